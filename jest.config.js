@@ -1,0 +1,12 @@
+// Dates are the device's local time, and the app's users are in Thailand.
+process.env.TZ = 'Asia/Bangkok';
+
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,server,tools}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/tools/test/setup.ts'],
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@noble/.*|@jitl/.*|quickjs-emscripten.*|lottie.*))',
+  ],
+};

@@ -1,0 +1,343 @@
+import {settings} from '../config';
+
+/** A path whose query values are given by the caller and sent percent-encoded. */
+const path1 = (path: string, key: string) => (value: QueryValue) => `${path}?${key}=${encodeURIComponent(value)}`;
+const path2 = (path: string, first: string, second: string) => (one: QueryValue, two: QueryValue) =>
+  `${path1(path, first)(one)}&${second}=${encodeURIComponent(two)}`;
+
+type QueryValue = string | number | boolean;
+
+// Main API, "/auth": sign-in, profile, devices, passwords
+export const LOGIN = '/auth/login';
+export const GET_PROFILE = '/auth/profile';
+export const UPDATE_PROFILE_IMG = '/auth/update_profile_img';
+export const GET_POLICY = '/auth/get_policy';
+export const UPDATE_POLICY = '/auth/update_policy';
+export const UPDATE_BOOK_IMG = '/auth/update_bookbank_img';
+export const UPDATE_FORM_AGENT = '/auth/update_form_agent';
+export const CHECK_DEVICE = '/auth/check_device';
+export const CHECK_USER_IN_DEVICE = '/auth/check_user_device';
+export const UPDATE_DEVICE = '/auth/update_device';
+export const BACKLIST_DEVICE = '/auth/backlist_device';
+export const GET_DETAIL_MEM = '/auth/detail_mem';
+export const CHANGE_MEM = '/auth/change_mem';
+export const FORGOT_PASSWORD = path1('/auth/forgot_password', 'email');
+export const CHANGE_PASSWORD = '/auth/change_password';
+export const LOGOUT = '/auth/logout';
+export const EDIT_PROFILE = '/auth/edit_profile';
+export const REGISTER = '/auth/register';
+export const GET_VERSION = '/auth/get_version';
+export const UPDATE_CARD = '/auth/update_card_ins';
+export const CHECK_CARD = '/auth/check_card';
+
+// Main API, "/system": quotations, jobs, payment details, endorsements, life saves
+export const GET_WAIT_ALL = '/system/get_wait_all';
+export const GET_FOLLOW_ALL = '/system/get_follow_all';
+export const GET_HISTORY_ALL = '/system/get_history_all';
+export const GET_CAL_COM = '/system/get_detail_cal_com';
+export const SAVE_PLAN_KEY = '/system/save-plan-key';
+export const GET_DETAIL_PLAN = path1('/system/get_detailplan_by_quonum', 'quo_num');
+export const GET_DETAIL_WORK = path1('/system/get_detailwork_by_quonum', 'quo_num');
+export const SAVE_TASK_FINAL = '/system/save-task-final';
+export const GET_COM_CHEER = '/system/get_com_cheer';
+export const GET_TRACK_INS = '/system/get_track_ins';
+export const INSERT_UPDATE_TRACK_INS = '/system/insert_update_trackIns';
+export const EDIT_WORK = '/system/edit-task-final';
+export const EDIT_WORK_NON = '/system/edit-task-final-non';
+export const GET_DETAIL_HISTORY = path1('/system/get_detailhistory_all', 'quo_num');
+export const GET_DETAIL_FOLLOW = path1('/system/get_detail_follow', 'quo_num');
+export const EDIT_ADDRESS_SEND = '/system/edit-address-send';
+export const SAVE_PLAN = '/system/save-plan';
+export const GET_4_PLANPRB = path1('/system/get_planprb_by_quonum', 'quo_num');
+export const GET_4_PLANAUTO = path1('/system/get_plancampaign_by_quonum', 'quo_num');
+export const SELECT_PLAN = '/system/select-plan';
+export const SAVE_PLAN_AUTO = '/system/save-plan-auto';
+export const GET_ENDORSE = path1('/system/get_impediment', 'quo_num');
+export const GET_TODAY_ENDORSE = path1('/system/get_today_click_endorse', 'quo_num');
+export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
+export const GET_ENDORSE_LOG = path1('/system/get-endorse-log', 'quo_num');
+export const SAVE_ENDORSE = '/system/save-endorse';
+export const DELETE_WAIT = path1('/system/delete_wait_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_COVID = path1('/system/get_detailplan_covid_by_quonum', 'quo_num');
+export const GET_NON_PLANAUTO = '/system/get_non_plancampaign_by_quonum';
+export const SELECT_PLAN_NON = '/system/select-plan-nonmotor';
+export const SAVE_PLAN_HOME = '/system/save-plan-home';
+export const SAVE_PLAN_HEALTH = '/system/save-plan-health';
+export const SAVE_PLAN_PA = '/system/save-plan-pa';
+export const SAVE_PLAN_TRANS = '/system/save-plan-trans';
+export const SAVE_PLAN_TRAVEL = '/system/save-plan-travel';
+export const SAVE_TASK_NONMOTOR_FINAL = '/system/save-task-nonmotor-final';
+export const SAVE_TASK_HOME_FINAL = '/system/save-task-home-final';
+export const SAVE_PLAN_MISCELL = '/system/save-plan-miscell';
+export const SAVE_PLAN_LIFE = '/system/save-plan-life';
+export const SAVE_INFORMATION_LIFE = '/system/save-information-life';
+export const GET_INFORMATION_LIFE = path1('/system/get_information_life_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_LIFE = path1('/system/get_detailplan_life_by_quonum', 'quo_num');
+export const SAVE_TASK_LIFE_FINAL = '/system/save-task-final-life';
+export const SAVE_PLAN_LIFE_KEY = '/system/save-plan-life-key';
+export const SAVE_PLAN_LIFE_FOA = '/system/save-plan-life-foa';
+export const GET_DETAIL_PLAN_PA = path2('/system/get_detailplan_pa_by_quonum', 'quo_num', 'type_insure');
+export const GET_DETAIL_PLAN_HOME = path2('/system/get_detailplan_home_by_quonum', 'quo_num', 'type_insure');
+export const GET_DETAIL_PLAN_TRANS = path1('/system/get_detailplan_trans_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_TRAVEL = path1('/system/get_detailplan_travel_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_HEALTH = path2('/system/get_detailplan_health_by_quonum', 'quo_num', 'type_insure');
+export const GET_DETAIL_PLAN_DISEASE = path1('/system/get_detailplan_disease_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_RISK = path1('/system/get_detailplan_risk_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_MISCELL = path1('/system/get_detailplan_miscell_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_GROUP = path1('/system/get_detailplan_group_by_quonum', 'quo_num');
+export const SAVE_PLAN_KEY_NON = '/system/save-plan-key-non';
+export const UPDATE_CUSTOMER_LOGS = '/system/updateCustomerLogs';
+export const GET_CAMPAIGN_SALE = '/system/get_sale_campaign';
+export const GET_CAMPAIGN_SALE_RENEW = '/system/get_sale_campaign_renew';
+
+// Main API, "/default": option lists, holidays, checks
+export const GET_DEFAULT_KEY = '/default/key_scene';
+export const GET_DEFAULT_WORK1 = (company: QueryValue = '') => path1('/default/work1', 'company')(company);
+export const GET_DEFAULT_WORK1SOMPO = '/default/work1sompo';
+export const GET_DEFAULT_WORK1TRANS = '/default/work1trans';
+export const GET_DEFAULT_WORK1HOME = path1('/default/work1home', 'company');
+export const GET_HOLIDAY = '/default/get_holiday';
+export const CHECK_HOLIDAY = '/default/check_holiday';
+export const GET_DEFAULT_AUTO = '/default/auto_scene';
+export const GET_DEFAULT_COM = '/default/com_scene';
+export const GET_STATUS_REGISTER = '/default/status_register';
+export const GET_EMAIL = '/default/email_sale';
+export const GET_DEFAULT_DETAIL_CODE = '/default/detail_code';
+export const GET_DEFAULT_HOME = '/default/home';
+export const GET_DEFAULT_HEALTH = '/default/health';
+export const GET_DEFAULT_PA = '/default/pa';
+export const GET_PA_ROLE = '/default/pa_role';
+export const GET_DEFAULT_TRANS = '/default/trans';
+export const GET_DEFAULT_TRAVEL = '/default/travel';
+export const GET_DEFAULT_MISCELL = '/default/miscell';
+export const GET_LIFE_KEY_PACKAGE = '/default/key-packages-life';
+export const GET_DEFAULT_KEY_HOME = '/default/key_scene_home';
+export const GET_DEFAULT_KEY_RISK = '/default/key_scene_risk';
+export const GET_DEFAULT_KEY_PA = '/default/key_scene_pa';
+export const GET_DEFAULT_KEY_TRANS = '/default/key_scene_trans';
+export const GET_DEFAULT_KEY_TRAVEL = '/default/key_scene_travel';
+export const GET_DEFAULT_KEY_HEALTH = '/default/key_scene_health';
+export const GET_DEFAULT_KEY_DISEASE = '/default/key_scene_disease';
+export const GET_DEFAULT_KEY_MISCELL = '/default/key_scene_miscell';
+export const GET_DEFAULT_KEY_GROUP = '/default/key_scene_group';
+export const GET_PLACE = '/default/get_place';
+export const GET_TYPE_INSTALLMENT = '/default/get_type_installment';
+export const CHECK_ID_MOTOR = '/default/check_id_motor';
+export const GET_YEAR = '/default/get_year';
+
+// Main API, "/car": car catalogue
+export const GET_BRAND_ALL = path1('/car/get_brands_all', 'power');
+export const GET_YEAR_BY_BRAND = path2('/car/get_year_by_id_brand', 'id_brand', 'power');
+export const GET_SERIES_BY_YEAR = path2('/car/get_series_by_id_year', 'id_year', 'power');
+export const GET_SUBSERIES_BY_SERIES = path2('/car/get_subseries_by_id_subseries', 'id_series', 'power');
+export const GET_NOCAR = '/car/find_nocar';
+export const FIND_DETAIL_CAR = '/car/find_detail_car';
+export const GET_YEAR_KEY = '/car/get_year_key';
+export const GET_SERIES_BY_YEAR_KEY = '/car/get_series_by_id_year_key';
+
+// Main API, "/quotation": quotation and invoice PDFs
+export const GENERATE_QUO_KEY = '/quotation/generate_pdf_key';
+export const GENERATE_QUO_PRB = '/quotation/generate_pdf_prb';
+export const GENERATE_QUO_CAMPAIGN = '/quotation/generate_pdf_campaign';
+export const GEN_BILL_INSTALLMENT = '/quotation/generate_pdf_invoice';
+export const GENERATE_QUO_HOME = '/quotation/generate_pdf_home';
+export const GENERATE_QUO_HEALTH = '/quotation/generate_pdf_health';
+export const GENERATE_QUO_PA = '/quotation/generate_pdf_pa';
+export const GENERATE_QUO_TRANS = '/quotation/generate_pdf_trans';
+export const GENERATE_QUO_TRAVEL = '/quotation/generate_pdf_travel';
+export const GENERATE_QUO_MISCELL = '/quotation/generate_pdf_miscell';
+export const GENERATE_QUO_LIFE = '/quotation/generate_pdf_life';
+export const GENERATE_QUO_KEY_HOME = '/quotation/generate_pdf_home_key';
+export const GENERATE_QUO_KEY_PA = '/quotation/generate_pdf_pa_key';
+export const GENERATE_QUO_KEY_TRANS = '/quotation/generate_pdf_trans_key';
+export const GENERATE_QUO_KEY_TRAVEL = '/quotation/generate_pdf_travel_key';
+export const GENERATE_QUO_KEY_HEALTH = '/quotation/generate_pdf_health_key';
+export const GENERATE_QUO_KEY_DISEASE = '/quotation/generate_pdf_disease_key';
+export const GENERATE_QUO_KEY_RISK = '/quotation/generate_pdf_risk_key';
+export const GENERATE_QUO_KEY_MISCELL = '/quotation/generate_pdf_miscell_key';
+export const GENERATE_QUO_KEY_GROUP = '/quotation/generate_pdf_group_key';
+
+// Main API, "/payment": payment saves and job edits
+export const SAVE_FINAL_TINSTALL = '/payment/save-final-traninstall';
+export const SAVE_FINAL_CINSTALL = '/payment/save-final-creinstall';
+export const SAVE_FINAL_TRAN = '/payment/save-final-tran';
+export const SAVE_FINAL_CREDIT = '/payment/save-final-credit';
+export const SAVE_PAYMENT_TRAN = '/payment/save-payment-tran';
+export const GET_DETAIL_EDIT_NON = path1('/payment/get_detail_edit_non', 'quo_num');
+export const GET_DETAIL_EDIT = path1('/payment/get_detail_edit', 'quo_num');
+export const GET_DETAIL_PAYMENT = path1('/payment/history-payment', 'quo_num');
+export const SAVE_PAYMENT_TRAN_NON = '/payment/save-payment-tran-nonmotor';
+export const SAVE_PAYMENT_TRAN_HOME = '/payment/save-payment-tran-home';
+export const SAVE_TRAN_LIFE = '/payment/save-payment-tran-life';
+
+// Main API, "/installment": instalment contracts
+export const GET_INSTALLMENTS = '/installment/getInstallmentsAll';
+export const GET_DETAIL_INSTALLMENT = path1('/installment/getDetailByQuo', 'quo_num');
+export const UPLOAD_INS_DOC = '/installment/upload_doc_installment';
+export const INSERT_SLIP = '/installment/insertTaskInstallment';
+export const SMS_INSTALLMENT = '/installment/sms_installment';
+
+// Main API, "/pricelist": motor price comparison
+export const GET_PRICE_AUTO = '/pricelist/get_price_auto';
+export const CAL_PREMIUM = '/pricelist/cal_customize_premium';
+export const GET_PRICE_PRB = '/pricelist/get_price_prb';
+export const CUSTOMIZE_THANACHART = '/pricelist/cal_customize_thanachart';
+
+// Main API, "/nonmotor": non-motor price comparison
+export const GET_PRICE_HOME = '/nonmotor/get_price_home';
+export const GET_PRICE_HEALTH = '/nonmotor/get_price_health';
+export const GET_PRICE_PA = '/nonmotor/get_price_pa';
+export const GET_PRICE_TRANS = '/nonmotor/get_price_trans';
+export const GET_PRICE_TRAVEL = '/nonmotor/get_price_travel';
+export const GET_PRICE_MISCELL = '/nonmotor/get_price_miscell';
+export const GET_DEFAULT_PARAMS = '/nonmotor/get_default_params';
+
+// Main API, "/company": insurers, campaign files, job requirements
+export const GET_COMPANY_ALL = path1('/company/get_all', 'filter');
+export const GET_FILE_CAMPAIGN = path1('/company/getFileCampaign', 'company');
+export const GET_REQ_PHOTO = path1('/company/getReqPhoto', 'quo_num');
+export const GET_REQ_COVER = '/company/getReqCover';
+
+// Main API, "/code": price-check (code) requests
+export const GET_DATA_FORM = '/code/getDataForm';
+export const Send_Code_Tranfer = '/code/sendCodeTranfer';
+export const GET_CHECK_PRICE = '/code/getCheckprice';
+export const SEND_MAIL_REPLY = '/code/sendMail';
+export const GET_OREDER_NUM = '/code/getOrdernum';
+export const GET_DETAIL_ORDER = path1('/code/getDetailByOrder', 'order_run');
+export const DELETE_CODE = path1('/code/deleteCode', 'order_run');
+
+// Main API, "/covid": COVID cover
+export const GET_COVID_PLAN = '/covid/getAllCovidPlan';
+export const GET_COVID_DEFAULT = '/covid/getDefault';
+export const SAVE_COVID_PAYMENT = '/covid/saveCovidPayment';
+export const GEN_COVID_COVER = '/covid/generateCovidPDF';
+export const SAVE_COVID_PLAN = '/covid/saveCovidPlan';
+export const GET_FOLLOW_COVID_ALL = '/covid/getFollowInsurance';
+export const GET_DETAIL_FOLLOW_COVID = path1('/covid/getDetailFollowIns', 'quo_num');
+
+// Main API, "/life": life packages and signing
+export const GET_PACKAGES_SET_LIFE = '/life/get-packages-set';
+export const GET_BEST_SELLER_LIFE = '/life/get-best-seller-packages-set';
+export const GET_COMPANIES_LIFE = '/life/get-life-company';
+export const GET_SUMMARY_LIFE = '/life/detail_summary';
+export const GET_LIFE_APPLICANT = '/life/get-life-applicant';
+export const SIGN_APPLICANT = '/life/sign-applicant';
+export const SAVE_SIGN_APPLICANT = '/life/save-sign-applicant';
+export const GET_LIFE_DOCUMENT_FILES = '/life/get-life-documents';
+export const GET_LIFE_COMPANIES_KEY = '/life/get-life-company-key';
+export const GET_LIFE_CAMPAIGN = '/life/get-life-brochure';
+export const GET_PREMIUM_LIFE = '/life/get-premium-life';
+export const UPDATE_SIGN_METHOD = '/life/update-sign-method';
+export const GET_SIGN_URL = '/life/get-sign-url';
+
+// Main API, "/rank": dashboards, ranks, team, commission lists
+export const GET_DASHBOARD = '/rank/dashboard_profile';
+export const GET_DASHBOARD_SALE = '/rank/dashboard_sale';
+export const GET_DASHBOARD_KVX = '/rank/dashboard_kvx';
+export const SAVE_CHANGE_RANK = '/rank/change_rank';
+export const GET_OVER_DATE = '/rank/get_over_date';
+export const GET_CARD_INS = '/rank/get_card_ins';
+export const GET_RANKING = '/rank/leaderBoard';
+export const GET_TOP_RECRUIT = '/rank/getTopRecruit';
+export const GET_ALL_MEMBER = '/rank/get_all_member';
+export const GET_ALL_MEMBER_L3 = '/rank/get_all_member';
+export const GET_COM_PAY = '/rank/get_com_pay';
+export const GET_COM_WAIT = '/rank/get_com_wait';
+export const GET_COM_ALL = '/rank/get_com_all';
+export const GET_FILTER_COM = '/rank/get_filter_com';
+export const GET_FILTER_SALE = '/rank/get_sale_filter';
+export const GET_FILTER_KVX = '/rank/get_filter_kvx';
+export const GET_SALE_TEAM = '/rank/get_sale_team';
+export const GET_SALE_MEMBER = '/rank/get_sale_member';
+export const GET_TOTAL_SALES = '/rank/get_total_sales';
+export const GET_TOTAL_SALES_KVX = '/rank/get_total_sales_kvx';
+export const GET_TOTAL_MEMBER = path1('/rank/get_total_member', 'id_cus');
+export const SEARCH_MEMBER = '/rank/search_member';
+export const GET_RANK_SALE = '/rank/get_rank_sale';
+
+// Main API, "/report": reports
+export const GET_RENEWAL = '/report/get_renewal';
+export const GET_REPORT_EXP = '/report/get_dashboard_exp';
+export const GET_REPORT_SALES = '/report/get_dashboard_sales';
+export const CHECK_SPC_CAMPAIGN = '/report/special_campaign_check';
+export const GET_DETAIL_FOLLOW_INSURANCE = path1('/report/get_detail_follow_insurance', 'quo_num');
+export const GET_REPORT_FOLLOW_INSURANCE = '/report/get_follow_insurance';
+export const GET_REPORT_ENDORSE = '/report/get_follow_endorse';
+export const GET_REPORT_ALL = '/report/get_data_all';
+export const GET_COM_PAID = '/report/get_com_paid';
+export const GET_COM_PAID_WEEK = path1('/report/get_week', 'year');
+export const GET_COM_NOPAID = '/report/get_com_nopaid';
+export const REPORT_GET_SALES = '/report/get_sales';
+export const REPORT_GET_SALES_YEAR = '/report/get_sales_year';
+export const REPORT_GET_SALES_TEAM = '/report/get_sales_team';
+export const FOLLOW_INSURANCE = '/report/follow_insurance';
+export const GET_REPORT_TAX = '/report/get_report_tax';
+export const GET_COM_CHEER_KVX = '/report/report_comcheer_kvx';
+export const DELETE_EXP = path1('/report/delete_report_exp', 'quo_num');
+export const SEND_SMS_EXP = '/report/sms_exp';
+
+// Main API, "/luckywheel": reward games
+export const GET_REWARDS = '/luckywheel/get_rewards';
+export const GET_TOTAL_POINT = '/luckywheel/get_total_point';
+export const GET_SPIN_COUNT = path1('/luckywheel/get_spin_count', 'quo_num');
+export const SAVE_OR_UPDATE_POINT = '/luckywheel/save_point';
+export const GET_QUO_USE = '/luckywheel/get_quoNum_use';
+export const SAVE_HISTORY_REWARD = '/luckywheel/save_history_reward';
+export const GET_HISTORY_REWARD = '/luckywheel/get_history_rewards';
+export const SEND_NOTI_GOLD = path1('/luckywheel/send_noti_gold', 'id_reward');
+export const GET_HISTORY_GOLD = '/luckywheel/get_gold_history';
+export const GET_ROUTE_NAME = '/luckywheel/get_route_name';
+
+// Main API, "/coupon": coupons
+export const GET_ALL_COUPONS = '/coupon/get_all_coupon';
+export const RECEIVE_COUPONS = '/coupon/user_receive_coupon';
+export const MY_COUPONS = '/coupon/get_my_coupon';
+export const CHECK_COUPONS = '/coupon/check_condition';
+export const GET_COUPON_PRO = '/coupon/generateNewCouponPromotion';
+export const GET_COUPON_DETAIL = path1('/coupon/getDetailCouponPromtion', 'coupon_code');
+
+// Main API, "/notification": notices, monitoring, chat mute
+export const GET_NOTI = '/notification/getLastNoti';
+export const GET_NOTIFICATION_ALL = '/notification/getAll';
+export const READ_NOTIFICATION = path1('/notification/read', 'no');
+export const LINE_MONITOR = '/notification/sendLineNoti';
+export const MUTE_CHAT_BY_DEVICE = '/notification/muteChatByDevice';
+
+// Main API, prefixes with few paths ("/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr", "/form", "/product", "/calendar", "/2c2p", and one path directly under the base path)
+export const GEN_FA_PDF = '/cover/generateFormAgentPDF';
+export const GET_NEWS_ALL = '/news/get_all';
+export const GET_VIDEO = '/video/get_all_video';
+export const APPMAN_VERIFY_IDENTITY = '/appman/create-case';
+export const APPMAN_GET_TITLE = '/appman/getTitles';
+export const CHECK_OTP = '/sms/check_otp';
+export const GET_PROVINCE = '/address/getProvinces';
+export const CONVERT_IMG = '/pdf/convert_img';
+export const OCR_IDCARD = '/ocr/idcard-ocr';
+export const GET_FROM_NON = '/form/get_form_non';
+export const GET_FROM_SEARCH_NON = '/form/get_form_serach_non';
+export const CHECK_PRODUCT = '/product/get_all';
+export const GET_CALENDAR_EVENT = '/calendar/get_event';
+export const GET_LINK_CREDIT_CARD = '/2c2p/sms_credit_card';
+export const GENERATE_QRCODE = '/gen_number_format';
+
+// Chat server
+export const GET_CHAT_ROOMS = '/chat/getAllRooms';
+export const GET_CHAT_HISTORIES = '/chat/getChatHistories';
+export const UPLOAD_FILE = '/chat/uploadFile';
+export const GET_UNREAD_COUNT = 'chat/getUnreadMessageCount';
+export const GET_UNREAD_COUNT_ALL = 'chat/getUnreadChatGroupCountByUsername';
+export const GET_CHAT_GROUP_CUSCODE = '/chat/getChatGroupByCusCode';
+export const GET_READ_MEMBER_COUNT = 'chat/getReadMemberCount';
+export const NEW_MESSAGE_STS = 'chat/createNewMessageStatus';
+export const ADD_USER_CHAT_GROUP = 'chat/addNewUserToExistingRoom';
+
+// Web site
+export const SEND_CODE_TRANFER = '/api-system/api-saveformtranfer.php';
+export const SEND_CODE_NEW = '/api-system/api-saveformnew_new.php';
+export const UPDATE_PROFILE_AX = '/api-system/api_interface_cus.php';
+
+// Full addresses
+export const B2C_PATH = `${settings.inviteServer}/api/v1/insurance/auth/inviteLink`;
+export const img_ocr = `${settings.fileStore}/asset/ocr_preview2.png`;
+export const img_ocr_bookcar = `${settings.fileStore}/asset/ocr_bookcar.png`;

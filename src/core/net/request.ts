@@ -1,0 +1,98 @@
+import {type ApisauceInstance, create} from 'apisauce';
+import {Platform} from 'react-native';
+import {settings} from '@/core/config';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {filesReady} from '@/platform/formFiles';
+
+const JSON_TIMEOUT = 50_000;
+const json = {'Content-Type': 'application/json'};
+// The boundary belongs into the content type, and only the platform knows it. A browser writes the whole
+// header by itself; the phone's network layer completes the one that it finds.
+const multipart: Record<string, string> = Platform.OS === 'web' ? {} : {'Content-Type': 'multipart/form-data'};
+
+/** Main API, for JSON requests. */
+export const api = create({baseURL: settings.mainApi, headers: json, withCredentials: true, timeout: JSON_TIMEOUT});
+
+/** Main API, for uploads. An upload never fails for its time alone. */
+export const apiupload = create({
+  baseURL: settings.mainApi,
+  headers: {...multipart, Accept: 'multipart/form-data'},
+  withCredentials: true,
+});
+
+/** The broker's web site with its upload scripts. */
+export const apikuv = create({
+  baseURL: settings.webSite,
+  headers: {...multipart, Accept: 'multipart/form-data'},
+  withCredentials: true,
+});
+
+/** Chat server. */
+export const apiChat = create({baseURL: settings.chatServer, headers: json});
+
+type Client = ApisauceInstance;
+type Answer<T> = Promise<ResponseEnvelope<T>>;
+
+/** Posts a record as JSON, or a multipart form as it is. */
+export const POST = <T = OpenRecord>(
+  path: string,
+  body: object = {},
+  client = api,
+  token = currentToken(),
+): Answer<T> =>
+  body instanceof FormData ? sendForm(client, path, body, token) : send(client, 'post', path, body, authorised(token));
+
+export const GET = <T = OpenRecord>(path: string, client = api, token = currentToken()): Answer<T> =>
+  send(client, 'get', path, undefined, authorised(token));
+
+/** Posts a multipart form. The token comes before the client. */
+export const UPLOAD = <T = OpenRecord>(
+  path: string,
+  form: FormData,
+  token = currentToken(),
+  client = apiupload,
+): Answer<T> => sendForm(client, path, form, token);
+
+/** Posts a multipart form to the web site, which never gets the token. Its scripts answer in their own ways. */
+export const UPLOADOtherAPI = async <T = OpenRecord>(path: string, form: FormData): Promise<T> =>
+  (await sendForm<T>(apikuv, path, form)) as unknown as T;
+
+/** The text of a failure that a screen shows. */
+export const messageOf = (failure: unknown): string => {
+  const message = (failure as {message?: unknown} | null)?.message;
+  return typeof message === 'string' ? message : '';
+};
+
+const currentToken = () => sessionStore.returnToken;
+const authorised = (token: string | null | undefined) => ({Authorization: token || ''});
+
+async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): Answer<T> {
+  await filesReady(form);
+  // An absent value removes the client's JSON default, so that the platform writes type and boundary.
+  const type = {'Content-Type': multipart['Content-Type'] ?? null};
+  return send(client, 'post', path, form, {...type, ...(token === undefined ? {} : authorised(token))});
+}
+
+/**
+ * Any 2xx answer completes with its body, whatever its `success` says. Otherwise the body is the failure,
+ * or an envelope with the client's problem code when there is none. Nothing is retried, shown or logged:
+ * bodies and answers hold card and identity data.
+ */
+async function send<T>(
+  client: Client,
+  method: 'get' | 'post',
+  path: string,
+  body: object | undefined,
+  headers: Record<string, string | null>,
+): Answer<T> {
+  const url = /^https?:/.test(path) ? path : `/${path.replace(/^\//, '')}`;
+  const answer = await client.any<ResponseEnvelope<T>>({
+    method,
+    url,
+    data: body,
+    headers: headers as Record<string, string>,
+  });
+  if (answer.ok) return answer.data as ResponseEnvelope<T>;
+  throw answer.data || {success: false, message: answer.problem};
+}

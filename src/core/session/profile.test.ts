@@ -1,0 +1,34 @@
+import {firstRoute, signedInFields} from './profile';
+
+test('consent and account type choose the first screen', () => {
+  expect(firstRoute({pdpa1: 'yes', pdpa2: 'no', type_agent: 'shared'})).toBe('Policy');
+  expect(firstRoute({pdpa2: 'yes', type_agent: 'shared'})).toBe('TeamDrawer');
+  expect(firstRoute({pdpa1: 'yes', pdpa2: 'yes', type_agent: 'buy'})).toBe('MainDrawer');
+});
+
+test('the profile wins over the stored record and derives the role flags', () => {
+  const fields = signedInFields(
+    {access_token: 'T', tel: 'old'},
+    {
+      cuscode: 'kvx1',
+      tel: 'new',
+      level: 'Gold',
+      type_agent: 'sell',
+      address: '1',
+      city: 'B',
+      province_cur: 'กรุงเทพมหานคร',
+    },
+    {success: true, result: [], message: ''},
+    {success: false, result: {totalUnreadCount: 4}, message: ''},
+  );
+  expect(fields).toMatchObject({
+    access_token: 'T',
+    tel: 'new',
+    isTele: false,
+    agent_class: false,
+    showChat: false,
+    unread: 0,
+    need_khet: true,
+    address: '1  B  ',
+  });
+});

@@ -1,0 +1,78 @@
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+
+const AGENT_LEVELS = ['platinum', 'elite', 'gold'];
+const SAME_NAME = [
+  'cuscode',
+  'profile_img',
+  'file_bookbank',
+  'tel',
+  'type_user',
+  'type_sub',
+  'kuv_sale',
+  'rank_type',
+  'isKVX',
+  'user_adviser',
+  'type_agent',
+  'card_ins_type_life',
+  'holiday',
+  'pdpa1',
+  'pdpa2',
+  'isAcademy',
+  'card_ins',
+  'user_registered',
+  'idcard',
+  'province_cur',
+  'area_cur',
+  'signature',
+  'need_form_agent',
+];
+
+/** A customer code of the tele-sales staff. */
+export const isTeleCode = (cuscode: unknown) => typeof cuscode === 'string' && cuscode.startsWith('KVX');
+
+/** The address on one line. A missing part leaves its two blanks side by side. */
+const addressLine = (profile: OpenRecord) =>
+  ['address', 'district', 'city', 'province', 'postcode'].map((part) => profile[part] || '').join(' ');
+
+/** The fields that the user can change while signed in. */
+export const changeableFields = (profile: OpenRecord) => ({
+  fullname: profile.name,
+  email: profile.user_email,
+  tel: profile.tel,
+  profile_img: profile.profile_img,
+  file_bookbank: profile.file_bookbank,
+  address: addressLine(profile),
+  province_cur: profile.province_cur,
+  area_cur: profile.area_cur,
+  signature: profile.signature,
+  need_form_agent: profile.need_form_agent,
+  need_khet: profile.province_cur === 'กรุงเทพมหานคร' && !profile.area_cur,
+});
+
+/** All that the session store takes over at sign-in: the stored record, and the profile laid over it. */
+export const signedInFields = (
+  stored: OpenRecord,
+  profile: OpenRecord,
+  chatGroups?: ResponseEnvelope<unknown>,
+  unread?: ResponseEnvelope<{totalUnreadCount?: number}>,
+): OpenRecord => ({
+  ...stored,
+  ...Object.fromEntries(SAME_NAME.map((key) => [key, profile[key]])),
+  ...changeableFields(profile),
+  user_level: profile.level,
+  user_status: Number(profile.user_status),
+  rank: Number(profile.rank),
+  isTele: isTeleCode(profile.cuscode),
+  isTeam: profile.type_agent === 'shared',
+  isMember: profile.type_agent === 'buy',
+  agent_class: !profile.isKVX && AGENT_LEVELS.includes(profile.level) && profile.type_agent === 'sell',
+  pdpa: profile.pdpa1 === 'yes' && profile.pdpa2 === 'yes',
+  showChat: Boolean(chatGroups?.success && Array.isArray(chatGroups.result) && chatGroups.result.length),
+  unread: (unread?.success && unread.result?.totalUnreadCount) || 0,
+});
+
+/** The first screen after start-up and sign-in. Only an explicit "no" asks for consent again. */
+export const firstRoute = (profile: OpenRecord) => {
+  if (profile.pdpa1 === 'no' || profile.pdpa2 === 'no') return 'Policy';
+  return profile.type_agent === 'shared' ? 'TeamDrawer' : 'MainDrawer';
+};

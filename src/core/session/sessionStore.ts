@@ -1,0 +1,261 @@
+import {action, computed, makeObservable, observable, runInAction} from 'mobx';
+import {delay} from '@/core/clock';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {changeableFields, firstRoute, signedInFields} from './profile';
+
+/** What the session store needs of the app around it. */
+export interface SessionFacilities {
+  deviceId(): Promise<string>;
+  /** The encrypted record of the last sign-in. `read` gives nothing when there is none. */
+  record: {read(): Promise<OpenRecord | null>; write(record: OpenRecord): Promise<void>; remove(): Promise<void>};
+  getProfile(token: string | null): Promise<ResponseEnvelope>;
+  getChatGroups(cuscode: string, rank: number, token: string): Promise<ResponseEnvelope<unknown>>;
+  getUnread(cuscode: string, token: string): Promise<ResponseEnvelope<{totalUnreadCount?: number}>>;
+  signOut(deviceId: string, token: string | null): Promise<unknown>;
+  /** Posts a failure to the monitoring endpoint. Never fails. */
+  report(step: 'init' | 'login' | 'logout', failure: unknown): Promise<void>;
+  /** Drops the push topics, the delivered and the scheduled notifications; three steps of their own. */
+  notifications: readonly (() => Promise<unknown>)[];
+  closeSockets(): void;
+  /** Resets the root stack, once there is one. */
+  openFirst(routeName: string): Promise<void>;
+}
+
+/** Who is signed in. One object for the whole app; screens are redrawn when its observable fields change. */
+export class SessionStore {
+  email = '';
+  tel = '';
+  fullname = '';
+  device_id = '';
+  user_id = '';
+  /** Push handling has started in this run. */
+  handle_noti = false;
+  access_token: string | null = '';
+  profile_img = '';
+  file_bookbank = '';
+  token_noti: string | null = null;
+  cuscode: string | null = '';
+  type_user = '';
+  type_sub = '';
+  user_status = 0;
+  kuv_sale = '';
+  guidModal = false;
+  /** Tele-sales staff by customer code. Not the same as the profile's flag `isKVX`. */
+  isTele = false;
+  isKVX = false;
+  rank_type: number | string | false = false;
+  isMember = false;
+  user_adviser = '';
+  card_ins_type_life = '';
+  showDetail = true;
+  type_agent = '';
+  holiday: string[] = [];
+  pdpa = false;
+  user_level = '';
+  isAcademy: unknown = false;
+  user_registered = '';
+  card_ins = '';
+  idcard = '';
+
+  // Plain fields: a change redraws nothing.
+  rank?: number;
+  isTeam?: boolean;
+  agent_class?: boolean;
+  pdpa1?: string;
+  pdpa2?: string;
+  showChat?: boolean;
+  unread?: number;
+  address?: string;
+  province_cur?: string;
+  area_cur?: string;
+  signature?: string;
+  need_form_agent?: unknown;
+  need_khet?: boolean;
+
+  /** Given by the root before anything is asked of the store. */
+  facilities!: SessionFacilities;
+  private starting: Promise<void> | null = null;
+
+  constructor(facilities?: SessionFacilities) {
+    if (facilities) this.facilities = facilities;
+    makeObservable(this, {
+      email: observable,
+      tel: observable,
+      fullname: observable,
+      device_id: observable,
+      user_id: observable,
+      handle_noti: observable,
+      access_token: observable,
+      profile_img: observable,
+      file_bookbank: observable,
+      token_noti: observable,
+      cuscode: observable,
+      type_user: observable,
+      type_sub: observable,
+      user_status: observable,
+      kuv_sale: observable,
+      guidModal: observable,
+      isTele: observable,
+      isKVX: observable,
+      rank_type: observable,
+      isMember: observable,
+      user_adviser: observable,
+      card_ins_type_life: observable,
+      showDetail: observable,
+      type_agent: observable,
+      holiday: observable.ref,
+      pdpa: observable,
+      user_level: observable,
+      isAcademy: observable,
+      user_registered: observable,
+      card_ins: observable,
+      idcard: observable,
+      returnToken: computed,
+      isClient: computed,
+      isSubBroker: computed,
+      set: action,
+      setShowDetail: action,
+      setHandle: action,
+    });
+  }
+
+  get returnToken() {
+    return this.access_token;
+  }
+
+  /** A general user who registered himself. */
+  get isClient() {
+    return this.type_user === 'client';
+  }
+
+  get isSubBroker() {
+    return this.type_sub === 'zorrin';
+  }
+
+  /** Sets fields in one change. */
+  set(fields: Partial<SessionStore> | OpenRecord) {
+    Object.assign(this, fields);
+  }
+
+  setShowDetail() {
+    this.showDetail = false;
+  }
+
+  setHandle() {
+    this.handle_noti = true;
+  }
+
+  /** Restores the stored session. A call during a running one joins it, so the root stack is reset only once. */
+  initial(): Promise<void> {
+    this.starting ??= this.restore().finally(() => {
+      this.starting = null;
+    });
+    return this.starting;
+  }
+
+  private async restore() {
+    const {deviceId, record, openFirst, report} = this.facilities;
+    try {
+      this.set({device_id: await deviceId()});
+      await delay(500);
+      const stored = await record.read();
+      if (!stored) return await openFirst('Login');
+      this.set({access_token: stored.access_token});
+      const profile = await this.takeOver(stored);
+      if (!profile) return;
+      await delay(500);
+      await openFirst(firstRoute(profile));
+    } catch (failure) {
+      await report('init', failure);
+      await this.onLogout();
+    }
+  }
+
+  /** Takes over a fresh sign-in. `done` is called when the sign-in screen is no longer needed, or free again. */
+  async onLogin(signedIn: OpenRecord, done?: () => void) {
+    const {record, openFirst, report} = this.facilities;
+    try {
+      await record.write(signedIn);
+      const profile = await this.takeOver(signedIn);
+      if (!profile) return done?.();
+      this.set({guidModal: true});
+      await delay(500);
+      done?.();
+      await delay(200);
+      await openFirst(firstRoute(profile));
+    } catch (failure) {
+      await report('login', failure);
+      done?.();
+    }
+  }
+
+  /** Loads profile and chat counts and copies them into the fields; gives nothing when the server refuses. */
+  private async takeOver(stored: OpenRecord): Promise<OpenRecord | null> {
+    const {getProfile, getChatGroups, getUnread} = this.facilities;
+    const token = stored.access_token as string;
+    const answer = await getProfile(token);
+    if (!answer?.success) return null;
+    const profile = answer.result;
+    const [groups, unread] = await Promise.all([
+      getChatGroups(profile.cuscode, Number(profile.rank), token),
+      getUnread(profile.cuscode, token),
+    ]);
+    this.set(signedInFields(stored, profile, groups, unread));
+    return profile;
+  }
+
+  /** Signs the user out. The record is removed even when the server can't be told. */
+  async onLogout() {
+    const token = this.access_token;
+    await this.leave([() => this.facilities.signOut(this.device_id, token)], {pdpa: false, showChat: true, unread: 0});
+  }
+
+  /** Signs out a device that the server no longer lists. */
+  async backlistDevice() {
+    await this.leave([], {});
+  }
+
+  private async leave(steps: readonly (() => Promise<unknown>)[], fields: OpenRecord) {
+    const {notifications, record, closeSockets, openFirst, report} = this.facilities;
+    try {
+      this.set({access_token: null});
+      closeSockets();
+      const ended = await Promise.allSettled([...notifications, record.remove, ...steps].map(async (step) => step()));
+      const failed = ended.find((step) => step.status === 'rejected');
+      if (failed) throw failed.reason;
+      this.set({token_noti: null, cuscode: null, access_token: null, user_status: 0, ...fields});
+      await delay(500);
+    } catch (failure) {
+      await report('logout', failure);
+    }
+    await openFirst('Login');
+  }
+
+  /** Reloads the fields that the user can change. A failure changes nothing. */
+  async updateProfile() {
+    try {
+      const answer = await this.facilities.getProfile(this.returnToken);
+      if (answer.success) this.set(changeableFields(answer.result));
+    } catch {
+      // The next focus of the home screen asks again.
+    }
+  }
+
+  /** Reloads the holidays. */
+  async onRefresh() {
+    try {
+      const answer = await this.facilities.getProfile(this.returnToken);
+      if (answer.success) runInAction(() => (this.holiday = answer.result.holiday));
+    } catch (failure) {
+      await this.facilities.report('logout', failure);
+    }
+  }
+
+  /** Reads the token of the stored record again. */
+  async refreshToken() {
+    const stored = await this.facilities.record.read();
+    if (stored) this.set({access_token: stored.access_token});
+  }
+}
+
+export const sessionStore = new SessionStore();

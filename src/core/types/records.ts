@@ -1,0 +1,10 @@
+/** A record whose keys only the server knows. The one place where `any` is allowed. */
+// biome-ignore lint/suspicious/noExplicitAny: open server records hold whatever the server sends
+export type OpenRecord = Record<string, any>;
+
+/** Every answer of the broker's servers. Test `success` before reading `result`. */
+export interface ResponseEnvelope<T = OpenRecord> {
+  success: boolean;
+  result: T;
+  message: string;
+}

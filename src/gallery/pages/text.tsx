@@ -1,0 +1,14 @@
+import {ScrollView} from 'react-native';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+/** Every named text style, with tone marks above and below. */
+export default () => (
+  <ScrollView contentContainerStyle={{padding: 16, gap: 4}}>
+    {Object.entries(fontStyle).map(([name, style]) => (
+      <Text key={name} style={style} numberOfLines={1}>
+        {name} ผู้เอาประกันภัย น้ำท่วม ฎีกา ปั๊ม
+      </Text>
+    ))}
+  </ScrollView>
+);

@@ -1,3 +1,2 @@
-import {registerRootComponent} from 'expo';
-
-if (process.env.EXPO_PUBLIC_GALLERY === '1') registerRootComponent(require('@/gallery/Gallery').Gallery);
+if (process.env.EXPO_PUBLIC_GALLERY === '1') require('@/gallery/start').start();
+else require('@/shell/root/start').start();

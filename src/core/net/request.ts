@@ -1,5 +1,4 @@
 import {type ApisauceInstance, create} from 'apisauce';
-import {Platform} from 'react-native';
 import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -7,9 +6,9 @@ import {filesReady} from '@/platform/formFiles';
 
 const JSON_TIMEOUT = 50_000;
 const json = {'Content-Type': 'application/json'};
-// The boundary belongs into the content type, and only the platform knows it. A browser writes the whole
-// header by itself; the phone's network layer completes the one that it finds.
-const multipart: Record<string, string> = Platform.OS === 'web' ? {} : {'Content-Type': 'multipart/form-data'};
+// Keeps the client from turning a form into JSON. Before it sends one, it leaves the header to the
+// platform, which alone knows the boundary.
+const multipart = {'Content-Type': 'multipart/form-data', Accept: 'multipart/form-data'};
 
 /** Main API, for JSON requests. */
 export const api = create({baseURL: settings.mainApi, headers: json, withCredentials: true, timeout: JSON_TIMEOUT});
@@ -17,14 +16,14 @@ export const api = create({baseURL: settings.mainApi, headers: json, withCredent
 /** Main API, for uploads. An upload never fails for its time alone. */
 export const apiupload = create({
   baseURL: settings.mainApi,
-  headers: {...multipart, Accept: 'multipart/form-data'},
+  headers: multipart,
   withCredentials: true,
 });
 
 /** The broker's web site with its upload scripts. */
 export const apikuv = create({
   baseURL: settings.webSite,
-  headers: {...multipart, Accept: 'multipart/form-data'},
+  headers: multipart,
   withCredentials: true,
 });
 
@@ -69,9 +68,7 @@ const authorised = (token: string | null | undefined) => ({Authorization: token 
 
 async function sendForm<T>(client: Client, path: string, form: FormData, token?: string | null): Answer<T> {
   await filesReady(form);
-  // An absent value removes the client's JSON default, so that the platform writes type and boundary.
-  const type = {'Content-Type': multipart['Content-Type'] ?? null};
-  return send(client, 'post', path, form, {...type, ...(token === undefined ? {} : authorised(token))});
+  return send(client, 'post', path, form, {...multipart, ...(token === undefined ? {} : authorised(token))});
 }
 
 /**
@@ -84,14 +81,14 @@ async function send<T>(
   method: 'get' | 'post',
   path: string,
   body: object | undefined,
-  headers: Record<string, string | null>,
+  headers: Record<string, string>,
 ): Answer<T> {
   const url = /^https?:/.test(path) ? path : `/${path.replace(/^\//, '')}`;
   const answer = await client.any<ResponseEnvelope<T>>({
     method,
     url,
     data: body,
-    headers: headers as Record<string, string>,
+    headers,
   });
   if (answer.ok) return answer.data as ResponseEnvelope<T>;
   throw answer.data || {success: false, message: answer.problem};

@@ -14,6 +14,8 @@ export interface SessionFacilities {
   signOut(deviceId: string, token: string | null): Promise<unknown>;
   /** Posts a failure to the monitoring endpoint. Never fails. */
   report(step: 'init' | 'login' | 'logout', failure: unknown): Promise<void>;
+  /** Subscribes the user who has just been taken over to his push topics. */
+  subscribe(): void;
   /** Drops the push topics, the delivered and the scheduled notifications; three steps of their own. */
   notifications: readonly (() => Promise<unknown>)[];
   closeSockets(): void;
@@ -191,7 +193,7 @@ export class SessionStore {
 
   /** Loads profile and chat counts and copies them into the fields; gives nothing when the server refuses. */
   private async takeOver(stored: OpenRecord): Promise<OpenRecord | null> {
-    const {getProfile, getChatGroups, getUnread} = this.facilities;
+    const {getProfile, getChatGroups, getUnread, subscribe} = this.facilities;
     const token = stored.access_token as string;
     const answer = await getProfile(token);
     if (!answer?.success) return null;
@@ -201,6 +203,7 @@ export class SessionStore {
       getUnread(profile.cuscode, token),
     ]);
     this.set(signedInFields(stored, profile, groups, unread));
+    subscribe();
     return profile;
   }
 

@@ -1,0 +1,31 @@
+import {action, makeObservable, observable} from 'mobx';
+
+/** A short notice at the top of the screen. */
+export interface FlashMessage {
+  type: 'success' | 'warn';
+  header: string;
+  desc?: string;
+}
+
+export type DropDown = (message: FlashMessage) => void;
+
+class DropDownHolder {
+  dropDown: DropDown | null = null;
+
+  constructor() {
+    makeObservable(this, {dropDown: observable.ref, setDropDown: action});
+  }
+
+  setDropDown(dropDown: DropDown | null) {
+    this.dropDown = dropDown;
+  }
+
+  getDropDown() {
+    return this.dropDown;
+  }
+}
+
+/** Holds the app's one drop-down alert. */
+export const dropDownHolder = new DropDownHolder();
+
+export const openFlashMessage = (message: FlashMessage) => dropDownHolder.getDropDown()?.(message);

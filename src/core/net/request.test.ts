@@ -1,0 +1,65 @@
+/** @jest-environment node */
+import {createServer, type IncomingHttpHeaders, type Server} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {sessionStore} from '@/core/session/sessionStore';
+import {apiChat, GET, POST} from './request';
+
+let server: Server;
+let seen: {url?: string; headers: IncomingHttpHeaders; body: string};
+let answer: {status: number; body: string};
+
+beforeAll(async () => {
+  server = createServer(async (request, reply) => {
+    let body = '';
+    for await (const part of request) body += part;
+    seen = {url: request.url, headers: request.headers, body};
+    reply.writeHead(answer.status, {'Content-Type': 'application/json'}).end(answer.body);
+  }).listen(0);
+  await new Promise((ready) => server.once('listening', ready));
+  apiChat.setBaseURL(`http://127.0.0.1:${(server.address() as AddressInfo).port}/base`);
+});
+afterAll(() => server.close());
+
+const refusal = {success: false, message: 'ไม่พบข้อมูล'};
+
+test('a 2xx answer completes, also when the server refuses', async () => {
+  answer = {status: 200, body: JSON.stringify(refusal)};
+  await expect(POST('chat/one', {a: 'ก'}, apiChat)).resolves.toEqual(refusal);
+  expect(seen).toMatchObject({url: '/base/chat/one', body: '{"a":"ก"}'});
+});
+
+test.each([
+  ['the answer itself', {status: 500, body: JSON.stringify(refusal)}, refusal],
+  ['the problem code when there is no body', {status: 503, body: ''}, {success: false, message: 'SERVER_ERROR'}],
+])('another answer fails with %s', async (_, given, failure) => {
+  answer = given;
+  await expect(GET('/two', apiChat)).rejects.toEqual(failure);
+});
+
+test('a dead server fails with an envelope too', async () => {
+  const base = apiChat.getBaseURL();
+  apiChat.setBaseURL('http://127.0.0.1:9');
+  await expect(GET('/x', apiChat)).rejects.toMatchObject({success: false, message: expect.any(String)});
+  apiChat.setBaseURL(base);
+});
+
+test('the bare token of the moment travels along; signed out, the header is empty', async () => {
+  answer = {status: 200, body: '{}'};
+  for (const [token, sent] of [
+    ['T1', 'T1'],
+    [null, ''],
+  ] as const) {
+    sessionStore.set({access_token: token});
+    await GET('/three', apiChat);
+    expect(seen.headers.authorization).toBe(sent);
+  }
+});
+
+test('a form is sent as multipart with its boundary', async () => {
+  answer = {status: 200, body: '{}'};
+  const form = new FormData();
+  form.append('name', 'ก');
+  await POST('/form', form, apiChat);
+  expect(seen.headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
+  expect(seen.body).toContain('ก');
+});

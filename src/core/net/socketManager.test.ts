@@ -1,0 +1,60 @@
+/** @jest-environment node */
+import {createServer} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {Server} from 'socket.io';
+import {sessionStore} from '@/core/session/sessionStore';
+import {socketManager} from './socketManager';
+
+jest.mock('@/core/config', () => ({settings: {}}));
+
+const http = createServer();
+const server = new Server(http);
+const tokens: unknown[] = [];
+const closed: string[] = [];
+
+beforeAll(async () => {
+  for (const name of ['/groupChat', '/payment'])
+    server.of(name).on('connection', (socket) => {
+      tokens.push(socket.handshake.headers.authorization);
+      socket.on('Echo', (payload) => socket.emit('Echo', payload));
+      socket.on('disconnect', () => closed.push(name));
+    });
+  await new Promise<void>((ready) => http.listen(0, ready));
+  jest.requireMock('@/core/config').settings.chatServer = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
+});
+afterAll(() => {
+  socketManager.disconnect();
+  server.close();
+});
+
+const next = (event: string) => new Promise<unknown>((done) => socketManager.setEvent(event, done));
+
+test('one socket at a time, with the token of the moment; handlers go one by one', async () => {
+  sessionStore.set({access_token: 'T'});
+  socketManager.initSocket('/groupChat');
+  const leaving = jest.fn();
+  const staying = jest.fn();
+  socketManager.setEvent('Echo', leaving);
+  socketManager.setEvent('Echo', leaving);
+  socketManager.setEvent('Echo', staying);
+  socketManager.unSetEvent('Echo', leaving);
+  socketManager.send('Echo', {roomId: '1'});
+  await expect(next('Echo')).resolves.toEqual({roomId: '1'});
+  expect(tokens).toEqual(['T']);
+  expect(staying).toHaveBeenCalledTimes(1);
+  expect(leaving).not.toHaveBeenCalled();
+
+  socketManager.initSocket('/payment');
+  socketManager.send('Echo', {quo_num: 'Q'});
+  await expect(next('Echo')).resolves.toEqual({quo_num: 'Q'});
+  expect(closed).toEqual(['/groupChat']);
+});
+
+test('a socket that is still connecting is closed too', () => {
+  socketManager.initSocket('/groupChat');
+  const connecting = socketManager.getSocket();
+  socketManager.disconnect();
+  expect(connecting?.active).toBe(false);
+  expect(socketManager.getSocket()).toBeNull();
+  expect(() => socketManager.send('Echo', {})).not.toThrow();
+});

@@ -1,0 +1,67 @@
+import {Linking} from 'react-native';
+import {route} from '@/core/navigation/navigate';
+import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
+import type {PushMessage} from '@/core/types/push';
+import {pushMessaging} from '@/platform/pushMessaging';
+
+/** The two topics of a user: his channel's and his rank's. */
+export const topicsOf = ({isKVX, isTeam, rank_type}: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
+  isKVX ? 'boardcastKvx' : isTeam ? 'boardcastShared' : 'boardcast',
+  `rank${rank_type}`,
+];
+
+/** Opens what a tapped message names: a screen or a web link. A message without a route opens nothing. */
+export async function openMessage({id, data}: PushMessage) {
+  const {route_name, route_info, link, header = ''} = data;
+  if (route_name === 'Link') {
+    await Linking.openURL(link);
+    return;
+  }
+  if (route_name) {
+    const added = route_info ? {...JSON.parse(route_info), isFromNoti: true} : {};
+    route(route_name, {item: data, header, ...added});
+  }
+  if (id) await pushMessaging.dismiss(id);
+}
+
+// A message that can't be opened (a damaged `route_info`, a dead link) stays in the tray.
+const open = (message: PushMessage) => void openMessage(message).catch(() => {});
+
+class PushService {
+  notificationListener: (() => void) | null = null;
+
+  /** Gives the device's push token, or "WEB" when there is none. */
+  async startNotification(onToken?: (token: string) => void) {
+    const token = await pushMessaging.token().catch(() => 'WEB');
+    onToken?.(token);
+  }
+
+  topics() {
+    return topicsOf(sessionStore);
+  }
+
+  /** Subscribes the signed-in user. His successor in the same run gets topics of his own. */
+  subscribe() {
+    for (const topic of this.topics()) void pushMessaging.subscribe(topic).catch(() => {});
+  }
+
+  /** Starts message handling for the rest of the run; the home and the profile screen call it once. */
+  async handleNotification() {
+    sessionStore.setHandle();
+    this.notificationListener = pushMessaging.onForeground((message) => {
+      if (message.title || message.body) void pushMessaging.show(message).catch(() => {});
+    });
+    pushMessaging.onTapped(open);
+    const launch = await pushMessaging.launchMessage();
+    if (launch) open(launch);
+  }
+
+  /** Drops the topic subscriptions. */
+  async removeListener() {
+    this.notificationListener = null;
+    for (const topic of this.topics()) void pushMessaging.unsubscribe(topic).catch(() => {});
+  }
+}
+
+/** Connects the app to the device's push messages. */
+export const pushService = new PushService();

@@ -1,0 +1,44 @@
+import {settings} from '@/core/config';
+import {dispatch} from '@/core/navigation/navigate';
+import {navigationStore} from '@/core/navigation/navigationStore';
+import {GET_CHAT_GROUP_CUSCODE, GET_PROFILE, GET_UNREAD_COUNT_ALL, LINE_MONITOR, LOGOUT} from '@/core/net/endpoints';
+import {closeHeldSocket} from '@/core/net/heldSocket';
+import {api, apiChat, GET, POST} from '@/core/net/request';
+import {pushService} from '@/core/push/pushService';
+import {deviceId} from '@/platform/deviceId';
+import {keyValueStore} from '@/platform/keyValueStore';
+import {pushMessaging} from '@/platform/pushMessaging';
+import {msg} from './monitorReport';
+import {openRecord, sealRecord} from './sessionRecord';
+import type {SessionFacilities} from './sessionStore';
+
+/** The running app's own: its servers, its encrypted store, its push messages and its navigator. */
+export const facilities: SessionFacilities = {
+  deviceId,
+  record: {
+    async read() {
+      const sealed = await keyValueStore.read(settings.storageKey);
+      return sealed ? openRecord(sealed, settings.storagePassPhrase) : null;
+    },
+    write: (record) => keyValueStore.write(settings.storageKey, sealRecord(record, settings.storagePassPhrase)),
+    remove: () => keyValueStore.remove(settings.storageKey),
+  },
+  getProfile: (token) => GET(GET_PROFILE, api, token),
+  getChatGroups: (cuscode, rank, token) => POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, apiChat, token),
+  getUnread: (cuscode, token) => POST(GET_UNREAD_COUNT_ALL, {user_id: cuscode}, apiChat, token),
+  signOut: (device_id, token) => POST(LOGOUT, {device_id}, api, token),
+  async report(step, failure) {
+    try {
+      await POST(LINE_MONITOR, {type: 'MONITOR', message: msg(failure)[step]});
+    } catch {
+      // A report is a single attempt.
+    }
+  },
+  subscribe: () => pushService.subscribe(),
+  notifications: [() => pushService.removeListener(), pushMessaging.removeDelivered, pushMessaging.cancelScheduled],
+  closeSockets: closeHeldSocket,
+  async openFirst(routeName) {
+    await navigationStore.ready();
+    dispatch(routeName);
+  },
+};

@@ -1,0 +1,36 @@
+import {cbc} from '@noble/ciphers/aes.js';
+import {md5} from '@noble/hashes/legacy.js';
+import {concatBytes, utf8ToBytes} from '@noble/hashes/utils.js';
+import type {OpenRecord} from '@/core/types/records';
+import {randomBytes} from '@/platform/randomBytes';
+
+const MARK = utf8ToBytes('Salted__');
+const SALT_LENGTH = 8;
+const KEY_LENGTH = 32;
+const IV_LENGTH = 16;
+
+/**
+ * Encrypts the record of a sign-in. The form is OpenSSL's salted one, which every build of the app reads:
+ * "Salted__", the salt and the AES-256-CBC text, in Base64.
+ */
+export function sealRecord(record: OpenRecord, passPhrase: string): string {
+  const salt = randomBytes(SALT_LENGTH);
+  const text = cipher(passPhrase, salt).encrypt(utf8ToBytes(JSON.stringify(record)));
+  return btoa(String.fromCharCode(...concatBytes(MARK, salt, text)));
+}
+
+/** Reads an encrypted record. Fails with another pass phrase or another form. */
+export function openRecord(sealed: string, passPhrase: string): OpenRecord {
+  const bytes = Uint8Array.from(atob(sealed), (letter) => letter.charCodeAt(0));
+  const start = MARK.length + SALT_LENGTH;
+  const text = cipher(passPhrase, bytes.subarray(MARK.length, start)).decrypt(bytes.subarray(start));
+  return JSON.parse(new TextDecoder().decode(text));
+}
+
+function cipher(passPhrase: string, salt: Uint8Array) {
+  const secret = concatBytes(utf8ToBytes(passPhrase), salt);
+  let derived = new Uint8Array();
+  for (let last = derived; derived.length < KEY_LENGTH + IV_LENGTH; derived = concatBytes(derived, last))
+    last = md5(concatBytes(last, secret));
+  return cbc(derived.subarray(0, KEY_LENGTH), derived.subarray(KEY_LENGTH, KEY_LENGTH + IV_LENGTH));
+}

@@ -1,0 +1,2 @@
+/** Touch gestures need no root in a browser. */
+export {View as GestureRoot} from 'react-native';

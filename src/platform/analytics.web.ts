@@ -1,0 +1,6 @@
+/** The browser build keeps no usage statistics. */
+export const analytics = {
+  screen: async (_name: string) => {},
+  user: async (_id: string) => {},
+  userProperty: async (_name: string, _value: string) => {},
+};

@@ -1,0 +1,8 @@
+/** A browser page has no sensor of its own. */
+export const biometrics = {
+  sensorAvailable: async () => false,
+  keysExist: async () => false,
+  createKeys: (): Promise<string> => Promise.reject(new Error('There is no biometric sensor.')),
+  deleteKeys: async () => {},
+  prompt: async (_message: string) => false,
+};

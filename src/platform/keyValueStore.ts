@@ -1,0 +1,8 @@
+import store from '@react-native-async-storage/async-storage';
+
+/** The device's persistent store of texts. */
+export const keyValueStore = {
+  read: (key: string): Promise<string | null> => store.getItem(key),
+  write: (key: string, value: string): Promise<void> => store.setItem(key, value),
+  remove: (key: string): Promise<void> => store.removeItem(key),
+};

@@ -12,24 +12,24 @@ export const settings = {
   mainApi: text(process.env.EXPO_PUBLIC_MAIN_API, `${local}:2022/api/v1/insurance`),
   chatServer: text(process.env.EXPO_PUBLIC_CHAT_SERVER, `${local}:2023`),
   /** The broker's public web site. */
-  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${local}:2024`),
+  webSite: text(process.env.EXPO_PUBLIC_WEB_SITE, `${local}:2025`),
   /** Server that makes invitation links for the customer app. */
-  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${local}:2024`),
+  inviteServer: text(process.env.EXPO_PUBLIC_INVITE_SERVER, `${local}:2025`),
   /** Store of example and campaign pictures. */
-  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${local}:2024`),
-  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${local}:2024`),
+  fileStore: text(process.env.EXPO_PUBLIC_FILE_STORE, `${local}:2025`),
+  backOffice: text(process.env.EXPO_PUBLIC_BACK_OFFICE, `${local}:2025`),
   /** Web shop whose links an agent shares. */
-  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${local}:2024/shop`),
+  onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${local}:2025/shop`),
   /** Parcel tracking page, without its query. */
-  parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${local}:2024/track`),
+  parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${local}:2025/track`),
   /** Page that shows a document by its address. */
-  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${local}:2024/viewer`),
-  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${local}:2024/directions`),
-  customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${local}:2024/customer-app`),
-  storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${local}:2024/store-ios`),
-  storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${local}:2024/store-android`),
-  guideVideo: text(process.env.EXPO_PUBLIC_GUIDE_VIDEO, `${local}:2024/guide-video`),
-  manualFile: text(process.env.EXPO_PUBLIC_MANUAL_FILE, `${local}:2024/manual.pdf`),
+  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${local}:2025/viewer`),
+  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${local}:2025/directions`),
+  customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${local}:2025/customer-app`),
+  storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${local}:2025/store-ios`),
+  storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${local}:2025/store-android`),
+  guideVideo: text(process.env.EXPO_PUBLIC_GUIDE_VIDEO, `${local}:2025/guide-video`),
+  manualFile: text(process.env.EXPO_PUBLIC_MANUAL_FILE, `${local}:2025/manual.pdf`),
 
   /** Name under which the root component is registered. */
   appName: text(process.env.EXPO_PUBLIC_APP_NAME, 'main'),

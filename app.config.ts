@@ -1,11 +1,37 @@
+import {readFileSync} from 'node:fs';
 import type {ExpoConfig} from 'expo/config';
+
+// A build without its settings would start and then reach nobody.
+const needed = readFileSync(`${__dirname}/.env.example`, 'utf8').match(/^EXPO_PUBLIC_\w+(?==)/gm) ?? [];
+const missing = needed.filter((name) => !process.env[name]);
+if (process.env.NODE_ENV === 'production' && missing.length)
+  throw new Error(`These settings are missing (see .env.example): ${missing.join(', ')}`);
+
+const {GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
 const config: ExpoConfig = {
   name: 'KUV',
   slug: 'kuv-field-app',
   version: '2.9.3',
+  orientation: 'default',
+  scheme: process.env.EXPO_PUBLIC_LINK_SCHEME || 'kuvfield',
   platforms: ['ios', 'android', 'web'],
-  web: {bundler: 'metro', output: 'single'},
+  ios: {
+    bundleIdentifier: 'th.co.kuv.field',
+    supportsTablet: true,
+    googleServicesFile: GOOGLE_SERVICES_IOS,
+    infoPlist: {NSFaceIDUsageDescription: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'},
+  },
+  android: {package: 'th.co.kuv.field', googleServicesFile: GOOGLE_SERVICES_ANDROID},
+  web: {bundler: 'metro', output: 'single', name: 'KUV', lang: 'th'},
+  plugins: [
+    // The push service asks for its configuration files before it lets itself be built in.
+    ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
+    ['expo-local-authentication', {faceIDPermission: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'}],
+    ['expo-image-picker', {photosPermission: 'เลือกรูปภาพเพื่อแนบเอกสาร', cameraPermission: 'ถ่ายภาพเอกสารและรถยนต์'}],
+    'expo-secure-store',
+    'expo-notifications',
+  ],
 };
 
 export default config;

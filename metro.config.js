@@ -6,4 +6,6 @@ const config = getDefaultConfig(__dirname);
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'module' ? {type: 'empty'} : context.resolveRequest(context, name, platform);
 
+config.transformer.asyncRequireModulePath = require.resolve('./tools/web/asyncRequire.js');
+
 module.exports = config;

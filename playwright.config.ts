@@ -1,0 +1,33 @@
+import {defineConfig} from '@playwright/test';
+
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '*.test.ts',
+  outputDir: '.cache/test-results',
+  // The tests share one stand-in, which holds one state.
+  workers: 1,
+  retries: process.env.CI ? 1 : 0,
+  timeout: 60_000,
+  reporter: [['list'], ['json']],
+  use: {
+    baseURL: 'http://localhost:8085',
+    viewport: {width: 375, height: 812},
+    locale: 'th-TH',
+    timezoneId: 'Asia/Bangkok',
+    screenshot: 'only-on-failure',
+    launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},
+  },
+  webServer: [
+    {command: 'npx tsx server/main.ts', url: 'http://localhost:2025/', reuseExistingServer: !process.env.CI},
+    {
+      command: 'node tools/web/serve.mjs .cache/web 8085',
+      url: 'http://localhost:8085',
+      reuseExistingServer: !process.env.CI,
+    },
+    {
+      command: 'node tools/web/serve.mjs .cache/gallery 8086',
+      url: 'http://localhost:8086',
+      reuseExistingServer: !process.env.CI,
+    },
+  ],
+});

@@ -1,0 +1,179 @@
+/**
+ * Measures the browser build beside an empty app, on a processor slowed six times: `npm run bench`.
+ * The two run in turns, so that both meet the same machine; each figure is the median of the runs.
+ */
+import {mkdirSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {browser, installPackages} from './install.mjs';
+import {root, run} from './run.mjs';
+
+await installPackages();
+const {chromium} = await import('@playwright/test');
+const {standInSettings} = await import('./settings.mjs');
+const {serve} = await import('./web/serve.mjs');
+
+const RUNS = 7;
+const SLOWER = 6;
+const LIMITS = {splash: 2, signIn: 600, script: 300, keyStroke: 1.3};
+
+const empty = join(root, '.cache/empty');
+mkdirSync(empty, {recursive: true});
+writeFileSync(
+  join(empty, 'index.js'),
+  `import {registerRootComponent} from 'expo';
+import {Text} from 'react-native';
+registerRootComponent(() => <Text>ready</Text>);
+`,
+);
+writeFileSync(join(empty, 'package.json'), '{"name": "empty", "main": "index.js"}');
+writeFileSync(join(empty, 'app.json'), '{"expo": {"name": "empty", "slug": "empty", "platforms": ["web"]}}');
+
+if (!process.argv.includes('--no-build')) {
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {cwd: empty});
+  await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
+  await run('node', ['tools/web/build.mjs', '.cache/gallery'], {env: {...standInSettings, EXPO_PUBLIC_GALLERY: '1'}});
+}
+const servers = [
+  await serve('.cache/empty/dist', 8091),
+  await serve('.cache/web', 8092),
+  await serve('.cache/gallery', 8093),
+];
+const window = await chromium.launch({executablePath: await browser()});
+
+/** Opens an address on the slowed processor and tells when each text was there, and what had been loaded by then. */
+async function open(address, texts) {
+  const context = await window.newContext({viewport: {width: 375, height: 812}});
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Network.enable');
+  await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
+  const scripts = new Set();
+  let bytes = 0;
+  session.on('Network.responseReceived', ({requestId, type}) => type === 'Script' && scripts.add(requestId));
+  session.on('Network.loadingFinished', ({requestId, encodedDataLength}) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  // The page itself notes the moment, so that the measuring tool's own delay doesn't count.
+  await page.addInitScript((wanted) => {
+    globalThis.seen = {};
+    const look = () => {
+      const shown = document.body?.textContent ?? '';
+      for (const text of wanted)
+        if (!(text in globalThis.seen) && shown.includes(text)) globalThis.seen[text] = performance.now();
+      requestAnimationFrame(look);
+    };
+    look();
+  }, texts);
+  await page.goto(address, {waitUntil: 'commit'});
+  const last = texts.at(-1);
+  await page.waitForFunction((text) => text in globalThis.seen, last, {timeout: 60_000});
+  const loaded = bytes;
+  const seen = await page.evaluate(() => globalThis.seen);
+  await context.close();
+  return {times: texts.map((text) => seen[text]), kilobytes: loaded / 1024};
+}
+
+/** Script time of one key stroke in a form of the gallery, in milliseconds. */
+async function keyStroke(fields) {
+  const page = await window.newPage({viewport: {width: 375, height: 812}});
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  await page.goto(`http://localhost:8093/?page=form150&fields=${fields}`);
+  const box = page.getByRole('textbox').first();
+  await box.click();
+  const script = async () => {
+    const {metrics} = await session.send('Performance.getMetrics');
+    return metrics.find(({name}) => name === 'ScriptDuration').value * 1000;
+  };
+  const STROKES = 60;
+  await page.keyboard.type('a'.repeat(20));
+  const before = await script();
+  for (let i = 0; i < STROKES; i++) {
+    await page.keyboard.press('a');
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  const spent = (await script()) - before;
+  await page.close();
+  return spent / STROKES;
+}
+
+/** Scrolls a list of 1,000 rows to its end and gives the share of frames that came late. */
+async function scroll() {
+  const page = await window.newPage({viewport: {width: 375, height: 812}});
+  await page.goto('http://localhost:8093/?page=list1000');
+  await page.getByText('1', {exact: true}).first().waitFor();
+  const frames = page.evaluate(
+    () =>
+      new Promise((done) => {
+        const gaps = [];
+        let last = performance.now();
+        const next = (now) => {
+          gaps.push(now - last);
+          last = now;
+          if (globalThis.stopped) done(gaps);
+          else requestAnimationFrame(next);
+        };
+        requestAnimationFrame(next);
+      }),
+  );
+  await page.mouse.move(180, 400);
+  for (let i = 0; i < 400 && !(await page.getByText('1000', {exact: true}).count()); i++)
+    await page.mouse.wheel(0, 600);
+  const isAtEnd = (await page.getByText('1000', {exact: true}).count()) > 0;
+  await page.evaluate(() => {
+    globalThis.stopped = true;
+  });
+  const gaps = await frames;
+  await page.close();
+  return {isAtEnd, late: gaps.filter((gap) => gap > 50).length / gaps.length};
+}
+
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+const runs = {empty: [], app: []};
+for (let i = 0; i < RUNS; i++) {
+  runs.empty.push(await open('http://localhost:8091', ['ready']));
+  runs.app.push(await open('http://localhost:8092', ['VERSION', 'รหัสผู้ใช้งาน']));
+}
+const strokes = {5: [], 150: []};
+for (let i = 0; i < 3; i++) for (const fields of [5, 150]) strokes[fields].push(await keyStroke(fields));
+const list = await scroll();
+await window.close();
+for (const server of servers) server.close();
+
+const emptyTime = median(runs.empty.map(({times}) => times[0]));
+const splash = median(runs.app.map(({times}) => times[0]));
+const signIn = median(runs.app.map(({times}) => times[1] - times[0]));
+const script = median(runs.app.map(({kilobytes}) => kilobytes));
+const few = median(strokes[5]);
+const many = median(strokes[150]);
+const rows = [
+  [
+    'empty app, text',
+    `${Math.round(emptyTime)} ms`,
+    `${Math.round(median(runs.empty.map(({kilobytes}) => kilobytes)))} KB`,
+  ],
+  [
+    'splash',
+    `${Math.round(splash)} ms`,
+    `${(splash / emptyTime).toFixed(2)} of ${LIMITS.splash}`,
+    splash <= emptyTime * LIMITS.splash,
+  ],
+  ['splash to sign-in', `${Math.round(signIn)} ms`, `of ${LIMITS.signIn}`, signIn <= LIMITS.signIn],
+  ['script until sign-in', `${Math.round(script)} KB`, `of ${LIMITS.script}`, script <= LIMITS.script],
+  ['key stroke, 5 fields', `${few.toFixed(2)} ms`, ''],
+  [
+    'key stroke, 150 fields',
+    `${many.toFixed(2)} ms`,
+    `${(many / few).toFixed(2)} of ${LIMITS.keyStroke}`,
+    many <= few * LIMITS.keyStroke,
+  ],
+  [
+    'list of 1,000 rows',
+    list.isAtEnd ? 'scrolled to its end' : 'stuck',
+    `${(list.late * 100).toFixed(1)} % late frames`,
+    list.isAtEnd,
+  ],
+];
+for (const [name, value, note, isKept = true] of rows)
+  console.log(`${isKept ? ' ' : '!'} ${name.padEnd(24)}${value.padStart(20)}   ${note}`);
+process.exitCode = rows.every(([, , , isKept = true]) => isKept) ? 0 : 1;

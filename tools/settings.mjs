@@ -1,0 +1,11 @@
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {root} from './run.mjs';
+
+/** The settings of `.env.example`: those that every build needs, with the stand-in's values. */
+export const standInSettings = Object.fromEntries(
+  readFileSync(join(root, '.env.example'), 'utf8')
+    .split('\n')
+    .filter((line) => /^\w+=/.test(line))
+    .map((line) => [line.slice(0, line.indexOf('=')), line.slice(line.indexOf('=') + 1)]),
+);

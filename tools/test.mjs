@@ -1,0 +1,63 @@
+/** All checks, in the order in which a fault shows soonest: `npm test`. */
+import {readFileSync, rmSync} from 'node:fs';
+import {join} from 'node:path';
+import {browser, installPackages} from './install.mjs';
+import {root, run} from './run.mjs';
+
+await installPackages();
+const {standInSettings} = await import('./settings.mjs');
+const results = join(root, '.cache');
+const counts = {passed: 0, failed: 0, skipped: 0};
+let isGood = true;
+
+async function step(name, work) {
+  const start = Date.now();
+  console.log(`\n--- ${name}`);
+  try {
+    await work();
+    console.log(`--- ${name}: fine after ${Math.round((Date.now() - start) / 1000)} s`);
+  } catch (failure) {
+    isGood = false;
+    console.log(`--- ${name}: FAILED. ${failure.message}`);
+  }
+}
+
+const read = (file) => JSON.parse(readFileSync(join(results, file), 'utf8'));
+
+await step('types', () => run('npx', ['tsc', '--noEmit']));
+await step('lint', () => run('npx', ['biome', 'check', '.']));
+await step('unit and component tests', async () => {
+  try {
+    await run('npx', ['jest', '--json', '--outputFile=.cache/jest.json']);
+  } finally {
+    const {numPassedTests, numFailedTests, numPendingTests} = read('jest.json');
+    counts.passed += numPassedTests;
+    counts.failed += numFailedTests;
+    counts.skipped += numPendingTests;
+  }
+});
+await step('phone bundles', async () => {
+  for (const platform of ['android', 'ios']) {
+    const folder = `.cache/${platform}`;
+    await run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {env: standInSettings});
+    rmSync(join(root, folder), {recursive: true, force: true});
+  }
+});
+await step('browser bundles', async () => {
+  await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
+  await run('node', ['tools/web/build.mjs', '.cache/gallery'], {env: {...standInSettings, EXPO_PUBLIC_GALLERY: '1'}});
+});
+await step('browser tests', async () => {
+  const env = {CHROMIUM: await browser(), PLAYWRIGHT_JSON_OUTPUT_NAME: '.cache/playwright.json'};
+  try {
+    await run('npx', ['playwright', 'test'], {env});
+  } finally {
+    const {stats} = read('playwright.json');
+    counts.passed += stats.expected + stats.flaky;
+    counts.failed += stats.unexpected;
+    counts.skipped += stats.skipped;
+  }
+});
+
+console.log(`\n${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
+process.exit(isGood && !counts.failed ? 0 : 1);

@@ -1,0 +1,15 @@
+/** Builds the browser app into a folder: `node tools/web/build.mjs [folder]`. */
+import {readFileSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {root, run} from '../run.mjs';
+
+const folder = process.argv[2] ?? 'dist';
+await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder]);
+
+// The page names the shared script in place of loading it; tools/web/asyncRequire.js fetches it.
+const page = join(root, folder, 'index.html');
+const html = readFileSync(page, 'utf8');
+writeFileSync(
+  page,
+  html.replace(/<script src="([^"]*__common-[^"]*)"[^>]*><\/script>/, '<link data-shared-script href="$1">'),
+);

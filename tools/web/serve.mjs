@@ -1,0 +1,49 @@
+/** Serves a browser build as a web server would: compressed, and any unknown path as the page itself. */
+import {existsSync, readFileSync} from 'node:fs';
+import {createServer} from 'node:http';
+import {extname, join, normalize} from 'node:path';
+import {gzipSync} from 'node:zlib';
+import {root} from '../run.mjs';
+
+const types = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+};
+const compressible = ['.html', '.js', '.css', '.json', '.ttf'];
+
+export function serve(folder, port) {
+  const files = new Map();
+  const read = (path) => {
+    const type = extname(path);
+    if (!files.has(path)) {
+      const bytes = readFileSync(path);
+      files.set(path, compressible.includes(type) ? gzipSync(bytes) : bytes);
+    }
+    return {type, bytes: files.get(path)};
+  };
+  const base = join(root, folder);
+  const server = createServer((request, answer) => {
+    const asked = join(base, normalize(decodeURIComponent(new URL(request.url, 'http://x').pathname)));
+    const isFile = asked.startsWith(base) && extname(asked) && existsSync(asked);
+    if (!isFile && extname(asked)) return answer.writeHead(404).end();
+    const {type, bytes} = read(isFile ? asked : join(base, 'index.html'));
+    answer.writeHead(200, {
+      'Content-Type': types[type] ?? 'application/octet-stream',
+      'Cache-Control': type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable',
+      ...(compressible.includes(type) ? {'Content-Encoding': 'gzip'} : {}),
+    });
+    answer.end(bytes);
+  });
+  return new Promise((ready) => server.listen(port, () => ready(server)));
+}
+
+if (process.argv[1] === new URL(import.meta.url).pathname) {
+  const [folder = 'dist', port = '8085'] = process.argv.slice(2);
+  await serve(folder, Number(port));
+  console.log(`http://localhost:${port}`);
+}

@@ -1,0 +1,41 @@
+import {frozen} from '@/core/frozen';
+import type {FormField} from '@/core/types/form';
+
+/** A text input of the account screens. The return key moves to the field `nextRef`, or submits. */
+export interface AccountInput extends FormField {
+  id: number;
+  ref: string;
+  label: string;
+  typeNext: 'next' | 'submit';
+  nextRef?: string;
+}
+
+const hidden = {secureTextEntry: true};
+
+export const login_input = frozen<readonly AccountInput[]>([
+  {id: 0, ref: 'email', label: 'รหัสผู้ใช้งาน', nextRef: 'password', typeNext: 'next'},
+  {id: 1, ref: 'password', label: 'รหัสผ่าน', typeNext: 'submit', inputProp: hidden},
+]);
+
+export const forgot_input = frozen<AccountInput>({
+  id: 0,
+  ref: 'email',
+  label: 'รหัสนายหน้า เช่น (KWB20-XXXX)',
+  typeNext: 'submit',
+});
+
+/** The field of the forgotten-password screen. Who is about to register has no broker code yet. */
+export const forgotInput = (isRegister?: boolean): AccountInput =>
+  isRegister ? {...forgot_input, label: 'อีเมล'} : forgot_input;
+
+export const change_input = frozen<readonly AccountInput[]>([
+  {
+    id: 0,
+    ref: 'password',
+    label: 'กรอกรหัสผ่านใหม่',
+    nextRef: 'confirm_password',
+    typeNext: 'next',
+    inputProp: hidden,
+  },
+  {id: 1, ref: 'confirm_password', label: 'กรอกรหัสผ่านใหม่ อีกครั้ง', typeNext: 'submit', inputProp: hidden},
+]);

@@ -1,0 +1,36 @@
+import type {MenuItem, TabMenuItem} from '@/core/types/tables';
+import {menu_drawer, menu_drawer_client, menu_drawer_member, menu_drawer_team, menu_drawer_tele} from './drawerMenus';
+import {menu_main_client, menu_main_new, menu_tele} from './homeMenus';
+import {menu_tab, menu_tab_team} from './tabMenus';
+
+/**
+ * The marks of the signed-in user by which the menus are chosen. Each menu goes by marks of its own, and
+ * they can disagree: a tele-sales customer code (`isTele`) is not the profile's tele-sales flag (`isKVX`).
+ */
+export interface MenuUser {
+  isTele?: boolean;
+  isKVX?: boolean;
+  isMember?: boolean;
+  isClient?: boolean;
+  isTeam?: boolean;
+  showChat?: boolean;
+  rank_type?: number | string | false;
+  card_ins_type_life?: string;
+}
+
+export function drawerMenu({isTele, isMember, isClient, isTeam}: MenuUser): readonly MenuItem[] {
+  if (isTele) return menu_drawer_tele;
+  if (isMember) return menu_drawer_member;
+  if (isClient) return menu_drawer_client;
+  return isTeam ? menu_drawer_team : menu_drawer;
+}
+
+export const tabMenu = ({isTeam, showChat}: MenuUser): readonly TabMenuItem[] =>
+  (isTeam ? menu_tab_team : menu_tab).filter(({label}) => showChat || label !== 'แชท');
+
+/** The home grid. The group chat leaves it once the home screen's first load has succeeded. */
+export function homeMenu({isClient, isKVX, showChat}: MenuUser, isLoaded = true): readonly MenuItem[] {
+  if (isClient) return menu_main_client;
+  const menu = isKVX ? menu_tele : menu_main_new;
+  return isLoaded && !showChat ? menu.filter(({label}) => label !== 'Chat กลุ่ม') : menu;
+}

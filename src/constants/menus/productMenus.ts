@@ -1,0 +1,240 @@
+import {menu} from './menu';
+
+/** The insurance types for quoting. */
+export const menu_main_nonmotor = menu([
+  {id: 0, label: 'ประกันรถ', routeName: 'CarIns', params: {flow: 'AUTO', header: 'ประกันรถ'}, icon: 'car', b2c: true},
+  {
+    id: 2,
+    label: 'ประกันอัคคีภัย\nบ้านและทรัพย์สิน',
+    routeName: 'CompareNonMotor',
+    params: {flow: 'HOME', header: 'ประกันอัคคีภัย บ้านและทรัพย์สิน', pricelists_params: [], count: 0, search: false},
+    icon: 'home',
+  },
+  {
+    id: 4,
+    label: 'ประกันอุบัติเหตุ',
+    routeName: 'CompareNonMotor',
+    params: {flow: 'PA', header: 'ประกันอุบัติเหตุส่วนบุคคล', pricelists_params: [], count: 0, search: false},
+    icon: 'self',
+  },
+  {
+    id: 5,
+    label: 'ประกันขนส่ง',
+    routeName: 'CompareNonMotor',
+    params: {flow: 'TRANS', header: 'ประกันขนส่ง', pricelists_params: [], count: 0, search: false},
+    icon: 'transport',
+  },
+  {
+    id: 4,
+    label: 'ประกันสุขภาพ',
+    routeName: 'CompareNonMotor',
+    params: {flow: 'HEALTH', header: 'ประกันสุขภาพ', pricelists_params: [], count: 0, search: false},
+    icon: 'health',
+  },
+  {
+    id: 6,
+    label: 'ประกันการเดินทาง',
+    routeName: 'CompareNonMotor',
+    params: {flow: 'TRAVEL', header: 'ประกันการเดินทาง', pricelists_params: [], count: 0, search: false},
+    icon: 'trans',
+  },
+  {
+    id: 7,
+    label: 'ประกันเบ็ดเตล็ด',
+    routeName: 'CompareNonMotor',
+    params: {flow: 'MISCELL', header: 'ประกันเบ็ดเตล็ด', pricelists_params: [], count: 0, search: false},
+    icon: 'oother',
+  },
+  {id: 99},
+]);
+
+/** The insurance types for jobs keyed by hand. */
+export const menu_key = menu([
+  {
+    id: 0,
+    label: 'ประกันรถ',
+    routeName: 'KeyScene',
+    params: {flow: 'KEY', header: 'ประกันรถ', type_ins: 'ประกันรถ'},
+    icon: 'car',
+  },
+  {
+    id: 1,
+    label: 'ประกันอัคคีภัย\nบ้านและทรัพย์สิน',
+    routeName: 'NonMotorKeyScene',
+    params: {flow: 'HOME', header: 'ประกันอัคคีภัยบ้านอยู่อาศัย', type_ins: 'ประกันบ้าน'},
+    icon: 'home',
+  },
+  {
+    id: 2,
+    label: 'ประกันอุบัติเหตุ',
+    routeName: 'NonMotorKeyScene',
+    params: {flow: 'PA', header: 'ประกันอุบัติเหตุส่วนบุคคล', type_ins: 'ประกันอุบัติเหตุส่วนบุคคล'},
+    icon: 'self',
+  },
+  {
+    id: 3,
+    label: 'ประกันขนส่ง',
+    routeName: 'NonMotorKeyScene',
+    params: {flow: 'TRANS', header: 'ประกันขนส่ง', type_ins: 'ประกันขนส่ง'},
+    icon: 'transport',
+  },
+  {
+    id: 4,
+    label: 'ประกันการเดินทาง',
+    routeName: 'NonMotorKeyScene',
+    params: {flow: 'TRAVEL', header: 'ประกันการเดินทาง', type_ins: 'ประกันการเดินทาง'},
+    icon: 'trans',
+  },
+  {
+    id: 5,
+    label: 'ประกันสุขภาพ',
+    routeName: 'NonMotorKeyScene',
+    params: {flow: 'HEALTH', header: 'ประกันสุขภาพ', type_ins: 'ประกันสุขภาพ'},
+    icon: 'health',
+  },
+  {
+    id: 7,
+    label: 'ประกันโรคร้ายแรง',
+    routeName: 'NonMotorKeyScene',
+    params: {flow: 'DISEASE', header: 'ประกันโรคร้ายแรง', type_ins: 'ประกันโรคร้ายแรง'},
+    icon: 'disease',
+  },
+  {
+    id: 8,
+    label: 'ประกันความ\nเสี่ยงภัย(IAR)',
+    routeName: 'NonMotorKeyScene',
+    params: {flow: 'RISK', header: 'ประกันความเสี่ยงภัย(IAR)', type_ins: 'ประกันความเสี่ยงภัย(IAR)'},
+    icon: 'iar',
+  },
+  {
+    id: 9,
+    label: 'ประกันเบ็ดเตล็ด',
+    routeName: 'NonMotorKeyScene',
+    params: {flow: 'MISCELL', header: 'ประกันเบ็ดเตล็ด', type_ins: 'ประกันเบ็ดเตล็ด'},
+    icon: 'oother',
+  },
+  {id: 99},
+]);
+
+/** The motor menu of agents. */
+export const menu_main_car = menu([
+  {
+    id: 0,
+    label: 'เช็คเบี้ยออโต้',
+    routeName: 'AutoScene',
+    params: {flow: 'AUTO', header: 'เช็คเบี้ยออโต้'},
+    icon: 'checkprice',
+  },
+  {id: 1, label: 'โอนโค้ด/งานใหม่', routeName: 'Code', icon: 'checkcode'},
+  {
+    id: 8,
+    label: 'เช็คเบี้ยปรับแต่ง',
+    routeName: 'AutoScene',
+    params: {flow: 'AUTO', type_page: 'customize', header: 'เช็คเบี้ยออโต้(ปรับแต่ง)'},
+    icon: 'checkprice',
+    isNew: true,
+  },
+  {
+    id: 6,
+    label: 'เช็คเบี้ยรถไฟฟ้า',
+    routeName: 'AutoScene',
+    params: {flow: 'AUTO', type_car: 'EV', header: 'เช็คเบี้ยรถยนต์ไฟฟ้า'},
+    icon: 'car_ev',
+    isNew: true,
+  },
+  {
+    id: 7,
+    label: 'เช็คเบี้ย กบข.',
+    routeName: 'AutoScene',
+    params: {flow: 'AUTO', header: 'เช็คเบี้ย กบข.', is_government_officer: 1},
+    icon: 'checkgpf',
+    isNew: true,
+  },
+  {id: 2, label: 'รอแจ้งงานประกัน', routeName: 'Wait', icon: 'waitins'},
+  {id: 3, label: 'แจ้งงานพรบ', routeName: 'AutoScene', params: {flow: 'PRB', header: 'แจ้งงานพรบ'}, icon: 'checkprb'},
+  {id: 4, label: 'ติดตามสถานะงาน', routeName: 'FollowScene', icon: 'trackstatus'},
+  {id: 5, label: 'สถานะการผ่อน', routeName: 'StatusInstallment', params: {filter: 'ประกันรถ'}, icon: 'installment'},
+  {id: 99},
+]);
+
+export const menu_main_car_member = menu([
+  {
+    id: 0,
+    label: 'เช็คเบี้ยออโต้',
+    routeName: 'AutoScene',
+    params: {flow: 'AUTO', header: 'เช็คเบี้ยออโต้'},
+    icon: 'checkprice',
+  },
+  {id: 1, label: 'เช็คเบี้ยบริษัทเดิม/เช็คเบี้ยบริษัทใหม่', routeName: 'Code', params: {header: 'เช็คเบี้ยออโต้'}, icon: 'checkcode'},
+  {id: 2, label: 'รอทำรายการ', routeName: 'Wait', params: {header: 'รอทำรายการ'}, icon: 'waitins'},
+  {id: 3, label: 'ซืื้อพรบ', routeName: 'AutoScene', params: {flow: 'PRB', header: 'ซื้อพรบ'}, icon: 'checkprb'},
+]);
+
+/** The life menu of agents. */
+export const menu_main_life = menu([
+  {
+    id: 0,
+    label: 'เช็คเบี้ยออโต้',
+    routeName: 'LifeCompanyListScene',
+    params: {flow: 'LIFE', header: 'ชุดแพ็กเกจสำเร็จ'},
+    icon: 'check_ins',
+  },
+  {
+    id: 1,
+    label: 'เช็คเบี้ยนอกแพ็คเกจ',
+    routeName: 'LifeKeyScene',
+    params: {flow: 'LIFE', contact: 'เช็คเบี้ยนอกแพ็คเกจกรุณาติดต่อเจ้าหน้าที่'},
+    icon: 'check_ins',
+    type: 'contact',
+  },
+  {id: 2, label: 'FoA', routeName: 'LifeFoAScene', icon: 'foa'},
+  {id: 3, label: 'เอกสาร', routeName: 'LifeDocumentScene', params: {header: 'เอกสารประกันชีวิต'}, icon: 'docfiles'},
+  {id: 4, label: 'รอแจ้งงานประกัน', routeName: 'Wait', params: {flow: 'ประกันชีวิต'}, icon: 'waitins'},
+  {id: 5, label: 'ติดตามสถานะงาน', routeName: 'FollowScene', params: {flow: 'ประกันชีวิต'}, icon: 'trackstatus'},
+  {id: 6, label: 'ฐานข้อมูลลูกค้า', routeName: 'History', params: {flow: 'LIFE'}, icon: 'customer_database'},
+  {id: 7, label: 'รายงานยอดขาย', routeName: 'Sales', params: {flow: 'ประกันชีวิต'}, icon: 'sale_home'},
+  {id: 8, label: 'แจ้งเตือนค่าเบี้ยรอบถัดไป', routeName: 'ReportNoti', icon: 'date_reminder'},
+  {
+    id: 9,
+    label: 'เคมเปญขาย/โบวชัวร์',
+    routeName: 'FileCampignScene',
+    params: {flow: 'LIFE', header: 'ไฟล์แคมเปญประกันชีวิต'},
+    icon: 'campaign',
+  },
+  {
+    id: 10,
+    label: 'ชำระเบี้ยปีต่อ',
+    routeName: 'StatusInstallment',
+    params: {flow: 'LIFE', header: 'ชำระเบี้ยปีต่อ', filter: 'ประกันชีวิต'},
+    icon: 'installment',
+  },
+  {id: 11, label: 'เมนูเคลม', routeName: 'FollowScene', icon: 're_order', type: 'soon'},
+]);
+
+export const menu_main_life_member = menu([
+  {
+    id: 0,
+    label: 'เช็คเบี้ยออโต้',
+    routeName: 'LifeCompanyListScene',
+    params: {flow: 'LIFE', header: 'ชุดแพ็กเกจสำเร็จซื้อใช้เอง', member: true},
+    icon: 'check_ins',
+  },
+  {
+    id: 1,
+    label: 'เช็คเบี้ยนอกแพ็คเกจ',
+    routeName: 'LifeKeyScene',
+    params: {flow: 'LIFE', contact: 'เช็คเบี้ยนอกแพ็คเกจกรุณาติดต่อเจ้าหน้าที่'},
+    icon: 'check_ins',
+    type: 'contact',
+  },
+  {id: 2, label: 'เอกสาร', routeName: 'LifeDocumentScene', params: {header: 'เอกสารประกันชีวิต'}, icon: 'docfiles'},
+  {id: 3, label: 'แจ้งเตือนค่าเบี้ยรอบถัดไป', routeName: 'ReportNoti', icon: 'date_reminder'},
+  {
+    id: 4,
+    label: 'ชำระเบี้ยปีต่อ',
+    routeName: 'StatusInstallment',
+    params: {flow: 'LIFE', header: 'ชำระเบี้ยปีต่อ', filter: 'ประกันชีวิต'},
+    icon: 'installment',
+  },
+  {id: 5, label: 'เมนูเคลม', routeName: 'FollowScene', icon: 're_order', type: 'soon'},
+]);

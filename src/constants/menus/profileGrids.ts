@@ -1,0 +1,87 @@
+import {frozen} from '@/core/frozen';
+import type {IconName} from '@/core/theme/icons';
+
+/** A figure of the profile screen, with the keys under which the dashboard record holds what the tile shows. */
+export interface ProfileTile {
+  id: number;
+  label: string;
+  sub_label?: string;
+  /** The figure. */
+  ref: string;
+  /** The share paid by instalments, in per cent. */
+  ref_ins?: string;
+  /** A rate shown after the caption, in per cent. */
+  ref_per?: string;
+  /** A count shown after the second caption. */
+  ref_list?: string;
+  /** The figure's unit. */
+  type: string;
+  icon: IconName;
+  btn?: string;
+  routeName?: string;
+  /** Where the link under the figure leads. */
+  route_to?: string;
+}
+
+const tiles = (list: readonly ProfileTile[]) => frozen(list);
+
+export const profile_grid = tiles([
+  {
+    id: 0,
+    label: 'ยอดสะสม',
+    sub_label: '3 เดือน',
+    ref: 'sale',
+    ref_ins: 'per_ins',
+    routeName: 'Sales',
+    type: 'บาท',
+    icon: 'money',
+  },
+  {id: 1, label: 'สมาชิกทีม', sub_label: 'ทั้งหมด', ref: 'total_members', routeName: 'Member', type: 'คน', icon: 'member'},
+]);
+
+/** The tiles of tele-sales users. */
+export const profile_KVX_grid = tiles([
+  {
+    id: 0,
+    label: 'ยอดสะสม',
+    sub_label: '1 เดือน',
+    ref: 'sale',
+    ref_list: 'total_sale_list',
+    route_to: 'SaleTele',
+    type: 'บาท',
+    icon: 'money',
+  },
+  {
+    id: 1,
+    label: 'ค่าคอม',
+    sub_label: 'ทั้งหมด',
+    ref: 'total_com',
+    ref_per: 'per_com',
+    type: 'บาท',
+    icon: 'icons_commission',
+  },
+  {
+    id: 2,
+    label: 'ค่าเชียร์ขาย',
+    sub_label: 'ทั้งหมด',
+    ref: 'total_comcheer',
+    ref_list: 'total_list',
+    route_to: 'ComCheerTele',
+    type: 'บาท',
+    icon: 'icons_commission',
+  },
+]);
+
+/** The points for the games. */
+export const lucky_grid = tiles([
+  {id: 0, label: 'คงเหลือ', ref: 'total_point', btn: 'กดใช้สิทธิ์', routeName: 'Slot', type: 'สิทธิ์', icon: 'play'},
+  {
+    id: 1,
+    label: 'ใช้สิทธิ์',
+    ref: 'total_history',
+    btn: 'กดดูข้อมุล',
+    routeName: 'RewardsHistory',
+    type: 'ครั้ง',
+    icon: 'history',
+  },
+]);

@@ -1,0 +1,31 @@
+import {frozen} from '@/core/frozen';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {TabMenuItem} from '@/core/types/tables';
+import {Glyph, type GlyphSet} from '@/platform/Glyph';
+
+const glyph = (set: GlyphSet, name: string) => (active: boolean) => (
+  <Glyph set={set} name={name} size={normalize(active ? 30 : 20)} color={active ? color.red_main : color.gray} />
+);
+
+/** An entry's id is the index of the tab that it stands for. No tab has the chat's, so the chat is never active. */
+const tabs = (entries: readonly TabMenuItem[]) => frozen(entries);
+
+export const menu_tab = tabs([
+  {id: 0, label: 'หน้าหลัก', routeName: 'HomeTab', icon: glyph('Feather', 'home')},
+  {id: 1, label: 'แจ้งเตือน', routeName: 'NotificationTab', icon: glyph('Feather', 'inbox')},
+  {
+    id: 3,
+    label: 'แชท',
+    routeName: 'ChatRoom',
+    showBadge: true,
+    icon: glyph('Ionicons', 'ios-chatbubble-ellipses-outline'),
+  },
+  {id: 2, label: 'โปรไฟล์', routeName: 'ProfileTab', icon: glyph('Feather', 'user')},
+]);
+
+/** The tabs of referrer accounts. */
+export const menu_tab_team = tabs([
+  {id: 0, label: 'โปรไฟล์', routeName: 'ProfileTab', icon: glyph('Feather', 'user')},
+  {id: 1, label: 'แจ้งเตือน', routeName: 'NotificationTab', icon: glyph('Feather', 'inbox')},
+]);

@@ -1,0 +1,138 @@
+import type {ReactNode} from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+
+/** The page padding. */
+export const PADDING = normalize(14);
+
+/** What the buttons call on a tap. */
+export type OnPress = (event: GestureResponderEvent) => void;
+
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** An area that can be pressed. A screen reader names it by the texts inside, unless it is given a label. */
+export const Touchable = ({style, ...props}: TouchableProps) => (
+  <Pressable role="button" {...props} style={({pressed}) => [look.touchable, pressed && look.pressed, style]} />
+);
+
+/** A page body that doesn't scroll. */
+export const Content = ({style, ...props}: ViewProps) => <View {...props} style={[look.content, style]} />;
+
+export const ContentNoScroll = ({padding = false, style, ...props}: ViewProps & {padding?: boolean}) => (
+  <View {...props} style={[look.content, padding && look.padded, style]} />
+);
+
+/** A page body that scrolls. */
+export const ContentScrollView = ({style, contentContainerStyle, ...props}: ScrollViewProps) => (
+  <ScrollView
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    {...props}
+    style={[look.scroll, style]}
+    contentContainerStyle={[look.padded, contentContainerStyle]}
+  />
+);
+
+type Alignment = Pick<ViewStyle, 'alignItems' | 'justifyContent'>;
+
+/** Children side by side. */
+export const Row = ({alignItems = 'center', justifyContent = 'center', style, ...props}: ViewProps & Alignment) => (
+  <View {...props} style={[look.row, {alignItems, justifyContent}, style]} />
+);
+
+export const RowRight = (props: ViewProps & Alignment) => (
+  <Row alignItems="flex-end" justifyContent="flex-end" {...props} />
+);
+
+/** A notice box. */
+export const ContentPinkLight = ({style, ...props}: ViewProps) => <View {...props} style={[look.notice, style]} />;
+
+export const ContentRed = ({style, ...props}: ViewProps) => (
+  <View {...props} style={[look.notice, {backgroundColor: color.red_main}, style]} />
+);
+
+/** A page sheet with round upper corners. */
+export const ContentRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[look.sheet, style]} />;
+
+/** A red page background. */
+export const ContentRedRaduis = ({style, ...props}: ViewProps) => <View {...props} style={[look.red, style]} />;
+
+export interface CardFormProps extends Omit<ViewProps, 'style'> {
+  /** The card's position in a list: all but the first keep their distance from the card above. */
+  index?: number;
+  padding?: number;
+  /** Laid over the card's own style. */
+  viewStyle?: StyleProp<ViewStyle>;
+  /** 0 makes the card flat. */
+  elevation?: number;
+  cornerRadius?: number;
+  bgColor?: string;
+}
+
+/** A white card with a light shadow. */
+export const CardForm = ({
+  index = 0,
+  padding = 12,
+  viewStyle,
+  elevation,
+  cornerRadius = BORDER_RADIUS,
+  bgColor = '#fff',
+  ...props
+}: CardFormProps) => (
+  <View
+    {...props}
+    style={[
+      look.card,
+      {padding: normalize(padding), borderRadius: cornerRadius, backgroundColor: bgColor},
+      index > 0 && look.nextCard,
+      elevation !== 0 && look.raised,
+      viewStyle,
+    ]}
+  />
+);
+
+export const styles = StyleSheet.create({container: {paddingHorizontal: normalize(10)}});
+
+const look = StyleSheet.create({
+  touchable: {paddingVertical: normalize(8)},
+  pressed: {opacity: 0.8},
+  content: {flex: 1, backgroundColor: color.bg},
+  padded: {padding: PADDING},
+  scroll: {backgroundColor: color.bg},
+  row: {flexDirection: 'row'},
+  notice: {
+    padding: normalize(12),
+    borderWidth: 1,
+    borderColor: color.border_light,
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: color.red_light,
+  },
+  sheet: {
+    flex: 1,
+    marginTop: 10,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    backgroundColor: color.bg,
+    boxShadow: '2px -2px 6px rgba(0, 0, 0, 0.4)',
+  },
+  red: {flex: 1, zIndex: 1, backgroundColor: color.bg_red},
+  card: {zIndex: 1},
+  nextCard: {marginTop: normalize(12)},
+  raised: {boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)'},
+});

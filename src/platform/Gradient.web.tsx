@@ -1,0 +1,9 @@
+import {View, type ViewStyle} from 'react-native';
+import type {GradientProps} from './gradientTypes';
+
+/** The browser draws it itself, without measuring the view first. */
+export function Gradient({colors, locations, to = 'right', style, ...props}: GradientProps) {
+  const stops = colors.map((color, index) => (locations ? `${color} ${locations[index] * 100}%` : color));
+  const backgroundImage = `linear-gradient(to ${to}, ${stops.join(', ')})`;
+  return <View {...props} style={[style, {backgroundImage} as ViewStyle]} />;
+}

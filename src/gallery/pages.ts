@@ -1,4 +1,6 @@
 /** The gallery's pages by name, each loaded when it is opened: `?page=name`. */
 export const pages = {
+  buttons: () => import('./pages/buttons'),
+  headers: () => import('./pages/headers'),
   text: () => import('./pages/text'),
 };

@@ -1,0 +1,32 @@
+import type {StyleProp, TextStyle} from 'react-native';
+import {Glyph, type GlyphSet} from '@/platform/Glyph';
+
+const sets: readonly string[] = [
+  'Feather',
+  'Entypo',
+  'EvilIcons',
+  'AntDesign',
+  'Ionicons',
+  'MaterialCommunityIcons',
+  'FontAwesome',
+] satisfies GlyphSet[];
+
+export interface IconProps {
+  /** The icon font; any other name stands for "Ionicons". */
+  iconType?: string;
+  iconName: string;
+  iconSize: number;
+  iconColor?: string;
+  iconStyle?: StyleProp<TextStyle>;
+}
+
+/** A glyph out of one of the icon fonts that screens and tables name. */
+export const Icon = ({iconType = '', iconName, iconSize, iconColor, iconStyle}: IconProps) => (
+  <Glyph
+    set={sets.includes(iconType) ? (iconType as GlyphSet) : 'Ionicons'}
+    name={iconName}
+    size={iconSize}
+    color={iconColor}
+    style={iconStyle}
+  />
+);

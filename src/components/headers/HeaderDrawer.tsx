@@ -1,0 +1,63 @@
+import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
+import {Image, ImageBackground, StyleSheet, View} from 'react-native';
+import {Row} from '@/components/layout';
+import {normalize, verticalScale} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {barLook, useBarSize} from './barLook';
+import {DrawerButton, type DrawerNavigation} from './DrawerButton';
+import {HeaderBlank} from './HeaderBlank';
+
+interface HeaderDrawerProps {
+  navigation: DrawerNavigation;
+  classicDesign?: boolean;
+  rightComponent?: () => ReactNode;
+}
+
+/** The bar with the menu button: a red one, or for the home screen, whose top shows through, a transparent one. */
+export const HeaderDrawer = observer(({navigation, classicDesign = false, rightComponent}: HeaderDrawerProps) => {
+  const barSize = useBarSize();
+  const logo = require('@/resource/images/logo_kuv_full.png');
+
+  if (!classicDesign)
+    return (
+      <View style={[barLook.bar, styles.bar, barSize]}>
+        <DrawerButton navigation={navigation} />
+        <Image source={logo} style={styles.wideLogo} resizeMode="contain" />
+        <HeaderBlank />
+      </View>
+    );
+  return (
+    <ImageBackground
+      source={require('@/resource/images/img_navbar.png')}
+      resizeMode="cover"
+      style={[barLook.bar, barLook.picture, styles.bar, barSize]}
+    >
+      <DrawerButton navigation={navigation} />
+      <Row>
+        <Image source={logo} style={styles.logo} resizeMode="contain" />
+        {sessionStore.isSubBroker && (
+          <>
+            <Text style={styles.with}>X</Text>
+            <Image
+              source={require('@/resource/images/logo_zorrin_white.png')}
+              style={styles.partner}
+              resizeMode="contain"
+            />
+          </>
+        )}
+      </Row>
+      {rightComponent?.() ?? <HeaderBlank />}
+    </ImageBackground>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {paddingHorizontal: normalize(16)},
+  wideLogo: {width: normalize(120), height: verticalScale(60), marginTop: normalize(10)},
+  logo: {width: normalize(80), height: normalize(80)},
+  with: {marginHorizontal: normalize(8), fontSize: size.s20, color: '#fff'},
+  partner: {width: normalize(70), height: normalize(70)},
+});

@@ -1,0 +1,61 @@
+import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
+import {ImageBackground, StyleSheet} from 'react-native';
+import {type OnPress, Row, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {image} from '@/core/theme/images';
+import {Gradient} from '@/platform/Gradient';
+import {Text} from '@/platform/Text';
+import {useBarSize} from './barLook';
+import {DrawerButton, type DrawerNavigation} from './DrawerButton';
+import {HeaderBlank} from './HeaderBlank';
+
+const levelPictures: Record<string, number> = {
+  platinum: image.img_platinum,
+  gold: image.img_gold,
+  elite: image.img_elite,
+};
+
+interface HeaderProfileProps {
+  navigation: DrawerNavigation;
+  rightComponent?: () => ReactNode;
+  /** Signs out. */
+  onPress: OnPress;
+}
+
+/** The top of the profile screens, in the colours of the agent's level. */
+export const HeaderProfile = observer(({navigation, rightComponent, onPress}: HeaderProfileProps) => {
+  const {agent_class, user_level} = sessionStore;
+  return (
+    <ImageBackground
+      source={(agent_class && levelPictures[user_level]) || image.img_navbar3}
+      resizeMode="stretch"
+      style={[styles.bar, useBarSize(normalize(agent_class ? 190 : 240), normalize(40))]}
+    >
+      <Row justifyContent="space-between">
+        <DrawerButton navigation={navigation} />
+        <Touchable onPress={onPress}>
+          <Gradient colors={color.btn_logout} style={styles.button}>
+            <Text style={styles.label}>ออกจากระบบ</Text>
+          </Gradient>
+        </Touchable>
+      </Row>
+      {rightComponent?.() ?? <HeaderBlank />}
+    </ImageBackground>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {paddingHorizontal: normalize(16), backgroundColor: color.bg_red},
+  button: {
+    width: normalize(120),
+    minHeight: normalize(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: normalize(10),
+  },
+  label: {fontFamily: fontType.bold, fontSize: size.s18, color: '#fff'},
+});

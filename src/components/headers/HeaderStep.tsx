@@ -1,0 +1,40 @@
+import {ImageBackground, StyleSheet, View} from 'react-native';
+import {type Step, step1} from '@/constants/progress/steps';
+import {goBack, route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {barLook, useBarSize} from './barLook';
+import {StepComponent} from './StepComponent';
+import {TitleBar} from './TitleBar';
+
+interface HeaderStepProps {
+  title?: string;
+  step?: number;
+  flow?: readonly Step[];
+  /** The route that the back button opens in place of the screen below. */
+  backTo?: string;
+  onPress?: () => void;
+}
+
+/** The bar of a sale's screens, with the steps of the sale. */
+export function HeaderStep({title, step, flow = step1, backTo, onPress}: HeaderStepProps) {
+  const back = onPress ?? (backTo ? () => route(backTo) : goBack);
+  return (
+    <ImageBackground
+      source={require('@/resource/images/img_navbar.png')}
+      resizeMode="cover"
+      style={[barLook.picture, styles.bar]}
+    >
+      <View style={[barLook.bar, useBarSize()]}>
+        <TitleBar title={title} onBack={() => back()} />
+      </View>
+      <View style={styles.steps}>
+        <StepComponent step={step} flow={flow} />
+      </View>
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {paddingRight: normalize(8)},
+  steps: {marginTop: normalize(-10), paddingBottom: normalize(20)},
+});

@@ -1,0 +1,48 @@
+import {Fragment} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type Step, step1} from '@/constants/progress/steps';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+const CIRCLE = normalize(22);
+
+/** The steps of a sale on the red header, those reached filled white. */
+export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: readonly Step[]}) => (
+  <View style={styles.steps}>
+    {flow.map(({id, label}, index) => {
+      const isReached = id <= step;
+      return (
+        <Fragment key={id}>
+          <View style={styles.step} accessible aria-label={`${id} ${label}`} aria-selected={isReached}>
+            <View style={[styles.circle, isReached && styles.reached]}>
+              <Text style={[styles.number, isReached && styles.numberReached]}>{id}</Text>
+            </View>
+            <Text style={styles.label}>{label}</Text>
+          </View>
+          {index < flow.length - 1 && <View style={styles.line} />}
+        </Fragment>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  steps: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  step: {alignItems: 'center'},
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#fff',
+    borderRadius: CIRCLE / 2,
+  },
+  reached: {backgroundColor: '#fff'},
+  number: {fontFamily: fontType.bold, fontSize: size.label, lineHeight: CIRCLE, color: '#fff'},
+  numberReached: {color: color.red_main},
+  label: {fontFamily: fontType.bold, fontSize: size.s16, color: '#fff'},
+  line: {width: normalize(60), height: normalize(1.5), marginTop: normalize(-24), backgroundColor: '#fff'},
+});

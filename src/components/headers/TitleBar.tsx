@@ -1,0 +1,67 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {fontType, size} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
+import {BackButton} from './BackButton';
+import {barLook, ICON_SIZE} from './barLook';
+import {HeaderBlank} from './HeaderBlank';
+
+export interface HeaderTitleProps {
+  title?: string;
+  subtitle?: string;
+  disabledBack?: boolean;
+  rightComponent?: () => ReactNode;
+  /** Takes the place of going back. */
+  onPress?: () => void;
+  /** Called after the back action. */
+  onRefreshing?: () => void;
+}
+
+interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
+  onBack: () => void;
+  iconSize?: number;
+  /** Colour of chevron and texts. */
+  tint?: string;
+  titleFont?: string;
+  blank?: ReactNode;
+}
+
+/** The back button, the title in the middle and what stands at the right: the row that the title bars share. */
+export function TitleBar({
+  title,
+  subtitle,
+  disabledBack,
+  rightComponent,
+  onBack,
+  onRefreshing,
+  iconSize = ICON_SIZE,
+  tint = '#fff',
+  titleFont = fontType.black,
+  blank = <HeaderBlank />,
+}: TitleBarProps) {
+  const back = () => {
+    onBack();
+    onRefreshing?.();
+  };
+  return (
+    <>
+      {disabledBack ? (
+        <View style={{width: iconSize + normalize(8)}} />
+      ) : (
+        <BackButton onPress={back} size={iconSize} tint={tint} />
+      )}
+      <View style={barLook.titles}>
+        <FitText role="heading" numberOfLines={2} style={[barLook.title, {color: tint, fontFamily: titleFont}]}>
+          {title}
+        </FitText>
+        {subtitle ? <FitText style={[styles.subtitle, {color: tint}]}>{subtitle}</FitText> : null}
+      </View>
+      {rightComponent?.() ?? blank}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: {marginTop: normalize(-6), fontSize: size.s18, textAlign: 'center'},
+});

@@ -1,0 +1,18 @@
+import {StyleSheet} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+
+/** The look that the drawer's entries and the options of the option sheet share. */
+export const drawerRow = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalize(8),
+    marginHorizontal: normalize(10),
+    paddingVertical: normalize(16),
+    borderBottomWidth: 0.5,
+    borderColor: color.border,
+  },
+  text: {fontFamily: fontType.medium, fontSize: size.s20, color: color.black},
+});

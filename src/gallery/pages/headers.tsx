@@ -1,0 +1,32 @@
+import {ScrollView, View} from 'react-native';
+import {BackToMember} from '@/components/headers/BackToMember';
+import {HeaderDrawer} from '@/components/headers/HeaderDrawer';
+import {HeaderProfile} from '@/components/headers/HeaderProfile';
+import {HeaderStep} from '@/components/headers/HeaderStep';
+import {HeaderTitle} from '@/components/headers/HeaderTitle';
+import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
+import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
+import {LifeFlow_2} from '@/constants/progress/steps';
+
+const nothing = () => {};
+const navigation = {openDrawer: nothing};
+
+/** The bars above the screens. */
+export default () => (
+  <ScrollView contentContainerStyle={{gap: 12}}>
+    <HeaderTitle title="แจ้งงานคีย์มือ" onPress={nothing} />
+    <HeaderTitle title="รายงานค่าคอม" subtitle="Week ปัจจุบัน 52" onPress={nothing} />
+    <HeaderTitle title="ประกันอัคคีภัยบ้านอยู่อาศัยและทรัพย์สินภายในที่พักอาศัยแบบเต็มวงเงินเพิ่มขึ้นทุกปี" onPress={nothing} />
+    <HeaderTitle title="สมาชิกทีม" rightComponent={() => <BackToMember />} onPress={nothing} />
+    <HeaderTitle title="เปลี่ยนรหัสผ่าน" disabledBack />
+    <HeaderTitleIpad title="สรุปแบบประกันชีวิต" onPress={nothing} />
+    <HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" to="EditProfile" onPress={nothing} />
+    <HeaderStep title="ชำระเงิน" step={2} onPress={nothing} />
+    <HeaderStep title="ใบเสนอราคาประกันชีวิต" step={3} flow={LifeFlow_2} onPress={nothing} />
+    <HeaderDrawer classicDesign navigation={navigation} />
+    <View style={{backgroundColor: '#EB4E51'}}>
+      <HeaderDrawer navigation={navigation} />
+    </View>
+    <HeaderProfile navigation={navigation} onPress={nothing} />
+  </ScrollView>
+);

@@ -39,3 +39,28 @@ export const change_input = frozen<readonly AccountInput[]>([
   },
   {id: 1, ref: 'confirm_password', label: 'กรอกรหัสผ่านใหม่ อีกครั้ง', typeNext: 'submit', inputProp: hidden},
 ]);
+
+/** The pickers of the commission report. `data` names the entry of the screen's state that holds the options. */
+export const search_com = frozen<readonly FormField[]>([
+  {id: 1, ref: 'select_year', label: 'เลือกปี', data: 'data_years', placeholder: 'เลือกปี'},
+  {id: 2, ref: 'select_week', label: 'เลือกสัปดาห์', data: 'data_weeks', placeholder: 'เลือกสัปดาห์'},
+]);
+
+/** The year picker of the sales and tax-certificate reports. */
+export const form_search_sales = frozen<readonly FormField[]>([
+  {
+    id: 1,
+    type: 'ROW',
+    label: '',
+    rowitems: [
+      {
+        id: '1.1',
+        ref: 'select_year',
+        type: 'DROPDOWN',
+        label: 'เลือกปี',
+        data: 'data_years',
+        placeholder: 'เลือกปี',
+      },
+    ],
+  },
+]);

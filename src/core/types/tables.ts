@@ -69,6 +69,7 @@ export interface DisplayRow {
 }
 
 export interface DisplayGroup {
+  id?: number;
   title: string;
   data_item: readonly DisplayRow[];
 }
@@ -76,7 +77,7 @@ export interface DisplayGroup {
 /** One stage of a job's follow-up timeline. */
 export interface TimelineItem extends OpenRecord {
   title?: string;
-  description?: string;
+  description?: string | null;
   status?: unknown;
   circleColor?: string;
   lineColor?: string;

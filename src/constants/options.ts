@@ -1,0 +1,67 @@
+import {currentTime} from '@/core/clock';
+import {settings} from '@/core/config';
+import {frozen} from '@/core/frozen';
+import type {FieldOption, FormField} from '@/core/types/form';
+
+const same = (text: string) => ({label: text, value: text});
+const options = (...texts: string[]): readonly FieldOption[] => frozen(texts.map(same));
+
+export const sexOption: readonly FieldOption[] = frozen([
+  {label: 'ชาย', value: 'M'},
+  {label: 'หญิง', value: 'F'},
+]);
+export const data_gender = options('ชาย', 'หญิง');
+
+// The life application form.
+export const data_payOption = options('รายปี');
+export const data_divindOption = options(
+  'โอนเข้าบัญชีธนาคาร',
+  'ขอรับเป็นเช็ค',
+  'นำไปชำระเบี้ยประกันภัย',
+  'คงไว้กับบริษัทฯ เพื่อการสะสม',
+);
+export const data_us_status = options(
+  'ไม่มี',
+  'ถือสัญชาติอเมริกัน',
+  'เกิดในประเทศสหรัฐอเมริกา',
+  'ถือสัญชาติอเมิรกันและเกิดในประเทศอเมริกา',
+);
+export const data_us_greencard = options('ไม่เป็น', 'เป็น', 'เคยเป็นและสิ้นผลบังคับ');
+export const data_yesNo = options('ไม่มี', 'มี');
+
+/** The months in which a payment card can expire. */
+export const data_months = (): FieldOption[] =>
+  Array.from({length: 12}, (_, month) => same(String(month + 1).padStart(2, '0')));
+
+/** The years in which a payment card can expire: this one and the next ten. */
+export const data_years2 = (now: Date = currentTime()): FieldOption[] =>
+  Array.from({length: 11}, (_, years) => same(String(now.getFullYear() + years)));
+
+const account = (bank: string, number: string) => ({label: `${bank} ${number}`, value: bank});
+
+/** The broker's accounts to which customers transfer. The answer is the bank's name. */
+export const banks = frozen<FormField>({
+  id: 0,
+  ref: 'bank',
+  label: 'เลือกธนาคารที่ต้องการโอน',
+  placeholder: 'เลือกธนาคารที่ต้องการโอน',
+  type: 'DROPDOWN',
+  data: [
+    account('ธนาคารกสิกร', settings.accountKasikorn),
+    account('ธนาคารไทยพาณิชย์', settings.accountSiamCommercial),
+    account('ธนาคารกรุงศรี', settings.accountKrungsri),
+  ],
+});
+
+/** Units in the captions of the health questions. They mark the answers that are numbers. */
+export const NumbericCheckText = frozen([
+  '(บาท)',
+  '(บาทต่อวัน)',
+  '(ครั้ง)',
+  '(ครั้ง/สัปดาห์)',
+  '(ปี)',
+  '(ขวด/ครั้ง)',
+  '(มวน/วัน)',
+  '(ซ.ม.)',
+  '(ก.ก.)',
+]);

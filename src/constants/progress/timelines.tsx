@@ -1,0 +1,67 @@
+import {frozen} from '@/core/frozen';
+import {color} from '@/core/theme/color';
+import type {TimelineItem} from '@/core/types/tables';
+import {Glyph} from '@/platform/Glyph';
+
+// The stages through which a submitted job passes, none of them reached. Whoever marks the reached ones
+// finds them by position.
+
+const stage = (status: string, title: string, glyph: string): TimelineItem => ({
+  status,
+  title,
+  description: null,
+  circleColor: color.place,
+  lineColor: color.place,
+  titleStyle: {color: color.place},
+  icon: <Glyph set="MaterialCommunityIcons" name={glyph} size={27} color="#fff" />,
+});
+
+const stages = (list: readonly TimelineItem[]) => frozen(list);
+
+/** Insurance sold together with compulsory motor cover. */
+export const timeline_ins_prb = stages([
+  stage('5', 'รับงานเข้าระบบ', 'application-import'),
+  stage('6', 'แจ้งเปิดกรมธรรม์', 'file-document-edit-outline'),
+  stage('7', 'ส่งสำเนาพรบ', 'content-copy'),
+  stage('7', 'ส่งสำเนากรมธรรม์', 'content-copy'),
+  stage('7', 'ส่งเลขติดตาม พัสดุ', 'cube-send'),
+  stage('7', 'ส่งเลขติดตาม กรมธรรม์', 'file-send'),
+  stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
+]);
+
+/** Compulsory motor cover alone. */
+export const timeline_prb_only = stages([
+  stage('5', 'รับงานเข้าระบบ', 'application-import'),
+  stage('6', 'แจ้งเปิดพรบ', 'file-document-edit-outline'),
+  stage('7', 'ส่งสำเนาพรบ', 'content-copy'),
+  stage('7', 'ส่งเลขติดตาม พัสดุ', 'cube-send'),
+  stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
+]);
+
+/** Insurance without compulsory cover, paid in full. */
+export const timeline_ins_only_credit = stages([
+  stage('5', 'รับงานเข้าระบบ', 'application-import'),
+  stage('6', 'แจ้งเปิดกรมธรรม์', 'file-document-edit-outline'),
+  stage('7', 'ส่งสำเนากรมธรรม์', 'content-copy'),
+  stage('7', 'ส่งเลขติดตาม กรมธรรม์', 'file-send'),
+  stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
+]);
+
+/** Insurance without compulsory cover, paid by instalments. */
+export const timeline_ins_only_installment = stages([
+  stage('5', 'รับงานเข้าระบบ', 'application-import'),
+  stage('6', 'แจ้งเปิดกรมธรรม์', 'file-document-edit-outline'),
+  stage('7', 'ส่งสำเนากรมธรรม์', 'content-copy'),
+  stage('7', 'ส่งเลขติดตาม พัสดุ', 'cube-send'),
+  stage('7', 'ส่งเลขติดตาม กรมธรรม์', 'file-send'),
+  stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
+]);
+
+/** The member's wording of a job paid in full. */
+export const timeline_only_member = stages([
+  stage('5', 'ยืนยันคำสั่งซื้อ', 'application-import'),
+  stage('6', 'บริษัทประกันรับเรื่อง', 'file-document-edit-outline'),
+  stage('7', 'ส่งสำเนากรมธรรม์', 'content-copy'),
+  stage('7', 'ส่งเลขติดตาม กรมธรรม์', 'file-send'),
+  stage('8', 'ทำรายการเสร็จสิ้น', 'shield-check'),
+]);

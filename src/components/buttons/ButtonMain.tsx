@@ -40,7 +40,7 @@ export const ButtonMain = ({
         <ActivityIndicator size={normalize(32)} color={color.bg} />
       ) : (
         <>
-          {icon && <Glyph set="AntDesign" name={icon} size={normalize(20)} color={color.red_coupon} />}
+          {icon && <Glyph set="AntDesign" name={icon} size={normalize(20)} color="#fff" />}
           <Text style={[face.label, textStyle]}>{title}</Text>
         </>
       )}

@@ -24,6 +24,7 @@ export const face = StyleSheet.create({
     gap: normalize(6),
     minHeight: normalize(44),
     paddingHorizontal: normalize(10),
+    paddingVertical: normalize(4),
     borderRadius: BORDER_RADIUS,
   },
   label: {fontFamily: fontType.bold, fontSize: size.hlabel, color: '#fff', textAlign: 'center'},

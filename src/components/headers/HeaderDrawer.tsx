@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
-import {Image, ImageBackground, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {Row} from '@/components/layout';
 import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -9,6 +9,7 @@ import {Text} from '@/platform/Text';
 import {barLook, useBarSize} from './barLook';
 import {DrawerButton, type DrawerNavigation} from './DrawerButton';
 import {HeaderBlank} from './HeaderBlank';
+import {PictureBar} from './PictureBar';
 
 interface HeaderDrawerProps {
   navigation: DrawerNavigation;
@@ -30,11 +31,7 @@ export const HeaderDrawer = observer(({navigation, classicDesign = false, rightC
       </View>
     );
   return (
-    <ImageBackground
-      source={require('@/resource/images/img_navbar.png')}
-      resizeMode="cover"
-      style={[barLook.bar, barLook.picture, styles.bar, barSize]}
-    >
+    <PictureBar style={[barLook.bar, styles.bar, barSize]}>
       <DrawerButton navigation={navigation} />
       <Row>
         <Image source={logo} style={styles.logo} resizeMode="contain" />
@@ -50,7 +47,7 @@ export const HeaderDrawer = observer(({navigation, classicDesign = false, rightC
         )}
       </Row>
       {rightComponent?.() ?? <HeaderBlank />}
-    </ImageBackground>
+    </PictureBar>
   );
 });
 

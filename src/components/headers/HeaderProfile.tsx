@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
-import {ImageBackground, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {type OnPress, Row, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -12,6 +12,7 @@ import {Text} from '@/platform/Text';
 import {useBarSize} from './barLook';
 import {DrawerButton, type DrawerNavigation} from './DrawerButton';
 import {HeaderBlank} from './HeaderBlank';
+import {PictureBar} from './PictureBar';
 
 const levelPictures: Record<string, number> = {
   platinum: image.img_platinum,
@@ -30,8 +31,8 @@ interface HeaderProfileProps {
 export const HeaderProfile = observer(({navigation, rightComponent, onPress}: HeaderProfileProps) => {
   const {agent_class, user_level} = sessionStore;
   return (
-    <ImageBackground
-      source={(agent_class && levelPictures[user_level]) || image.img_navbar3}
+    <PictureBar
+      picture={(agent_class && levelPictures[user_level]) || image.img_navbar3}
       resizeMode="stretch"
       style={[styles.bar, useBarSize(normalize(agent_class ? 190 : 240), normalize(40))]}
     >
@@ -44,12 +45,12 @@ export const HeaderProfile = observer(({navigation, rightComponent, onPress}: He
         </Touchable>
       </Row>
       {rightComponent?.() ?? <HeaderBlank />}
-    </ImageBackground>
+    </PictureBar>
   );
 });
 
 const styles = StyleSheet.create({
-  bar: {paddingHorizontal: normalize(16), backgroundColor: color.bg_red},
+  bar: {paddingHorizontal: normalize(16)},
   button: {
     width: normalize(120),
     minHeight: normalize(32),

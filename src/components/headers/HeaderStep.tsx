@@ -1,8 +1,9 @@
-import {ImageBackground, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {type Step, step1} from '@/constants/progress/steps';
 import {goBack, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {barLook, useBarSize} from './barLook';
+import {PictureBar} from './PictureBar';
 import {StepComponent} from './StepComponent';
 import {TitleBar} from './TitleBar';
 
@@ -19,18 +20,14 @@ interface HeaderStepProps {
 export function HeaderStep({title, step, flow = step1, backTo, onPress}: HeaderStepProps) {
   const back = onPress ?? (backTo ? () => route(backTo) : goBack);
   return (
-    <ImageBackground
-      source={require('@/resource/images/img_navbar.png')}
-      resizeMode="cover"
-      style={[barLook.picture, styles.bar]}
-    >
+    <PictureBar style={styles.bar}>
       <View style={[barLook.bar, useBarSize()]}>
         <TitleBar title={title} onBack={() => back()} />
       </View>
       <View style={styles.steps}>
         <StepComponent step={step} flow={flow} />
       </View>
-    </ImageBackground>
+    </PictureBar>
   );
 }
 

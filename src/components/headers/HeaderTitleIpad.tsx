@@ -1,22 +1,29 @@
-import {ImageBackground, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
+import {size} from '@/core/theme/fonts';
 import {barLook, useBarSize} from './barLook';
 import {HeaderBlankIpad} from './HeaderBlank';
+import {PictureBar} from './PictureBar';
 import {type HeaderTitleProps, TitleBar} from './TitleBar';
 
 const HEIGHT = normalize(40);
 const CHEVRON = normalize(14);
 
-/** The flat bar of tablets, whose sizes grow with the window. */
+/** The flat bar of tablets, on whose wide windows all sizes grow. */
 export const HeaderTitleIpad = ({onPress = goBack, ...props}: HeaderTitleProps) => (
-  <ImageBackground
-    source={require('@/resource/images/img_navbar.png')}
-    resizeMode="cover"
-    style={[barLook.bar, barLook.picture, styles.bar, useBarSize(HEIGHT)]}
-  >
-    <TitleBar {...props} onBack={() => onPress()} iconSize={CHEVRON} blank={<HeaderBlankIpad />} />
-  </ImageBackground>
+  <PictureBar style={[barLook.bar, styles.bar, useBarSize(HEIGHT)]}>
+    <TitleBar
+      {...props}
+      onBack={() => onPress()}
+      iconSize={CHEVRON}
+      titleStyle={styles.title}
+      blank={<HeaderBlankIpad />}
+    />
+  </PictureBar>
 );
 
-const styles = StyleSheet.create({bar: {paddingRight: normalize(8), paddingBottom: normalize(5)}});
+const styles = StyleSheet.create({
+  bar: {paddingRight: normalize(8), paddingBottom: normalize(5)},
+  title: {fontSize: size.s14},
+});

@@ -11,9 +11,12 @@ export function HeaderTitlePolicy({onPress, to, ...props}: HeaderTitleProps & {t
   const back = onPress ?? (to === 'Login' ? () => dispatch('Login') : () => route('EditProfile'));
   return (
     <View style={[barLook.bar, styles.bar, useBarSize()]}>
-      <TitleBar {...props} onBack={() => back()} tint={color.red_text_coupon} titleFont={fontType.medium} />
+      <TitleBar {...props} onBack={() => back()} tint={color.red_text_coupon} titleStyle={styles.title} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({bar: {paddingRight: normalize(8), backgroundColor: color.bg}});
+const styles = StyleSheet.create({
+  bar: {paddingRight: normalize(8), backgroundColor: color.bg},
+  title: {fontFamily: fontType.medium},
+});

@@ -7,6 +7,9 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 const CIRCLE = normalize(22);
+const LINE = normalize(60);
+/** From circle to circle, whatever stands under them. */
+const PITCH = normalize(98);
 
 /** The steps of a sale on the red header, those reached filled white. */
 export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: readonly Step[]}) => (
@@ -29,8 +32,8 @@ export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: r
 );
 
 const styles = StyleSheet.create({
-  steps: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-  step: {alignItems: 'center'},
+  steps: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center'},
+  step: {width: PITCH, alignItems: 'center'},
   circle: {
     width: CIRCLE,
     height: CIRCLE,
@@ -44,5 +47,11 @@ const styles = StyleSheet.create({
   number: {fontFamily: fontType.bold, fontSize: size.label, lineHeight: CIRCLE, color: '#fff'},
   numberReached: {color: color.red_main},
   label: {fontFamily: fontType.bold, fontSize: size.s16, color: '#fff'},
-  line: {width: normalize(60), height: normalize(1.5), marginTop: normalize(-24), backgroundColor: '#fff'},
+  line: {
+    width: LINE,
+    height: normalize(1.5),
+    marginTop: (CIRCLE - normalize(1.5)) / 2,
+    marginHorizontal: -LINE / 2,
+    backgroundColor: '#fff',
+  },
 });

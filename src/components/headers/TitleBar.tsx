@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, type TextStyle, View} from 'react-native';
 import {normalize} from '@/core/scaling';
-import {fontType, size} from '@/core/theme/fonts';
+import {size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {BackButton} from './BackButton';
 import {barLook, ICON_SIZE} from './barLook';
@@ -23,7 +23,7 @@ interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
   iconSize?: number;
   /** Colour of chevron and texts. */
   tint?: string;
-  titleFont?: string;
+  titleStyle?: TextStyle;
   blank?: ReactNode;
 }
 
@@ -37,7 +37,7 @@ export function TitleBar({
   onRefreshing,
   iconSize = ICON_SIZE,
   tint = '#fff',
-  titleFont = fontType.black,
+  titleStyle,
   blank = <HeaderBlank />,
 }: TitleBarProps) {
   const back = () => {
@@ -52,7 +52,7 @@ export function TitleBar({
         <BackButton onPress={back} size={iconSize} tint={tint} />
       )}
       <View style={barLook.titles}>
-        <FitText role="heading" numberOfLines={2} style={[barLook.title, {color: tint, fontFamily: titleFont}]}>
+        <FitText role="heading" numberOfLines={2} style={[barLook.title, {color: tint}, titleStyle]}>
           {title}
         </FitText>
         {subtitle ? <FitText style={[styles.subtitle, {color: tint}]}>{subtitle}</FitText> : null}

@@ -1,7 +1,7 @@
+import {use} from 'react';
 import {StyleSheet} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {normalize} from '@/core/scaling';
-import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 
 export const ICON_SIZE = normalize(24);
@@ -12,14 +12,13 @@ const USUAL_STATUS_BAR = 44;
 
 /** The height of a bar and its room at the top. Phones with a taller status bar get a taller bar. */
 export function useBarSize(height = BAR_HEIGHT, paddingTop = BAR_ROOM) {
-  const more = Math.max(0, useSafeAreaInsets().top - USUAL_STATUS_BAR);
+  const statusBar = use(SafeAreaInsetsContext)?.top ?? 0;
+  const more = Math.max(0, statusBar - USUAL_STATUS_BAR);
   return {height: height + more, paddingTop: paddingTop + more};
 }
 
 export const barLook = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-  /** Under the picture, so that the white title can be read before it has loaded. */
-  picture: {backgroundColor: color.bg_red, overflow: 'hidden'},
   titles: {flex: 1, alignItems: 'center', paddingHorizontal: normalize(6)},
   title: {fontFamily: fontType.black, fontSize: size.hlabel, color: '#fff', textAlign: 'center'},
 });

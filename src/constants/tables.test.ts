@@ -1,0 +1,18 @@
+import {icon} from '@/core/theme/icons';
+import {constantTables, within} from '../../tools/test/constantTables';
+
+const tables = constantTables();
+
+test('no table can be changed', () => {
+  const open = tables.filter(([, table]) => [...within(table)].some((part) => !Object.isFrozen(part)));
+  expect(tables.length).toBeGreaterThan(100);
+  expect(open.map(([name]) => name)).toEqual([]);
+});
+
+test('every icon that a table names is there', () => {
+  const named = tables
+    .flatMap(([, table]) => [...within(table)])
+    .flatMap((part) => ('icon' in part && typeof part.icon === 'string' ? [part.icon] : []));
+  expect(named.length).toBeGreaterThan(0);
+  expect(named.filter((name) => !(name in icon))).toEqual([]);
+});

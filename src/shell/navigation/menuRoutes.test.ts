@@ -1,0 +1,16 @@
+import {constantTables, within} from '../../../tools/test/constantTables';
+import {stacks} from './routes';
+
+test('every route that a built-in menu names is in the tree', () => {
+  const routes = new Set([
+    'Line',
+    ...Object.keys(stacks),
+    ...Object.values(stacks).flatMap((stack) => stack.map(({name}) => name)),
+  ]);
+  const named = constantTables()
+    .flatMap(([, table]) => [...within(table)] as {routeName?: string; route_to?: string}[])
+    .flatMap(({routeName, route_to}) => [routeName, route_to])
+    .filter((name) => name !== undefined);
+  expect(named.length).toBeGreaterThan(0);
+  expect(named.filter((name) => !routes.has(name))).toEqual([]);
+});

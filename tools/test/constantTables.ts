@@ -1,0 +1,19 @@
+import {readdirSync} from 'node:fs';
+import {join} from 'node:path';
+
+const folder = join(__dirname, '../../src/constants');
+
+/** Every built-in table by name, the functions left out. */
+export function constantTables(): [name: string, table: unknown][] {
+  return readdirSync(folder, {recursive: true, encoding: 'utf8'})
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap((file) => Object.entries(require(join(folder, file)) as Record<string, unknown>))
+    .filter(([, table]) => typeof table !== 'function');
+}
+
+/** A table and all records and lists in it. What React draws is not looked into. */
+export function* within(table: unknown): Generator<object> {
+  if (typeof table !== 'object' || table === null || '$$typeof' in table) return;
+  yield table;
+  for (const part of Object.values(table)) yield* within(part);
+}

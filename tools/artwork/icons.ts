@@ -1,0 +1,300 @@
+/** Draws the app's icons. Each is named after its key in the theme's icon table, in the folder of its group. */
+import {join} from 'node:path';
+import {at, badge, baht, circle, coin, disc, searched, text} from './lib/compose';
+import {documentOf, INK, inked, plain, RED, type Tone, tinted, tone, WHITE} from './lib/paint';
+import {writePicture} from './lib/writePicture';
+
+const folder = join(__dirname, '../../src/resource/icons');
+
+interface Icon {
+  drawing: string;
+  /** Size in points at the place where it is shown largest. */
+  width: number;
+  height: number;
+}
+
+const sized =
+  (width: number, height = width) =>
+  (drawing: string): Icon => ({drawing, width, height});
+const small = sized(24);
+const menu = sized(48);
+const tile = sized(64);
+const large = sized(100);
+
+const stroke = (path: string, colour: string, width = 16, rest = '') =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${rest}/>`;
+
+/** White on the coloured pad of an option row. */
+const onPad = (drawing: string): Icon =>
+  sized(50, 35)(`<g transform="translate(55 0)">${at(drawing, 128, 128, 190)}</g>`);
+
+/** A way to pay: grey until chosen. */
+const choice = (name: string) => ({
+  plain: menu(circle(128, 128, 124, '#f0f0f4') + at(tinted(name, '#8a8a96'), 128, 128, 150)),
+  active: menu(disc(tinted(name, WHITE), 'red', 150)),
+});
+
+/** A picture of a dialog: an icon on a soft ground with a little confetti. */
+const scene = (drawing: string) =>
+  large(
+    circle(128, 132, 104, tone('pink')) +
+      at(drawing, 128, 130, 150) +
+      circle(34, 62, 8, '#ffa115') +
+      circle(226, 54, 6, RED) +
+      circle(238, 186, 8, '#ffb3b8') +
+      circle(20, 170, 5, '#698ff2') +
+      stroke('M206 22v16M198 30h16', '#ffa115', 5) +
+      stroke('M58 22v12M52 28h12', '#ff9aa0', 5),
+  );
+
+const avatar =
+  circle(128, 128, 128, tone('pink')) +
+  `<clipPath id="face"><circle cx="128" cy="128" r="128"/></clipPath><g clip-path="url(#face)"><circle cx="128" cy="104" r="44" fill="${tone('red')}"/><ellipse cx="128" cy="240" rx="88" ry="76" fill="${tone('red')}"/></g>`;
+
+const crown = (metal: Tone, edge: string) => menu(`<path d="${''}"/>` + inked('crown', metal, edge));
+
+const qr = choice('qr-code');
+const slip = choice('receipt');
+const card = choice('credit-card');
+const online = choice('globe');
+
+const icons: Record<string, Icon> = {
+  // Menus
+  drawer: small(stroke('M40 68H216M40 128H160M40 188H216', WHITE, 22)),
+  checkgpf: menu(badge(inked('bank'), 'percent', 'amber')),
+  checkprice: menu(searched(inked('car-profile'))),
+  waitins: menu(badge(inked('clipboard-text'), 'clock', 'amber')),
+  checkprb: menu(inked('certificate')),
+  trackstatus: menu(searched(inked('clipboard-text'))),
+  installment: menu(coin(inked('calendar-blank'))),
+  check_ins: menu(coin(inked('shield-check'))),
+  manual: menu(inked('folder-open')),
+  customer: menu(inked('book-bookmark')),
+  mycoupon: menu(inked('ticket')),
+  exp: menu(badge(inked('shield'), 'clock', 'amber')),
+  sale_home: menu(inked('chart-bar')),
+  wheel_home: menu(inked('pinwheel')),
+  re_order: menu(badge(inked('clipboard-text'), 'first-aid', 'green')),
+  customer_database: menu(inked('address-book')),
+  date_reminder: menu(badge(inked('calendar-blank'), 'bell', 'amber')),
+  campaign: menu(inked('megaphone')),
+  new_lucky: menu(
+    `<g transform="rotate(-12 128 128)"><rect x="10" y="72" width="236" height="112" rx="40" fill="${tone('red')}"/>${text('NEW', 128, 158, 84, WHITE, 800)}</g>`,
+  ),
+  calendar: menu(inked('calendar-star')),
+  check_ins_new: menu(searched(inked('shield-check'))),
+  cal_com: menu(badge(inked('calculator'), 'percent', 'amber')),
+  contrat_new: menu(inked('headset')),
+  customer_new: menu(inked('book-open-text')),
+  installment_new: menu(badge(inked('wallet'), 'clock', 'amber')),
+  manual_new: menu(inked('folder-star')),
+  mycoupon_new: menu(badge(inked('ticket'), 'percent', 'amber')),
+  sale_home_new: menu(inked('piggy-bank')),
+  sendworkins_new: menu(badge(inked('paper-plane-tilt'), 'clock', 'amber')),
+  trackstatus_new: menu(inked('list-magnifying-glass')),
+  renew: menu(
+    stroke('M40 128a88 88 0 0 1 152-61M216 128a88 88 0 0 1-152 61', INK) + at(inked('shield-check'), 128, 128, 120),
+  ),
+  sale_new: menu(inked('chart-line-up')),
+  camera_new: menu(inked('camera')),
+  com_new: menu(inked('hand-coins', 'amber')),
+
+  // Members' home and nearby places
+  'member/buy': tile(badge(inked('shopping-bag'), 'shield-check')),
+  'member/follow': tile(searched(inked('clipboard-text'))),
+  'member/install_mem': tile(coin(inked('calendar-blank'))),
+  'member/map': tile(inked('map-trifold')),
+  'member/cover': tile(inked('umbrella')),
+  'member/wait_time': tile(inked('hourglass-medium')),
+  'member/police': tile(inked('police-car', 'blue')),
+  'member/hospital': tile(inked('hospital')),
+  mark: tile(inked('map-pin')),
+
+  // Insurance lines
+  'nonmotor/car': tile(inked('car-profile')),
+  'nonmotor/car_ev': tile(badge(inked('car-profile'), 'lightning', 'green')),
+  'nonmotor/vif': tile(badge(inked('garage'), 'check', 'green')),
+  'nonmotor/home': tile(badge(inked('house'), 'fire', 'amber')),
+  'nonmotor/online': tile(inked('globe')),
+  'nonmotor/trans': tile(inked('airplane-tilt')),
+  'nonmotor/disease': tile(inked('heartbeat')),
+  'nonmotor/group': tile(inked('users-three')),
+  'nonmotor/self': tile(inked('bandaids')),
+  'nonmotor/health': tile(inked('first-aid-kit')),
+  'nonmotor/covid_ins': tile(badge(inked('virus'), 'shield-check', 'green')),
+  'nonmotor/vcc': tile(inked('syringe')),
+  'nonmotor/phone': tile(inked('device-mobile')),
+  'nonmotor/all': tile(inked('squares-four')),
+  'nonmotor/wait_ins': tile(badge(inked('shield-check'), 'hourglass', 'amber')),
+  'nonmotor/home_acc': tile(inked('house-line')),
+  'nonmotor/pa_acc': tile(badge(inked('user'), 'plus', 'amber')),
+  'nonmotor/transport': tile(inked('truck')),
+  'nonmotor/iar': tile(inked('factory')),
+  'nonmotor/oother': tile(inked('umbrella')),
+  covid: tile(inked('virus')),
+
+  // Life insurance
+  'life/annuities': tile(inked('armchair')),
+  'life/bestseller': tile(inked('medal', 'gold')),
+  'life/endowment': tile(inked('piggy-bank')),
+  'life/term': tile(inked('timer')),
+  'life/wholeLife': tile(inked('heartbeat')),
+  'life/annuities_clean': tile(inked('armchair')),
+  'life/endowment_clean': tile(inked('piggy-bank')),
+  'life/term_clean': tile(inked('timer')),
+  'life/wholeLife_clean': tile(inked('heartbeat')),
+  'life/leftVector': small(plain('caret-left', RED, 'bold')),
+  'life/rightVector': small(plain('caret-right', RED, 'bold')),
+  'life/goldcrown': crown('gold', '#a86a00'),
+  'life/silvercrown': crown('silver', '#6f7988'),
+  'life/bronzecrown': crown('bronze', '#84461c'),
+  'life/redCorrect': small(circle(128, 128, 120, tone('red')) + at(plain('check', WHITE, 'bold'), 128, 130, 160)),
+  'life/continue': menu(inked('arrow-circle-right')),
+  'life/save': menu(inked('floppy-disk')),
+  'life/saveImg': menu(inked('image')),
+  'life/barChart': menu(inked('chart-bar')),
+  'life/quotation': menu(inked('file-text')),
+  'life/sign': menu(inked('signature')),
+  'life/docfiles': menu(inked('files')),
+  'life/foa': menu(inked('user-list')),
+  'life/life': tile(inked('hand-heart')),
+
+  // Payment
+  'ThaiQR/qr': qr.plain,
+  'ThaiQR/qr_active': qr.active,
+  'ThaiQR/slip': slip.plain,
+  'ThaiQR/slip_active': slip.active,
+  'ThaiQR/payqr': menu(inked('qr-code')),
+  'ThaiQR/thaiqr': sized(
+    150,
+    45,
+  )(
+    at(plain('qr-code'), 120, 128, 190) +
+      text('THAI QR', 520, 130, 110, WHITE, 700) +
+      text('PAYMENT', 520, 210, 70, WHITE, 600),
+  ),
+  'ThaiQR/promptpay': sized(120, 36)(text('PromptPay', 426, 168, 140, '#00427a', 700)),
+  'payment/toc2p': online.plain,
+  'payment/toc2p_active': online.active,
+  'payment/card': card.plain,
+  'payment/card_active': card.active,
+  'payment/trans_ch': onPad(tinted('arrows-left-right', WHITE)),
+  'payment/credit': onPad(tinted('credit-card', WHITE)),
+  'payment/cre_ins': onPad(tinted('cards', WHITE)),
+  'payment/installment_ch': onPad(tinted('calendar-dots', WHITE)),
+  'payment/bank': menu(disc(plain('bank', WHITE, 'fill'), 'red')),
+  'payment/scb': menu(disc(plain('bank', WHITE, 'fill'), 'violet')),
+  'payment/kbank': menu(disc(plain('bank', WHITE, 'fill'), 'green')),
+  'payment/payment': menu(inked('wallet')),
+
+  // Job forms and documents
+  camera: menu(tinted('camera')),
+  'car/img_car': menu(tinted('car')),
+  'car/car1': menu(tinted('car')),
+  'car/car2': menu(tinted('car')),
+  'car/car3': menu(tinted('car-profile')),
+  'car/car4': menu(`<g transform="matrix(-1 0 0 1 256 0)">${tinted('car-profile')}</g>`),
+  'car/car5': menu(tinted('car')),
+  'car/car6': menu(tinted('car')),
+  'car/car7': menu(tinted('car')),
+  'car/car8': menu(tinted('car')),
+  'car/car9': menu(tinted('speedometer')),
+  'car/car10': menu(tinted('images')),
+  ocr: menu(tinted('identification-card')),
+  bookcar: menu(tinted('notebook')),
+  engine: menu(tinted('engine')),
+  document: menu(inked('file-text')),
+  file: tile(tinted('file-text')),
+  addfile: menu(tinted('file-plus')),
+  filesuccess: scene(badge(inked('file-text'), 'check', 'green')),
+  jpg: tile(inked('file-jpg', 'blue')),
+  pdf: tile(inked('file-pdf')),
+  pic_cam: tile(inked('camera')),
+  pic_img: tile(inked('image')),
+  upload: tile(inked('upload-simple')),
+  preview: tile(inked('eye')),
+
+  // Headings of detail cards
+  icon_car: menu(inked('car')),
+  icons_insurance: menu(inked('shield-check')),
+  icons_commission: menu(inked('hand-coins', 'amber')),
+  ins: menu(inked('scroll')),
+  edit: menu(inked('note-pencil')),
+  problem: menu(inked('warning', 'amber')),
+  add_covid: menu(inked('map-pin-line')),
+  com_covid: menu(inked('buildings')),
+  profile_covid: menu(inked('user')),
+  ins_covid: menu(inked('shield-plus')),
+  cover_covid: menu(inked('umbrella')),
+  reward: menu(inked('gift')),
+  wheel: menu(inked('pinwheel')),
+  address: menu(inked('package')),
+
+  // Profile, sales, team and sign-in
+  money: menu(baht(128, 128, 112)),
+  member: menu(inked('users-three')),
+  profile: tile(avatar),
+  card_profile: menu(inked('identification-card')),
+  card_profile_new: menu(inked('identification-card', 'gold')),
+  cardNew: tile(inked('identification-badge')),
+  gold: menu(inked('medal', 'gold')),
+  position: menu(inked('user-plus')),
+  position_new: menu(inked('user-plus', 'gold')),
+  person: menu(inked('user')),
+  person_g: menu(inked('user', 'grey')),
+  sharealt: small(inked('share-network', 'gold')),
+  tagso: small(inked('tag', 'gold')),
+  touch_id: tile(tinted('fingerprint')),
+  face_id: tile(tinted('scan-smiley')),
+  coupon: sized(36, 28)(`<g transform="translate(37 0)">${inked('ticket')}</g>`),
+  change: sized(36, 28)(`<g transform="translate(37 0)">${inked('user-switch')}</g>`),
+  check: small(circle(128, 128, 120, tone('green')) + at(plain('check', WHITE, 'bold'), 128, 130, 160)),
+  uncheck: small(circle(128, 128, 112, 'none', 'stroke="#b6b6b6" stroke-width="16"')),
+
+  // Sharing a sign-up link
+  sh_regis: tile(inked('link')),
+  sh_member: tile(inked('buildings')),
+
+  // Contact, chat and notices
+  call: menu(disc(plain('phone', WHITE, 'fill'), 'blue', 140)),
+  call_r: menu(disc(plain('phone', WHITE, 'fill'), 'red', 140)),
+  call_g: menu(disc(plain('phone', WHITE, 'fill'), 'green', 140)),
+  mail: menu(disc(plain('envelope-simple', WHITE, 'fill'), 'red', 140)),
+  mail_y: menu(disc(plain('envelope-simple', WHITE, 'fill'), 'amber', 140)),
+  line: menu(disc(plain('chat-circle-dots', WHITE, 'fill'), 'green', 180)),
+  contact: scene(inked('headset')),
+  guid: scene(inked('book-open-text')),
+  chat_img: menu(disc(plain('chats-circle', WHITE, 'fill'), 'red', 150)),
+  noti: scene(inked('bell-ringing')),
+
+  // Results
+  success: menu(circle(128, 128, 120, WHITE) + at(plain('check', '#00b02a', 'bold'), 128, 130, 160)),
+  new: scene(inked('rocket-launch')),
+  sad: scene(inked('smiley-sad', 'amber')),
+  empty: scene(inked('folder-open', 'grey')),
+
+  // Quotation and renewal
+  save_plan: menu(inked('floppy-disk')),
+  save_img: menu(inked('image')),
+  next: menu(inked('arrow-circle-right')),
+  shared_quo: menu(inked('share-network')),
+  btn_exp: menu(inked('arrows-clockwise')),
+  btn_sms: menu(inked('chat-text')),
+  btn_share: menu(inked('export')),
+
+  // Reward games
+  play: menu(inked('game-controller')),
+  history: menu(inked('clock-counter-clockwise')),
+  return: small(plain('arrow-left', WHITE, 'bold')),
+  game_icon: menu(inked('star', 'gold')),
+  crown_red_main: menu(inked('crown')),
+  crown_yellow: menu(inked('crown', 'gold')),
+  crown_gray: menu(inked('crown', 'grey')),
+};
+
+const HEIGHT = 256;
+Promise.all(
+  Object.entries(icons).map(([name, {drawing, width, height}]) =>
+    writePicture(join(folder, name), documentOf(drawing, (HEIGHT * width) / height, HEIGHT), width),
+  ),
+);

@@ -1,0 +1,49 @@
+import {area, lines} from './glyph';
+
+/** The dark of lines: warm, so that it sits well beside the red. */
+export const INK = '#3b2a33';
+export const RED = '#f41f2c';
+export const WHITE = '#ffffff';
+
+const tones = {
+  red: ['#ff7078', '#f41f2c'],
+  amber: ['#ffd35c', '#ffa115'],
+  green: ['#4fd981', '#00b02a'],
+  blue: ['#8db4ff', '#4678e6'],
+  violet: ['#b9a2ff', '#7b57e8'],
+  grey: ['#c9c9d1', '#9a9aa6'],
+  gold: ['#ffe08a', '#e8a317'],
+  silver: ['#eef1f6', '#a9b2c0'],
+  bronze: ['#f2c49b', '#bd7440'],
+  night: ['#5a6a9c', '#374c97'],
+  pink: ['#fff1f2', '#ffd9dc'],
+  mist: ['#f5f5f8', '#e6e6ec'],
+  white: ['#ffffff', '#ffffff'],
+} as const;
+
+export type Tone = keyof typeof tones;
+
+/** A fill that runs from a tone's light to its full colour, top to bottom. */
+export const tone = (name: Tone) => `url(#${name})`;
+
+const gradients = Object.entries(tones)
+  .map(
+    ([name, [top, bottom]]) =>
+      `<linearGradient id="${name}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`,
+  )
+  .join('');
+
+/** A drawing of `width` by `height` units as an SVG document that knows the tones. */
+export const documentOf = (drawing: string, width = 256, height = 256, defs = '') =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"><defs>${gradients}${defs}</defs>${drawing}</svg>`;
+
+/** An icon with dark lines and a coloured body: menus, insurance lines, headings. */
+export const inked = (name: string, body: Tone = 'red', line = INK) =>
+  `<path d="${area(name)}" fill="${tone(body)}"/><path d="${lines(name)}" fill="${line}"/>`;
+
+/** An icon in one colour with a see-through body, so that it can be tinted: fields and buttons. */
+export const tinted = (name: string, colour = RED, weight: 'light' | 'regular' | 'bold' = 'regular') =>
+  `<path d="${area(name)}" fill="${colour}" opacity=".2"/><path d="${lines(name, weight)}" fill="${colour}"/>`;
+
+export const plain = (name: string, colour = WHITE, weight: 'light' | 'regular' | 'bold' | 'fill' = 'regular') =>
+  `<path d="${lines(name, weight)}" fill="${colour}"/>`;

@@ -1,0 +1,43 @@
+import {mkdirSync, writeFileSync} from 'node:fs';
+import {createRequire} from 'node:module';
+import {dirname} from 'node:path';
+import {Resvg} from '@resvg/resvg-js';
+import sharp from 'sharp';
+
+const require = createRequire(__filename);
+const fontFiles = [
+  '@expo-google-fonts/prompt/500Medium/Prompt_500Medium.ttf',
+  '@expo-google-fonts/prompt/600SemiBold/Prompt_600SemiBold.ttf',
+  '@expo-google-fonts/prompt/700Bold/Prompt_700Bold.ttf',
+  '@expo-google-fonts/prompt/800ExtraBold/Prompt_800ExtraBold.ttf',
+].map((file) => require.resolve(file));
+
+export interface PictureOptions {
+  /** Pictures with soft gradients keep all their colours; the others are stored with a palette. */
+  fullColour?: boolean;
+}
+
+/** Draws an SVG document of `width` points as NAME.png, NAME@2x.png and NAME@3x.png. */
+export async function writePicture(path: string, svg: string, width: number, options: PictureOptions = {}) {
+  mkdirSync(dirname(path), {recursive: true});
+  for (const density of [1, 2, 3])
+    writeFileSync(
+      `${path}${density === 1 ? '' : `@${density}x`}.png`,
+      await renderPicture(svg, Math.round(width * density), options),
+    );
+}
+
+/** An SVG document as a PNG file of `width` pixels. */
+export async function renderPicture(svg: string, width: number, {fullColour = false}: PictureOptions = {}) {
+  const picture = new Resvg(svg, {
+    fitTo: {mode: 'width', value: width},
+    font: {fontFiles, loadSystemFonts: false, defaultFontFamily: 'Prompt'},
+  }).render();
+  return sharp(picture.asPng())
+    .png(
+      fullColour
+        ? {compressionLevel: 9, adaptiveFiltering: true, effort: 10}
+        : {palette: true, quality: 95, effort: 10},
+    )
+    .toBuffer();
+}

@@ -1,25 +1,16 @@
 import {StyleSheet} from 'react-native';
-import {Touchable} from '@/components/layout';
 import {color} from '@/core/theme/color';
-import {Gradient} from '@/platform/Gradient';
-import {Text} from '@/platform/Text';
-import {type ButtonProps, face} from './face';
+import {FaceButton} from './FaceButton';
+import type {ButtonProps} from './face';
 
 /** The outlined button beside a main one. */
-export const BunttonClear = ({
-  title,
-  disabled = false,
-  touchStyle,
-  btnStyle,
-  textStyle,
-  width = '100%',
-  onPress,
-}: ButtonProps) => (
-  <Touchable disabled={disabled} onPress={onPress} style={[{width}, touchStyle]}>
-    <Gradient colors={color.btn_filter} style={[face.button, styles.outline, btnStyle]}>
-      <Text style={[face.label, styles.label, textStyle]}>{title}</Text>
-    </Gradient>
-  </Touchable>
+export const BunttonClear = ({btnStyle, textStyle, ...props}: ButtonProps) => (
+  <FaceButton
+    {...props}
+    colors={color.btn_filter}
+    btnStyle={[styles.outline, btnStyle]}
+    textStyle={[styles.label, textStyle]}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -1,24 +1,20 @@
-import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
-import {Touchable} from '@/components/layout';
+import type {StyleProp, TextStyle} from 'react-native';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {Gradient} from '@/platform/Gradient';
-import {Text} from '@/platform/Text';
+import {FaceButton} from './FaceButton';
 import {type ButtonProps, face} from './face';
 
+type RowButtonProps = Pick<ButtonProps, 'title' | 'btnStyle' | 'width' | 'onPress'>;
+
+const ORANGE = ['#f2934e', '#ff8a37'];
+const label = {fontFamily: fontType.black, fontSize: size.s18};
+
 /** The small button of a list row or card. */
-export const ButtonView = ({
-  title,
-  btnStyle,
-  titleStyle,
-  width = '100%',
-  onPress,
-}: Pick<ButtonProps, 'title' | 'btnStyle' | 'width' | 'onPress'> & {titleStyle?: StyleProp<TextStyle>}) => (
-  <Touchable onPress={onPress} style={{width}}>
-    <Gradient colors={color.btn_main} style={[face.button, face.small, btnStyle]}>
-      <Text style={[face.label, styles.label, titleStyle]}>{title}</Text>
-    </Gradient>
-  </Touchable>
+export const ButtonView = ({btnStyle, titleStyle, ...props}: RowButtonProps & {titleStyle?: StyleProp<TextStyle>}) => (
+  <FaceButton {...props} colors={color.btn_main} btnStyle={[face.small, btnStyle]} textStyle={[label, titleStyle]} />
 );
 
-const styles = StyleSheet.create({label: {fontFamily: fontType.black, fontSize: size.s18}});
+/** The same in orange, for asking after an open request. */
+export const ButtonFollow = ({btnStyle, ...props}: RowButtonProps) => (
+  <FaceButton {...props} colors={ORANGE} btnStyle={[face.small, btnStyle]} textStyle={label} />
+);

@@ -1,0 +1,47 @@
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import type {StateButtonProps} from './ButtonSlip';
+import {FaceButton} from './FaceButton';
+import {face} from './face';
+
+interface FileButtonProps extends StateButtonProps {
+  glyph: string;
+  fontSize: number;
+}
+
+function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props}: FileButtonProps) {
+  const isLoad = active && status === 'load';
+  const outline = active ? color.green : color.red_main;
+  const tint = isLoad ? '#fff' : outline;
+  return (
+    <FaceButton
+      {...props}
+      colors={isLoad ? color.btn_main : undefined}
+      btnStyle={[face.small, !isLoad && {borderWidth: 1, borderColor: outline}, btnStyle]}
+      textStyle={{fontSize, color: tint}}
+      glyph={<Glyph set="Ionicons" name={glyph} size={normalize(25)} color={tint} />}
+    />
+  );
+}
+
+const contractGlyphs: Record<string, string> = {load: 'download-outline', preview: 'eye-outline'};
+
+/** Loads, shows or attaches a contract file. */
+export const ButtonAttIns = (props: StateButtonProps) => (
+  <FileButton
+    {...props}
+    glyph={contractGlyphs[props.status ?? ''] ?? 'document-attach-outline'}
+    fontSize={props.status === 'preview' || props.status === 'file' ? size.s15 : size.s18}
+  />
+);
+
+/** Shows the identity card or transfer slip of a sale. */
+export const ButtonFileCovid = (props: StateButtonProps) => (
+  <FileButton
+    {...props}
+    glyph={props.status === 'idcard' ? 'card-outline' : 'document-text-outline'}
+    fontSize={size.s18}
+  />
+);

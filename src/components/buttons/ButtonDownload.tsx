@@ -1,0 +1,47 @@
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {type OnPress, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {Glyph} from '@/platform/Glyph';
+import {Gradient} from '@/platform/Gradient';
+import {Text} from '@/platform/Text';
+import {face} from './face';
+
+interface ButtonDownloadProps {
+  style?: StyleProp<ViewStyle>;
+  onPress?: OnPress;
+}
+
+interface AntButtonProps extends ButtonDownloadProps {
+  title?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** A glyph of the AntDesign set. */
+  icon?: string;
+}
+
+/** Fetches something, with its name before the glyph. Stands at the right end of its row. */
+export const AntButton = ({
+  title = '',
+  style = face.button,
+  textStyle = face.label,
+  icon = 'download',
+  onPress,
+}: AntButtonProps) => (
+  <Touchable onPress={onPress} style={styles.end} aria-label={title || 'ดาวน์โหลด'}>
+    <Gradient colors={color.btn_main} style={[style, styles.corners]}>
+      {title !== '' && <Text style={textStyle}>{title}</Text>}
+      <Glyph set="AntDesign" name={icon} size={normalize(20)} color="#fff" />
+    </Gradient>
+  </Touchable>
+);
+
+/** The same as a square with the glyph alone. */
+export const ButtonDownload = ({style = face.button, onPress}: ButtonDownloadProps) => (
+  <AntButton style={[style, styles.square]} onPress={onPress} />
+);
+
+const styles = StyleSheet.create({
+  end: {marginLeft: 'auto'},
+  corners: {borderRadius: normalize(5)},
+  square: {width: normalize(45), height: normalize(45), paddingHorizontal: 0},
+});

@@ -1,0 +1,35 @@
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {FaceButton} from './FaceButton';
+import {type ButtonProps, face} from './face';
+
+export interface StateButtonProps extends Omit<ButtonProps, 'touchStyle' | 'textStyle'> {
+  active?: boolean;
+  status?: string;
+}
+
+const label = {fontSize: size.s16};
+
+/** Attaches or shows a payment slip. Its look tells how far the payment is. */
+export function ButtonSlip({active = false, status, btnStyle, ...props}: StateButtonProps) {
+  const isPaid = active && status === 'success';
+  const tint = active ? color.orange : color.red_main;
+  return (
+    <FaceButton
+      {...props}
+      colors={isPaid ? color.btn_main : undefined}
+      btnStyle={[face.small, !isPaid && {borderWidth: 1, borderColor: tint}, btnStyle]}
+      textStyle={[label, !isPaid && {color: tint}]}
+    />
+  );
+}
+
+/** Opens a reward or an answer once there is one. */
+export const ButtonReward = ({active: _, status: __, btnStyle, ...props}: StateButtonProps) => (
+  <FaceButton
+    {...props}
+    colors={props.disabled ? color.btn_disabled : color.btn_main}
+    btnStyle={[face.small, btnStyle]}
+    textStyle={label}
+  />
+);

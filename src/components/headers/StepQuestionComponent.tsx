@@ -1,0 +1,60 @@
+import {Fragment} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface StepQuestionProps {
+  step?: number;
+  /** How many questions there are. */
+  limit?: number;
+  /** One record for each question. */
+  data?: readonly {fill?: boolean}[];
+}
+
+/** The numbers on show: the current question between its neighbours, at the ends the first or last three. */
+export function questionWindow(step: number, limit: number): number[] {
+  const first = Math.max(1, Math.min(step - 1, limit - 2));
+  return Array.from({length: Math.min(3, Math.max(0, limit))}, (_, index) => first + index);
+}
+
+/** Where the user stands in a row of questions; answered ones are ticked. */
+export const StepQuestionComponent = ({step = 1, limit = 20, data = []}: StepQuestionProps) => (
+  <View style={styles.row}>
+    {questionWindow(step, limit).map((number, index) => {
+      const isCurrent = number === step;
+      const isAnswered = !isCurrent && data[number - 1]?.fill;
+      return (
+        <Fragment key={number}>
+          {index > 0 && <View style={styles.bar} />}
+          <View style={[styles.circle, isCurrent && styles.current]} accessible aria-label={`ข้อ ${number}`}>
+            {isAnswered ? (
+              <Image source={require('@/resource/icons/redCorrect.png')} style={styles.tick} resizeMode="contain" />
+            ) : (
+              <Text style={[styles.number, isCurrent && styles.currentNumber]}>{number}</Text>
+            )}
+          </View>
+        </Fragment>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  circle: {
+    width: normalize(40),
+    height: normalize(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: color.red_main,
+    borderRadius: normalize(20),
+  },
+  current: {backgroundColor: color.red_main},
+  number: {fontFamily: fontType.bold, fontSize: size.label, lineHeight: normalize(32), color: color.red_main},
+  currentNumber: {color: '#fff'},
+  tick: {width: normalize(20), height: normalize(20)},
+  bar: {width: normalize(24), height: normalize(4), borderWidth: 1, borderColor: color.red_main},
+});

@@ -5,5 +5,5 @@ import type {GradientProps} from './gradientTypes';
 export function Gradient({colors, locations, to = 'right', style, ...props}: GradientProps) {
   const stops = colors.map((color, index) => (locations ? `${color} ${locations[index] * 100}%` : color));
   const backgroundImage = `linear-gradient(to ${to}, ${stops.join(', ')})`;
-  return <View {...props} style={[style, {backgroundImage} as ViewStyle]} />;
+  return <View {...props} style={[style, {backgroundImage, backgroundOrigin: 'border-box'} as ViewStyle]} />;
 }

@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+import Animated, {Easing, LayoutAnimationConfig, SlideInRight, SlideOutLeft} from 'react-native-reanimated';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface ButtonLifeChangeTypeProps {
+  /** The chosen half: 1 or 2. */
+  active?: number | string;
+  suggestPage?: boolean;
+  onPress?: (half: 1 | 2) => void;
+}
+
+const easing = Easing.inOut(Easing.ease);
+
+/** Switches a life screen between its two views. */
+export const ButtonLifeChangeType = ({active, suggestPage = false, onPress}: ButtonLifeChangeTypeProps) => (
+  <LayoutAnimationConfig skipEntering>
+    <View style={styles.box} role="radiogroup">
+      <Animated.View
+        key={active}
+        style={styles.halves}
+        entering={SlideInRight.duration(500).easing(easing)}
+        exiting={SlideOutLeft.duration(200).easing(easing)}
+      >
+        {(suggestPage ? ['ขายดี', 'แนะนำ'] : ['แนบประกันหลัก', 'สัญญาเพิ่มเติม']).map((title, index) => {
+          const half = index === 0 ? 1 : 2;
+          const isActive = Number(active) === half;
+          return (
+            <Touchable
+              key={title}
+              role="radio"
+              aria-checked={isActive}
+              onPress={() => onPress?.(half)}
+              style={[styles.half, isActive && styles.active]}
+            >
+              <Text style={[styles.label, isActive && styles.activeLabel]}>{title}</Text>
+            </Touchable>
+          );
+        })}
+      </Animated.View>
+    </View>
+  </LayoutAnimationConfig>
+);
+
+const HEIGHT = normalize(40);
+
+const styles = StyleSheet.create({
+  box: {
+    height: HEIGHT,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: '#DCDCDC',
+    borderRadius: normalize(4),
+    backgroundColor: '#fff',
+  },
+  // Laid over each other, the old halves leave while the new ones arrive.
+  halves: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, flexDirection: 'row'},
+  half: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff'},
+  active: {backgroundColor: color.red_main},
+  label: {fontFamily: fontType.medium, fontSize: size.s20, color: '#000'},
+  activeLabel: {color: '#fff'},
+});

@@ -1,0 +1,50 @@
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {type ChoiceButtonProps, choiceLabel} from './choice';
+
+interface ButtonSquareProps extends ChoiceButtonProps {
+  btnStyle?: StyleProp<ViewStyle>;
+  fontInput?: StyleProp<TextStyle>;
+}
+
+/** One of several small options that wrap. */
+export function ButtonSquare({btnStyle, fontInput, ...choice}: ButtonSquareProps) {
+  const {sub_title, active = false, disabled = false, onPress} = choice;
+  const tint = {color: disabled ? color.gray : active ? color.red_main : color.gray_input};
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={active}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.box, active && styles.active, disabled && styles.disabled, btnStyle]}
+    >
+      <Text style={[styles.label, tint, fontInput]}>{choiceLabel(choice)}</Text>
+      {sub_title ? <Text style={[styles.subTitle, tint]}>{sub_title}</Text> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minWidth: normalize(30),
+    minHeight: normalize(30),
+    paddingVertical: normalize(4),
+    paddingHorizontal: normalize(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: color.gray_3,
+    borderRadius: normalize(3),
+    backgroundColor: color.bg,
+  },
+  active: {borderColor: color.red_main},
+  // Thinned, so that the grey label can still be read on it.
+  disabled: {backgroundColor: `${color.gray_2}33`},
+  label: {fontFamily: fontType.bold, fontSize: size.s18, textAlign: 'center'},
+  subTitle: {fontSize: size.s16, textAlign: 'center'},
+});

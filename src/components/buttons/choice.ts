@@ -1,0 +1,16 @@
+import type {OnPress} from '@/components/layout';
+
+/** What the option buttons of a form field take. They draw the caller's choice and keep none themselves. */
+export interface ChoiceButtonProps {
+  title?: string;
+  sub_title?: string;
+  active?: boolean;
+  /** A unit or remark, shown in brackets after the title. */
+  attach?: string | number;
+  disabled?: boolean;
+  onPress?: OnPress;
+}
+
+/** Title and remark, whichever there are. */
+export const choiceLabel = ({title, attach}: ChoiceButtonProps) =>
+  [title, attach && `(${attach})`].filter(Boolean).join(' ');

@@ -51,7 +51,7 @@ const avatar =
   circle(128, 128, 128, tone('pink')) +
   `<clipPath id="face"><circle cx="128" cy="128" r="128"/></clipPath><g clip-path="url(#face)"><circle cx="128" cy="104" r="44" fill="${tone('red')}"/><ellipse cx="128" cy="240" rx="88" ry="76" fill="${tone('red')}"/></g>`;
 
-const crown = (metal: Tone, edge: string) => menu(`<path d="${''}"/>` + inked('crown', metal, edge));
+const crown = (metal: Tone, edge: string) => menu(inked('crown', metal, edge));
 
 const qr = choice('qr-code');
 const slip = choice('receipt');

@@ -1,0 +1,90 @@
+import {at, circle} from './compose';
+import {emblem} from './logos';
+
+/** A drawing with the gradients that it alone uses. */
+export interface Drawing {
+  drawing: string;
+  defs?: string;
+}
+
+const sweep = (id: string, colours: readonly string[], direction: string) =>
+  `<linearGradient id="${id}" ${direction}>${colours
+    .map((colour, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${colour}"/>`)
+    .join('')}</linearGradient>`;
+
+const ACROSS = 'x1="0" y1="0" x2="1" y2="0"';
+const DOWN = 'x1="0" y1="0" x2="0" y2="1"';
+
+const ground = (
+  width: number,
+  height: number,
+  colours: readonly string[],
+  direction: string,
+  over: string,
+): Drawing => ({
+  defs: sweep('ground', colours, direction),
+  drawing: `<rect width="${width}" height="${height}" fill="url(#ground)"/>${over}`,
+});
+
+/** The facets of the emblem's letter, as wide as the ground and barely lighter than it. */
+const facets = (width: number, height: number) => {
+  const foot = width * 0.58;
+  return (
+    `<g fill="#fff"><path d="M${foot} ${height} ${foot + height * 0.95} 0H${width}V${height}Z" opacity=".07"/>` +
+    `<path d="M${foot + height * 0.5} ${height} ${width} ${height * 0.1}V${height}Z" opacity=".08"/>` +
+    `<path d="M0 0H${height * 0.9}L0 ${height * 0.8}Z" opacity=".05"/></g>`
+  );
+};
+
+/** A bar or header in the colours, with the emblem's facets. */
+export const facetted = (width: number, height: number, colours: readonly string[], over = '') =>
+  ground(width, height, colours, ACROSS, facets(width, height) + over);
+
+export const shaded = (width: number, height: number, colours: readonly string[], over = '') =>
+  ground(width, height, colours, DOWN, over);
+
+/** Light rays from a point. */
+export const rays = (x: number, y: number, reach: number, count: number, fill: string) =>
+  Array.from({length: count}, (_, i) => {
+    const [from, to] = [i, i + 0.5].map((n) => (n / count) * 2 * Math.PI);
+    return `<path d="M${x} ${y}L${x + reach * Math.cos(from)} ${y + reach * Math.sin(from)} ${x + reach * Math.cos(to)} ${y + reach * Math.sin(to)}Z" fill="${fill}"/>`;
+  }).join('');
+
+/** The same pieces on every run. */
+const dice = (seed: number) => () => {
+  seed = (seed * 16807) % 2147483647;
+  return seed / 2147483647;
+};
+
+const pieces = ['#ffd35c', '#ffffff', '#ffb3b8', '#8db4ff', '#7fe3a1'];
+
+/** Paper pieces in the air, none inside the round `clear`. */
+export const confetti = (
+  width: number,
+  height: number,
+  count: number,
+  {seed = 7, colours = pieces, clear = 0, size = 9} = {},
+) => {
+  const next = dice(seed);
+  let drawing = '';
+  for (let placed = 0; placed < count; ) {
+    const [x, y, turn, kind] = [next() * width, next() * height, next() * 360, next()];
+    if (Math.hypot(x - width / 2, y - height / 2) < clear) continue;
+    const fill = colours[placed++ % colours.length];
+    drawing +=
+      kind < 0.35
+        ? circle(x, y, size * 0.42, fill)
+        : `<rect x="${-size / 2}" y="${-size / 4}" width="${size}" height="${size / 2}" rx="${size / 8}" fill="${fill}" transform="translate(${x} ${y}) rotate(${turn})"/>`;
+  }
+  return drawing;
+};
+
+/** Emblems in staggered rows that join when the ground is repeated. */
+export const emblemRows = (width: number, height: number, step: number, colour: string) => {
+  const one = emblem(colour);
+  let drawing = '';
+  for (let row = 0; row * step < height; row++)
+    for (let column = 0; column * step < width; column++)
+      drawing += at(one, column * step + step * (row % 2 ? 0.75 : 0.25), row * step + step / 2, step * 0.34);
+  return drawing;
+};

@@ -1,7 +1,30 @@
 /** Draws the app's icons. Each is named after its key in the theme's icon table, in the folder of its group. */
 import {join} from 'node:path';
+import {carFrom} from './lib/carViews';
 import {at, badge, baht, circle, coin, disc, searched, text} from './lib/compose';
-import {documentOf, INK, inked, plain, RED, type Tone, tinted, tone, WHITE} from './lib/paint';
+import {documentOf, inked, plain, RED, type Tone, tinted, tone, WHITE} from './lib/paint';
+import {
+  bars,
+  box,
+  burningHouse,
+  cardByMonth,
+  commission,
+  editing,
+  fileOf,
+  leaf,
+  luckyWheel,
+  medal,
+  people,
+  person,
+  promptPay,
+  renewed,
+  sheet,
+  signing,
+  staff,
+  stages,
+  stroke,
+  thaiQr,
+} from './lib/signs';
 import {writePicture} from './lib/writePicture';
 
 const folder = join(__dirname, '../../src/resource/icons');
@@ -21,12 +44,9 @@ const menu = sized(48);
 const tile = sized(64);
 const large = sized(100);
 
-const stroke = (path: string, colour: string, width = 16, rest = '') =>
-  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${rest}/>`;
-
 /** White on the coloured pad of an option row. */
 const onPad = (drawing: string): Icon =>
-  sized(50, 35)(`<g transform="translate(55 0)">${at(drawing, 128, 128, 190)}</g>`);
+  sized(50, 35)(`<g transform="translate(55 0)">${at(drawing, 128, 128, 206)}</g>`);
 
 /** A way to pay: grey until chosen. */
 const choice = (name: string) => ({
@@ -51,7 +71,7 @@ const avatar =
   circle(128, 128, 128, tone('pink')) +
   `<clipPath id="face"><circle cx="128" cy="128" r="128"/></clipPath><g clip-path="url(#face)"><circle cx="128" cy="104" r="44" fill="${tone('red')}"/><ellipse cx="128" cy="240" rx="88" ry="76" fill="${tone('red')}"/></g>`;
 
-const crown = (metal: Tone, edge: string) => menu(inked('crown', metal, edge));
+const crown = (metal: Tone, edge: string) => menu(inked('crown', metal, WHITE, edge));
 
 const qr = choice('qr-code');
 const slip = choice('receipt');
@@ -62,7 +82,7 @@ const icons: Record<string, Icon> = {
   // Menus
   drawer: small(stroke('M40 68H216M40 128H160M40 188H216', WHITE, 22)),
   checkgpf: menu(badge(inked('bank'), 'percent', 'amber')),
-  checkprice: menu(searched(inked('car-profile'))),
+  checkprice: menu(searched(inked('car'))),
   waitins: menu(badge(inked('clipboard-text'), 'clock', 'amber')),
   checkprb: menu(inked('certificate')),
   trackstatus: menu(searched(inked('clipboard-text'))),
@@ -72,8 +92,8 @@ const icons: Record<string, Icon> = {
   customer: menu(inked('book-bookmark')),
   mycoupon: menu(inked('ticket')),
   exp: menu(badge(inked('shield'), 'clock', 'amber')),
-  sale_home: menu(inked('chart-bar')),
-  wheel_home: menu(inked('pinwheel')),
+  sale_home: menu(bars),
+  wheel_home: menu(luckyWheel),
   re_order: menu(badge(inked('clipboard-text'), 'first-aid', 'green')),
   customer_database: menu(inked('address-book')),
   date_reminder: menu(badge(inked('calendar-blank'), 'bell', 'amber')),
@@ -81,23 +101,21 @@ const icons: Record<string, Icon> = {
   new_lucky: menu(
     `<g transform="rotate(-12 128 128)"><rect x="10" y="72" width="236" height="112" rx="40" fill="${tone('red')}"/>${text('NEW', 128, 158, 84, WHITE, 800)}</g>`,
   ),
-  calendar: menu(inked('calendar-star')),
+  calendar: menu(leaf(at(plain('star', RED, 'fill'), 128, 154, 100))),
   check_ins_new: menu(searched(inked('shield-check'))),
   cal_com: menu(badge(inked('calculator'), 'percent', 'amber')),
-  contrat_new: menu(inked('headset')),
+  contrat_new: menu(staff()),
   customer_new: menu(inked('book-open-text')),
   installment_new: menu(badge(inked('wallet'), 'clock', 'amber')),
-  manual_new: menu(inked('folder-star')),
+  manual_new: menu(badge(inked('folder'), 'star', 'amber')),
   mycoupon_new: menu(badge(inked('ticket'), 'percent', 'amber')),
   sale_home_new: menu(inked('piggy-bank')),
   sendworkins_new: menu(badge(inked('paper-plane-tilt'), 'clock', 'amber')),
-  trackstatus_new: menu(inked('list-magnifying-glass')),
-  renew: menu(
-    stroke('M40 128a88 88 0 0 1 152-61M216 128a88 88 0 0 1-152 61', INK) + at(inked('shield-check'), 128, 128, 120),
-  ),
+  trackstatus_new: menu(stages),
+  renew: menu(renewed),
   sale_new: menu(inked('chart-line-up')),
   camera_new: menu(inked('camera')),
-  com_new: menu(inked('hand-coins', 'amber')),
+  com_new: menu(commission),
 
   // Members' home and nearby places
   'member/buy': tile(badge(inked('shopping-bag'), 'shield-check')),
@@ -112,13 +130,13 @@ const icons: Record<string, Icon> = {
 
   // Insurance lines
   'nonmotor/car': tile(inked('car-profile')),
-  'nonmotor/car_ev': tile(badge(inked('car-profile'), 'lightning', 'green')),
+  'nonmotor/car_ev': tile(badge(inked('car'), 'lightning', 'green')),
   'nonmotor/vif': tile(badge(inked('garage'), 'check', 'green')),
-  'nonmotor/home': tile(badge(inked('house'), 'fire', 'amber')),
+  'nonmotor/home': tile(burningHouse),
   'nonmotor/online': tile(inked('globe')),
   'nonmotor/trans': tile(inked('airplane-tilt')),
   'nonmotor/disease': tile(inked('heartbeat')),
-  'nonmotor/group': tile(inked('users-three')),
+  'nonmotor/group': tile(people()),
   'nonmotor/self': tile(inked('bandaids')),
   'nonmotor/health': tile(inked('first-aid-kit')),
   'nonmotor/covid_ins': tile(badge(inked('virus'), 'shield-check', 'green')),
@@ -127,7 +145,7 @@ const icons: Record<string, Icon> = {
   'nonmotor/all': tile(inked('squares-four')),
   'nonmotor/wait_ins': tile(badge(inked('shield-check'), 'hourglass', 'amber')),
   'nonmotor/home_acc': tile(inked('house-line')),
-  'nonmotor/pa_acc': tile(badge(inked('user'), 'plus', 'amber')),
+  'nonmotor/pa_acc': tile(badge(person(), 'bandaids', 'amber')),
   'nonmotor/transport': tile(inked('truck')),
   'nonmotor/iar': tile(inked('factory')),
   'nonmotor/oother': tile(inked('umbrella')),
@@ -135,7 +153,7 @@ const icons: Record<string, Icon> = {
 
   // Life insurance
   'life/annuities': tile(inked('armchair')),
-  'life/bestseller': tile(inked('medal', 'gold')),
+  'life/bestseller': tile(medal('gold')),
   'life/endowment': tile(inked('piggy-bank')),
   'life/term': tile(inked('timer')),
   'life/wholeLife': tile(inked('heartbeat')),
@@ -143,8 +161,8 @@ const icons: Record<string, Icon> = {
   'life/endowment_clean': tile(inked('piggy-bank')),
   'life/term_clean': tile(inked('timer')),
   'life/wholeLife_clean': tile(inked('heartbeat')),
-  'life/leftVector': small(plain('caret-left', RED, 'bold')),
-  'life/rightVector': small(plain('caret-right', RED, 'bold')),
+  'life/leftVector': sized(30)(disc(plain('caret-left', RED, 'bold'), 'pink', 130)),
+  'life/rightVector': sized(30)(disc(plain('caret-right', RED, 'bold'), 'pink', 130)),
   'life/goldcrown': crown('gold', '#a86a00'),
   'life/silvercrown': crown('silver', '#6f7988'),
   'life/bronzecrown': crown('bronze', '#84461c'),
@@ -152,11 +170,11 @@ const icons: Record<string, Icon> = {
   'life/continue': menu(inked('arrow-circle-right')),
   'life/save': menu(inked('floppy-disk')),
   'life/saveImg': menu(inked('image')),
-  'life/barChart': menu(inked('chart-bar')),
-  'life/quotation': menu(inked('file-text')),
-  'life/sign': menu(inked('signature')),
+  'life/barChart': menu(bars),
+  'life/quotation': menu(sheet()),
+  'life/sign': menu(signing),
   'life/docfiles': menu(inked('files')),
-  'life/foa': menu(inked('user-list')),
+  'life/foa': menu(badge(sheet(), 'pencil-simple', 'amber')),
   'life/life': tile(inked('hand-heart')),
 
   // Payment
@@ -165,22 +183,15 @@ const icons: Record<string, Icon> = {
   'ThaiQR/slip': slip.plain,
   'ThaiQR/slip_active': slip.active,
   'ThaiQR/payqr': menu(inked('qr-code')),
-  'ThaiQR/thaiqr': sized(
-    150,
-    45,
-  )(
-    at(plain('qr-code'), 120, 128, 190) +
-      text('THAI QR', 520, 130, 110, WHITE, 700) +
-      text('PAYMENT', 520, 210, 70, WHITE, 600),
-  ),
-  'ThaiQR/promptpay': sized(120, 36)(text('PromptPay', 426, 168, 140, '#00427a', 700)),
+  'ThaiQR/thaiqr': sized(150, 45)(thaiQr),
+  'ThaiQR/promptpay': sized(140, 40)(promptPay),
   'payment/toc2p': online.plain,
   'payment/toc2p_active': online.active,
   'payment/card': card.plain,
   'payment/card_active': card.active,
   'payment/trans_ch': onPad(tinted('arrows-left-right', WHITE)),
   'payment/credit': onPad(tinted('credit-card', WHITE)),
-  'payment/cre_ins': onPad(tinted('cards', WHITE)),
+  'payment/cre_ins': onPad(cardByMonth),
   'payment/installment_ch': onPad(tinted('calendar-dots', WHITE)),
   'payment/bank': menu(disc(plain('bank', WHITE, 'fill'), 'red')),
   'payment/scb': menu(disc(plain('bank', WHITE, 'fill'), 'violet')),
@@ -189,67 +200,67 @@ const icons: Record<string, Icon> = {
 
   // Job forms and documents
   camera: menu(tinted('camera')),
-  'car/img_car': menu(tinted('car')),
-  'car/car1': menu(tinted('car')),
-  'car/car2': menu(tinted('car')),
-  'car/car3': menu(tinted('car-profile')),
-  'car/car4': menu(`<g transform="matrix(-1 0 0 1 256 0)">${tinted('car-profile')}</g>`),
-  'car/car5': menu(tinted('car')),
-  'car/car6': menu(tinted('car')),
-  'car/car7': menu(tinted('car')),
-  'car/car8': menu(tinted('car')),
+  'car/img_car': menu(carFrom(42)),
+  'car/car1': menu(carFrom(0, 4)),
+  'car/car2': menu(carFrom(180, 6)),
+  'car/car3': menu(carFrom(90, 4)),
+  'car/car4': menu(carFrom(-90, 4)),
+  'car/car5': menu(carFrom(-42, 16)),
+  'car/car6': menu(carFrom(42, 16)),
+  'car/car7': menu(carFrom(-138, 16)),
+  'car/car8': menu(carFrom(138, 16)),
   'car/car9': menu(tinted('speedometer')),
   'car/car10': menu(tinted('images')),
   ocr: menu(tinted('identification-card')),
   bookcar: menu(tinted('notebook')),
   engine: menu(tinted('engine')),
-  document: menu(inked('file-text')),
+  document: menu(sheet()),
   file: tile(tinted('file-text')),
   addfile: menu(tinted('file-plus')),
-  filesuccess: scene(badge(inked('file-text'), 'check', 'green')),
-  jpg: tile(inked('file-jpg', 'blue')),
-  pdf: tile(inked('file-pdf')),
+  filesuccess: scene(badge(sheet(), 'check', 'green')),
+  jpg: tile(fileOf('JPG', 'blue')),
+  pdf: tile(fileOf('PDF', 'red')),
   pic_cam: tile(inked('camera')),
   pic_img: tile(inked('image')),
-  upload: tile(inked('upload-simple')),
+  upload: tile(badge(inked('image'), 'arrow-up', 'green')),
   preview: tile(inked('eye')),
 
   // Headings of detail cards
   icon_car: menu(inked('car')),
   icons_insurance: menu(inked('shield-check')),
-  icons_commission: menu(inked('hand-coins', 'amber')),
+  icons_commission: menu(commission),
   ins: menu(inked('scroll')),
-  edit: menu(inked('note-pencil')),
+  edit: menu(editing),
   problem: menu(inked('warning', 'amber')),
   add_covid: menu(inked('map-pin-line')),
   com_covid: menu(inked('buildings')),
-  profile_covid: menu(inked('user')),
+  profile_covid: menu(person()),
   ins_covid: menu(inked('shield-plus')),
   cover_covid: menu(inked('umbrella')),
   reward: menu(inked('gift')),
-  wheel: menu(inked('pinwheel')),
+  wheel: menu(luckyWheel),
   address: menu(inked('package')),
 
   // Profile, sales, team and sign-in
   money: menu(baht(128, 128, 112)),
-  member: menu(inked('users-three')),
+  member: menu(people()),
   profile: tile(avatar),
   card_profile: menu(inked('identification-card')),
   card_profile_new: menu(inked('identification-card', 'gold')),
   cardNew: tile(inked('identification-badge')),
-  gold: menu(inked('medal', 'gold')),
-  position: menu(inked('user-plus')),
-  position_new: menu(inked('user-plus', 'gold')),
-  person: menu(inked('user')),
-  person_g: menu(inked('user', 'grey')),
+  gold: menu(medal('gold')),
+  position: menu(badge(person(), 'plus', 'green')),
+  position_new: menu(badge(person('gold'), 'plus', 'green')),
+  person: menu(person()),
+  person_g: menu(person('grey')),
   sharealt: small(inked('share-network', 'gold')),
   tagso: small(inked('tag', 'gold')),
   touch_id: tile(tinted('fingerprint')),
   face_id: tile(tinted('scan-smiley')),
   coupon: sized(36, 28)(`<g transform="translate(37 0)">${inked('ticket')}</g>`),
-  change: sized(36, 28)(`<g transform="translate(37 0)">${inked('user-switch')}</g>`),
-  check: small(circle(128, 128, 120, tone('green')) + at(plain('check', WHITE, 'bold'), 128, 130, 160)),
-  uncheck: small(circle(128, 128, 112, 'none', 'stroke="#b6b6b6" stroke-width="16"')),
+  change: sized(36, 28)(`<g transform="translate(37 0)">${badge(person(), 'arrows-left-right', 'amber')}</g>`),
+  check: small(box(true)),
+  uncheck: small(box(false)),
 
   // Sharing a sign-up link
   sh_regis: tile(inked('link')),
@@ -262,8 +273,8 @@ const icons: Record<string, Icon> = {
   mail: menu(disc(plain('envelope-simple', WHITE, 'fill'), 'red', 140)),
   mail_y: menu(disc(plain('envelope-simple', WHITE, 'fill'), 'amber', 140)),
   line: menu(disc(plain('chat-circle-dots', WHITE, 'fill'), 'green', 180)),
-  contact: scene(inked('headset')),
-  guid: scene(inked('book-open-text')),
+  contact: scene(staff()),
+  guid: scene(inked('monitor-play')),
   chat_img: menu(disc(plain('chats-circle', WHITE, 'fill'), 'red', 150)),
   noti: scene(inked('bell-ringing')),
 
@@ -280,10 +291,10 @@ const icons: Record<string, Icon> = {
   shared_quo: menu(inked('share-network')),
   btn_exp: menu(inked('arrows-clockwise')),
   btn_sms: menu(inked('chat-text')),
-  btn_share: menu(inked('export')),
+  btn_share: menu(inked('share-fat')),
 
   // Reward games
-  play: menu(inked('game-controller')),
+  play: menu(inked('game-controller', 'red', tone('red'))),
   history: menu(inked('clock-counter-clockwise')),
   return: small(plain('arrow-left', WHITE, 'bold')),
   game_icon: menu(inked('star', 'gold')),

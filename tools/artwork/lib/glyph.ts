@@ -20,3 +20,16 @@ export const lines = (name: string, weight: Weight = 'light') => joined(outlines
 
 /** The area that the family's two-tone icons fill behind their lines. */
 export const area = (name: string) => joined(outlines(name, 'duotone').filter(({soft}) => soft));
+
+/** Everything inside an icon's outlines: each of its closed lines as a shape of its own. */
+export const inside = (name: string) => {
+  let start = [0, 0];
+  return lines(name)
+    .split(/z/i)
+    .filter((line) => line.trim())
+    .map((line) => {
+      const [, move, x, y, rest] = line.match(/^\s*([Mm])\s*(-?[\d.]+)[\s,]*(-?(?:\d*\.)?\d+)(.*)$/s)!;
+      start = move === 'm' ? [start[0] + Number(x), start[1] + Number(y)] : [Number(x), Number(y)];
+      return `M${start[0]} ${start[1]}${move === 'm' && /^[\s,]*-?[\d.]/.test(rest) ? 'l' : ''}${rest}Z`;
+    });
+};

@@ -1,4 +1,4 @@
-import {area, lines} from './glyph';
+import {area, inside, lines} from './glyph';
 
 /** The dark of lines: warm, so that it sits well beside the red. */
 export const INK = '#3b2a33';
@@ -37,9 +37,11 @@ const gradients = Object.entries(tones)
 export const documentOf = (drawing: string, width = 256, height = 256, defs = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"><defs>${gradients}${defs}</defs>${drawing}</svg>`;
 
-/** An icon with dark lines and a coloured body: menus, insurance lines, headings. */
-export const inked = (name: string, body: Tone = 'red', line = INK) =>
-  `<path d="${area(name)}" fill="${tone(body)}"/><path d="${lines(name)}" fill="${line}"/>`;
+/** An icon with dark lines on a coloured and a pale body: menus, insurance lines, headings. */
+export const inked = (name: string, body: Tone = 'red', pale = '#ffe6e8', line = INK) =>
+  `<g fill="${pale}">${inside(name)
+    .map((shape) => `<path d="${shape}"/>`)
+    .join('')}</g><path d="${area(name)}" fill="${tone(body)}"/><path d="${lines(name)}" fill="${line}"/>`;
 
 /** An icon in one colour with a see-through body, so that it can be tinted: fields and buttons. */
 export const tinted = (name: string, colour = RED, weight: 'light' | 'regular' | 'bold' = 'regular') =>

@@ -1,0 +1,140 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+import {SwipeArea} from '@/platform/SwipeArea';
+
+/** How the slides lie: side by side, one above the other, or behind one another with their edges showing. */
+type Layout = 'row' | 'column' | 'stack';
+
+interface CarouselProps<T> {
+  data: readonly T[];
+  renderItem: (item: T, index: number) => ReactNode;
+  width: number;
+  height: number;
+  layout: Layout;
+  /** The time between two steps, in milliseconds. */
+  interval: number;
+  /** How far the cards of a stack show behind one another. */
+  edge?: number;
+  onSettle?: (index: number) => void;
+}
+
+const EDGES_SHOWN = 2;
+const SWIPE = 10;
+
+/** Where a slide stands in front of the current position; the last one before the first has -1. */
+function distance(index: number, position: number, count: number, behind: number) {
+  'worklet';
+  const ahead = (((index - position) % count) + count) % count;
+  return ahead > count - behind ? ahead - count : ahead;
+}
+
+interface SlideProps extends Pick<CarouselProps<unknown>, 'width' | 'height' | 'layout'> {
+  index: number;
+  count: number;
+  edge: number;
+  position: SharedValue<number>;
+  children: ReactNode;
+}
+
+function Slide({index, count, width, height, layout, edge, position, children}: SlideProps) {
+  const style = useAnimatedStyle(() => {
+    if (count === 1) return {};
+    if (layout !== 'stack') {
+      const away = distance(index, position.value, count, count / 2);
+      return {transform: layout === 'row' ? [{translateX: away * width}] : [{translateY: away * height}]};
+    }
+    // The front card leaves to the left; the next ones move up.
+    const away = distance(index, position.value, count, 1);
+    return {
+      zIndex: Math.round(count - away),
+      opacity: away > EDGES_SHOWN ? Math.max(0, EDGES_SHOWN + 1 - away) : 1,
+      transform: [{translateX: away < 0 ? away * width : away * edge}],
+    };
+  });
+  return <Animated.View style={[styles.slide, style]}>{children}</Animated.View>;
+}
+
+/** Shows one slide after the other by itself, and on a swipe; the first follows the last. */
+export function Carousel<T>({
+  data,
+  renderItem,
+  width,
+  height,
+  layout,
+  interval,
+  edge = 0,
+  onSettle = () => {},
+}: CarouselProps<T>) {
+  const count = data.length;
+  const position = useSharedValue(0);
+  const [isHeld, setHeld] = useState(false);
+  const start = useSharedValue(0);
+
+  const settle = (slide: number) => {
+    'worklet';
+    const settled = (finished?: boolean) => {
+      'worklet';
+      if (finished) scheduleOnRN(onSettle, ((slide % count) + count) % count);
+    };
+    position.value =
+      layout === 'row'
+        ? withSpring(slide, {damping: 100, stiffness: 200, mass: 1}, settled)
+        : withTiming(slide, {duration: 600, easing: Easing.out(Easing.exp)}, settled);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time starts anew with other slides or after a swipe
+  useEffect(() => {
+    if (count < 2 || isHeld) return;
+    const timer = setInterval(() => settle(Math.round(position.value) + 1), interval);
+    return () => clearInterval(timer);
+  }, [count, interval, isHeld]);
+
+  const isVertical = layout === 'column';
+  const pan = Gesture.Pan()
+    .enabled(count > 1)
+    .onStart(() => {
+      start.value = position.value;
+      scheduleOnRN(setHeld, true);
+    })
+    .onUpdate(({translationX, translationY}) => {
+      position.value = start.value - (isVertical ? translationY / height : translationX / width);
+    })
+    .onEnd(({velocityX, velocityY}) => {
+      const pushed = isVertical ? velocityY / height : velocityX / width;
+      const target = Math.round(position.value - pushed / 4);
+      settle(Math.min(Math.max(target, Math.round(start.value) - 1), Math.round(start.value) + 1));
+    })
+    .onFinalize(() => scheduleOnRN(setHeld, false));
+  if (isVertical) pan.activeOffsetY([-SWIPE, SWIPE]).failOffsetX([-SWIPE, SWIPE]);
+  else pan.activeOffsetX([-SWIPE, SWIPE]).failOffsetY([-SWIPE, SWIPE]);
+
+  return (
+    <GestureDetector gesture={pan} touchAction={isVertical ? 'pan-x' : 'pan-y'}>
+      <View style={[styles.frame, {width, height}]}>
+        <SwipeArea>
+          {data.map((item, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
+            <Slide key={index} {...{index, count, width, height, layout, edge, position}}>
+              {renderItem(item, index)}
+            </Slide>
+          ))}
+        </SwipeArea>
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {overflow: 'hidden'},
+  slide: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
+});

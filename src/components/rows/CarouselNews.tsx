@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Rect} from 'react-native-svg';
+import {Carousel} from '@/components/display/Carousel';
+import {ContentLoad} from '@/components/display/ContentLoad';
+import {normalize, verticalScale, width} from '@/core/scaling';
+import {type NewsItem, RenderNews} from './RenderNews';
+
+const EDGE = 9;
+const HEIGHT = verticalScale(120);
+/** Room for the title under the picture. */
+const CLASSIC_HEIGHT = normalize(160);
+
+interface CarouselNewsProps {
+  data: readonly NewsItem[];
+  classicDesign?: boolean;
+}
+
+/** The news of the home screen. Before the first load a shimmer stands in its place. */
+export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
+  const [current, setCurrent] = useState(0);
+  if (data.length === 0)
+    return (
+      <ContentLoad viewBox={`0 0 ${width} ${HEIGHT}`} svgStyle={{width, height: HEIGHT}}>
+        <Rect width={width} height={HEIGHT} rx="5" />
+      </ContentLoad>
+    );
+  return (
+    <View>
+      <Carousel
+        data={data}
+        width={width}
+        height={classicDesign ? CLASSIC_HEIGHT : HEIGHT}
+        layout={classicDesign ? 'stack' : 'row'}
+        edge={normalize(EDGE)}
+        interval={4000}
+        onSettle={setCurrent}
+        renderItem={(item, index) => (
+          <View style={[styles.slide, classicDesign && styles.stacked]}>
+            <RenderNews item={item} index={index} classicDesign={classicDesign} />
+          </View>
+        )}
+      />
+      {!classicDesign && (
+        <View style={styles.dots}>
+          {data.map((_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+            <View key={index} style={[styles.dot, index === current && styles.current]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: {alignItems: 'center'},
+  // The edges of the cards behind stand at the right.
+  stacked: {paddingRight: 2 * normalize(EDGE)},
+  dots: {
+    position: 'absolute',
+    bottom: normalize(10),
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: normalize(1.5),
+    pointerEvents: 'none',
+  },
+  dot: {
+    width: normalize(6),
+    height: normalize(6),
+    borderRadius: normalize(3),
+    backgroundColor: '#fff',
+    boxShadow: '0 0 2px rgba(0, 0, 0, 0.4)',
+  },
+  current: {width: normalize(26)},
+});

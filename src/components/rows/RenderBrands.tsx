@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {CardForm, Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {OpenRecord} from '@/core/types/records';
+import {memoRow} from './memoRow';
+
+/** A logo to choose: a car brand, or an insurer, which may come without a number. */
+export interface LogoRecord extends OpenRecord {
+  no?: number | string;
+  icon?: string;
+  brand?: string;
+  company_name?: string;
+}
+
+interface LogoColumnProps {
+  /** One record, or two that stand above each other. */
+  item: readonly LogoRecord[];
+  index?: number;
+  /** The name that is chosen. */
+  value?: string;
+  onPress?: (record: LogoRecord) => void;
+}
+
+const logoColumn = (nameKey: 'brand' | 'company_name') =>
+  memoRow(({item, value, onPress}: LogoColumnProps) => (
+    <View>
+      {item.map((record, position) => {
+        const name = record[nameKey];
+        const isChosen = name === value;
+        return (
+          <Touchable
+            key={position === 0 ? 'upper' : 'lower'}
+            role="radio"
+            aria-label={name}
+            aria-checked={isChosen}
+            onPress={() => onPress?.(record)}
+            style={[styles.frame, isChosen && styles.chosen, position === 1 && styles.last]}
+          >
+            <CardForm padding={0} viewStyle={styles.card}>
+              {record.icon ? <ImageComponent source={{uri: record.icon}} style={styles.logo} /> : null}
+            </CardForm>
+          </Touchable>
+        );
+      })}
+    </View>
+  ));
+
+/** A column of the car-brand picker. */
+export const RenderBrands = logoColumn('brand');
+
+/** A column of the insurer strip. */
+export const RenderCompanys = logoColumn('company_name');
+
+const styles = StyleSheet.create({
+  frame: {
+    marginTop: normalize(12),
+    paddingVertical: 0,
+    borderWidth: normalize(3),
+    borderColor: 'transparent',
+    borderRadius: BORDER_RADIUS,
+  },
+  chosen: {borderColor: color.red_main},
+  last: {marginBottom: normalize(20)},
+  card: {width: normalize(100), height: normalize(80), alignItems: 'center', justifyContent: 'center'},
+  logo: {width: normalize(60), height: normalize(60)},
+});

@@ -1,0 +1,37 @@
+import {Image, StyleSheet} from 'react-native';
+import {CardForm, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {Text} from '@/platform/Text';
+import {memoRow} from './memoRow';
+
+interface RenderFileCampaignProps {
+  item: OpenRecord;
+  value?: unknown;
+  index?: number;
+  onPress?: (item: OpenRecord) => void;
+}
+
+/** A campaign file. */
+export const RenderFileCampaign = memoRow(({item, onPress}: RenderFileCampaignProps) => (
+  <CardForm padding={0} viewStyle={styles.card}>
+    <Touchable onPress={() => onPress?.(item)} style={styles.row}>
+      <Image source={require('@/resource/icons/pdf.png')} style={styles.icon} resizeMode="contain" />
+      <Text style={styles.name} numberOfLines={1}>
+        {item.campaign_name}
+      </Text>
+    </Touchable>
+  </CardForm>
+));
+
+/** A file of the non-motor group. */
+export const RenderCampaignNon = RenderFileCampaign;
+
+const styles = StyleSheet.create({
+  card: {margin: normalize(10)},
+  row: {flexDirection: 'row', alignItems: 'center', padding: normalize(12)},
+  icon: {width: normalize(35), height: normalize(35)},
+  name: {flex: 1, marginLeft: normalize(10), fontFamily: fontType.medium, fontSize: size.s16, color: color.gray},
+});

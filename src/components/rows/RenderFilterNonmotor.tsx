@@ -1,0 +1,72 @@
+import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {height, normalize, width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {FilterChip} from '@/core/types/tables';
+import {Text} from '@/platform/Text';
+import {memoRow} from './memoRow';
+
+interface ChipProps {
+  item: FilterChip;
+  cell: StyleProp<ViewStyle>;
+  iconSize?: number;
+  /** The opacity of a chip that isn't chosen. */
+  dimmed?: number;
+  onPress: () => void;
+}
+
+function Chip({item, cell, iconSize = 40, dimmed = 0.4, onPress}: ChipProps) {
+  const opacity = item.active ? 1 : dimmed;
+  const side = normalize(iconSize);
+  return (
+    <Touchable role="radio" aria-checked={Boolean(item.active)} onPress={onPress} style={[styles.cell, cell]}>
+      {item.icon && (
+        <Image source={icon[item.icon]} style={{width: side, height: side, opacity}} resizeMode="contain" />
+      )}
+      <Text style={[styles.label, {opacity}]} numberOfLines={2}>
+        {item.label}
+      </Text>
+    </Touchable>
+  );
+}
+
+export interface FilterRowProps {
+  item: FilterChip;
+  index?: number;
+  /** Gets the chip's id. */
+  onPress: (id: number) => void;
+}
+
+/** A chip of the insurance types above a list. It reports its position, for the ids are no positions. */
+export const RenderFilterNonmotor = memoRow(
+  ({item, index, onPress}: Omit<FilterRowProps, 'index'> & {index: number}) => (
+    <Chip item={item} cell={styles.strip} onPress={() => onPress(index)} />
+  ),
+);
+
+/** The same in the grid of the filter panel. */
+export const RenderFilterNonmotorDrawer = ({item, onPress}: FilterRowProps) => (
+  <Chip item={item} cell={styles.grid} onPress={() => onPress(item.id)} />
+);
+
+const isTablet = Math.min(width, height) >= 600;
+
+export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
+  <Chip item={item} cell={styles.life} iconSize={isTablet ? 40 : 50} dimmed={0.55} onPress={() => onPress(item.id)} />
+);
+
+const styles = StyleSheet.create({
+  cell: {alignItems: 'center'},
+  strip: {width: normalize(70), height: normalize(75), paddingVertical: 0},
+  grid: {flex: 1, minWidth: normalize(90), height: normalize(130), justifyContent: 'center'},
+  life: {width: normalize(60), height: '100%', paddingVertical: 0},
+  label: {
+    marginTop: normalize(5),
+    fontFamily: fontType.black,
+    fontSize: size.s14,
+    color: color.gray,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,99 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {CardForm, Touchable} from '@/components/layout';
+import {normalize, verticalScale} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {MenuItem} from '@/core/types/tables';
+import {Text} from '@/platform/Text';
+
+const FILLER = 99;
+const LAST_SHOWN = 1000;
+
+interface RenderMenuMainProps {
+  item: MenuItem;
+  index?: number;
+  onPress: () => void;
+  /** Takes the place of `onPress` when a member presses a tile of the consumer app. */
+  b2cModel?: () => void;
+  /** The compact size of the home grid. */
+  home?: boolean;
+  disabled?: boolean;
+  /** The icon above the label, not beside it. */
+  classicDesign?: boolean;
+}
+
+function opacityOf({type}: MenuItem, disabled: boolean) {
+  if (disabled) return 0.5;
+  return type === 'soon' || type === 'lock' ? 0.4 : 1;
+}
+
+/** What stands at the top of a tile that isn't open yet, or not to this user. */
+function captionOf({type, lock_text}: MenuItem) {
+  if (type === 'soon') return 'เร็วๆนี้';
+  return type === 'lock' ? lock_text : undefined;
+}
+
+/** A tile of a menu grid of two columns. What a press does, also on a dimmed tile, is the screen's decision. */
+export function RenderMenuMain({
+  item,
+  onPress,
+  b2cModel,
+  home = false,
+  disabled = false,
+  classicDesign = true,
+}: RenderMenuMainProps) {
+  const cell = {flex: 1, margin: normalize(home ? 5 : 10)};
+  if (item.id === FILLER) return <View style={cell} />;
+  if (item.id > LAST_SHOWN) return <View />;
+
+  const iconSize = normalize(home ? 35 : 45);
+  const opacity = opacityOf(item, disabled);
+  const caption = captionOf(item);
+  const press = () => (item.b2c && sessionStore.isMember ? b2cModel?.() : onPress());
+
+  return (
+    <CardForm padding={0} viewStyle={cell}>
+      <Touchable
+        disabled={disabled}
+        onPress={press}
+        style={[styles.area, !classicDesign && styles.beside, {minHeight: normalize(home ? 84 : 110)}]}
+      >
+        {item.icon && (
+          <Image
+            source={icon[item.icon]}
+            style={{width: iconSize, height: classicDesign ? iconSize : verticalScale(home ? 35 : 45), opacity}}
+            resizeMode="contain"
+          />
+        )}
+        <Text style={[styles.label, !classicDesign && styles.labelBeside, {opacity}]}>{item.label}</Text>
+      </Touchable>
+      {item.isNew && (
+        <Image
+          source={icon.new_lucky}
+          style={[styles.badge, {width: iconSize, height: iconSize, opacity}]}
+          resizeMode="contain"
+        />
+      )}
+      {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}
+    </CardForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: normalize(6), padding: normalize(8)},
+  beside: {flexDirection: 'row', gap: normalize(8)},
+  label: {fontFamily: fontType.black, fontSize: size.s16, color: color.gray, textAlign: 'center'},
+  labelBeside: {flex: 1, textAlign: 'left'},
+  badge: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
+  caption: {
+    position: 'absolute',
+    top: normalize(4),
+    right: normalize(8),
+    fontSize: size.s14,
+    color: color.gray_input,
+    opacity: 0.7,
+    pointerEvents: 'none',
+  },
+});

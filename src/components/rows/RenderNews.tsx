@@ -1,0 +1,60 @@
+import {StyleSheet} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {CardForm, Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize, verticalScale, width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+
+/** A piece of news. Its description is the address that tells more. */
+export interface NewsItem {
+  image: string;
+  title: string;
+  description: string;
+  type?: string;
+}
+
+interface RenderNewsProps {
+  item: NewsItem;
+  index?: number;
+  classicDesign?: boolean;
+}
+
+/** A card of the news carousel. */
+export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
+  <CardForm padding={0} viewStyle={styles.card}>
+    <Touchable role="link" aria-label={item.title} onPress={() => openLink(item.description)} style={styles.area}>
+      <ImageComponent
+        source={{uri: item.image}}
+        resizeMode="cover"
+        style={classicDesign ? styles.classicPicture : styles.picture}
+      />
+      {classicDesign && (
+        <Text style={styles.title} numberOfLines={1}>
+          {item.title}
+        </Text>
+      )}
+    </Touchable>
+  </CardForm>
+);
+
+const styles = StyleSheet.create({
+  card: {width: width - 40, margin: normalize(6)},
+  area: {paddingVertical: 0},
+  picture: {width: '100%', height: verticalScale(115), borderRadius: BORDER_RADIUS},
+  classicPicture: {
+    width: '100%',
+    height: normalize(120),
+    borderTopLeftRadius: BORDER_RADIUS,
+    borderTopRightRadius: BORDER_RADIUS,
+  },
+  title: {
+    padding: normalize(4),
+    fontFamily: fontType.medium,
+    fontSize: size.s16,
+    color: color.gray_2,
+    textAlign: 'center',
+  },
+});

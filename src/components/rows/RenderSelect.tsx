@@ -1,0 +1,39 @@
+import {StyleSheet} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {color} from '@/core/theme/color';
+import type {OpenRecord} from '@/core/types/records';
+import {Text} from '@/platform/Text';
+import {drawerRow} from './drawerRow';
+import {memoRow} from './memoRow';
+
+interface RenderSelectProps {
+  item: OpenRecord;
+  index?: number;
+  labelKey?: string;
+  valueKey?: string;
+  /** The key that turns an option's label red, whatever it holds. */
+  fontColor?: string;
+  /** The form field's type: a "row" shows the value of every option. */
+  type?: string;
+  onPress?: () => void;
+}
+
+/** An option of the option sheet. */
+export const RenderSelect = memoRow(
+  ({item, labelKey = 'label', valueKey = 'value', fontColor = 'fontColor', type, onPress}: RenderSelectProps) => {
+    const count = Number(item.count) ? item.count : undefined;
+    return (
+      <Touchable onPress={() => onPress?.()} style={[drawerRow.row, styles.ends]}>
+        <Text style={[drawerRow.text, styles.label, fontColor in item && styles.red]}>{item[labelKey]}</Text>
+        {count !== undefined && <Text style={[drawerRow.text, styles.red]}>{count}</Text>}
+        {count === undefined && type === 'row' && <Text style={drawerRow.text}>{item[valueKey]}</Text>}
+      </Touchable>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  ends: {justifyContent: 'space-between'},
+  label: {flexShrink: 1},
+  red: {color: color.red_main},
+});

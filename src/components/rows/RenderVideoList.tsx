@@ -1,0 +1,40 @@
+import {StyleSheet} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {CardForm, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+import {memoRow} from './memoRow';
+
+export interface GuideVideo {
+  ytb_link: string;
+  title: string;
+  img_url: string;
+}
+
+/** A video of the user manual. */
+export const RenderVideoList = memoRow(({item}: {item: GuideVideo; index?: number}) => (
+  <CardForm padding={0} viewStyle={styles.card}>
+    <Touchable role="link" onPress={() => openLink(item.ytb_link)} style={styles.row}>
+      <ImageComponent source={{uri: item.img_url}} resizeMode="center" style={styles.picture} />
+      <Text style={styles.title} numberOfLines={2}>
+        {item.title}
+      </Text>
+    </Touchable>
+  </CardForm>
+));
+
+const styles = StyleSheet.create({
+  card: {height: normalize(80), margin: normalize(15), marginBottom: normalize(10), overflow: 'hidden'},
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 0},
+  picture: {flex: 1, height: normalize(80)},
+  title: {
+    flex: 2,
+    paddingHorizontal: normalize(12),
+    fontFamily: fontType.medium,
+    fontSize: size.s16,
+    color: color.gray,
+  },
+});

@@ -1,10 +1,29 @@
 /** Draws the app's logos, backgrounds, badges and illustrations, each named after its key in the theme's image table. */
 import {join} from 'node:path';
-import {at, badge, circle, coin, text} from './lib/compose';
+import {at, circle, over, text} from './lib/compose';
 import {confetti, type Drawing, emblemRows, facetted, rays, shaded} from './lib/grounds';
 import {emblem, partnerLogo, stackedLogo, wideLogo} from './lib/logos';
-import {documentOf, INK, inked, plain, RED, type Tone, tinted, tone, WHITE} from './lib/paint';
+import {documentOf, plain, type Tone, tinted, tone, WHITE} from './lib/paint';
 import {man, woman} from './lib/people';
+import {
+  cardWaiting,
+  choosing,
+  confirmed,
+  consent,
+  couponBubble,
+  coupons,
+  discount,
+  driving,
+  faceCheck,
+  identityForm,
+  journey,
+  mileage,
+  prizeCar,
+  rankingBubble,
+  townAndCountry,
+  waiting,
+  winning,
+} from './lib/scenes';
 import {sideCar} from './lib/sideCar';
 import {writePicture} from './lib/writePicture';
 
@@ -28,8 +47,6 @@ const moved = (drawing: string, x: number, y: number, scale = 1) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;
 
 const square = (width: number, drawing: string) => picture(width, width, scaled(drawing, width / 256));
-const line = (path: string, colour = INK, width = 3) =>
-  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 const brandRed = ['#f0222e', '#fb4b55'];
 const splash = shaded(
@@ -39,26 +56,27 @@ const splash = shaded(
   `<g fill="#fff"><path d="M0 560 375 200V420L0 780Z" opacity=".05"/><path d="M0 812 375 452V812Z" opacity=".05"/><path d="M0 0H210L0 202Z" opacity=".06"/></g>`,
 );
 
+/** Rays and confetti around a clear middle. */
+const party = (width: number, height: number, clear: number) =>
+  shaded(
+    width,
+    height,
+    ['#ff5f55', '#d0102a'],
+    `<g opacity=".09">${rays(width / 2, height * 0.4, width + height, 16, WHITE)}</g>${confetti(width, height, height / 9, {clear})}`,
+  );
+
 const levelBadge = (metal: Tone, edge: string, name: string) =>
   square(
     90,
     `<path d="M70 150 48 240 90 222 116 250 128 170ZM186 150 208 240 166 222 140 250 128 170Z" fill="${tone('red')}"/>${circle(128, 104, 96, tone(metal), `stroke="${edge}" stroke-width="6"`)}${circle(128, 104, 76, 'none', 'stroke="#fff" stroke-width="5" opacity=".7"')}${at(plain('crown', edge, 'fill'), 128, 86, 84)}${text(name, 128, 146, 30, edge, 800)}`,
   );
 
-const scene = (width: number, height: number, drawing: string) =>
-  picture(
-    width,
-    height,
-    `<ellipse cx="${width / 2}" cy="${height * 0.54}" rx="${width * 0.46}" ry="${height * 0.42}" fill="#ffe9ea"/>${drawing}`,
-  );
-
-const road = (width: number, y: number) => line(`M12 ${y}H${width - 12}`);
-const portrait = (...people: string[]) =>
-  square(
-    120,
-    circle(128, 128, 124, tone('pink')) +
-      `<clipPath id="round"><circle cx="128" cy="128" r="124"/></clipPath><g clip-path="url(#round)">${people.join('')}</g>`,
-  );
+/** A face in a round frame; the married have a heart beside them. */
+const portrait = (who: string, married = false) => {
+  const face = `<clipPath id="round"><circle cx="128" cy="128" r="124"/></clipPath><g clip-path="url(#round)">${circle(128, 128, 124, tone('pink'))}${who}</g>`;
+  const heart = circle(208, 206, 42, tone('red')) + at(plain('heart', WHITE, 'fill'), 208, 208, 60);
+  return square(80, married ? over(face, circle(208, 206, 52, '#000', 'stroke="none"'), heart) : face);
+};
 
 const images: Record<string, Picture> = {
   // Logos
@@ -73,7 +91,7 @@ const images: Record<string, Picture> = {
   logo_zorrin_white: square(70, partnerLogo(WHITE)),
   logo_b2c: square(
     120,
-    `<rect x="8" y="8" width="240" height="240" rx="58" fill="${tone('red')}"/>${at(emblem(WHITE), 128, 84, 112)}${moved(sideCar(), 48, 148, 0.4)}`,
+    `<rect x="8" y="8" width="240" height="240" rx="58" fill="${tone('red')}"/>${at(emblem(WHITE), 128, 84, 112)}${moved(sideCar('amber'), 48, 148, 0.4)}`,
   ),
 
   // Backgrounds
@@ -84,46 +102,25 @@ const images: Record<string, Picture> = {
   img_platinum: picture(375, 190, facetted(375, 190, ['#5b6b86', '#a3b3cc']), true),
   img_gold: picture(375, 190, facetted(375, 190, ['#b97a10', '#f0bb45']), true),
   img_elite: picture(375, 190, facetted(375, 190, ['#3b0f18', '#c01525']), true),
-  bg_modalCom: picture(
-    350,
-    420,
-    shaded(
-      350,
-      420,
-      ['#ff6a5c', '#d90f28'],
-      `<g opacity=".1">${rays(175, 190, 420, 14, WHITE)}</g>${confetti(350, 420, 46, {clear: 130})}`,
-    ),
-  ),
+  bg_modalCom: picture(350, 420, party(350, 420, 130), true),
   bg_rank: square(
     80,
-    `${circle(128, 128, 120, WHITE, `stroke="${'#f2b63c'}" stroke-width="12"`)}${circle(128, 128, 104, 'none', 'stroke="#ffe6b0" stroke-width="5"')}`,
+    circle(128, 128, 124, tone('gold')) +
+      circle(128, 128, 108, WHITE) +
+      circle(128, 128, 98, 'none', 'stroke="#f6d27a" stroke-width="4" stroke-dasharray="2 14" stroke-linecap="round"'),
   ),
   bg_rank_logo: picture(
     360,
     360,
     `<rect width="360" height="360" fill="#f7f7f7"/>${emblemRows(360, 360, 120, '#f1eaeb')}`,
   ),
-  bg_promotion: picture(
-    350,
-    560,
-    shaded(
-      350,
-      560,
-      ['#ff5a4d', '#c8102e'],
-      `<g opacity=".1">${rays(175, 200, 620, 18, WHITE)}</g>${confetti(350, 560, 60, {clear: 90})}`,
-    ),
-  ),
+  bg_promotion: picture(350, 560, party(350, 560, 90), true),
   text_line: picture(
     350,
     60,
     `<path d="M10 14H340L322 34 340 54H10L28 34Z" fill="${tone('amber')}"/>${text('KUV LUCKY DRAW', 175, 41, 20, '#a5101e', 800, 'letter-spacing="2"')}`,
   ),
-  head_coupon: picture(
-    375,
-    180,
-    facetted(375, 180, ['#ff5a62', '#ff8a4c'], moved(inked('ticket'), 220, 20, 0.56)),
-    true,
-  ),
+  head_coupon: picture(375, 180, facetted(375, 180, ['#ee363a', '#ff6f6a'], coupons), true),
   wave: picture(
     375,
     160,
@@ -133,7 +130,7 @@ const images: Record<string, Picture> = {
   bg_chat: picture(375, 812, shaded(375, 812, ['#eaeeff', '#ffe9ea']), true),
   covid_nav: picture(170, 70, facetted(170, 70, ['#4678b2', '#698ff2'], at(tinted('virus', WHITE), 40, 36, 60))),
   img_drawer: picture(300, 180, facetted(300, 180, brandRed), true),
-  bg_campaign: picture(350, 200, shaded(350, 200, ['#ff6a5c', '#d90f28'], confetti(350, 200, 30)), false),
+  bg_campaign: picture(350, 200, party(350, 200, 60), true),
 
   // Badges
   elite: levelBadge('red', '#5e0b16', 'ELITE'),
@@ -141,7 +138,7 @@ const images: Record<string, Picture> = {
   gold: levelBadge('gold', '#8a5a00', 'GOLD'),
 
   // Campaigns
-  promotion_car: scene(330, 160, `${road(330, 138)}${moved(sideCar(), 45, 28, 0.6)}`),
+  promotion_car: picture(330, 160, prizeCar),
   logo_promotion: picture(
     160,
     80,
@@ -149,42 +146,34 @@ const images: Record<string, Picture> = {
   ),
 
   // Payment and consent
-  pay_card: scene(220, 160, at(coin(inked('credit-card')), 110, 82, 130)),
-  pdpa: picture(375, 130, facetted(375, 130, ['#ff8a90', '#f4434e'], at(inked('shield-check'), 300, 66, 96))),
+  pay_card: picture(220, 170, cardWaiting),
+  pdpa: picture(375, 130, facetted(375, 130, ['#ff8a90', '#f4434e'], consent)),
 
   // Questions about the driver
   male: portrait(man),
-  male_married: portrait(man, at(inked('heart'), 206, 60, 70)),
+  male_married: portrait(man, true),
   female: portrait(woman),
-  female_married: portrait(woman, at(inked('heart'), 206, 60, 70)),
-  drivecar: scene(250, 100, `${road(250, 88)}${moved(sideCar(), 55, 18, 0.36)}`),
-  car_mile: scene(250, 180, at(inked('speedometer'), 125, 90, 150)),
-  purpose: scene(
-    330,
-    115,
-    `${road(330, 100)}${at(inked('house'), 54, 66, 76)}${moved(sideCar(), 110, 44, 0.3)}${at(inked('briefcase'), 276, 68, 70)}`,
-  ),
-  currentLocation: scene(
-    380,
-    145,
-    `${road(380, 128)}${at(inked('buildings'), 90, 76, 110)}${at(inked('map-pin'), 190, 70, 80)}${at(inked('tree'), 290, 78, 100)}`,
-  ),
-  discountModal: scene(130, 125, at(badge(inked('gift'), 'percent', 'amber'), 65, 64, 96)),
+  female_married: portrait(woman, true),
+  drivecar: picture(250, 100, driving),
+  car_mile: picture(250, 180, mileage),
+  purpose: picture(330, 115, journey),
+  currentLocation: picture(380, 145, townAndCountry),
+  discountModal: picture(130, 125, discount),
 
   // The reward game's tutorial
-  gameTutorail1: scene(280, 340, at(inked('hand-pointing'), 140, 170, 180)),
-  gameTutorail2: scene(280, 340, at(inked('gift'), 140, 170, 180)),
-  gameTutorail3: scene(
-    280,
-    340,
-    at(inked('trophy', 'gold'), 140, 170, 180) +
-      confetti(280, 340, 30, {clear: 110, colours: [RED, '#ffa115', '#698ff2']}),
-  ),
+  gameTutorail1: picture(280, 340, choosing),
+  gameTutorail2: picture(280, 340, waiting),
+  gameTutorail3: picture(280, 340, winning),
 
   // Identity verification
-  userInformaiton: scene(240, 160, at(badge(inked('identification-card'), 'check', 'green'), 120, 80, 150)),
-  success_verify: square(230, circle(128, 128, 84, tone('green')) + at(plain('check', WHITE, 'bold'), 128, 130, 110)),
-  success_vbg: picture(230, 230, confetti(230, 230, 34, {clear: 88, colours: [RED, '#ffa115', '#698ff2', '#00b02a']})),
+  userInformaiton: picture(240, 170, identityForm),
+  success_verify: picture(230, 230, faceCheck),
+  success_vbg: picture(230, 230, confirmed),
+
+  // Floating buttons, which stand in no table
+  coupon: picture(75, 75, couponBubble),
+  ranking: picture(90, 90, rankingBubble),
+  close: square(28, circle(128, 128, 116, '#6b5a63') + at(plain('x', WHITE, 'bold'), 128, 128, 130)),
 };
 Promise.all(
   Object.entries(images).map(([name, {drawing, defs, width, height, fullColour}]) =>

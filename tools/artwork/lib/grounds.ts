@@ -52,8 +52,10 @@ export const rays = (x: number, y: number, reach: number, count: number, fill: s
 
 /** The same pieces on every run. */
 const dice = (seed: number) => () => {
-  seed = (seed * 16807) % 2147483647;
-  return seed / 2147483647;
+  seed = (seed + 0x6d2b79f5) | 0;
+  let mixed = Math.imul(seed ^ (seed >>> 15), 1 | seed);
+  mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+  return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
 };
 
 const pieces = ['#ffd35c', '#ffffff', '#ffb3b8', '#8db4ff', '#7fe3a1'];
@@ -68,7 +70,8 @@ export const confetti = (
   const next = dice(seed);
   let drawing = '';
   for (let placed = 0; placed < count; ) {
-    const [x, y, turn, kind] = [next() * width, next() * height, next() * 360, next()];
+    const [x, y] = [width, height].map((length) => size + next() * (length - 2 * size));
+    const [turn, kind] = [next() * 360, next()];
     if (Math.hypot(x - width / 2, y - height / 2) < clear) continue;
     const fill = colours[placed++ % colours.length];
     drawing +=

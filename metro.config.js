@@ -6,6 +6,10 @@ const config = getDefaultConfig(__dirname);
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'module' ? {type: 'empty'} : context.resolveRequest(context, name, platform);
 
-config.transformer.asyncRequireModulePath = require.resolve('./tools/web/asyncRequire.js');
+// A module runs when it is first used, not when the file that names it does.
+config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
+
+config.transformerPath = require.resolve('./tools/metro/transformWorker.js');
+config.transformer.asyncRequireModulePath = require.resolve('./tools/metro/asyncRequire.js');
 
 module.exports = config;

@@ -129,51 +129,57 @@ async function scroll() {
 }
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
-const runs = {empty: [], app: []};
-for (let i = 0; i < RUNS; i++) {
-  runs.empty.push(await open('http://localhost:8091', ['ready']));
-  runs.app.push(await open('http://localhost:8092', ['VERSION', 'รหัสผู้ใช้งาน']));
+
+async function startUp() {
+  const runs = {empty: [], app: []};
+  for (let i = 0; i < RUNS; i++) {
+    runs.empty.push(await open('http://localhost:8091', ['ready']));
+    runs.app.push(await open('http://localhost:8092', ['VERSION', 'รหัสผู้ใช้งาน']));
+  }
+  const first = median(runs.empty.map(({times}) => times[0]));
+  const splash = median(runs.app.map(({times}) => times[0]));
+  const signIn = median(runs.app.map(({times}) => times[1] - times[0]));
+  const script = median(runs.app.map(({kilobytes}) => kilobytes));
+  const emptyScript = median(runs.empty.map(({kilobytes}) => kilobytes));
+  return [
+    ['empty app, text', `${Math.round(first)} ms`, `${Math.round(emptyScript)} KB`],
+    [
+      'splash',
+      `${Math.round(splash)} ms`,
+      `${(splash / first).toFixed(2)} of ${LIMITS.splash}`,
+      splash <= first * LIMITS.splash,
+    ],
+    ['splash to sign-in', `${Math.round(signIn)} ms`, `of ${LIMITS.signIn}`, signIn <= LIMITS.signIn],
+    ['script until sign-in', `${Math.round(script)} KB`, `of ${LIMITS.script}`, script <= LIMITS.script],
+  ];
 }
-const strokes = {5: [], 150: []};
-for (let i = 0; i < 3; i++) for (const fields of [5, 150]) strokes[fields].push(await keyStroke(fields));
-const list = await scroll();
+
+async function typing() {
+  const strokes = {5: [], 150: []};
+  for (let i = 0; i < 3; i++) for (const fields of [5, 150]) strokes[fields].push(await keyStroke(fields));
+  const few = median(strokes[5]);
+  const many = median(strokes[150]);
+  const times = `${(many / few).toFixed(2)} of ${LIMITS.keyStroke}`;
+  return [
+    ['key stroke, 5 fields', `${few.toFixed(2)} ms`, ''],
+    ['key stroke, 150 fields', `${many.toFixed(2)} ms`, times, many <= few * LIMITS.keyStroke],
+  ];
+}
+
+async function list() {
+  const {isAtEnd, late} = await scroll();
+  const end = isAtEnd ? 'scrolled to its end' : 'stuck';
+  return [['list of 1,000 rows', end, `${(late * 100).toFixed(1)} % late frames`, isAtEnd]];
+}
+
+// Single parts can be named: `npm run bench -- typing`.
+const parts = {start: startUp, typing, list};
+const wanted = Object.keys(parts).filter((name) => process.argv.includes(name));
+const rows = [];
+for (const name of wanted.length ? wanted : Object.keys(parts)) rows.push(...(await parts[name]()));
 await window.close();
 for (const server of servers) server.close();
 
-const emptyTime = median(runs.empty.map(({times}) => times[0]));
-const splash = median(runs.app.map(({times}) => times[0]));
-const signIn = median(runs.app.map(({times}) => times[1] - times[0]));
-const script = median(runs.app.map(({kilobytes}) => kilobytes));
-const few = median(strokes[5]);
-const many = median(strokes[150]);
-const rows = [
-  [
-    'empty app, text',
-    `${Math.round(emptyTime)} ms`,
-    `${Math.round(median(runs.empty.map(({kilobytes}) => kilobytes)))} KB`,
-  ],
-  [
-    'splash',
-    `${Math.round(splash)} ms`,
-    `${(splash / emptyTime).toFixed(2)} of ${LIMITS.splash}`,
-    splash <= emptyTime * LIMITS.splash,
-  ],
-  ['splash to sign-in', `${Math.round(signIn)} ms`, `of ${LIMITS.signIn}`, signIn <= LIMITS.signIn],
-  ['script until sign-in', `${Math.round(script)} KB`, `of ${LIMITS.script}`, script <= LIMITS.script],
-  ['key stroke, 5 fields', `${few.toFixed(2)} ms`, ''],
-  [
-    'key stroke, 150 fields',
-    `${many.toFixed(2)} ms`,
-    `${(many / few).toFixed(2)} of ${LIMITS.keyStroke}`,
-    many <= few * LIMITS.keyStroke,
-  ],
-  [
-    'list of 1,000 rows',
-    list.isAtEnd ? 'scrolled to its end' : 'stuck',
-    `${(list.late * 100).toFixed(1)} % late frames`,
-    list.isAtEnd,
-  ],
-];
 for (const [name, value, note, isKept = true] of rows)
   console.log(`${isKept ? ' ' : '!'} ${name.padEnd(24)}${value.padStart(20)}   ${note}`);
 process.exitCode = rows.every(([, , , isKept = true]) => isKept) ? 0 : 1;

@@ -6,7 +6,7 @@ import {root, run} from '../run.mjs';
 const folder = process.argv[2] ?? 'dist';
 await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder]);
 
-// The page names the shared script in place of loading it; tools/web/asyncRequire.js fetches it.
+// The page names the shared script in place of loading it; tools/metro/asyncRequire.js fetches it.
 const page = join(root, folder, 'index.html');
 const html = readFileSync(page, 'utf8');
 writeFileSync(

@@ -1,0 +1,61 @@
+import {type NavigationProp, type ParamListBase, useRoute} from '@react-navigation/native';
+import {type ComponentType, useCallback, useEffect, useState} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
+import {color} from '@/core/theme/color';
+import {LoadingCard} from './LoadingCard';
+import {setAnalytics} from './setAnalytics';
+
+/** What the navigation facility gives a screen. */
+export interface RouteProps {
+  navigation: NavigationProp<ParamListBase>;
+  route: {key: string; name: string; params?: object};
+}
+
+/** What every wrapped screen gets besides the props of its own. */
+export interface ScreenProps extends RouteProps {
+  isLoading: boolean;
+  titleLoading: string;
+  /** Shows the blocking card; without a title it asks for patience. */
+  openLoading: (title?: string) => void;
+  closeLoading: () => void;
+  openFlashMessage: (message: FlashMessage) => void;
+}
+
+const PATIENCE = 'กรุณารอสักครู่';
+
+/** Gives a screen, or a large part of one, its loading card and the alert, and reports it to the statistics. */
+export const screenWrapper =
+  () =>
+  <P extends object>(Screen: ComponentType<P & ScreenProps>) =>
+    function WrappedScreen(props: Omit<P, keyof ScreenProps> & Partial<RouteProps>) {
+      const route = useRoute();
+      const [isLoading, setLoading] = useState(false);
+      const [titleLoading, setTitle] = useState(PATIENCE);
+
+      const openLoading = useCallback((title = '') => {
+        setTitle(title);
+        setLoading(true);
+      }, []);
+      const closeLoading = useCallback(() => {
+        setLoading(false);
+        setTitle('');
+      }, []);
+
+      useEffect(() => {
+        void setAnalytics(route.name);
+      }, [route.name]);
+
+      return (
+        <View style={styles.screen}>
+          <StatusBar barStyle="light-content" translucent backgroundColor="transparent" />
+          <Screen
+            {...({route, ...props} as unknown as P & RouteProps)}
+            {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage}}
+          />
+          <LoadingCard visible={isLoading} title={titleLoading || PATIENCE} />
+        </View>
+      );
+    };
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: color.bg}});

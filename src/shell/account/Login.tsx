@@ -1,0 +1,137 @@
+import {useEffect, useRef, useState} from 'react';
+import {Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, type TextInput, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {InputLabel} from '@/components/inputs/InputLabel';
+import {ModalWarning, type ModalWarningHandle} from '@/components/screen/ModalWarning';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {login_input} from '@/constants/inputForms';
+import {delay} from '@/core/clock';
+import {appManifest} from '@/core/manifest';
+import {route} from '@/core/navigation/navigate';
+import {GET_STATUS_REGISTER, LOGIN} from '@/core/net/endpoints';
+import {GET, messageOf, POST} from '@/core/net/request';
+import {pushService} from '@/core/push/pushService';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {RememberedUserCard} from './RememberedUserCard';
+import {confirmUser, findRememberedUser, type RememberedUser} from './rememberedUser';
+
+const NOTHING_TYPED = 'กรุณากรอกอีเมล และรหัสผ่าน';
+
+/** The sign-in screen. After a sign-in the session store chooses the next one. */
+export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
+  const [typed, setTyped] = useState({email: '', password: ''});
+  const [isRegister, setRegister] = useState(false);
+  const [isLoading, setLoading] = useState(Platform.OS === 'ios');
+  const [user, setUser] = useState<RememberedUser | null>(null);
+  const warning = useRef<ModalWarningHandle>(null);
+  const inputs = useRef<Record<string, TextInput | null>>({});
+
+  useEffect(() => {
+    openLoading();
+    void findRememberedUser()
+      .then(setUser, () => {})
+      .then(closeLoading);
+    if (Platform.OS === 'ios')
+      void GET<boolean>(GET_STATUS_REGISTER)
+        .then(
+          ({success, result}) => success && setRegister(result),
+          () => {},
+        )
+        .then(() => setLoading(false));
+    return closeLoading;
+  }, [openLoading, closeLoading]);
+
+  const warn = async (text: string) => {
+    closeLoading();
+    await delay(600);
+    warning.current?.open(text);
+  };
+
+  const signIn = ({email, password}: typeof typed) => {
+    if (!email || !password) return warning.current?.open(NOTHING_TYPED);
+    void pushService.startNotification(async (token_noti) => {
+      openLoading();
+      try {
+        const answer = await POST(LOGIN, {email, password, token_noti, device_id: sessionStore.device_id});
+        if (answer.success) await sessionStore.onLogin({...answer.result, token_noti}, closeLoading);
+        else await warn(answer.message);
+      } catch (failure) {
+        await warn(messageOf(failure));
+      }
+    });
+  };
+
+  const signInRemembered = async ({cuscode}: RememberedUser) => {
+    try {
+      const password = await confirmUser();
+      if (password !== null) signIn({email: cuscode, password});
+    } catch (failure) {
+      openFlashMessage({type: 'warn', header: messageOf(failure)});
+    }
+  };
+
+  if (isLoading) return <View />;
+  return (
+    <KeyboardAvoidingView style={styles.screen} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <View style={styles.form}>
+          {user ? (
+            <RememberedUserCard user={user} onSignIn={() => signInRemembered(user)} onOther={() => setUser(null)} />
+          ) : (
+            <>
+              <Image source={require('@/resource/images/logo_kuv.png')} style={styles.logo} />
+              {login_input.map((item) => (
+                <InputLabel
+                  key={item.ref}
+                  item={item}
+                  value={typed[item.ref as keyof typeof typed]}
+                  getRef={(input) => {
+                    inputs.current[item.ref] = input;
+                  }}
+                  onChangeText={(ref, text) => setTyped((before) => ({...before, [ref]: text}))}
+                  onSubmitEditing={() => (item.nextRef ? inputs.current[item.nextRef]?.focus() : signIn(typed))}
+                />
+              ))}
+              <View style={styles.links}>
+                {isRegister && (
+                  <Text role="link" style={[styles.link, fontStyle.Bold16]} onPress={() => route('Register')}>
+                    ลงทะเบียน
+                  </Text>
+                )}
+                <Text
+                  role="link"
+                  style={[styles.link, styles.right]}
+                  onPress={() => route('ForgotPassword', {isRegister})}
+                >
+                  ลืมรหัสผ่าน?
+                </Text>
+              </View>
+              <ButtonMain title="เข้าสู่ระบบ" onPress={() => signIn(typed)} />
+            </>
+          )}
+          <Text style={styles.version}>เวอร์ชั่น {appManifest.version}</Text>
+        </View>
+      </ScrollView>
+      <ModalWarning
+        getRef={(handle) => {
+          warning.current = handle;
+        }}
+      />
+    </KeyboardAvoidingView>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: '#fff'},
+  content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: normalize(32)},
+  form: {width: '80%', alignItems: 'center'},
+  logo: {width: normalize(140), height: normalize(140)},
+  links: {flexDirection: 'row', alignSelf: 'stretch', marginVertical: normalize(16)},
+  link: {...fontStyle.Regular16, color: color.gray_input, textDecorationLine: 'underline'},
+  right: {marginLeft: 'auto'},
+  version: {...fontStyle.Regular16, marginTop: normalize(24), color: color.red_main, textAlign: 'center'},
+});

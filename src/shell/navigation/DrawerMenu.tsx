@@ -1,0 +1,58 @@
+import {observer} from 'mobx-react-lite';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {RenderDrawer} from '@/components/rows/RenderDrawer';
+import {drawerMenu} from '@/constants/menus/choice';
+import {appManifest} from '@/core/manifest';
+import {route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {image} from '@/core/theme/images';
+import {Text} from '@/platform/Text';
+
+/** The reports and tools of the user's kind, under the logo. */
+export const DrawerMenu = observer(({close}: {close: () => void}) => {
+  const {top, bottom} = useSafeAreaInsets();
+  const {isSubBroker} = sessionStore;
+  const logo = {width: normalize(isSubBroker ? 70 : 120), height: normalize(isSubBroker ? 70 : 120)};
+  // A phone with a home indicator keeps more room at both ends.
+  const room = bottom ? 40 : 30;
+
+  const open = (routeName: string) => {
+    close();
+    route(routeName);
+  };
+
+  return (
+    <View style={[styles.menu, {paddingTop: Math.max(top, normalize(room))}]}>
+      <View style={styles.logos}>
+        <Image source={image.logo_kuv} style={logo} resizeMode="contain" />
+        {isSubBroker && <Image source={image.logo_zorrin_blue} style={styles.partner} resizeMode="contain" />}
+      </View>
+      <View style={styles.line} />
+      <ScrollView style={styles.entries}>
+        {drawerMenu(sessionStore).map((item) => (
+          <RenderDrawer key={`menu_drawer_${item.id}`} item={item} onPress={() => open(item.routeName ?? '')} />
+        ))}
+      </ScrollView>
+      <Text style={[styles.version, {marginBottom: normalize(room)}]}>Version: {appManifest.version}</Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  menu: {flex: 1, backgroundColor: '#fff'},
+  logos: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(15)},
+  partner: {width: normalize(140), height: normalize(140)},
+  line: {marginTop: normalize(10), height: StyleSheet.hairlineWidth, backgroundColor: color.border},
+  entries: {flex: 1, marginTop: normalize(5)},
+  version: {
+    alignSelf: 'center',
+    fontFamily: fontType.medium,
+    fontSize: size.s12,
+    color: color.red_main,
+    textDecorationLine: 'underline',
+  },
+});

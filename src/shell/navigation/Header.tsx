@@ -1,0 +1,53 @@
+import {DrawerActions} from '@react-navigation/native';
+import type {NativeStackHeaderProps} from '@react-navigation/native-stack';
+import {HeaderDrawer} from '@/components/headers/HeaderDrawer';
+import {HeaderStep} from '@/components/headers/HeaderStep';
+import {HeaderTitle} from '@/components/headers/HeaderTitle';
+import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
+import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
+import {dispatch} from '@/core/navigation/navigate';
+import type {OpenRecord} from '@/core/types/records';
+import {rightSide, subtitle} from './headerExtras';
+import {lifeSteps} from './lifeSteps';
+import {type ScreenRoute, titleOf} from './routes';
+
+const toWaitingList = () => dispatch('Wait', {}, true);
+
+/** The bar above a screen of the tree. */
+export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
+  const params = (route.params ?? {}) as OpenRecord;
+  const title = titleOf(screen.title, params.header);
+  const onPress = screen.backToWait ? toWaitingList : undefined;
+
+  switch (screen.header) {
+    case 'drawer':
+    case 'drawerClassic': {
+      const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
+      return <HeaderDrawer navigation={{openDrawer}} classicDesign={screen.header === 'drawerClassic'} />;
+    }
+    case 'policy':
+      return <HeaderTitlePolicy title={title} to="EditProfile" />;
+    case 'step':
+      return (
+        <HeaderStep
+          title={title}
+          step={screen.step ?? 0}
+          flow={lifeSteps(screen.name)}
+          backTo={screen.name === 'PaymentLifeScene' ? params.backTo : undefined}
+          onPress={onPress}
+        />
+      );
+    default: {
+      const Bar = screen.header === 'titleTablet' ? HeaderTitleIpad : HeaderTitle;
+      return (
+        <Bar
+          title={title}
+          subtitle={subtitle(screen.name)}
+          onPress={onPress}
+          onRefreshing={screen.refreshes ? params.onRefreshing : undefined}
+          rightComponent={rightSide(screen.name)}
+        />
+      );
+    }
+  }
+}

@@ -1,0 +1,103 @@
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
+import {useEffect, useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {tabMenu} from '@/constants/menus/choice';
+import {route} from '@/core/navigation/navigate';
+import {GET_UNREAD_COUNT_ALL} from '@/core/net/endpoints';
+import {apiChat, POST} from '@/core/net/request';
+import {socketManager} from '@/core/net/socketManager';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+const CHAT = 'แชท';
+
+/** The bar under the first screen of each tab, with the count of unread chat messages. */
+export function TabBar({state}: BottomTabBarProps) {
+  const [menu] = useState(() => tabMenu(sessionStore));
+  const unread = useUnread();
+  const {bottom} = useSafeAreaInsets();
+
+  // Every further screen of a tab has the whole height.
+  if (state.routes[state.index].state?.index) return null;
+  return (
+    <View role="tablist" style={[styles.bar, {height: normalize(bottom ? 80 : 60), paddingBottom: bottom / 2}]}>
+      {menu.map(({id, label, routeName, icon, showBadge}) => {
+        const isActive = id === state.index;
+        return (
+          <Pressable
+            key={id}
+            role="tab"
+            aria-label={label}
+            aria-selected={isActive}
+            style={({pressed}) => [styles.item, pressed && styles.pressed]}
+            onPress={() => route(routeName)}
+          >
+            {icon(isActive)}
+            {!isActive && <Text style={styles.label}>{label}</Text>}
+            {label === CHAT && showBadge && unread > 0 && (
+              <View style={styles.badge}>
+                <Text style={styles.count}>{unread > 99 ? `${unread}+` : unread}</Text>
+              </View>
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+/** Opens the chat socket and counts anew with each of its messages. */
+function useUnread() {
+  const [unread, setUnread] = useState(sessionStore.unread ?? 0);
+
+  useEffect(() => {
+    const count = async () => {
+      try {
+        const body = {user_id: sessionStore.cuscode};
+        const answer = await POST<{totalUnreadCount: number}>(GET_UNREAD_COUNT_ALL, body, apiChat);
+        if (answer.success) setUnread(answer.result.totalUnreadCount);
+      } catch {
+        // The badge stays as it was; the next message counts again.
+      }
+    };
+    socketManager.initSocket('/groupChat');
+    socketManager.setEvent('RecieveMeassage', count);
+    socketManager.setEvent('ReadMessage', count);
+    void count();
+  }, []);
+
+  return unread;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: '#fff',
+    opacity: 0.8,
+    shadowColor: '#000',
+    shadowOpacity: 0.15,
+    shadowRadius: 8,
+    shadowOffset: {width: 0, height: -2},
+    elevation: 8,
+  },
+  item: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.9},
+  label: {fontFamily: fontType.medium, fontSize: size.s16, color: color.gray},
+  badge: {
+    position: 'absolute',
+    top: normalize(5),
+    right: normalize(28),
+    minWidth: normalize(18),
+    height: normalize(18),
+    paddingHorizontal: normalize(3),
+    borderRadius: normalize(9),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.red_main,
+  },
+  count: {fontFamily: fontType.bold, fontSize: size.s12, color: '#fff'},
+});

@@ -1,0 +1,81 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {createDrawerNavigator} from '@react-navigation/drawer';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {width} from '@/core/scaling';
+import {later} from '@/platform/later';
+import {screens} from '@/screens';
+import {setTreeMoves} from '../root/rootNavigator';
+import {DrawerMenu} from './DrawerMenu';
+import {Header} from './Header';
+import {NotBuiltYet} from './NotBuiltYet';
+import {drawerTabs, type ScreenRoute, stacks, type TabName} from './routes';
+import {TabBar} from './TabBar';
+import {treeMoves} from './treeMoves';
+
+setTreeMoves(treeMoves);
+
+// One component for each route name: a screen keeps its state only while its component stays the same.
+const components = Object.fromEntries(
+  [...new Set(Object.values(stacks).flatMap((stack) => stack.map(({name}) => name)))].map((name) => {
+    const load = screens[name];
+    return [name, load ? later(load) : NotBuiltYet];
+  }),
+);
+
+const headerOptions = (screen: ScreenRoute) =>
+  screen.header === 'none'
+    ? {headerShown: false}
+    : {
+        // The home screen's bar lies over its top.
+        headerTransparent: screen.header === 'drawer',
+        header: (props: Parameters<typeof Header>[0]) => <Header {...props} screen={screen} />,
+      };
+
+function stackOf(tab: TabName) {
+  const Stack = createNativeStackNavigator();
+  return () => (
+    <Stack.Navigator screenOptions={{gestureEnabled: false}}>
+      {stacks[tab].map((screen) => (
+        <Stack.Screen
+          key={screen.name}
+          name={screen.name}
+          component={components[screen.name]}
+          options={headerOptions(screen) as object}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const tabStacks = {
+  HomeTab: stackOf('HomeTab'),
+  NotificationTab: stackOf('NotificationTab'),
+  ProfileTab: stackOf('ProfileTab'),
+};
+
+const Tabs = createBottomTabNavigator();
+const Drawer = createDrawerNavigator();
+const drawerStyle = {width: width * 0.8};
+
+const DrawerTabs = ({names}: {names: readonly TabName[]}) => (
+  <Tabs.Navigator screenOptions={{headerShown: false, lazy: true}} tabBar={(props) => <TabBar {...props} />}>
+    {names.map((tab) => (
+      <Tabs.Screen key={tab} name={tab} component={tabStacks[tab]} />
+    ))}
+  </Tabs.Navigator>
+);
+
+const DrawerOf = ({names}: {names: readonly TabName[]}) => (
+  <Drawer.Navigator
+    screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle}}
+    drawerContent={({navigation}) => <DrawerMenu close={() => navigation.closeDrawer()} />}
+  >
+    <Drawer.Screen name="HomeDrawer">{() => <DrawerTabs names={names} />}</Drawer.Screen>
+  </Drawer.Navigator>
+);
+
+/** The two drawers, each over its tabs, each tab over its stack of screens. */
+export const drawers = {
+  MainDrawer: () => <DrawerOf names={drawerTabs.MainDrawer} />,
+  TeamDrawer: () => <DrawerOf names={drawerTabs.TeamDrawer} />,
+};

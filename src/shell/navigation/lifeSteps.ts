@@ -1,0 +1,34 @@
+import {
+  LifeFlow_2,
+  LifeFlow_2_member,
+  LifeFlow_3,
+  LifeFlow_3_member,
+  LifeFlow_4,
+  LifeFlow_4_member,
+  LifeFlow_5,
+} from '@/constants/progress/steps';
+import {sessionStore} from '@/core/session/sessionStore';
+
+/**
+ * The step list above a screen of the life sale; other screens have the usual one. The two last conditions
+ * differ on purpose: whoever may not sell life insurance still answers the questions as an agent.
+ */
+export function lifeSteps(screenName: string) {
+  const {isMember, card_ins_type_life} = sessionStore;
+  const buysForHimself = isMember || card_ins_type_life === 'N';
+  switch (screenName) {
+    case 'LifeDetailScene':
+      return buysForHimself ? LifeFlow_2_member : LifeFlow_2;
+    case 'LifePersonalInfoScene':
+      return buysForHimself ? LifeFlow_3_member : LifeFlow_3;
+    case 'LifeQuestionScene':
+    case 'LifePayerQuestionScene':
+      return isMember ? LifeFlow_4_member : LifeFlow_4;
+    case 'LifeSignScene':
+    case 'PaymentLifeScene':
+    case 'PaymentMemberLifeScene':
+      return LifeFlow_5;
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,2 @@
+/** The routes that have no screen yet. */
+export const notBuilt = [] as const;

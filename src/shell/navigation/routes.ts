@@ -1,0 +1,170 @@
+/** Where a header takes its title from: a fixed text, or the route's parameter `header` and what goes with it. */
+export type Title = string | {before?: string; after?: string; otherwise?: string};
+
+/** One screen of the tree and the bar above it. */
+export interface ScreenRoute {
+  name: string;
+  header: 'title' | 'titleTablet' | 'policy' | 'step' | 'drawer' | 'drawerClassic' | 'none';
+  title?: Title;
+  /** The step that `header: 'step'` marks as reached. */
+  step?: number;
+  /** Reloads the screen below after going back. */
+  refreshes?: boolean;
+  /** Back leads to the waiting list in place of the screen below. */
+  backToWait?: boolean;
+}
+
+const FROM_HEADER: Title = {};
+const from = (header: ScreenRoute['header'], title: Title | undefined, names: string[], more?: Partial<ScreenRoute>) =>
+  names.map((name): ScreenRoute => ({name, header, title, ...more}));
+const titled = (title: Title, ...names: string[]) => from('title', title, names);
+const refreshing = (title: Title, ...names: string[]) => from('title', title, names, {refreshes: true});
+const plain = (...names: string[]) => from('none', undefined, names);
+const step = (reached: number, title: Title, names: string[], more?: Partial<ScreenRoute>) =>
+  from('step', title, names, {step: reached, ...more});
+
+/** Screens that open on top of every tab. */
+const shared = [
+  ...titled('ประวัติ/ฐานข้อมูลลูกค้า', 'History'),
+  ...titled('รายงานเตือนการต่ออายุประกัน', 'ReportNoti'),
+  ...titled('Kuv Special Bonus 2%', 'ReportSales'),
+  ...titled('รายงานค่าคอม', 'ReportCom'),
+  ...titled('รายงานยอดขาย', 'ReportSale'),
+  ...titled('รายงานสลักหลัง', 'ReportEndorse'),
+  ...titled('รายงานตามเลขกรมธรรม์', 'ReportFollowInsurance'),
+  ...titled('หนังสือรับรองการหักภาษี', 'ReportTax'),
+  ...titled('ถ่ายภาพ', 'TakePhoto'),
+  ...titled('คู่มือการใช้งาน', 'Download'),
+  ...titled('ดูไฟล์แคมเปญ', 'PreviewFile'),
+  ...titled('ไฟล์แคมเปญ', 'FileCampign'),
+  ...titled({before: 'ผู้โชคดีรับ'}, 'RewardNoti'),
+  ...plain('VerifyIdentity', 'ChatRoom', 'Chat', 'CalendarEvent', 'Lucky', 'Slot', 'Game'),
+];
+
+const detailInstallment = refreshing({otherwise: 'รายละเอียดสถานะการผ่อน'}, 'DetailInstallment');
+const detailFollow = refreshing('รายละเอียดติดตามงาน', 'DetailFollow');
+const previews = [...titled('ข้อมูลเพิ่มเติม', 'PreviewFollow'), ...titled('รายละเอียดสลักหลัง', 'PreviewEndorse')];
+const detailCode = titled('รายละเอียดข้อมูล', 'DetailCode');
+const myInsurance = [
+  ...titled('กรรมธรรม์ของฉัน', 'MyInsuranceScene'),
+  ...titled('รายละเอียดติดตามกรมธรรม์', 'DetailMyInsurance'),
+];
+const myCoupon = titled('คูปองของฉัน', 'MyCoupon');
+const sales = [...titled('ยอดสะสม', 'Sales'), ...titled('รายละเอียด', 'SalesDetail')];
+const rewardsHistory = titled('ประวัติการได้รับรางวัล', 'RewardsHistory');
+const comInfo = titled('รายละเอียดข้อมูลลูกค้า', 'ComInfo');
+
+const home = [
+  ...from('drawer', undefined, ['Home']),
+  ...shared,
+  ...plain('Ranking'),
+  ...titled('เก็บคูปอง', 'Coupon'),
+  ...myCoupon,
+  ...titled('เลือกคูปอง', 'SelectCoupon'),
+  ...titled('เลือกของแถม', 'SelectProduct'),
+  ...myInsurance,
+  ...titled('สถานที่ใกล้เคียง', 'NearbyLocationScene'),
+  ...sales,
+  ...titled(
+    FROM_HEADER,
+    ...['MenuCheck', 'CovidScene', 'CalCom', 'AutoScene', 'NonMotor', 'CarIns', 'HomeIns', 'PAInsScene'],
+    ...['LifeMenuScene', 'LifeDocumentScene', 'LifeCompanyListScene', 'LifePackageRankScene', 'LifeBestSellerScene'],
+    ...['LifePackageCompanyScene', 'LifePackageDetailScene', 'LifeScene', 'LifeSuggestScene', 'LifeQuotationScene'],
+    'CompareNonMotor',
+  ),
+  ...from('titleTablet', FROM_HEADER, ['LifeSummaryScene']),
+  ...titled({otherwise: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),
+  ...step(3, FROM_HEADER, ['LifeDetailScene']),
+  ...step(4, FROM_HEADER, ['LifePersonalInfoScene']),
+  ...step(5, FROM_HEADER, ['LifeQuestionScene', 'LifePayerQuestionScene']),
+  ...step(6, FROM_HEADER, ['LifeSignScene']),
+  ...step(7, FROM_HEADER, ['PaymentLifeScene', 'PaymentMemberLifeScene']),
+  ...titled('แจ้งงาน', 'WorkLifeScene'),
+  ...titled('แจ้งงานคีย์มือ', 'KeyScene', 'NonMotorKeyScene'),
+  ...titled('เช็คเบี้ยนอกแพ็คเกจ', 'LifeKeyScene'),
+  ...titled('FoA', 'LifeFoAScene'),
+  ...titled({after: ' (ดูไฟล์)'}, 'ManualScene'),
+  ...titled('ติดตามสถานะ', 'FollowScene'),
+  ...titled('ติดตามสถานะงาน Covid', 'FollowCovidScene'),
+  ...detailFollow,
+  ...refreshing('รายละเอียดติดตามงาน', 'DetailFollowCovid'),
+  ...refreshing('รายละเอียดติดตามคำสั่งซื้อ', 'DetailFollowMember'),
+  ...titled('แก้ไขข้อมูล', 'EditDetail', 'EditDetailNon'),
+  ...previews,
+  ...titled({otherwise: 'โอนโค้ด/งานใหม่'}, 'Code'),
+  ...titled({otherwise: 'รอแจ้งงาน'}, 'Wait'),
+  ...from('title', 'เลือกซื้อ', ['DetailWait', 'DetailWaitNon'], {backToWait: true}),
+  ...titled({otherwise: 'สถานะการผ่อน'}, 'StatusInstallment'),
+  ...detailInstallment,
+  ...step(2, 'ชำระเงิน', ['Payment', 'PaymentMem', 'PaymentMemNon', 'PaymentNon'], {backToWait: true}),
+  ...titled({before: 'ใบเสนอราคา'}, 'Quotation'),
+  ...step(3, 'แจ้งงาน', [
+    ...['Work1', 'Work1Non', 'Work1Home', 'Work1PA', 'Work1Trans', 'Work1Health', 'Work1Travel', 'Work1Miscell'],
+    ...['Work1Disease', 'Work2', 'Work2Non'],
+  ]),
+  ...titled('รายละเอียดข้อมูลลูกค้า', 'CustomerInfo'),
+  ...comInfo,
+  ...titled('แนบหลักฐานการชำระเงิน', 'Attach'),
+  ...titled({otherwise: 'ตารางเปรียบเทียบเบี้ยประกันภัย'}, 'CompareAuto'),
+  ...titled({otherwise: 'ปรับแต่งเบี้ย'}, 'Customize'),
+  ...titled('เช็คเบี้ยโอนโค้ด', 'CodeTranfer'),
+  ...titled('เช็คเบี้ยงานใหม่', 'CodeNew'),
+  ...detailCode,
+  ...titled('รายละเอียดข้อมูล', 'DetailExp'),
+  ...rewardsHistory,
+  ...titled('ประวัติการตามกรมธรรม์', 'DetailFollowInsurance'),
+  ...titled('รายงานแจ้งเตือนต่ออายุ', 'SelfExp', 'TeamExp'),
+];
+
+const notification = [
+  ...from('drawerClassic', undefined, ['Noti']),
+  ...shared,
+  ...detailInstallment,
+  ...detailFollow,
+  ...previews,
+  ...detailCode,
+];
+
+const profile = [
+  ...plain('Profile'),
+  ...shared,
+  ...myInsurance,
+  ...myCoupon,
+  ...titled('เปลี่ยนผู้ดูแล', 'ChangeMem'),
+  ...titled('แก้ไขโปรไฟล์', 'EditProfile'),
+  ...from('policy', 'ข้อกำหนดและเงื่อนไข', ['PolicyProfile']),
+  ...titled('รายงานค่าเชียร์ขาย', 'ComCheerTele'),
+  ...titled('รายงานยอดสะสม', 'SaleTele'),
+  ...titled('ปรับตำแหน่ง', 'ChangeRank'),
+  ...rewardsHistory,
+  ...sales,
+  ...titled('สมาชิกทีม', 'Member', 'MemberL3'),
+  ...titled('ค่าแนะนำ', 'WaitComPos', 'PayComPos', 'AllComPos'),
+  ...titled('ค่าคอม', 'WaitCom'),
+  ...comInfo,
+  ...plain('Ranking', 'RankingCampaign'),
+  ...titled('การจัดอันดับแคมเปญ', 'SelectCampaign'),
+];
+
+/** The screens of each tab's stack; the first one is where it starts. */
+export const stacks = {HomeTab: home, NotificationTab: notification, ProfileTab: profile} as const;
+
+export type TabName = keyof typeof stacks;
+
+/** The tabs of the two drawers, in order. The tab bar's items name them by position. */
+export const drawerTabs = {
+  MainDrawer: ['HomeTab', 'NotificationTab', 'ProfileTab'],
+  TeamDrawer: ['ProfileTab', 'NotificationTab'],
+} as const satisfies Record<string, readonly TabName[]>;
+
+export type DrawerName = keyof typeof drawerTabs;
+
+/** A header's title, from the parameters with which the route was opened. */
+export const titleOf = (title: Title | undefined, header = '') => {
+  if (title === undefined || typeof title === 'string') return title ?? '';
+  const {before = '', after = '', otherwise = ''} = title;
+  return `${before}${header || otherwise}${after}`;
+};
+
+/** Whether a tab's stack holds a screen. */
+export const holds = (tab: TabName, routeName: string) => stacks[tab].some(({name}) => name === routeName);

@@ -1,0 +1,43 @@
+import {TabActions} from '@react-navigation/native';
+import {openOn, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
+import {resolve} from './resolve';
+import {type DrawerName, drawerTabs, holds, stacks, type TabName} from './routes';
+
+const shown = (state: RootState | RootEntry['state']) => state?.routes[state.index ?? state.routes.length - 1];
+
+/** Finds the way to a screen of the drawers from what is open in them. */
+export const treeMoves: TreeMoves = {
+  open(state, routeName, params, always) {
+    const drawer = shown(state);
+    const names = drawerTabs[drawer?.name as DrawerName] as readonly TabName[] | undefined;
+    const tabs = shown(drawer?.state)?.state;
+    if (!names || !tabs) return undefined;
+
+    const stackOf = (tab: TabName) => tabs.routes.find(({name}) => name === tab)?.state;
+    const current = names.indexOf(shown(tabs)?.name as TabName);
+    const open = Object.fromEntries(names.map((tab) => [tab, stackOf(tab)?.routes.map(({name}) => name) ?? []]));
+    const target = resolve({names, current, open}, routeName);
+    if (!target) return undefined;
+
+    const jump = (inside?: object) => ({...TabActions.jumpTo(target.tab, inside), target: tabs.key});
+    if (target.how === 'show') return [jump()];
+    const stack = stackOf(target.tab);
+    // A tab that was never shown builds its stack with the screen on top of its first one.
+    if (!stack) return [jump({screen: routeName, params, initial: false})];
+    const opening = openOn(stack, routeName, params, always);
+    return target.tab === names[current] ? [opening] : [jump(), opening];
+  },
+
+  mainDrawerShowing(routeName, params) {
+    const tabNames = drawerTabs.MainDrawer;
+    const index = Math.max(
+      0,
+      tabNames.findIndex((tab) => holds(tab, routeName)),
+    );
+    const first = stacks[tabNames[index]][0].name;
+    const stack = routeName === first ? [{name: first, params}] : [{name: first}, {name: routeName, params}];
+    const tabs = tabNames.map((name, i) => (i === index ? {name, state: {routes: stack}} : {name}));
+    const drawer = {name: 'HomeDrawer', state: {index, routes: tabs}};
+    return {name: 'MainDrawer', state: {routes: [drawer]}} as RootEntry;
+  },
+};

@@ -1,0 +1,31 @@
+import type {ReactNode} from 'react';
+import {Image, ImageBackground, StyleSheet, View} from 'react-native';
+import {appManifest} from '@/core/manifest';
+import {normalize} from '@/core/scaling';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+/** The broker's name and the app's version on the brand's ground. */
+export const SplashPicture = ({children}: {children?: ReactNode}) => (
+  <ImageBackground source={require('@/resource/images/img_bg.png')} style={styles.screen} resizeMode="cover">
+    <View style={styles.middle}>
+      <Image source={require('@/resource/images/logo_kuv_white.png')} style={styles.logo} resizeMode="contain" />
+      <Text style={styles.name}>KUV INSURANCE BROKER</Text>
+      {children}
+    </View>
+    <View style={styles.foot}>
+      <View style={styles.rule} />
+      <Text style={styles.version}>{`VERSION ${appManifest.version}`}</Text>
+    </View>
+  </ImageBackground>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, alignItems: 'center', backgroundColor: '#d91824'},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  logo: {width: normalize(100), height: normalize(100), marginTop: -normalize(40)},
+  name: {marginTop: normalize(20), color: '#fff', fontSize: size.s28},
+  foot: {position: 'absolute', bottom: normalize(40), alignItems: 'center'},
+  rule: {width: normalize(50), height: 1, backgroundColor: '#fff'},
+  version: {marginTop: normalize(10), color: '#fff', fontFamily: fontType.black, fontSize: size.label},
+});

@@ -1,0 +1,63 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import type {Navigator} from '@/core/navigation/navigationStore';
+import type {OpenRecord} from '@/core/types/records';
+
+export type RootState = NavigationState<ParamListBase>;
+export type RootEntry = PartialState<RootState>['routes'][number];
+export type Action = NavigationAction & {target?: string};
+
+/** The way through the drawers. It loads with them, after the first screen. */
+export interface TreeMoves {
+  /** The actions that open a route inside the open drawer; nothing when no drawer is open or none knows it. */
+  open(state: RootState, routeName: string, params: OpenRecord, always: boolean): Action[] | undefined;
+  /** The root entry of a main drawer that shows the route. */
+  mainDrawerShowing(routeName: string, params: OpenRecord): RootEntry;
+}
+
+export const container = createNavigationContainerRef<ParamListBase>();
+
+let tree: TreeMoves | undefined;
+export const setTreeMoves = (moves: TreeMoves) => {
+  tree = moves;
+};
+
+/** Moves through the root stack, and through the drawers once they are loaded. */
+export const rootNavigator: Navigator = {
+  navigate: (routeName, params) => move(routeName, params, false),
+  push: (routeName, params) => move(routeName, params, true),
+  reset(routeName, params, nested) {
+    const entry: RootEntry = nested && tree ? tree.mainDrawerShowing(routeName, params) : {name: routeName, params};
+    container.dispatch(CommonActions.reset({index: 0, routes: [entry]}));
+  },
+  goBack() {
+    if (container.canGoBack()) container.goBack();
+  },
+};
+
+function move(routeName: string, params: OpenRecord, always: boolean) {
+  const state = container.getRootState() as RootState;
+  const inside = tree?.open(state, routeName, params, always);
+  if (inside) for (const action of inside) container.dispatch(action);
+  else if (state.routeNames.includes(routeName)) container.dispatch(openOn(state, routeName, params, always));
+}
+
+/** Goes back to the latest open screen of that name and merges the parameters, or opens a new one. */
+export const openOn = (
+  stack: {key?: string; routes: readonly {name: string}[]},
+  routeName: string,
+  params: OpenRecord,
+  always: boolean,
+) => ({
+  ...(!always && stack.routes.some(({name}) => name === routeName)
+    ? StackActions.popTo(routeName, params, {merge: true})
+    : StackActions.push(routeName, params)),
+  target: stack.key,
+});

@@ -1,0 +1,46 @@
+import {registerRootComponent} from 'expo';
+import {lazy, Suspense} from 'react';
+import {AppRegistry, LogBox} from 'react-native';
+import {settings} from '@/core/config';
+import {facilities} from '@/core/session/facilities';
+import {sessionStore} from '@/core/session/sessionStore';
+import {GestureRoot} from '@/platform/GestureRoot';
+import {SplashPicture} from './SplashPicture';
+
+// Known warnings of the platform and of older libraries, by their beginnings.
+const KNOWN_WARNINGS = [
+  'Battery state',
+  'componentWillMount',
+  'componentWillUpdate',
+  'componentWillReceiveProps',
+  '[location] ERROR - 0',
+  'Warning: DatePickerAndroid',
+  'RCTRootView cancelTouches',
+  'VirtualizedLists should never be nested',
+  'currentlyFocusedField is deprecated',
+  'Setting a timer',
+];
+
+// The picture comes first, the navigation behind it when the picture has been drawn.
+const Root = lazy(async () => {
+  await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+  return {default: require('./Root').Root};
+});
+
+const App = () => (
+  <GestureRoot style={{flex: 1}}>
+    <Suspense fallback={<SplashPicture />}>
+      <Root />
+    </Suspense>
+  </GestureRoot>
+);
+
+/** Starts the app: the session store looks for a signed-in user while the first screen is drawn. */
+export function start() {
+  LogBox.ignoreLogs(KNOWN_WARNINGS);
+  sessionStore.facilities = facilities;
+  void sessionStore.initial();
+  registerRootComponent(App);
+  // A phone build whose native part starts the app under a name of its own.
+  AppRegistry.registerComponent(settings.appName, () => App);
+}

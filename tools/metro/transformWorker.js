@@ -1,0 +1,17 @@
+/**
+ * Gives browser builds the pictures of double density. The bundler knows their size in points, but names
+ * the single one, which looks blurred on every phone.
+ */
+const {existsSync} = require('node:fs');
+const {join} = require('node:path');
+const worker = require('@expo/metro-config/build/transform-worker/transform-worker');
+
+async function transform(config, root, filename, data, options) {
+  const result = await worker.transform(config, root, filename, data, options);
+  const isSharper = options.platform === 'web' && existsSync(join(root, filename.replace(/\.png$/, '@2x.png')));
+  if (isSharper && filename.endsWith('.png'))
+    for (const {data: script} of result.output) script.code = script.code.replace(/(?<!@\dx)\.png"/, '@2x.png"');
+  return result;
+}
+
+module.exports = {...worker, transform};

@@ -1,8 +1,13 @@
 /** The gallery's pages by name, each loaded when it is opened: `?page=name`. */
 export const pages = {
   buttons: () => import('./pages/buttons'),
+  cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),
   display: () => import('./pages/display'),
   headers: () => import('./pages/headers'),
+  headings: () => import('./pages/headings'),
+  news: () => import('./pages/news'),
+  overlays: () => import('./pages/overlays'),
+  rows: () => import('./pages/rows'),
   text: () => import('./pages/text'),
 };

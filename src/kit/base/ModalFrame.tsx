@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import {Animated, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {normalize, width} from '@/core/scaling';
+import {Overlay} from './Overlay';
+import {usePresence} from './usePresence';
+
+export interface ModalFrameProps {
+  visible: boolean;
+  /** Called by the back key, Escape and a press outside. Without it none of them dismisses the dialog. */
+  onClose?: () => void;
+  /** Take the place of `onClose` for one of them; null leaves the dialog open. */
+  onBackButtonPress?: (() => void) | null;
+  onBackdropPress?: (() => void) | null;
+  /** `right` is a drawer at the right edge of the window. */
+  animation?: 'fade' | 'zoom' | 'right';
+  backdropColor?: string;
+  /** Lies over the frame's own style, which centres the children between margins. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The container of all dialogs: over the dimmed app, in the middle of the window. */
+export function ModalFrame({
+  visible,
+  onClose,
+  onBackButtonPress = onClose,
+  onBackdropPress = onClose,
+  animation = 'fade',
+  backdropColor,
+  style,
+  children,
+}: ModalFrameProps) {
+  const {isPresent, place} = usePresence(visible);
+  if (!isPresent) return null;
+
+  const between = (from: number, to: number) => place.interpolate({inputRange: [0, 1], outputRange: [from, to]});
+  const motion = {
+    fade: {opacity: place},
+    zoom: {opacity: place, transform: [{scale: between(0.85, 1)}]},
+    right: {transform: [{translateX: between(width, 0)}]},
+  }[animation];
+  return (
+    <Overlay
+      visible={visible}
+      place={place}
+      onBack={onBackButtonPress ?? undefined}
+      onBackdropPress={onBackdropPress ?? undefined}
+      backdropColor={backdropColor}
+    >
+      <Animated.View style={[styles.frame, animation === 'right' && styles.right, motion, style]}>
+        {children}
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: normalize(20),
+    pointerEvents: 'box-none',
+  },
+  right: {alignItems: 'flex-end', paddingHorizontal: 0},
+});

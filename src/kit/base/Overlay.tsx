@@ -1,0 +1,54 @@
+import {type ReactNode, useRef} from 'react';
+import {Animated, Modal, Pressable, StatusBar, StyleSheet, View} from 'react-native';
+
+interface OverlayProps {
+  visible: boolean;
+  place: Animated.Value;
+  onBack?: () => void;
+  onBackdropPress?: () => void;
+  backdropColor?: string;
+  children: ReactNode;
+}
+
+/**
+ * The window over the app in which a dialog or a sheet stands. It exists only while something is shown in it, so that
+ * of several the one opened last lies on top.
+ */
+export function Overlay({
+  visible,
+  place,
+  onBack,
+  onBackdropPress,
+  backdropColor = 'rgba(0,0,0,0.6)',
+  children,
+}: OverlayProps) {
+  // What leaves keeps its look, though its owner may have cleared the data behind it.
+  const shown = useRef(children);
+  if (visible) shown.current = children;
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => visible && onBack?.()}>
+      <StatusBar barStyle="light-content" />
+      <View style={[styles.window, !visible && styles.leaving]} tabIndex={-1}>
+        <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
+          {onBackdropPress && (
+            <Pressable
+              role="button"
+              aria-label="ปิด"
+              focusable={false}
+              style={styles.backdrop}
+              onPress={onBackdropPress}
+            />
+          )}
+        </Animated.View>
+        {shown.current}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: {flex: 1, outlineWidth: 0},
+  leaving: {pointerEvents: 'none'},
+  backdrop: {flex: 1, cursor: 'auto'},
+});

@@ -10,10 +10,12 @@ const BAR_ROOM = normalize(20);
 /** The title stands in the middle of the bar, clear of a status bar of this height. */
 const USUAL_STATUS_BAR = 44;
 
+/** The height of the device's status bar, where the app reaches under it. */
+export const useStatusBar = () => use(SafeAreaInsetsContext)?.top ?? 0;
+
 /** The height of a bar and its room at the top. Phones with a taller status bar get a taller bar. */
 export function useBarSize(height = BAR_HEIGHT, paddingTop = BAR_ROOM) {
-  const statusBar = use(SafeAreaInsetsContext)?.top ?? 0;
-  const more = Math.max(0, statusBar - USUAL_STATUS_BAR);
+  const more = Math.max(0, useStatusBar() - USUAL_STATUS_BAR);
   return {height: height + more, paddingTop: paddingTop + more};
 }
 

@@ -1,0 +1,35 @@
+import {Image, StyleSheet, View, type ViewProps} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+
+/** The sheet with round upper corners on which a screen's content lies. */
+export const CardCorner = ({style, ...props}: ViewProps) => <View {...props} style={[styles.sheet, style]} />;
+
+export const CardCornerWhite = ({style, ...props}: ViewProps) => (
+  <CardCorner {...props} style={[{backgroundColor: '#fff'}, style]} />
+);
+
+/** The wave under the header of the product menus, behind their content. */
+export const CardBgWave = ({children}: Pick<ViewProps, 'children'>) => (
+  <>
+    <View style={styles.strip} />
+    <View style={styles.content}>
+      <Image source={require('@/resource/images/wave_bg.png')} style={styles.wave} resizeMode="stretch" />
+      {children}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    marginTop: normalize(15),
+    borderTopLeftRadius: normalize(25),
+    borderTopRightRadius: normalize(25),
+    backgroundColor: color.bg,
+    boxShadow: '0 -3px 8px rgba(0, 0, 0, 0.2)',
+  },
+  strip: {height: normalize(40), backgroundColor: '#E42F3A'},
+  content: {marginTop: normalize(-35)},
+  wave: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
+});

@@ -1,0 +1,72 @@
+import {type ImageSourcePropType, type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import Animated, {type SharedValue, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {GestureRoot} from '@/platform/GestureRoot';
+
+const LARGEST = 5;
+const DOUBLE_TAP = 2.5;
+
+/** A picture as large as its place. Two fingers or a double tap enlarge it; then it can be moved. */
+export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: string}) {
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const start = useSharedValue({scale: 1, x: 0, y: 0});
+  const frame = useSharedValue({width: 0, height: 0});
+
+  const measure = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+    frame.value = {width: layout.width, height: layout.height};
+  };
+  /** Keeps the picture's edges at or outside those of its place. */
+  const moveTo = (value: SharedValue<number>, target: number, side: number) => {
+    'worklet';
+    const room = ((scale.value - 1) * side) / 2;
+    value.value = Math.min(room, Math.max(-room, target));
+  };
+  const remember = () => {
+    'worklet';
+    start.value = {scale: scale.value, x: x.value, y: y.value};
+  };
+  const move = (targetX: number, targetY: number) => {
+    'worklet';
+    moveTo(x, targetX, frame.value.width);
+    moveTo(y, targetY, frame.value.height);
+  };
+
+  const pinch = Gesture.Pinch()
+    .onStart(remember)
+    .onUpdate((event) => {
+      scale.value = Math.min(LARGEST, Math.max(1, start.value.scale * event.scale));
+      move(x.value, y.value);
+    });
+  const pan = Gesture.Pan()
+    .onStart(remember)
+    .onUpdate(({translationX, translationY}) => move(start.value.x + translationX, start.value.y + translationY));
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(() => {
+      const isLarge = scale.value > 1;
+      scale.value = withTiming(isLarge ? 1 : DOUBLE_TAP);
+      if (!isLarge) return;
+      x.value = withTiming(0);
+      y.value = withTiming(0);
+    });
+
+  const style = useAnimatedStyle(() => ({
+    transform: [{translateX: x.value}, {translateY: y.value}, {scale: scale.value}],
+  }));
+  return (
+    <GestureRoot style={styles.frame}>
+      <GestureDetector gesture={Gesture.Simultaneous(doubleTap, pinch, pan)}>
+        <View style={styles.frame} onLayout={measure}>
+          <Animated.Image source={source} alt={alt} resizeMode="contain" style={[styles.picture, style]} />
+        </View>
+      </GestureDetector>
+    </GestureRoot>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {flex: 1, overflow: 'hidden'},
+  picture: {width: '100%', height: '100%'},
+});

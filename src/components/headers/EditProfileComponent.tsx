@@ -1,0 +1,20 @@
+import {Touchable} from '@/components/layout';
+import {getParams, route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {Glyph} from '@/platform/Glyph';
+
+interface EditProfileProps {
+  /** The route of the screen below the header. */
+  route?: {params?: object};
+}
+
+/** Opens profile editing, which reloads the screen below when it is done. */
+export const EditProfileComponent = (props: EditProfileProps) => (
+  <Touchable
+    role="link"
+    aria-label="แก้ไขโปรไฟล์"
+    onPress={() => route('EditProfile', {onRefresh: getParams(props).onRefresh})}
+  >
+    <Glyph set="AntDesign" name="edit" size={normalize(24)} color="#fff" />
+  </Touchable>
+);

@@ -1,0 +1,44 @@
+import {type ComponentType, type Ref, useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import type {OpenRecord} from '@/core/types/records';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+/** A filter panel that slides in from the right. */
+type FilterDrawer = ComponentType<{
+  ref?: Ref<{openModal: () => void}>;
+  /** The parameters of the screen. */
+  item: OpenRecord;
+  fnCallback: (result: OpenRecord) => void;
+}>;
+
+interface FilterComponentProps {
+  navigation: {setParams: (params: OpenRecord) => void};
+  item?: OpenRecord;
+  Drawer: FilterDrawer;
+  title?: string;
+}
+
+/** The header's filter button. What its panel finds becomes part of the screen's parameters. */
+export function FilterComponent({navigation, item = {}, Drawer, title}: FilterComponentProps) {
+  const drawer = useRef<{openModal: () => void}>(null);
+  return (
+    <>
+      <Drawer ref={drawer} item={item} fnCallback={(result) => navigation.setParams(result)} />
+      <Touchable aria-label="ตัวกรอง" onPress={() => drawer.current?.openModal()} style={styles.button}>
+        <Glyph set="Feather" name="filter" size={normalize(25)} color="#fff" />
+        {title && <Text style={styles.title}>{title}</Text>}
+      </Touchable>
+    </>
+  );
+}
+
+/** The same with its name, on the price comparison of the non-motor insurances. */
+export const FilterNonmotorAuto = (props: FilterComponentProps) => <FilterComponent {...props} title="ตัวกรอง" />;
+
+const styles = StyleSheet.create({
+  button: {flexDirection: 'row', alignItems: 'center', gap: normalize(2)},
+  title: {color: '#fff'},
+});

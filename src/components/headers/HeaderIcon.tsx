@@ -1,0 +1,50 @@
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {LineComponent} from '@/components/display/LineComponent';
+import {Row} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface HeaderIconProps {
+  title?: string;
+  image?: ImageSourcePropType;
+  /** The picture's size. */
+  w?: number;
+  h?: number;
+}
+
+const Title = ({title}: HeaderIconProps) => (title ? <Text style={styles.title}>{title}</Text> : null);
+
+/** A title with a small picture, or either alone. */
+export const HeaderIcon = ({title, image, w = 40, h = 40}: HeaderIconProps) => (
+  <Row justifyContent="flex-start">
+    {image && <ImageComponent source={image} style={[styles.picture, {width: normalize(w), height: normalize(h)}]} />}
+    <Title title={title} />
+  </Row>
+);
+
+/** The same with a round picture and a line under the title. */
+export const HeaderRoundedIcon = ({title, image, w = 40, h = 40}: HeaderIconProps) => (
+  <Row justifyContent="flex-start">
+    {image && (
+      <ImageComponent
+        source={image}
+        resizeMode="cover"
+        style={[styles.picture, {width: normalize(w), height: normalize(h), borderRadius: normalize(w / 2)}]}
+      />
+    )}
+    <View style={styles.column}>
+      <Title title={title} />
+      <LineComponent width="50%" lineStyle={styles.line} />
+    </View>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  picture: {marginRight: normalize(10)},
+  title: {flexShrink: 1, fontFamily: fontType.black, fontSize: size.s22, color: color.red_main},
+  column: {flexShrink: 1},
+  line: {marginTop: normalize(3)},
+});

@@ -1,0 +1,42 @@
+import {StyleSheet, View} from 'react-native';
+import {CardForm, Row} from '@/components/layout';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {Text} from '@/platform/Text';
+
+interface PairProps {
+  label: string;
+  value?: string;
+  flex: number;
+  isNumber?: boolean;
+}
+
+const Pair = ({label, value, flex, isNumber}: PairProps) => (
+  <View style={{flex}}>
+    <Text style={styles.label}>
+      {label}
+      <Text style={[styles.value, isNumber && styles.number]}>{value}</Text>
+    </Text>
+  </View>
+);
+
+/** Whose quotation waits, and for which car. */
+export const HeaderWait = ({item}: {item: OpenRecord}) => (
+  <CardForm>
+    <Row>
+      <Pair flex={3} label="เลขใบเสนอราคา: " value={item.quo_num} isNumber />
+      <Pair flex={2} label="ทะเบียนรถ: " value={item.number_car} />
+    </Row>
+    <Row>
+      <Pair flex={3} label="ชื่อ-นามสกุล: " value={item.name} />
+      <Pair flex={2} label="เบอร์โทร: " value={item.tel} />
+    </Row>
+  </CardForm>
+);
+
+const styles = StyleSheet.create({
+  label: {fontFamily: fontType.light, fontSize: size.s16},
+  value: {fontFamily: fontType.regular, fontSize: size.s20},
+  number: {fontFamily: fontType.medium, color: color.red_main},
+});

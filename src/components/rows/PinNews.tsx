@@ -1,0 +1,40 @@
+import {StyleSheet} from 'react-native';
+import {Carousel} from '@/components/display/Carousel';
+import {PADDING, Row, Touchable} from '@/components/layout';
+import {normalize, width} from '@/core/scaling';
+import {size} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+import type {NewsItem} from './RenderNews';
+
+const HEIGHT = normalize(40);
+const PIN = normalize(15);
+const GAP = normalize(8);
+
+/** The ticker of pinned news. */
+export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'description'>[]}) => (
+  <Row justifyContent="flex-start" style={styles.row}>
+    <Glyph set="FontAwesome" name="thumb-tack" size={PIN} color="#fff" />
+    <Carousel
+      data={data}
+      width={width - 2 * PADDING - PIN - GAP}
+      height={HEIGHT}
+      layout="column"
+      interval={3000}
+      renderItem={({title, description}) => (
+        <Touchable role="link" onPress={() => openLink(description)} style={styles.item}>
+          <Text style={styles.title} numberOfLines={1}>
+            {title}
+          </Text>
+        </Touchable>
+      )}
+    />
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  row: {gap: GAP},
+  item: {flex: 1, justifyContent: 'center', paddingVertical: 0},
+  title: {fontSize: size.s18, color: '#fff'},
+});

@@ -1,5 +1,6 @@
 /** The gallery's pages by name, each loaded when it is opened: `?page=name`. */
 export const pages = {
+  animations: () => import('./pages/animations'),
   buttons: () => import('./pages/buttons'),
   cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),
@@ -9,5 +10,6 @@ export const pages = {
   news: () => import('./pages/news'),
   overlays: () => import('./pages/overlays'),
   rows: () => import('./pages/rows'),
+  scroll: () => import('./pages/scroll'),
   text: () => import('./pages/text'),
 };

@@ -17,6 +17,7 @@ export const HeaderTitleIpad = ({onPress = goBack, ...props}: HeaderTitleProps) 
       {...props}
       onBack={() => onPress()}
       iconSize={CHEVRON}
+      sideWidth={normalize(48)}
       titleStyle={styles.title}
       blank={<HeaderBlankIpad />}
     />

@@ -30,7 +30,11 @@ export const StepQuestionComponent = ({step = 1, limit = 20, data = []}: StepQue
           {index > 0 && <View style={styles.bar} />}
           <View style={[styles.circle, isCurrent && styles.current]} accessible aria-label={`ข้อ ${number}`}>
             {isAnswered ? (
-              <Image source={require('@/resource/icons/life/redCorrect.png')} style={styles.tick} resizeMode="contain" />
+              <Image
+                source={require('@/resource/icons/life/redCorrect.png')}
+                style={styles.tick}
+                resizeMode="contain"
+              />
             ) : (
               <Text style={[styles.number, isCurrent && styles.currentNumber]}>{number}</Text>
             )}

@@ -21,6 +21,8 @@ export interface HeaderTitleProps {
 interface TitleBarProps extends Omit<HeaderTitleProps, 'onPress'> {
   onBack: () => void;
   iconSize?: number;
+  /** The room of the back button, which equals that at the other end. */
+  sideWidth?: number;
   /** Colour of chevron and texts. */
   tint?: string;
   titleStyle?: TextStyle;
@@ -36,6 +38,7 @@ export function TitleBar({
   onBack,
   onRefreshing,
   iconSize = ICON_SIZE,
+  sideWidth = ICON_SIZE + normalize(8),
   tint = '#fff',
   titleStyle,
   blank = <HeaderBlank />,
@@ -46,11 +49,9 @@ export function TitleBar({
   };
   return (
     <>
-      {disabledBack ? (
-        <View style={{width: iconSize + normalize(8)}} />
-      ) : (
-        <BackButton onPress={back} size={iconSize} tint={tint} />
-      )}
+      <View style={{minWidth: sideWidth}}>
+        {!disabledBack && <BackButton onPress={back} size={iconSize} tint={tint} />}
+      </View>
       <View style={barLook.titles}>
         <FitText role="heading" numberOfLines={2} style={[barLook.title, {color: tint}, titleStyle]}>
           {title}

@@ -1,0 +1,10 @@
+/** The app's animations by name, each fetched when it is first played. */
+export const animation = {
+  check: () => import('@/resource/animations/check.json'),
+  load: () => import('@/resource/animations/load.json'),
+  loadingQr: () => import('@/resource/animations/loadingQr.json'),
+  fireworks: () => import('@/resource/animations/fireworks.json'),
+  swipeleft: () => import('@/resource/animations/swipeleft.json'),
+} as const;
+
+export type AnimationName = keyof typeof animation;

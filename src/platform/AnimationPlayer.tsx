@@ -1,0 +1,39 @@
+import LottieView, {type AnimationObject} from 'lottie-react-native';
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import type {AnimationPlayerProps} from './animationTypes';
+
+/** Plays an animation of the theme. */
+export function AnimationPlayer({
+  source,
+  loop = false,
+  autoPlay = true,
+  speed = 1,
+  style,
+  onFinish,
+}: AnimationPlayerProps) {
+  const [film, setFilm] = useState<AnimationObject>();
+
+  useEffect(() => {
+    let left = false;
+    source().then((file) => left || setFilm(file.default as AnimationObject));
+    return () => {
+      left = true;
+    };
+  }, [source]);
+
+  return (
+    <View style={style} pointerEvents="none">
+      {film && (
+        <LottieView
+          source={film}
+          loop={loop}
+          autoPlay={autoPlay}
+          speed={speed}
+          style={{flex: 1}}
+          onAnimationFinish={(cancelled) => cancelled || onFinish?.()}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import {useEffect, useRef} from 'react';
+import {View} from 'react-native';
+import type {AnimationPlayerProps} from './animationTypes';
+
+/** Plays an animation of the theme. */
+export function AnimationPlayer({
+  source,
+  loop = false,
+  autoPlay = true,
+  speed = 1,
+  style,
+  onFinish,
+}: AnimationPlayerProps) {
+  const holder = useRef<View>(null);
+  const finished = useRef(onFinish);
+  finished.current = onFinish;
+
+  useEffect(() => {
+    let left = false;
+    let stop = () => {};
+    Promise.all([import('lottie-web/build/player/lottie_light'), source()]).then(([{default: lottie}, film]) => {
+      if (left) return;
+      const playing = lottie.loadAnimation({
+        container: holder.current as unknown as Element,
+        renderer: 'svg',
+        loop,
+        autoplay: autoPlay,
+        // The player writes into the film that it shows.
+        animationData: structuredClone(film.default),
+      });
+      playing.setSpeed(speed);
+      playing.addEventListener('complete', () => finished.current?.());
+      stop = () => playing.destroy();
+    });
+    return () => {
+      left = true;
+      stop();
+    };
+  }, [source, loop, autoPlay, speed]);
+
+  return <View ref={holder} style={style} pointerEvents="none" />;
+}

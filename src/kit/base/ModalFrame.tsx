@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Animated, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {normalize, width} from '@/core/scaling';
 import {Overlay} from './Overlay';
+import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
 
 export interface ModalFrameProps {
@@ -31,6 +32,7 @@ export function ModalFrame({
   children,
 }: ModalFrameProps) {
   const {isPresent, place} = usePresence(visible);
+  const {covered, onWindowLayout} = useKeyboardCover();
   if (!isPresent) return null;
 
   const between = (from: number, to: number) => place.interpolate({inputRange: [0, 1], outputRange: [from, to]});
@@ -47,7 +49,10 @@ export function ModalFrame({
       onBackdropPress={onBackdropPress ?? undefined}
       backdropColor={backdropColor}
     >
-      <Animated.View style={[styles.frame, animation === 'right' && styles.right, motion, style]}>
+      <Animated.View
+        style={[styles.frame, animation === 'right' && styles.right, motion, {paddingBottom: covered}, style]}
+        onLayout={onWindowLayout}
+      >
         {children}
       </Animated.View>
     </Overlay>

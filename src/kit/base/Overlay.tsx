@@ -1,5 +1,6 @@
 import {type ReactNode, useRef} from 'react';
 import {Animated, Modal, Pressable, StatusBar, StyleSheet, View} from 'react-native';
+import {useReturnFocus} from './useReturnFocus';
 
 interface OverlayProps {
   visible: boolean;
@@ -22,6 +23,7 @@ export function Overlay({
   backdropColor = 'rgba(0,0,0,0.6)',
   children,
 }: OverlayProps) {
+  useReturnFocus();
   // What leaves keeps its look, though its owner may have cleared the data behind it.
   const shown = useRef(children);
   if (visible) shown.current = children;
@@ -32,13 +34,7 @@ export function Overlay({
       <View style={[styles.window, !visible && styles.leaving]} tabIndex={-1}>
         <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
           {onBackdropPress && (
-            <Pressable
-              role="button"
-              aria-label="ปิด"
-              focusable={false}
-              style={styles.backdrop}
-              onPress={onBackdropPress}
-            />
+            <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
           )}
         </Animated.View>
         {shown.current}

@@ -1,56 +1,56 @@
-import {type ReactNode, useMemo, useRef} from 'react';
-import {Animated, PanResponder, StyleSheet, View} from 'react-native';
+import {type ReactNode, useEffect, useMemo, useRef} from 'react';
+import {Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Overlay} from './Overlay';
+import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
 
 export interface SheetFrameProps {
   visible: boolean;
+  /** Called by a drag downwards, a press outside, the back key and Escape. Without it nothing dismisses the sheet. */
   onClose?: () => void;
-  /** As high as its content when none is given. */
+  /** In layout points; as high as its content when none is given. */
   height?: number;
   children?: ReactNode;
 }
 
-/** From here down a gesture belongs to the sheet's content, which may scroll. */
+/** The upper part by which the sheet is dragged. Below it a gesture belongs to the content, which may scroll. */
 const GRIP = 110;
 const FAR_ENOUGH = 90;
 const FAST_ENOUGH = 0.6;
 
-/** The container of all bottom sheets. It can be dragged down by its upper part. */
+/** The container of all bottom sheets. It stays where it is when the keyboard opens, and shortens its content. */
 export function SheetFrame({visible, onClose, height, children}: SheetFrameProps) {
   const {isPresent, place} = usePresence(visible);
+  const {covered, onWindowLayout} = useKeyboardCover();
   const dragged = useRef(new Animated.Value(0)).current;
   const sheetHeight = useRef(height ?? windowHeight);
   const close = useRef(onClose);
   close.current = onClose;
 
-  const drag = useMemo(
-    () =>
-      PanResponder.create({
-        onMoveShouldSetPanResponderCapture: (_, {dx, dy, y0}) =>
-          !!close.current && dy > 6 && dy > Math.abs(dx) && y0 < windowHeight - sheetHeight.current + GRIP,
-        onPanResponderMove: (_, {dy}) => dragged.setValue(Math.max(0, dy)),
-        onPanResponderRelease: (_, {dy, vy}) => {
-          if (dy > FAR_ENOUGH || vy > FAST_ENOUGH) close.current?.();
-          else Animated.spring(dragged, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
-        },
-        onPanResponderTerminate: () => dragged.setValue(0),
-      }),
-    [dragged],
-  );
+  useEffect(() => {
+    if (visible) dragged.setValue(0);
+  }, [visible, dragged]);
 
-  if (!isPresent) {
-    dragged.setValue(0);
-    return null;
-  }
+  const drag = useMemo(() => {
+    const goBack = () => Animated.spring(dragged, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveY}) =>
+        !!close.current && dy > 6 && dy > Math.abs(dx) && moveY - dy < windowHeight - sheetHeight.current + GRIP,
+      onPanResponderMove: (_, {dy}) => dragged.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_, {dy, vy}) => (dy > FAR_ENOUGH || vy > FAST_ENOUGH ? close.current?.() : goBack()),
+      onPanResponderTerminate: goBack,
+    });
+  }, [dragged]);
+
+  if (!isPresent) return null;
   const away = place.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
   return (
     <Overlay visible={visible} place={place} onBack={onClose} onBackdropPress={onClose}>
-      <Animated.View style={[styles.place, {transform: [{translateY: away}]}]}>
+      <Animated.View style={[styles.place, {transform: [{translateY: away}]}]} onLayout={onWindowLayout}>
         <Animated.View
-          style={[styles.sheet, {height, transform: [{translateY: dragged}]}]}
+          style={[styles.sheet, draggable, {height, paddingBottom: covered, transform: [{translateY: dragged}]}]}
           onLayout={({nativeEvent}) => {
             sheetHeight.current = nativeEvent.layout.height;
           }}
@@ -63,6 +63,9 @@ export function SheetFrame({visible, onClose, height, children}: SheetFrameProps
     </Overlay>
   );
 }
+
+// A browser would select text or reload the page instead. Lists inside still scroll.
+const draggable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pinch-zoom'} as ViewStyle);
 
 const styles = StyleSheet.create({
   place: {flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none'},

@@ -1,0 +1,64 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {ButtonBorder} from './ButtonBorder';
+import {ButtonIns} from './ButtonIns';
+import {ButtonMain} from './ButtonMain';
+import {ButtonNumber} from './ButtonNumber';
+import {ButtonPage} from './ButtonPage';
+import {ButtonSquare} from './ButtonSquare';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+test.each([
+  [{}, 1],
+  [{isLoading: true}, 1],
+  [{disabled: true}, 0],
+])('the main button with %j takes %i of one tap', (props, taps) => {
+  const onPress = jest.fn();
+  render(<ButtonMain title="บันทึก" onPress={onPress} {...props} />);
+  fireEvent.press(screen.getByRole('button', {name: 'บันทึก'}));
+  expect(onPress).toHaveBeenCalledTimes(taps);
+});
+
+test.each([
+  ['รายปี', '', 'รายปี'],
+  ['ระยะเวลา', 'วัน', 'ระยะเวลา (วัน)'],
+  ['', 'วัน', '(วัน)'],
+])('an option with the title "%s" and the remark "%s" reads "%s"', (title, attach, label) => {
+  render(<ButtonSquare title={title} attach={attach} />);
+  expect(screen.getByText(label)).toBeTruthy();
+});
+
+test('a number is marked when the current one equals it, as number or text', () => {
+  const isMarked = (num: number, checkActive?: number | string) => {
+    render(<ButtonNumber num={num} checkActive={checkActive} />);
+    return screen.getByRole('radio', {name: String(num + 1)}).props.accessibilityState.checked;
+  };
+  expect([isMarked(0, 0), isMarked(1, '1'), isMarked(0, 1), isMarked(0)]).toEqual([true, true, false, false]);
+});
+
+test('a kind of cover reports its id', () => {
+  const onPress = jest.fn();
+  render(<ButtonIns id="vcc" title="ประกันแพ้วัคซีน" onPress={onPress} />);
+  fireEvent.press(screen.getByRole('radio'));
+  expect(onPress.mock.calls).toEqual([['vcc']]);
+});
+
+test('the pager stops at both ends', () => {
+  const turnTo = (page: number, label: string) => {
+    const onChangePage = jest.fn();
+    render(<ButtonPage page={page} maxPage={3} onChangePage={onChangePage} />);
+    fireEvent.press(screen.getByLabelText(label));
+    return onChangePage.mock.calls.flat()[0];
+  };
+  const pages = [1, 2, 3].map((page) => [turnTo(page, 'หน้าก่อนหน้า'), turnTo(page, 'หน้าถัดไป')]);
+  expect(pages).toEqual([
+    [undefined, 2],
+    [1, 3],
+    [2, undefined],
+  ]);
+});
+
+test('an outlined text is no button', () => {
+  render(<ButtonBorder title="ประกันรถ" />);
+  expect(screen.queryByRole('button')).toBeNull();
+});

@@ -1,0 +1,71 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {dispatch, goBack, route} from '@/core/navigation/navigate';
+import {HeaderStep} from './HeaderStep';
+import {HeaderTitle} from './HeaderTitle';
+import {HeaderTitlePolicy} from './HeaderTitlePolicy';
+import {questionWindow} from './StepQuestionComponent';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn(), goBack: jest.fn(), route: jest.fn()}));
+
+beforeEach(() => jest.clearAllMocks());
+
+const pressBack = () => fireEvent.press(screen.getByLabelText('ย้อนกลับ'));
+
+test('the title bar reloads the screen below after its back action', () => {
+  const calls: string[] = [];
+  const onRefreshing = () => calls.push('refresh');
+  render(<HeaderTitle title="รายละเอียด" onPress={() => calls.push('own')} onRefreshing={onRefreshing} />);
+  pressBack();
+  expect(calls).toEqual(['own', 'refresh']);
+  expect(goBack).not.toHaveBeenCalled();
+
+  screen.rerender(<HeaderTitle title="รายละเอียด" onRefreshing={onRefreshing} />);
+  pressBack();
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(calls).toEqual(['own', 'refresh', 'refresh']);
+
+  screen.rerender(<HeaderTitle title="รายละเอียด" disabledBack />);
+  expect(screen.queryByLabelText('ย้อนกลับ')).toBeNull();
+  expect(screen.getByText('รายละเอียด')).toBeTruthy();
+});
+
+test('the consent bar leads to the sign-in or back to profile editing', () => {
+  render(<HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" to="Login" />);
+  pressBack();
+  expect(dispatch).toHaveBeenCalledWith('Login');
+  screen.rerender(<HeaderTitlePolicy title="ข้อกำหนดและเงื่อนไข" />);
+  pressBack();
+  expect(route).toHaveBeenCalledWith('EditProfile');
+});
+
+test('the step bar marks what is reached, and its own back action comes before its target', () => {
+  const onPress = jest.fn();
+  render(<HeaderStep title="ชำระเงิน" step={2} backTo="Wait" onPress={onPress} />);
+  const reached = ['1 เช็คเบี้ย', '2 ชำระเงิน', '3 แจ้งงาน'].map(
+    (step) => screen.getByLabelText(step).props['aria-selected'],
+  );
+  expect(reached).toEqual([true, true, false]);
+  pressBack();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(route).not.toHaveBeenCalled();
+
+  screen.rerender(<HeaderStep title="ชำระเงิน" step={2} backTo="Wait" />);
+  pressBack();
+  expect(route).toHaveBeenCalledWith('Wait');
+  screen.rerender(<HeaderStep title="ชำระเงิน" step={2} />);
+  pressBack();
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [1, 20, [1, 2, 3]],
+  [2, 20, [1, 2, 3]],
+  [10, 20, [9, 10, 11]],
+  [19, 20, [18, 19, 20]],
+  [20, 20, [18, 19, 20]],
+  [2, 2, [1, 2]],
+  [1, 0, []],
+])('question %i of %i stands among %j', (step, limit, numbers) => {
+  expect(questionWindow(step, limit)).toEqual(numbers);
+});

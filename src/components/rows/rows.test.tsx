@@ -1,0 +1,95 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import {memoRow} from './memoRow';
+import {RenderFilterNonmotor, RenderFilterNonmotorDrawer} from './RenderFilterNonmotor';
+import {RenderMenuMain} from './RenderMenuMain';
+import {RenderSelect} from './RenderSelect';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+describe('a menu tile', () => {
+  const onPress = jest.fn();
+  const b2cModel = jest.fn();
+  const tile = (item: object, props: object = {}) =>
+    render(<RenderMenuMain item={{id: 1, label: 'ประกันชีวิต', ...item}} {...{onPress, b2cModel}} {...props} />);
+  beforeEach(() => jest.clearAllMocks());
+  afterEach(() => sessionStore.set({isMember: false}));
+
+  test.each([
+    [99, 0],
+    [1000, 1],
+    [1001, 0],
+  ])('of id %i is drawn %i times', (id, times) => {
+    tile({id});
+    expect(screen.queryAllByText('ประกันชีวิต')).toHaveLength(times);
+    expect(screen.queryAllByRole('button')).toHaveLength(times);
+  });
+
+  test.each([
+    [{type: 'soon'}, {}, 0.4, 'เร็วๆนี้', 1],
+    [{type: 'lock', lock_text: 'จำกัดสิทธิ์'}, {}, 0.4, 'จำกัดสิทธิ์', 1],
+    [{type: 'soon'}, {disabled: true}, 0.5, 'เร็วๆนี้', 0],
+    [{type: 'contact'}, {}, 1, null, 1],
+  ])('%j with %j has opacity %d and the caption %s', (item, props, opacity, caption, presses) => {
+    tile(item, props);
+    expect(screen.getByText('ประกันชีวิต')).toHaveStyle({opacity});
+    if (caption) expect(screen.getByText(caption)).toBeTruthy();
+    fireEvent.press(screen.getByRole('button'));
+    expect(onPress).toHaveBeenCalledTimes(presses);
+  });
+
+  test.each([
+    [true, true, 'b2cModel'],
+    [true, false, 'onPress'],
+    [false, true, 'onPress'],
+  ])('of the consumer app (%s), pressed by a member (%s), calls only %s', (b2c, isMember, called) => {
+    sessionStore.set({isMember});
+    tile({b2c});
+    fireEvent.press(screen.getByRole('button'));
+    expect([b2cModel.mock.calls, onPress.mock.calls]).toEqual(called === 'b2cModel' ? [[[]], []] : [[], [[]]]);
+  });
+});
+
+test.each([
+  [{count: 3, value: 'V'}, undefined, '3'],
+  [{count: 3, value: 'V'}, 'row', '3'],
+  [{count: 0, value: 'V'}, 'row', 'V'],
+  [{count: 0, value: 'V'}, undefined, undefined],
+])('an option %j of a "%s" field ends with %s', (item, type, end) => {
+  render(<RenderSelect item={{label: 'L', ...item}} type={type} />);
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(end ? ['L', expect.anything()] : ['L']);
+  if (end) expect(screen.getByText(end)).toBeTruthy();
+});
+
+test('an option is red as soon as it has the highlight key', () => {
+  render(<RenderSelect item={{label: 'L', fontColor: null}} />);
+  const red = screen.getByText('L').props.style;
+  screen.rerender(<RenderSelect item={{label: 'L'}} />);
+  expect(screen.getByText('L').props.style).not.toEqual(red);
+});
+
+test('the strip of insurance types reports positions, the panel ids', () => {
+  const onPress = jest.fn();
+  const item = {id: 7, label: 'ประกันรถ', active: 0 as const};
+  render(<RenderFilterNonmotor item={item} index={2} onPress={onPress} />);
+  fireEvent.press(screen.getByText('ประกันรถ'));
+  render(<RenderFilterNonmotorDrawer item={item} index={2} onPress={onPress} />);
+  fireEvent.press(screen.getByText('ประกันรถ'));
+  expect(onPress.mock.calls).toEqual([[2], [7]]);
+});
+
+test('a list row is drawn anew only for other data, and calls the newest handler', () => {
+  const draw = jest.fn();
+  const Row = memoRow(({name, onPress}: {name: string; onPress: () => void}) => {
+    draw();
+    return <Text onPress={() => onPress()}>{name}</Text>;
+  });
+  const [first, second] = [jest.fn(), jest.fn()];
+  render(<Row name="ก" onPress={first} />);
+  screen.rerender(<Row name="ก" onPress={second} />);
+  fireEvent.press(screen.getByText('ก'));
+  expect([draw, first, second].map(({mock}) => mock.calls.length)).toEqual([1, 0, 1]);
+  screen.rerender(<Row name="ข" onPress={second} />);
+  expect(screen.getByText('ข')).toBeTruthy();
+});

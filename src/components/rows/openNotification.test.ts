@@ -1,0 +1,62 @@
+import {route} from '@/core/navigation/navigate';
+import {GET} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {openLink} from '@/platform/openLink';
+import {type NotificationItem, openNotification} from './openNotification';
+
+jest.mock('@/core/navigation/navigate', () => ({route: jest.fn()}));
+jest.mock('@/core/net/request', () => ({GET: jest.fn()}));
+jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
+
+const steps: string[] = [];
+const onRead = () => steps.push('read');
+const item: NotificationItem = {
+  no: 12,
+  title: '',
+  description: '',
+  datestart: '',
+  type: 'CODE',
+  route_name: 'DetailCode',
+  data: '{"id":5}',
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  steps.length = 0;
+  jest.mocked(GET).mockImplementation(async (path) => {
+    steps.push(path);
+    return {success: false, result: {}, message: ''};
+  });
+  jest.mocked(route).mockImplementation((name, params) => steps.push(`${name} ${JSON.stringify(params)}`));
+});
+afterEach(() => sessionStore.set({isTeam: undefined}));
+
+const told = '/notification/read?no=12';
+
+test.each([
+  ['CODE', [told, 'read', 'DetailCode {"item":{"id":5},"flow":"CODE"}']],
+  ['NEW', [told, 'read', 'DetailCode {"item":{"id":5},"flow":"NEW"}']],
+  ['PAY', [told, 'read', 'DetailCode {"item":{"id":5}}']],
+])('type %s tells the server first, then opens its route', async (type, expected) => {
+  await openNotification({...item, type}, onRead);
+  expect(steps).toEqual(expected);
+});
+
+test('a link opens without a word to the server', async () => {
+  await openNotification({...item, type: 'LINK', data: '{"link":"https://a.b/c"}'}, onRead);
+  expect(openLink).toHaveBeenCalledWith('https://a.b/c');
+  expect(steps).toEqual([]);
+});
+
+test('a team user stays on the list', async () => {
+  sessionStore.set({isTeam: true});
+  await openNotification(item, onRead);
+  expect(steps).toEqual([told, 'read']);
+});
+
+test('broken data and a failed request leave it unread', async () => {
+  await expect(openNotification({...item, data: '{'}, onRead)).rejects.toThrow();
+  jest.mocked(GET).mockRejectedValue(new Error('offline'));
+  await expect(openNotification(item, onRead)).rejects.toThrow('offline');
+  expect(steps).toEqual([]);
+});

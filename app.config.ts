@@ -7,6 +7,7 @@ const missing = needed.filter((name) => !process.env[name]);
 if (process.env.NODE_ENV === 'production' && missing.length)
   throw new Error(`These settings are missing (see .env.example): ${missing.join(', ')}`);
 
+const RED = '#f41f2c';
 const {GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
 const config: ExpoConfig = {
@@ -16,21 +17,31 @@ const config: ExpoConfig = {
   orientation: 'default',
   scheme: process.env.EXPO_PUBLIC_LINK_SCHEME || 'kuvfield',
   platforms: ['ios', 'android', 'web'],
+  icon: './src/resource/app/icon.png',
   ios: {
     bundleIdentifier: 'th.co.kuv.field',
     supportsTablet: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {NSFaceIDUsageDescription: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'},
   },
-  android: {package: 'th.co.kuv.field', googleServicesFile: GOOGLE_SERVICES_ANDROID},
-  web: {bundler: 'metro', output: 'single', name: 'KUV', lang: 'th'},
+  android: {
+    package: 'th.co.kuv.field',
+    googleServicesFile: GOOGLE_SERVICES_ANDROID,
+    adaptiveIcon: {
+      foregroundImage: './src/resource/app/adaptiveFront.png',
+      backgroundImage: './src/resource/app/adaptiveBack.png',
+      monochromeImage: './src/resource/app/adaptiveFront.png',
+    },
+  },
+  web: {bundler: 'metro', output: 'single', name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
   plugins: [
     // The push service asks for its configuration files before it lets itself be built in.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
     ['expo-local-authentication', {faceIDPermission: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'}],
     ['expo-image-picker', {photosPermission: 'เลือกรูปภาพเพื่อแนบเอกสาร', cameraPermission: 'ถ่ายภาพเอกสารและรถยนต์'}],
     'expo-secure-store',
-    'expo-notifications',
+    ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
+    ['expo-splash-screen', {image: './src/resource/app/splash.png', imageWidth: 120, backgroundColor: RED}],
   ],
 };
 

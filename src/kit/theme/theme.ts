@@ -1,0 +1,47 @@
+import type {TextStyle} from 'react-native';
+import type {PictureSource} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {color, type FontName, font, fontType, icon, image, size} from './tables';
+
+type Wide<T> = {-readonly [K in keyof T]: T[K] extends string ? string : readonly string[]};
+
+/** What the app lends to the kit. */
+export interface KitFunctions {
+  POST?: (path: string, body: object) => Promise<ResponseEnvelope>;
+  /** The path of the server's holiday check. */
+  CHECK_HOLIDAY?: string;
+  footerWarranty?: (date?: string) => string | undefined;
+}
+
+/** All that the kit's components draw with. An app may leave the optional colours unset, and so do the defaults. */
+export interface KitTheme {
+  color: Wide<typeof color> & {bg_gray?: string; color_bar?: string; white?: string};
+  font: Record<FontName, TextStyle>;
+  size: Record<keyof typeof size, number>;
+  icon: Record<keyof typeof icon, PictureSource>;
+  fontType: Record<keyof typeof fontType, string | undefined>;
+  image: Record<keyof typeof image, PictureSource>;
+  fnc: KitFunctions;
+}
+
+/** An app's own entries, laid over the kit's tables. */
+export interface ThemeParts {
+  color?: Readonly<Record<string, string | readonly string[]>>;
+  font?: Readonly<Record<string, TextStyle>>;
+  size?: Readonly<Record<string, number>>;
+  icon?: Readonly<Record<string, PictureSource>>;
+  fontType?: Readonly<Record<string, string | undefined>>;
+  image?: Readonly<Record<string, PictureSource>>;
+  fnc?: KitFunctions;
+}
+
+export const mergeTheme = (app: ThemeParts = {}) =>
+  ({
+    color: {...color, ...app.color},
+    font: {...font, ...app.font},
+    size: {...size, ...app.size},
+    icon: {...icon, ...app.icon},
+    fontType: {...fontType, ...app.fontType},
+    image: {...image, ...app.image},
+    fnc: {...app.fnc},
+  }) as KitTheme;

@@ -41,7 +41,7 @@ const sized =
   (drawing: string): Icon => ({drawing, width, height});
 const small = sized(24);
 const menu = sized(48);
-const tile = sized(64);
+const tile = sized(72);
 const large = sized(100);
 
 /** White on the coloured pad of an option row. */

@@ -13,7 +13,7 @@ interface ButtonLifeChangeTypeProps {
   onPress?: (half: 1 | 2) => void;
 }
 
-const easing = Easing.inOut(Easing.ease);
+const easing = Easing.bezier(0.42, 0, 0.58, 1);
 
 /** Switches a life screen between its two views. */
 export const ButtonLifeChangeType = ({active, suggestPage = false, onPress}: ButtonLifeChangeTypeProps) => (

@@ -4,9 +4,9 @@ import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {type ChoiceButtonProps, choiceLabel} from '@/kit/base/choice';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
-import {type ChoiceButtonProps, choiceLabel} from './choice';
 
 interface ButtonListProps extends ChoiceButtonProps {
   width?: number | `${number}%`;
@@ -41,7 +41,7 @@ export function ButtonList({width = '100%', icon, ...choice}: ButtonListProps) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: normalize(10)},
   badge: {width: normalize(50), alignItems: 'center', justifyContent: 'center', borderRadius: normalize(10)},
-  picture: {width: normalize(32), height: normalize(32)},
+  picture: {width: '100%', height: '100%'},
   texts: {flex: 1},
   label: {fontFamily: fontType.bold, fontSize: size.s18, color: color.gray_input},
   subTitle: {fontSize: size.s16, color: color.gray},

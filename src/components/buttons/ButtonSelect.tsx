@@ -4,9 +4,9 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {type ChoiceButtonProps, choiceLabel} from '@/kit/base/choice';
 import {FitText} from '@/platform/FitText';
 import {Gradient} from '@/platform/Gradient';
-import {type ChoiceButtonProps, choiceLabel} from './choice';
 
 interface ButtonSelectProps extends ChoiceButtonProps {
   btnStyle?: StyleProp<ViewStyle>;

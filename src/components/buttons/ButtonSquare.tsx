@@ -3,8 +3,8 @@ import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {type ChoiceButtonProps, choiceLabel} from '@/kit/base/choice';
 import {Text} from '@/platform/Text';
-import {type ChoiceButtonProps, choiceLabel} from './choice';
 
 interface ButtonSquareProps extends ChoiceButtonProps {
   btnStyle?: StyleProp<ViewStyle>;

@@ -1,12 +1,1 @@
-import {Image, type ImageProps} from 'react-native';
-
-type ImageComponentProps = Pick<ImageProps, 'source' | 'style' | 'tintColor' | 'resizeMode' | 'alt'>;
-
-/** A record without a picture often comes with an empty address. */
-const hasPicture = (source: ImageProps['source']) =>
-  !source || typeof source !== 'object' || !('uri' in source) || Boolean(source.uri);
-
-/** The app's view for pictures, logos and the theme's icons. */
-export const ImageComponent = ({source, resizeMode = 'contain', ...props}: ImageComponentProps) => (
-  <Image source={hasPicture(source) ? source : undefined} resizeMode={resizeMode} {...props} />
-);
+export {ImageComponent} from '@/kit/base/ImageComponent';

@@ -1,4 +1,4 @@
-import type {OnPress} from '@/components/layout';
+import type {GestureResponderEvent} from 'react-native';
 
 /** What the option buttons of a form field take. They draw the caller's choice and keep none themselves. */
 export interface ChoiceButtonProps {
@@ -8,7 +8,7 @@ export interface ChoiceButtonProps {
   /** A unit or remark, shown in brackets after the title. */
   attach?: string | number;
   disabled?: boolean;
-  onPress?: OnPress;
+  onPress?: (event: GestureResponderEvent) => void;
 }
 
 /** Title and remark, whichever there are. */

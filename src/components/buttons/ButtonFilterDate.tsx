@@ -1,0 +1,27 @@
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {DateFilterChip, type DateFilterProps} from './DateFilterChip';
+
+interface ButtonFilterDateProps extends DateFilterProps {
+  viewStyle?: StyleProp<ViewStyle>;
+  onPress?: (refs: string, date?: Date) => void;
+}
+
+/** Floats over a list and filters it by a day. */
+export const ButtonFilterDate = ({viewStyle, onPress, ...props}: ButtonFilterDateProps) => (
+  <DateFilterChip {...props} tint={color.bg} style={[styles.place, viewStyle]} onChange={onPress} />
+);
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    bottom: normalize(30),
+    left: normalize(30),
+    zIndex: 22,
+    borderWidth: 2,
+    borderRadius: normalize(5),
+    backgroundColor: color.primary_black,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
+  },
+});

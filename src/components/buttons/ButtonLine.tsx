@@ -1,0 +1,61 @@
+import {memo, useState} from 'react';
+import {Image, StyleSheet} from 'react-native';
+import {type OnPress, Touchable} from '@/components/layout';
+import {getLineGroup} from '@/core/lib/salesContact';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+
+async function openContact() {
+  try {
+    await openLink(await getLineGroup(sessionStore.kuv_sale));
+  } catch {
+    // Without the contact list there is nothing to open.
+  }
+}
+
+/** Floats over a screen and leads to the staff. A long press puts it away until the screen is opened anew. */
+export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) => {
+  const [isVisible, setVisible] = useState(true);
+  if (!isVisible) return null;
+  return (
+    <Touchable onPress={onPress} onLongPress={() => setVisible(false)} delayLongPress={500} style={styles.button}>
+      <Text style={styles.label}>ติดต่อเจ้าหน้าที่คูฟ</Text>
+      <Image source={require('@/resource/icons/line.png')} style={styles.logo} resizeMode="contain" />
+    </Touchable>
+  );
+});
+
+/** The round logo over a card's edge. */
+export const ButtonChat = ({onPress}: {onPress?: OnPress}) => (
+  <Touchable onPress={onPress} style={styles.chat} aria-label="LINE">
+    <Image source={require('@/resource/icons/line.png')} style={styles.chatLogo} resizeMode="contain" />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: normalize(20),
+    bottom: normalize(30),
+    zIndex: 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: normalize(3),
+    minWidth: normalize(110),
+    height: normalize(40),
+    paddingVertical: 0,
+    paddingHorizontal: normalize(6),
+    borderRadius: normalize(5),
+    backgroundColor: color.line,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
+  },
+  label: {fontFamily: fontType.medium, fontSize: size.s14, color: '#fff'},
+  logo: {width: normalize(20), height: normalize(20)},
+  chat: {position: 'absolute', top: normalize(-7), right: normalize(15), zIndex: 2, paddingVertical: 0},
+  chatLogo: {width: normalize(50), height: normalize(50), borderRadius: normalize(25)},
+});

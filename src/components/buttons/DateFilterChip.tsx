@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Row, Touchable} from '@/components/layout';
+import {DatePickerModal} from '@/components/pickers/DatePickerModal';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+export interface DateFilterProps {
+  /** The name that the list gives its date filter. */
+  refs?: string;
+  /** The day by which the list is filtered now, as the user reads it. */
+  value?: string;
+  /** Stands there while there is none. */
+  titleDate?: string;
+}
+
+interface DateFilterChipProps extends DateFilterProps {
+  tint: string;
+  style?: StyleProp<ViewStyle>;
+  /** Gets the filter's name with the chosen day, or "clear". */
+  onChange?: (refs: string, date?: Date) => void;
+}
+
+const colorOptions = {
+  headerColor: color.red_solf,
+  selectedDateBackgroundColor: color.red_solf,
+  changeYearModalColor: color.red_solf,
+  confirmButtonColor: color.red_solf,
+  weekDaysColor: color.red_main,
+};
+
+/** Shows and changes the day by which a list is filtered. The day itself is the caller's. */
+export function DateFilterChip({refs = '', value, titleDate, tint, style, onChange}: DateFilterChipProps) {
+  const [isOpen, setOpen] = useState(false);
+  const confirm = (date?: Date) => {
+    setOpen(false);
+    if (date) onChange?.(refs, date);
+  };
+  return (
+    <Row style={[styles.chip, style]}>
+      <Touchable onPress={() => setOpen(true)} style={styles.area}>
+        <Text style={[styles.label, {color: tint}]}>{value || titleDate}</Text>
+      </Touchable>
+      <Touchable onPress={() => onChange?.('clear')} style={styles.area} hitSlop={normalize(8)} aria-label="ล้างวันที่">
+        <Glyph
+          set="AntDesign"
+          name={value ? 'closecircleo' : 'calendar'}
+          size={normalize(20)}
+          color={value ? color.red_text_coupon : tint}
+        />
+      </Touchable>
+      <DatePickerModal
+        isVisible={isOpen}
+        mode="single"
+        language="th"
+        holidayMode={false}
+        textHoliday="วันหยุด"
+        colorOptions={colorOptions}
+        onCancel={() => setOpen(false)}
+        onConfirm={confirm}
+      />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {gap: normalize(8), paddingHorizontal: normalize(10), borderColor: color.primary_black},
+  area: {paddingVertical: normalize(4)},
+  label: {fontFamily: fontType.bold, fontSize: size.s18},
+});

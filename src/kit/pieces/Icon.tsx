@@ -1,0 +1,31 @@
+import {type StyleProp, type TextStyle, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {Glyph, type GlyphSet} from '@/platform/Glyph';
+import {useTheme} from '../theme/KuvProvider';
+
+const sets: Readonly<Record<string, GlyphSet>> = {
+  Feather: 'Feather',
+  Entypo: 'Entypo',
+  Evil: 'EvilIcons',
+  AntDesign: 'AntDesign',
+  Ionicons: 'Ionicons',
+  MaterialCommunityIcons: 'MaterialCommunityIcons',
+  MaterialIcons: 'MaterialIcons',
+  FontAwesome: 'FontAwesome',
+};
+
+interface IconProps {
+  iconType?: string;
+  iconName: string;
+  iconSize?: number;
+  iconColor?: string;
+  iconStyle?: StyleProp<TextStyle>;
+}
+
+/** A glyph out of one of the icon fonts. Another font's name draws nothing. */
+export function Icon({iconType = '', iconName, iconSize = normalize(24), iconColor, iconStyle}: IconProps) {
+  const {color} = useTheme();
+  const set = Object.hasOwn(sets, iconType) && sets[iconType];
+  if (!set) return <View />;
+  return <Glyph set={set} name={iconName} size={iconSize} color={iconColor ?? color.color_bar} style={iconStyle} />;
+}

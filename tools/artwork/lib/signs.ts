@@ -63,6 +63,15 @@ export const burningHouse =
 
 export const bars = `<path d="M48 136H96V208H48Z" fill="${tone('amber')}"/><path d="M96 88H152V208H96Z" fill="#ff9aa0"/><path d="M152 40H208V208H152Z" fill="${tone('red')}"/>${stroke('M48 208V136H96M96 208V88H152M152 208V40H208V208M32 208H224')}`;
 
+/** Sales that go up. */
+export const rising =
+  `<path d="M40 172 96 116 140 148 208 72V208H40Z" fill="#ffc9cd"/>` +
+  stroke('M32 40V208H224') +
+  stroke('M48 164 96 116 140 148 204 76', RED, 18) +
+  stroke('M160 68H212V120', RED, 18);
+
+export const healthyHeart = inked('heart') + at(plain('plus', WHITE, 'bold'), 128, 124, 130);
+
 /** A shield between two turning arrows. */
 export const renewed =
   stroke('M42 120A88 88 0 0 1 196 72M214 136A88 88 0 0 1 60 184', INK, 14) +

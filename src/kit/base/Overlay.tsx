@@ -1,5 +1,6 @@
 import {type ReactNode, useRef} from 'react';
-import {Animated, Modal, Pressable, StatusBar, StyleSheet, View} from 'react-native';
+import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
+import {OverlayWindow} from '@/platform/OverlayWindow';
 import {useReturnFocus} from './useReturnFocus';
 
 interface OverlayProps {
@@ -29,9 +30,14 @@ export function Overlay({
   if (visible) shown.current = children;
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => visible && onBack?.()}>
+    <OverlayWindow onBack={() => visible && onBack?.()}>
       <StatusBar barStyle="light-content" />
-      <View style={[styles.window, !visible && styles.leaving]} tabIndex={-1}>
+      <View
+        style={[styles.window, !visible && styles.leaving]}
+        tabIndex={-1}
+        accessibilityElementsHidden={!visible}
+        importantForAccessibility={visible ? 'auto' : 'no-hide-descendants'}
+      >
         <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
           {onBackdropPress && (
             <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
@@ -39,7 +45,7 @@ export function Overlay({
         </Animated.View>
         {shown.current}
       </View>
-    </Modal>
+    </OverlayWindow>
   );
 }
 

@@ -7,6 +7,7 @@ export const pages = {
   display: () => import('./pages/display'),
   headers: () => import('./pages/headers'),
   headings: () => import('./pages/headings'),
+  inputs: () => import('./pages/inputs'),
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),

@@ -1,0 +1,24 @@
+import type {StyleProp, TextStyle} from 'react-native';
+import {Require} from '@/components/display/Require';
+import {Row} from '@/components/layout';
+import {Text} from '@/platform/Text';
+import {look} from './look';
+
+interface CaptionProps {
+  label?: string;
+  isRequire?: boolean;
+  numberOfLines?: number;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The line above a field: its caption, and the mark of a required one. */
+export const Caption = ({label, isRequire, numberOfLines, style}: CaptionProps) => (
+  <Row justifyContent="flex-start" style={look.captionLine}>
+    {label ? (
+      <Text numberOfLines={numberOfLines} style={[look.caption, style]}>
+        {label}
+      </Text>
+    ) : null}
+    {isRequire && <Require />}
+  </Row>
+);

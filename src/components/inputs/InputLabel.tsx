@@ -1,0 +1,66 @@
+import {type TextInput as PlatformInput, type TextInputProps, View} from 'react-native';
+import {Row} from '@/components/layout';
+import {color} from '@/core/theme/color';
+import {memoField} from '@/kit/base/memoField';
+import {ValueInput} from '@/kit/base/ValueInput';
+import {Caption} from './Caption';
+import {type FieldProps, isEditable, refOf} from './fieldProps';
+import {look} from './look';
+
+interface InputLabelProps extends FieldProps {
+  /** Receives the text box, and null when it goes. */
+  getRef?(input: PlatformInput | null): void;
+  onSubmitEditing?: TextInputProps['onSubmitEditing'];
+}
+
+const PHONE_DIGITS = 10;
+
+const isMissing = (value: unknown, format?: string) =>
+  !value || (format === 'phone_number' && typeof value === 'string' && value.length < PHONE_DIGITS);
+
+/** A text field. It reports the text as it is typed. */
+export const InputLabel = memoField(
+  ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onLayout}: InputLabelProps) => {
+    const {label, labelLine = 1, inputProp: {styleType, numPlus, ...inputProp} = {}, format, isRequire} = item;
+    const isUnderlined = styleType === 'underline';
+    const isAlerting = isRequire && isMissing(value, format);
+    const caption = <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />;
+    const input = (
+      <ValueInput
+        aria-label={label}
+        placeholderTextColor={color.place}
+        {...inputProp}
+        ref={getRef}
+        value={value}
+        format={format}
+        autoCapitalize="none"
+        autoCorrect={false}
+        onChangeText={(text) => onChangeText?.(refOf(item), text)}
+        onSubmitEditing={onSubmitEditing}
+        focusStyle={!isUnderlined && look.focused}
+        style={[
+          look.value,
+          isUnderlined ? look.underline : look.box,
+          isAlerting && (isUnderlined ? look.alertUnderline : look.alertBox),
+          !isUnderlined && !isEditable(item) && look.readOnly,
+          item.inputStyle,
+        ]}
+      />
+    );
+    return (
+      <View style={[look.field, containerStyle]} onLayout={onLayout && ((event) => onLayout(event, refOf(item)))}>
+        {isUnderlined ? (
+          <Row>
+            {caption}
+            {input}
+          </Row>
+        ) : (
+          <>
+            {caption}
+            {input}
+          </>
+        )}
+      </View>
+    );
+  },
+);

@@ -1,0 +1,11 @@
+import type {OpenRecord} from '@/core/types/records';
+
+const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
+
+/** A copy of a personal-accident record whose three yes-or-no answers read as words. */
+export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
+  ...record,
+  med: words(record.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
+  hap: words(record.hap, 'มี', 'ไม่มี'),
+  funeral_fee: words(record.funeral_fee, 'มี', 'ไม่มี'),
+});

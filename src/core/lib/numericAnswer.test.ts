@@ -1,0 +1,18 @@
+import {finishedNumber, isNumericQuestion, typedNumber} from './numericAnswer';
+
+test('the unit in its caption makes a question numeric', () => {
+  expect(isNumericQuestion('น้ำหนัก (ก.ก.)')).toBe(true);
+  expect(isNumericQuestion('ชื่อโรค')).toBe(false);
+});
+
+test.each([
+  ['65.5', '65.5', '65.50'],
+  ['1500', '1,500', '1,500'],
+  ['12', '12', '12'],
+  ['', '', ''],
+])('typed key by key, %j reads %j and ends as %j', (keys, typed, finished) => {
+  const answer = [...keys].reduce((before, key) => typedNumber(before + key) ?? before, '');
+  expect([answer, finishedNumber(answer)]).toEqual([typed, finished]);
+});
+
+test.each(['1a', '6..5', '-1'])('%j is no number and is refused', (text) => expect(typedNumber(text)).toBeNull());

@@ -1,0 +1,57 @@
+import {frozen} from '@/core/frozen';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+
+/** A line above a Thai QR code. Its `value` is the key of the record. */
+export interface QrRow extends DisplayRow {
+  value: string;
+}
+
+const qrRows = (list: readonly QrRow[]) => frozen(list);
+
+/** The payment of a motor job. */
+export const QR_CAR = qrRows([
+  {value: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
+  {value: 'idcar', label: 'เลขทะเบียน'},
+  {value: 'amount_inc', label: 'ราคาเบี้ย', unit: 'บาท'},
+  {value: 'priceprb', label: 'ราคา พรบ.', unit: 'บาท'},
+  {value: 'discount_government', label: 'ส่วนลด กบข.', unit: 'บาท'},
+  {value: 'discount', label: 'ส่วนลด', unit: 'บาท'},
+  {value: 'discount_special', label: 'ส่วนลดพิเศษ', unit: 'บาท'},
+]);
+
+export const QR_NON = qrRows([
+  {value: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
+  {value: 'name', label: 'ชื่อ-นามสกุล'},
+  {value: 'amount_inc', label: 'ราคาเบี้ย', unit: 'บาท'},
+  {value: 'discount', label: 'ส่วนลด', unit: 'บาท'},
+]);
+
+/** An instalment of a motor job. */
+export const QR_IN_CAR = qrRows([
+  {value: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
+  {value: 'idcar', label: 'เลขทะเบียน'},
+  {value: 'index', label: 'รอบการผ่อน', prefix: 'งวดที่', decorator: '/', subvalue: 'numpay'},
+]);
+
+export const QR_IN_NON = qrRows([
+  {value: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
+  {value: 'name', label: 'ชื่อ-นามสกุล'},
+  {value: 'index', label: 'รอบการผ่อน', prefix: 'งวดที่', decorator: '/', subvalue: 'numpay'},
+]);
+
+const memberDiscount: QrRow = {value: 'com_sum', label: 'ส่วนลด', unit: 'บาท'};
+
+/** The lines of a payment. Members see their own discount in place of the fourth, and none on life insurance. */
+export function paymentQrRows({idcar, no_car}: OpenRecord, isMember: boolean, flow?: string): readonly QrRow[] {
+  const table = idcar || no_car ? QR_CAR : QR_NON;
+  if (!isMember) return table;
+  const discount = table === QR_NON && flow === 'LIFE' ? [] : [memberDiscount];
+  return [...table.slice(0, 3), ...discount, ...table.slice(4)];
+}
+
+export const instalmentQrRows = ({idcar}: OpenRecord): readonly QrRow[] => (idcar ? QR_IN_CAR : QR_IN_NON);
+
+/** The same lines beside a transfer, where a life contract names its rounds differently. */
+export const instalmentTransferRows = (record: OpenRecord, isLife: boolean): readonly QrRow[] =>
+  instalmentQrRows(record).map((row) => (isLife && row.value === 'index' ? {...row, label: 'รอบงวด'} : row));

@@ -35,7 +35,7 @@ export const content_cover = frozen<readonly DisplayGroup[]>([
   },
 ]);
 
-/** The records of a price plan hold accident, medical and bail cover where a policy holds driver, passengers and medical. */
+/** A price plan has one amount for driver and passengers, so its medical and bail cover stand one key earlier. */
 const planKeys: Record<string, string> = {protect5: 'protect4', protect6: 'protect5', protect7: 'protect6'};
 
 /** The same cover, read from a plan of a price list. */

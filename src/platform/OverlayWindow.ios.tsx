@@ -1,8 +1,13 @@
-// @ts-expect-error The package's types leave the default export out.
-import Lists from '@react-native/virtualized-lists';
+import lists from '@react-native/virtualized-lists';
+import type {ComponentType, ReactNode} from 'react';
 import {View} from 'react-native';
 import {FullWindowOverlay} from 'react-native-screens';
 import type {OverlayWindowProps} from './OverlayWindow';
+
+// The package's types leave it out.
+const {VirtualizedListContextResetter} = lists as unknown as {
+  VirtualizedListContextResetter: ComponentType<{children: ReactNode}>;
+};
 
 /**
  * iOS shows only one modal view of a screen at a time, and none while another is leaving. Opened from inside a list,
@@ -10,10 +15,10 @@ import type {OverlayWindowProps} from './OverlayWindow';
  */
 export const OverlayWindow = ({onBack, children}: OverlayWindowProps) => (
   <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
-    <Lists.VirtualizedListContextResetter>
+    <VirtualizedListContextResetter>
       <View style={{flex: 1}} onAccessibilityEscape={onBack}>
         {children}
       </View>
-    </Lists.VirtualizedListContextResetter>
+    </VirtualizedListContextResetter>
   </FullWindowOverlay>
 );

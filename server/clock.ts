@@ -1,0 +1,26 @@
+let ahead = 0;
+
+/** The stand-in's time. Tests move it; it runs on from there. */
+export const now = () => new Date(Date.now() + ahead);
+
+export const setNow = (time?: Date) => {
+  ahead = time ? time.getTime() - Date.now() : 0;
+};
+
+const two = (value: number) => String(value).padStart(2, '0');
+
+/** "YYYY-MM-DD" of a day, by default today; `days` later when given. */
+export function day(days = 0, from = now()): string {
+  const date = new Date(from.getFullYear(), from.getMonth(), from.getDate() + days);
+  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+}
+
+/** "HH:mm:ss". */
+export const timeOfDay = (date = now()) =>
+  `${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
+
+/** "YYYY-MM-DD HH:mm:ss". */
+export const stamp = (date = now()) => `${day(0, date)} ${timeOfDay(date)}`;
+
+/** A moment `minutes` ago. */
+export const ago = (minutes: number) => new Date(now().getTime() - minutes * 60_000);

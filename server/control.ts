@@ -1,0 +1,50 @@
+import type {FastifyInstance} from 'fastify';
+import type {Server} from 'socket.io';
+import {now, setNow} from './clock';
+import type {ServerContext} from './http/server';
+
+interface Control extends ServerContext {
+  reset: () => void;
+  /** The socket servers, by the name that a request gives. */
+  sockets: {chat: Server; main: Server};
+}
+
+/**
+ * How tests look into the stand-in and steer it. On the web site's port:
+ * - GET /control/requests?path=/auth/login: the requests so far, oldest first;
+ * - POST /control/answer {path, answer?, status?, delay?, drop?, times?}: what the next requests to a path get;
+ * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: a socket event, to all or to one user;
+ * - POST /control/clock {now?}: moves the clock; without a time it shows the real one again;
+ * - POST /control/reset {now?}: empties the log and starts again from the seed data, made for that time.
+ */
+export function serveControl(server: FastifyInstance, {log, reset, sockets}: Control) {
+  server.get('/control/requests', async (request) => {
+    const {path} = request.query as {path?: string};
+    return log.requests.filter((each) => !path || each.path === path);
+  });
+
+  server.post('/control/answer', async ({fields}) => {
+    const {path, answer, status = 200, delay = 0, drop = false, times = 1} = fields;
+    log.arrange({path, answer, status, delay, drop, times});
+    return {path, times};
+  });
+
+  server.post('/control/emit', async ({fields}) => {
+    const {event, payload = {}, namespace = '/', cuscode, server: name = 'chat'} = fields;
+    const target = sockets[name as 'chat' | 'main'].of(namespace);
+    (cuscode ? target.to(cuscode) : target).emit(event, payload);
+    return {connected: target.sockets.size};
+  });
+
+  const moveClock = (time?: string) => setNow(time ? new Date(time) : undefined);
+  server.post('/control/clock', async ({fields}) => {
+    moveClock(fields.now);
+    return {now: now().toISOString()};
+  });
+  server.post('/control/reset', async ({fields}) => {
+    moveClock(fields.now);
+    log.clear();
+    reset();
+    return {now: now().toISOString()};
+  });
+}

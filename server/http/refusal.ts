@@ -1,0 +1,12 @@
+/** An answer with `success` false: thrown by whatever finds that a request can't be met. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly status = 400,
+  ) {
+    super(message);
+  }
+}
+
+export const signInAgain = () => new Refusal('เซสชั่นหมดอายุ กรุณาเข้าสู่ระบบใหม่อีกครั้ง', 401);
+export const notFound = (what: string) => new Refusal(`ไม่พบ${what}`, 404);

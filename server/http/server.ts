@@ -1,0 +1,135 @@
+import cors from '@fastify/cors';
+import multipart from '@fastify/multipart';
+import fastify, {type FastifyInstance, type FastifyReply, type FastifyRequest} from 'fastify';
+import {delay} from '@/core/clock';
+import type {OpenRecord} from '@/core/types/records';
+import {stamp} from '../clock';
+import {type UploadedFile, WEB} from '../world/files';
+import type {World} from '../world/world';
+import {Refusal} from './refusal';
+import type {RequestLog} from './requestLog';
+import {Answer, type Route, type SignedCall} from './routes';
+
+const LARGEST_BODY = 64 * 1024 * 1024;
+
+export interface ServerContext {
+  world: () => World;
+  log: RequestLog;
+  /** Port of the web site, where files are fetched. */
+  webPort: () => number;
+}
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    fields: OpenRecord;
+    uploads: UploadedFile[];
+  }
+}
+
+/** A server that answers any page with its credentials, reads forms and keeps a log of what it was asked. */
+export async function createServer({log, webPort}: ServerContext, base = ''): Promise<FastifyInstance> {
+  const server = fastify({bodyLimit: LARGEST_BODY, forceCloseConnections: true});
+  await server.register(cors, {origin: true, credentials: true, methods: ['GET', 'POST']});
+  await server.register(multipart, {limits: {fileSize: LARGEST_BODY, fieldSize: LARGEST_BODY}});
+  server.decorateRequest('fields');
+  server.decorateRequest('uploads');
+
+  server.removeContentTypeParser('application/json');
+  server.addContentTypeParser('application/json', {parseAs: 'string'}, (_request, text, done) => {
+    try {
+      done(null, text ? JSON.parse(String(text)) : {});
+    } catch {
+      done(new Refusal('ข้อมูลที่ส่งมาไม่ถูกต้อง'));
+    }
+  });
+
+  server.addHook('preHandler', async (request, reply) => {
+    await readBody(request);
+    const path = request.url.split('?')[0].slice(base.length);
+    if (path.startsWith('/control')) return;
+    log.requests.push({
+      at: stamp(),
+      method: request.method,
+      path,
+      query: request.query as Record<string, string>,
+      headers: request.headers,
+      body: request.fields,
+      files: request.uploads.map(({field, name, type, data}) => ({field, name, type, size: data.length})),
+    });
+    const arranged = log.take(path);
+    if (!arranged) return;
+    if (arranged.delay) await delay(arranged.delay);
+    if (arranged.drop) {
+      reply.hijack();
+      request.raw.socket.destroy();
+    } else if (arranged.answer !== undefined) {
+      return reply.code(arranged.status).send(arranged.answer);
+    }
+  });
+
+  server.addHook('onSend', async (request, _reply, payload) =>
+    typeof payload === 'string' ? payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`) : payload,
+  );
+
+  server.setErrorHandler((failure: Error & {statusCode?: number}, request, reply) => {
+    const status = failure instanceof Refusal ? failure.status : (failure.statusCode ?? 500);
+    if (status >= 500) console.error(`${request.method} ${request.url}:`, failure);
+    const message = failure instanceof Refusal ? failure.message : `ระบบขัดข้อง (${failure.message})`;
+    return reply.code(status).send({success: false, result: null, message});
+  });
+  return server;
+}
+
+/** Brings JSON bodies and forms to one shape: named values, and files apart. */
+async function readBody(request: FastifyRequest) {
+  request.uploads = [];
+  request.fields = (request.body as OpenRecord) ?? {};
+  if (!request.isMultipart()) return;
+  request.fields = {};
+  for await (const part of request.parts()) {
+    if (part.type === 'file')
+      request.uploads.push({
+        field: part.fieldname,
+        name: part.filename,
+        type: part.mimetype,
+        data: await part.toBuffer(),
+      });
+    else request.fields[part.fieldname] = part.value;
+  }
+}
+
+/** Serves endpoints under a base path; whatever has none yet says so. */
+export function serveRoutes(server: FastifyInstance, {world}: ServerContext, routes: readonly Route[], base = '') {
+  for (const {method, path, open, needs, answer} of routes)
+    server.route({
+      method,
+      url: base + path,
+      handler: async (request, reply) => {
+        const token = String(request.headers.authorization ?? '');
+        const call = {
+          body: request.fields,
+          files: request.uploads,
+          query: request.query as Record<string, string>,
+          world: world(),
+          token,
+        };
+        const user = open ? undefined : call.world.userOf(token);
+        const given: OpenRecord = {...call.query, ...call.body};
+        const missing = Object.keys(needs).filter((key) => given[key] === undefined || given[key] === '');
+        if (missing.length) throw new Refusal(`กรุณาระบุ${missing.map((key) => needs[key]).join(', ')}`);
+        return succeed(reply, await answer({...call, user} as SignedCall));
+      },
+    });
+  server.route({
+    method: ['GET', 'POST'],
+    url: `${base}/*`,
+    handler: async ({method, url}) => {
+      throw new Refusal(`ระบบจำลองยังไม่รองรับ ${method} ${url.split('?')[0].slice(base.length)}`, 501);
+    },
+  });
+}
+
+const succeed = (reply: FastifyReply, given: unknown) => {
+  const {result, message, extra} = given instanceof Answer ? given : new Answer(given);
+  return reply.send({success: true, result, message, ...extra});
+};

@@ -1,0 +1,8 @@
+import {now} from '../clock';
+
+/** The holidays that fall on the same day each year, as "MM-DD". */
+const fixed = '01-01 04-06 04-13 04-14 04-15 05-01 05-04 06-03 07-28 08-12 10-13 10-23 12-05 12-10 12-31'.split(' ');
+
+/** The broker's holidays of this year and the next. */
+export const holidays = (year = now().getFullYear()): string[] =>
+  [year, year + 1].flatMap((each) => fixed.map((date) => `${each}-${date}`));

@@ -1,0 +1,54 @@
+import './environment';
+import type {AddressInfo} from 'node:net';
+import {api} from './api/all';
+import {chat, guard, openSockets, serveChatSockets} from './chat';
+import {serveControl} from './control';
+import {RequestLog} from './http/requestLog';
+import {createServer, type ServerContext, serveRoutes} from './http/server';
+import {serveWeb} from './web';
+import {World} from './world/world';
+
+const BASE = '/api/v1/insurance';
+
+export interface Ports {
+  main: number;
+  chat: number;
+  web: number;
+}
+
+/** Starts the three servers. Port 0 takes any free one. */
+export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
+  let world = new World();
+  const ports = {...wanted};
+  const context: ServerContext = {world: () => world, log: new RequestLog(), webPort: () => ports.web};
+
+  const main = await createServer(context, BASE);
+  const chatServer = await createServer(context);
+  const web = await createServer(context);
+
+  serveRoutes(main, context, api, BASE);
+  serveRoutes(chatServer, context, chat);
+  const sockets = {chat: serveChatSockets(chatServer.server, context.world), main: openSockets(main.server)};
+  guard(sockets.main.of('/'), context.world);
+  serveWeb(web, context);
+  serveControl(web, {
+    ...context,
+    sockets,
+    reset: () => {
+      world = new World();
+    },
+  });
+
+  const servers = {main, chat: chatServer, web};
+  for (const name of ['main', 'chat', 'web'] as const) {
+    await servers[name].listen({port: wanted[name], host: '0.0.0.0'});
+    ports[name] = (servers[name].server.address() as AddressInfo).port;
+  }
+  return {
+    ports,
+    close: async () => {
+      await Promise.all([sockets.chat.close(), sockets.main.close()]);
+      await Promise.all(Object.values(servers).map((server) => server.close()));
+    },
+  };
+}

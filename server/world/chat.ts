@@ -1,0 +1,58 @@
+import {randomUUID} from 'node:crypto';
+import type {OpenRecord} from '@/core/types/records';
+import {now} from '../clock';
+
+/** A message as its sender's app builds it, completed by the server. */
+export interface ChatMessage extends OpenRecord {
+  messageId: string;
+  roomId: string;
+  message?: string;
+  sendby: string;
+  timestamp: string;
+  /** Read receipts of others. */
+  count: number;
+  readBy: string[];
+}
+
+export interface ChatRoom {
+  roomId: string;
+  displayName: string;
+  /** Ranks to whose users the room is offered. */
+  ranks: number[];
+  members: string[];
+  messages: ChatMessage[];
+}
+
+export const unreadOf = (room: ChatRoom, cuscode: string): string[] =>
+  room.members.includes(cuscode)
+    ? room.messages.filter(({readBy}) => !readBy.includes(cuscode)).map(({messageId}) => messageId)
+    : [];
+
+/** What an app may know of a message. */
+export const shown = ({readBy: _, ...message}: ChatMessage) => message;
+
+export function addMessage(room: ChatRoom, sendby: string, sent: OpenRecord): ChatMessage {
+  const message: ChatMessage = {
+    ...sent,
+    roomId: room.roomId,
+    messageId: randomUUID(),
+    sendby,
+    timestamp: now().toISOString(),
+    count: 0,
+    readBy: [sendby],
+  };
+  room.messages.push(message);
+  return message;
+}
+
+/** Marks messages read and gives the ids that the user had not read before. */
+export function markRead(room: ChatRoom, cuscode: string, messageIds: readonly string[]): string[] {
+  const fresh = room.messages.filter(
+    ({messageId, readBy}) => messageIds.includes(messageId) && !readBy.includes(cuscode),
+  );
+  for (const message of fresh) {
+    message.readBy.push(cuscode);
+    message.count += 1;
+  }
+  return fresh.map(({messageId}) => messageId);
+}

@@ -1,0 +1,48 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import type {SheetHandle} from '@/core/types/sheets';
+import {SelectForm} from './SelectForm';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const options = ['Toyota', 'Honda', 'Mazda', 'Isuzu'].map((brand, id) => ({brand, id}));
+const field = {placeholder: 'ยี่ห้อรถยนต์', labelKey: 'brand', valueKey: 'id', addon: true, format: 'money'};
+
+function setUp() {
+  const sheet = createRef<SheetHandle>();
+  const fnCallback = jest.fn();
+  render(<SelectForm ref={sheet} fnCallback={fnCallback} />);
+  return {fnCallback, open: (list?: typeof options) => act(() => sheet.current?.open(field, list))};
+}
+
+const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('ค้นหา'), text);
+
+test('a field without options opens nothing', () => {
+  const {open} = setUp();
+  open();
+  open([]);
+  expect(screen.queryByText(field.placeholder)).toBeNull();
+});
+
+test('a pick tells the position among the found options, and ends the search', () => {
+  const {fnCallback, open} = setUp();
+  open(options);
+  search('ZD');
+  expect(screen.queryByText('Honda')).toBeNull();
+  fireEvent.press(screen.getByText('Mazda'));
+  expect(fnCallback).toHaveBeenCalledWith(field, options[2], 0);
+
+  open(options);
+  expect(screen.getByPlaceholderText('ค้นหา')).toHaveProp('value', '');
+  expect(screen.getByText('Honda')).toBeOnTheScreen();
+});
+
+test('the searched text can be added as it was typed', () => {
+  const {fnCallback, open} = setUp();
+  open(options);
+  expect(screen.queryByText(/เพิ่ม/)).toBeNull();
+  search('1500');
+  fireEvent.press(screen.getByText('เพิ่ม 1,500'));
+  expect(fnCallback).toHaveBeenCalledWith(field, {brand: '1500', id: '1500'});
+});

@@ -1,0 +1,29 @@
+import {type Ref, useImperativeHandle} from 'react';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {RenderSelect} from '@/components/rows/RenderSelect';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {OptionSheet} from '@/kit/base/options/OptionSheet';
+import {useOptions} from '@/kit/base/options/useOptions';
+
+export interface SelectFormProps {
+  /** Gets the field, the picked option and its position in the list as it was shown; a new option has none. */
+  fnCallback: (field: FormField, option: FieldOption, position?: number) => void;
+  ref?: Ref<SheetHandle>;
+}
+
+/** The sheet of choices that are too many for buttons. */
+export function SelectForm({fnCallback, ref}: SelectFormProps) {
+  const options = useOptions();
+  const {field, labelKey, valueKey, open} = options;
+  useImperativeHandle(ref, () => ({open}));
+
+  return (
+    <OptionSheet
+      options={options}
+      heading={<HeadLine title={field.placeholder} />}
+      renderOption={(item, onPress) => <RenderSelect {...{item, labelKey, valueKey, onPress}} type={field.type} />}
+      onPick={(...picked) => fnCallback(field, ...picked)}
+    />
+  );
+}

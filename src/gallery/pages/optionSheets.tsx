@@ -1,0 +1,64 @@
+import {useRef, useState} from 'react';
+import {View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {color} from '@/core/theme/color';
+import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {ContentScrollView} from '@/kit/pieces/layout';
+import {SelectForm as KitSelectForm, type SelectFormHandle} from '@/kit/sheet/SelectForm';
+import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {Text} from '@/platform/Text';
+
+const theme = {color, font: fontStyle, size, icon, fontType};
+
+const many: FieldOption[] = Array.from({length: 1000}, (_, index) => ({label: `รุ่นที่ ${index + 1}`, value: index}));
+const banks: FieldOption[] = [
+  {label: 'ธนาคารเพื่อการเกษตรและสหกรณ์การเกษตร สาขาปากเกร็ด', value: 'baac'},
+  {label: 'ธนาคารกรุงเทพ', value: 'bbl', count: 12},
+  {label: 'ธนาคารกสิกรไทย', value: 'kbank', fontColor: 'red'},
+  {label: 'ธนาคารไทยพาณิชย์ (ผู้ถือบัญชีที่เป็นนิติบุคคลเท่านั้น)', value: 'scb'},
+];
+const prices: FieldOption[] = [
+  {label: 'a', value: 1, company_name: 'บริษัท กรุงเทพประกันภัย จำกัด (มหาชน)', data: {amount_prb: 645.21}},
+  {label: 'b', value: 2, company_name: 'บริษัท วิริยะประกันภัย จำกัด (มหาชน)', data: {amount_prb: 1182.35}},
+];
+
+/** The option sheets with short, long and many options. */
+export default function OptionSheets() {
+  const [picked, setPicked] = useState('');
+  const sheet = useRef<SheetHandle>(null);
+  const kitSheet = useRef<SelectFormHandle>(null);
+  const tell = (_: FormField, option: FieldOption, position?: number) =>
+    setPicked(`${option.label} / ${option.value} / ${position}`);
+
+  return (
+    <KuvProvider theme={theme}>
+      <ContentScrollView style={{backgroundColor: color.bg}}>
+        <View style={{padding: 20}}>
+          <Text style={fontStyle.Regular18}>เลือก: {picked}</Text>
+          <ButtonMain
+            title="ธนาคาร"
+            onPress={() => sheet.current?.open({placeholder: 'เลือกธนาคารที่โอนเงิน', addon: true}, banks)}
+          />
+          <ButtonMain
+            title="1,000 รุ่น"
+            onPress={() => sheet.current?.open({placeholder: 'เลือกรุ่นรถยนต์', addon: true, format: 'money'}, many)}
+          />
+          <ButtonMain
+            title="เบี้ย พ.ร.บ."
+            onPress={() => kitSheet.current?.open({placeholder: 'เลือกบริษัท พ.ร.บ.', dataName: 'pricelists'}, prices)}
+          />
+          <ButtonMain
+            title="1,000 รุ่น (ฟอร์ม)"
+            onPress={() => kitSheet.current?.open({placeholder: 'เลือกรุ่นรถยนต์', addon: true}, many)}
+          />
+          <SelectForm ref={sheet} fnCallback={tell} />
+          <KitSelectForm ref={kitSheet} fnCallback={tell} />
+        </View>
+      </ContentScrollView>
+    </KuvProvider>
+  );
+}

@@ -1,0 +1,46 @@
+import {useMemo, useState} from 'react';
+import type {FieldOption, FormField} from '@/core/types/form';
+
+/** The options of the field for which an option sheet was opened, and the search among them. */
+export function useOptions() {
+  const [{field, options}, setOpened] = useState<{field: FormField; options: readonly FieldOption[]}>({
+    field: {},
+    options: [],
+  });
+  const [isOpen, setIsOpen] = useState(false);
+  const [query, setQuery] = useState('');
+  const labelKey = field.labelKey || 'label';
+  const valueKey = field.valueKey || 'value';
+
+  const shown = useMemo(() => {
+    const searched = query.toLowerCase();
+    if (!searched) return options;
+    return options.filter((option) =>
+      String(option[labelKey] ?? '')
+        .toLowerCase()
+        .includes(searched),
+    );
+  }, [options, labelKey, query]);
+
+  return {
+    field,
+    labelKey,
+    valueKey,
+    shown,
+    query,
+    search: setQuery,
+    /** What the user may add in place of a listed option. */
+    newOption: query && field.addon ? ({[labelKey]: query, [valueKey]: query} as FieldOption) : undefined,
+    isOpen,
+    /** A field without options opens nothing. */
+    open(nextField: FormField, nextOptions?: readonly FieldOption[]) {
+      if (!nextOptions?.length) return;
+      setOpened({field: nextField, options: nextOptions});
+      setIsOpen(true);
+    },
+    close() {
+      setIsOpen(false);
+      setQuery('');
+    },
+  };
+}

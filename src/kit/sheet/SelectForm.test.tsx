@@ -1,0 +1,32 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import type {FormField} from '@/core/types/form';
+import {KuvProvider} from '../theme/KuvProvider';
+import {SelectForm, type SelectFormHandle} from './SelectForm';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['its own settings', {addon: true, format: 'phone_number'}, {addon: true, format: 'money'}, 'เพิ่ม 1,500'],
+  ['those of the row', {addon: true, format: 'money'}, {}, 'เพิ่ม 1,500'],
+])('a field in a row is opened with %s, and reported itself', async (_, row, own, offer) => {
+  const child: FormField = {ref: 'year', placeholder: 'ปีจดทะเบียน', labelKey: 'name', valueKey: 'code', ...own};
+  const sheet = createRef<SelectFormHandle>();
+  const fnCallback = jest.fn();
+  render(
+    <KuvProvider>
+      <SelectForm ref={sheet} fnCallback={fnCallback} />
+    </KuvProvider>,
+  );
+
+  act(() => sheet.current?.open({type: 'ROW', rowitems: [{ref: 'model'}, child], ...row}, [{name: '2567'}], 'year'));
+  expect(screen.getByText('ปีจดทะเบียน')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByPlaceholderText('ค้นหา'), '1500');
+  fireEvent.press(screen.getByText(offer));
+
+  await act(() => jest.advanceTimersByTimeAsync(249));
+  expect(fnCallback).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(fnCallback).toHaveBeenCalledWith(child, {name: '1500', code: '1500'}, undefined, 'year');
+});

@@ -1,0 +1,89 @@
+import {type Ref, useImperativeHandle, useRef} from 'react';
+import {Pressable, StyleSheet} from 'react-native';
+import {delay} from '@/core/clock';
+import {convertStrToFormat} from '@/core/lib/formats';
+import {normalize} from '@/core/scaling';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {OptionSheet} from '@/kit/base/options/OptionSheet';
+import {useOptions} from '@/kit/base/options/useOptions';
+import {HeadLine} from '@/kit/pieces/HeadLine';
+import {useTheme} from '@/kit/theme/KuvProvider';
+import {Text} from '@/platform/Text';
+
+export type SelectFormHandle = SheetHandle<[field: FormField, options?: readonly FieldOption[], ref?: string]>;
+
+export interface SelectFormProps {
+  /**
+   * Gets the field, the picked option, its position in the list as it was shown, and the ref given to `open`. A new
+   * option has no position.
+   */
+  fnCallback: (field: FormField, option: FieldOption, index: number | undefined, ref?: string) => void;
+  ref?: Ref<SelectFormHandle>;
+}
+
+/** The sheet has left the screen by then. */
+const CLOSED = 250;
+
+/** The option sheet of the kit's forms. */
+export function SelectForm({fnCallback, ref}: SelectFormProps) {
+  const {color, font} = useTheme();
+  const options = useOptions();
+  const {field, labelKey} = options;
+  const opened = useRef<{field: FormField; ref?: string}>({field: {}});
+
+  useImperativeHandle(ref, () => ({
+    open(row, list, childRef) {
+      const child = row.rowitems?.find((item) => item.ref === childRef);
+      opened.current = {field: child ?? row, ref: childRef};
+      const {addon, format, dataName} = row;
+      options.open(child ? {addon, format, dataName, ...child} : row, list);
+    },
+  }));
+
+  const renderOption = (option: FieldOption, onPress: () => void) => {
+    const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
+    return (
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({pressed}) => [styles.option, {borderColor: color.border}, pressed && styles.pressed]}
+      >
+        <Text style={[font.Medium18, styles.label, {color: 'fontColor' in option ? color.red_main : color.black}]}>
+          {isPrice ? option.company_name : option[labelKey]}
+        </Text>
+        {isPrice && (
+          <Text style={[font.Medium18, {color: color.gray_input}]}>
+            {convertStrToFormat(option.data?.amount_prb, 'money')}
+          </Text>
+        )}
+      </Pressable>
+    );
+  };
+
+  return (
+    <OptionSheet
+      options={options}
+      heading={<HeadLine title={field.placeholder} />}
+      renderOption={renderOption}
+      onPick={async (option, index) => {
+        const {field: reported, ref: childRef} = opened.current;
+        await delay(CLOSED);
+        fnCallback(reported, option, index, childRef);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: normalize(8),
+    paddingVertical: normalize(16),
+    borderBottomWidth: 0.5,
+  },
+  pressed: {opacity: 0.6},
+  label: {flexShrink: 1},
+});

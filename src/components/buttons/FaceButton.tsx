@@ -26,6 +26,7 @@ export function FaceButton({
   btnStyle,
   textStyle,
   width = '100%',
+  'aria-label': label = title,
   ...props
 }: FaceButtonProps) {
   const content = children ?? (
@@ -35,7 +36,7 @@ export function FaceButton({
     </>
   );
   return (
-    <Touchable {...props} disabled={disabled} style={[{width}, touchStyle]} aria-label={title}>
+    <Touchable {...props} disabled={disabled} style={[{width}, touchStyle]} aria-label={label}>
       {colors ? (
         <Gradient colors={colors} style={[face.button, btnStyle]}>
           {content}

@@ -13,6 +13,8 @@ export interface ButtonProps {
   btnStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
+  /** In place of a title that is only a sign. */
+  'aria-label'?: string;
 }
 
 export const face = StyleSheet.create({

@@ -14,11 +14,11 @@ interface CaptionProps {
 /** The line above a field: its caption, and the mark of a required one. */
 export const Caption = ({label, isRequire, numberOfLines, style}: CaptionProps) => (
   <Row justifyContent="flex-start" style={look.captionLine}>
-    {label ? (
-      <Text numberOfLines={numberOfLines} style={[look.caption, style]}>
-        {label}
-      </Text>
-    ) : null}
-    {isRequire && <Require />}
+    <Text numberOfLines={numberOfLines} style={[look.caption, style]}>
+      {label}
+      {isRequire && !numberOfLines && <Require />}
+    </Text>
+    {/* Beside a caption that may be cut off. */}
+    {isRequire && !!numberOfLines && <Require />}
   </Row>
 );

@@ -1,13 +1,13 @@
 import type {LayoutChangeEvent, StyleProp, ViewStyle} from 'react-native';
-import type {FormField} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 
-/** What every input of the flat forms takes. Methods, so that a screen may name the type of its answers. */
+/** What every input of the flat forms takes. */
 export interface FieldProps {
   item: FormField;
   /** The answer under the field's `ref`. */
   value?: unknown;
   containerStyle?: StyleProp<ViewStyle>;
-  onChangeText?(ref: string, value: unknown, item?: FormField): void;
+  onChangeText?(ref: string, value: ValueMap[string], item?: FormField): void;
   onLayout?(event: LayoutChangeEvent, ref: string): void;
 }
 

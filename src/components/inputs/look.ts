@@ -3,20 +3,13 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {fieldShare} from '@/kit/base/fieldShare';
 
 const HEIGHT = normalize(44);
 
 /** What the fields of the flat forms have in common. */
 export const look = StyleSheet.create({
-  // Side by side the fields share the width, and their boxes stand on one line whatever the captions need. (A browser
-  // would give fields with `flex: 1` one height, also where they stand one below the other.)
-  field: {
-    width: '100%',
-    flexShrink: 1,
-    alignSelf: 'stretch',
-    justifyContent: 'flex-end',
-    marginTop: normalize(10),
-  },
+  field: {...fieldShare, marginTop: normalize(10)},
   captionLine: {marginBottom: normalize(4)},
   caption: {flexShrink: 1, fontSize: size.label, color: color.gray},
   box: {
@@ -44,6 +37,12 @@ export const look = StyleSheet.create({
     fontWeight: Platform.OS === 'android' ? 'normal' : 'bold',
     color: color.black,
   },
+  amount: {flex: 1, width: 0, textAlign: 'center'},
+  stepTouch: {paddingVertical: 0},
+  stepSign: {fontSize: size.s36, lineHeight: normalize(36)},
+  options: {gap: normalize(12), marginTop: -normalize(4)},
+  squaresLine: {gap: normalize(8)},
+  squares: {flex: 1, flexWrap: 'wrap', rowGap: normalize(8), columnGap: normalize(12), marginTop: normalize(4)},
   readOnly: {backgroundColor: '#ddd'},
   focused: {
     outlineStyle: 'solid',

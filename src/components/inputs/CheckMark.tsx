@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {Glyph} from '@/platform/Glyph';
+import {Gradient} from '@/platform/Gradient';
+
+interface CheckMarkProps {
+  isSet: boolean;
+  side: number;
+  glyphSize: number;
+  /** The fill of a ticked box. */
+  colors: readonly string[];
+  /** The frame of an empty one. */
+  border: string;
+}
+
+/** The box of a checkbox. */
+export const CheckMark = ({isSet, side, glyphSize, colors, border}: CheckMarkProps) => {
+  const box = [styles.box, {width: normalize(side), height: normalize(side)}];
+  if (!isSet) return <View style={[box, {borderWidth: 2, borderColor: border}]} />;
+  return (
+    <Gradient colors={colors} style={box}>
+      <Glyph set="Feather" name="check" size={normalize(glyphSize)} color="#fff" />
+    </Gradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {alignItems: 'center', justifyContent: 'center', borderRadius: 3},
+});

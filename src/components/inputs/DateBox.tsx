@@ -1,0 +1,34 @@
+import {convertStrToFormat} from '@/core/lib/formats';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {FormField} from '@/core/types/form';
+import {ValueButton} from '@/kit/base/ValueButton';
+import {Glyph} from '@/platform/Glyph';
+import {isEditable} from './fieldProps';
+import {look} from './look';
+
+interface DateBoxProps {
+  item: FormField;
+  value: unknown;
+  isUnderlined?: boolean;
+  onPress: () => void;
+}
+
+/** Shows the date of a field and opens its picker. */
+export const DateBox = ({item, value, isUnderlined, onPress}: DateBoxProps) => {
+  const editable = isEditable(item);
+  return (
+    <ValueButton
+      label={item.label}
+      text={convertStrToFormat(value, item.format)}
+      disabled={!editable}
+      onPress={onPress}
+      style={[isUnderlined ? look.underline : look.box, !editable && {backgroundColor: color.place}]}
+      textStyle={[look.value, isUnderlined && {textAlign: 'right'}, !editable && {color: color.gray}]}
+    >
+      {!isUnderlined && (
+        <Glyph set="Entypo" name="calendar" size={normalize(16)} color={editable ? color.red_main : color.gray} />
+      )}
+    </ValueButton>
+  );
+};

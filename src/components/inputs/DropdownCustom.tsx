@@ -1,0 +1,61 @@
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Row} from '@/components/layout';
+import {convertStrToFormat} from '@/core/lib/formats';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {FormField} from '@/core/types/form';
+import {memoField} from '@/kit/base/memoField';
+import {ValueButton} from '@/kit/base/ValueButton';
+import {Glyph} from '@/platform/Glyph';
+import {Caption} from './Caption';
+import {type FieldProps, isEditable, refOf} from './fieldProps';
+import {look} from './look';
+
+export interface DropdownProps extends Omit<FieldProps, 'onChangeText'> {
+  btnStyle?: StyleProp<ViewStyle>;
+  fontStyle?: StyleProp<TextStyle>;
+  /** Opens the options of the field. */
+  onPress?(item: FormField, data: FormField['data']): void;
+}
+
+/** A choice from a sheet, without an outer box of its own. It shows the stored answer, not the option's caption. */
+export const DropdownCustomNoFlex = memoField(
+  ({item, value, containerStyle, btnStyle, fontStyle, onPress, onLayout}: DropdownProps) => {
+    const {label, placeholder, data, format, inputProp, isRequire} = item;
+    const editable = isEditable(item);
+    const isUnderlined = inputProp?.styleType === 'underline';
+    const isAlerting = isRequire && (!value || value === ' ');
+    const Frame = isUnderlined ? Row : View;
+    return (
+      <Frame style={containerStyle} onLayout={onLayout && ((event) => onLayout(event, refOf(item)))}>
+        <Caption label={label} isRequire={isRequire && !isUnderlined} />
+        <ValueButton
+          label={label || placeholder}
+          text={convertStrToFormat(value, format)}
+          disabled={!editable}
+          onPress={() => onPress?.(item, data)}
+          style={[
+            isUnderlined ? look.underline : look.box,
+            isAlerting && (isUnderlined ? look.alertUnderline : look.alertBox),
+            !isUnderlined && !editable && look.readOnly,
+            btnStyle,
+          ]}
+          textStyle={[look.value, isUnderlined && {textAlign: 'right'}, fontStyle]}
+        >
+          {!isUnderlined && (
+            <Glyph
+              set="Entypo"
+              name="chevron-down"
+              size={normalize(16)}
+              color={editable ? color.red_main : color.gray}
+            />
+          )}
+        </ValueButton>
+      </Frame>
+    );
+  },
+);
+
+export const DropdownCustom = ({containerStyle, ...props}: DropdownProps) => (
+  <DropdownCustomNoFlex {...props} containerStyle={[look.field, containerStyle]} />
+);

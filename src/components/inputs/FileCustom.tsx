@@ -1,0 +1,49 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {ContentPinkLight, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {FormField} from '@/core/types/form';
+import {memoField} from '@/kit/base/memoField';
+import {PickedFileView} from '@/kit/base/PickedFileView';
+import {Text} from '@/platform/Text';
+import type {FieldProps} from './fieldProps';
+import {look} from './look';
+
+interface FileCustomProps extends Pick<FieldProps, 'item' | 'value' | 'containerStyle'> {
+  /** The tile's position in its row. */
+  index?: number;
+  onPress?(item: FormField): void;
+}
+
+/** The `id` of a tile that only keeps the others of its row at their width. */
+const SPACER = 99;
+
+/** An attachment: what is wanted, or the file that was picked. */
+export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
+  const {id, label, ic = icon.camera, ic_size = 36, imageStyle} = item;
+  const place = [look.field, containerStyle, index !== 0 && styles.next];
+  if (Number(id) === SPACER) return <View style={[place, styles.spacer]} />;
+
+  const side = normalize(ic_size);
+  return (
+    <ContentPinkLight style={[place, styles.tile]}>
+      <Touchable aria-label={label} onPress={() => onPress?.(item)} style={styles.area}>
+        <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
+          <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
+          <Text style={styles.text}>{label}</Text>
+        </PickedFileView>
+      </Touchable>
+    </ContentPinkLight>
+  );
+});
+
+const styles = StyleSheet.create({
+  next: {marginLeft: normalize(5)},
+  tile: {padding: 0},
+  // As wide as the border of the other tiles.
+  spacer: {borderWidth: 1, borderColor: 'transparent'},
+  area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(6)},
+  text: {fontSize: size.s18, color: color.black2, textAlign: 'center'},
+});

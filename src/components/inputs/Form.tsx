@@ -1,0 +1,89 @@
+import {type ComponentType, Fragment, type ReactElement} from 'react';
+import {type TextInput as PlatformInput, type StyleProp, type TextInputProps, View, type ViewStyle} from 'react-native';
+import {Row} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {DropdownCustom, type DropdownProps} from './DropdownCustom';
+import {FileCustom} from './FileCustom';
+import type {FieldProps} from './fieldProps';
+import {InputDate} from './InputDate';
+import {InputDateFill} from './InputDateFill';
+import {InputDateV2} from './InputDateV2';
+import {InputDateV3} from './InputDateV3';
+import {InputLabel} from './InputLabel';
+import {InputNumeric} from './InputNumeric';
+import {RadioCustom} from './RadioCustom';
+import {RadioListCustom} from './RadioListCustom';
+import {RadioSquare} from './RadioSquare';
+
+interface Callbacks extends Pick<FieldProps, 'onChangeText' | 'onLayout'> {
+  /** A field whose answer is chosen elsewhere was pressed: a choice, with its options, or an attachment. */
+  onPress?(item: FormField, data?: FormField['data']): void;
+  getRef?(input: PlatformInput | null): void;
+  onSubmitEditing?: TextInputProps['onSubmitEditing'];
+  onBlur?: () => void;
+}
+
+export interface FormProps extends Callbacks {
+  item: FormField;
+  /** All answers of the screen. */
+  value: ValueMap;
+  index?: number;
+}
+
+interface InputProps extends Callbacks, Pick<DropdownProps, 'btnStyle' | 'fontStyle'> {
+  item: FormField;
+  value: unknown;
+  attach?: string | number;
+  containerStyle?: StyleProp<ViewStyle>;
+  index?: number;
+}
+
+const inputs: Readonly<Record<string, ComponentType<InputProps>>> = {
+  INPUT: InputLabel,
+  DROPDOWN: DropdownCustom,
+  RADIO: RadioCustom,
+  RADIO_LIST: RadioListCustom,
+  RADIOSQUARE: RadioSquare,
+  FILE: FileCustom,
+  DATE: InputDate,
+  DATE_V2: InputDateV2,
+  DATE_V3: InputDateV3,
+  NUMERIC: InputNumeric,
+  DATEINPUT: InputDateFill,
+};
+
+/** The input for a type code; nothing visible for a code that there isn't. */
+export function fnSwitchRender(type: string | undefined, props: InputProps): ReactElement {
+  const Input = type && Object.hasOwn(inputs, type) && inputs[type];
+  return Input ? <Input {...props} /> : <View />;
+}
+
+/** One field of a flat form, or a row of fields. */
+export function Form({item, value, index: _index, ...callbacks}: FormProps) {
+  const {type, attach, containerStyle, rowitems = []} = item;
+  const propsOf = (field: FormField) => ({
+    ...callbacks,
+    item: field,
+    value: value[field.ref ?? ''],
+    attach: attach && value[attach],
+    btnStyle: field.btnStyle,
+    fontStyle: field.fontStyle,
+  });
+  if (type !== 'ROW') return fnSwitchRender(type, {...propsOf(item), containerStyle});
+
+  const spaced = rowitems.length < 3 ? 1 : 2;
+  return (
+    <Row>
+      {rowitems.map((field, index) => (
+        <Fragment key={field.ref ?? index}>
+          {fnSwitchRender(field.type, {
+            ...propsOf(field),
+            index,
+            containerStyle: [{marginRight: index < spaced ? normalize(12) : 0}, containerStyle],
+          })}
+        </Fragment>
+      ))}
+    </Row>
+  );
+}

@@ -1,0 +1,44 @@
+import {lazy, Suspense} from 'react';
+import {View} from 'react-native';
+import {currentTime} from '@/core/clock';
+import {toDate} from '@/core/lib/dates';
+import {normalize} from '@/core/scaling';
+import {ModalFrame} from '@/kit/base/ModalFrame';
+import {memoField} from '@/kit/base/memoField';
+import {useOpenings} from '@/kit/base/useOpenings';
+import {Caption} from './Caption';
+import {DateBox} from './DateBox';
+import {type FieldProps, refOf} from './fieldProps';
+import {look} from './look';
+
+const PagedCalendar = lazy(() =>
+  import('@/components/pickers/PagedCalendar').then((module) => ({default: module.PagedCalendar})),
+);
+
+/** A day out of the paged calendar. One tap picks it. */
+export const InputDate = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
+  const {label, isRequire, firstDate, lastDate, type_calendar, non} = item;
+  const calendar = useOpenings();
+  return (
+    <View style={[look.field, containerStyle]}>
+      <Caption label={label} isRequire={isRequire} />
+      <DateBox item={item} value={value} onPress={calendar.open} />
+      <ModalFrame visible={calendar.isOpen} onClose={calendar.close} style={{paddingBottom: normalize(200)}}>
+        <Suspense>
+          <PagedCalendar
+            type={type_calendar}
+            firstDate={toDate(firstDate) ?? currentTime()}
+            lastDate={toDate(lastDate) ?? currentTime()}
+            value={toDate(value) ?? undefined}
+            _ref={item.ref}
+            non={non}
+            onPress={(day: Date) => {
+              calendar.close();
+              onChangeText?.(refOf(item), day);
+            }}
+          />
+        </Suspense>
+      </ModalFrame>
+    </View>
+  );
+});

@@ -1,0 +1,28 @@
+import {View} from 'react-native';
+import {memoField} from '@/kit/base/memoField';
+import {ValueInput} from '@/kit/base/ValueInput';
+import {Caption} from './Caption';
+import {type FieldProps, isEditable, refOf} from './fieldProps';
+import {look} from './look';
+
+/** Puts the slashes of "MM/DD/YYYY" between the digits. */
+const masked = (text: string) =>
+  text
+    .replace(/\D/g, '')
+    .slice(0, 8)
+    .replace(/^(\d{2})(\d{1,2})(\d*)$/, (_, month, day, year) => [month, day, ...(year ? [year] : [])].join('/'));
+
+/** A date that is typed. A read-only one only looks so. */
+export const InputDateFill = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => (
+  <View style={[look.field, containerStyle]}>
+    <Caption label={item.label} isRequire={item.isRequire} />
+    <ValueInput
+      aria-label={item.label}
+      value={value}
+      keyboardType="number-pad"
+      onChangeText={(text) => onChangeText?.(refOf(item), masked(text))}
+      focusStyle={look.focused}
+      style={[look.value, look.box, !isEditable(item) && look.readOnly, item.inputStyle]}
+    />
+  </View>
+));

@@ -1,0 +1,75 @@
+import {lazy, Suspense} from 'react';
+import {View} from 'react-native';
+import {toDate} from '@/core/lib/dates';
+import {CHECK_HOLIDAY} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {holidayKeys} from '@/kit/base/calendar/monthGrid';
+import {midnight} from '@/kit/base/calendar/selection';
+import {dateLimits, later} from '@/kit/base/dateLimits';
+import {memoField} from '@/kit/base/memoField';
+import {useFirstDay} from '@/kit/base/useFirstDay';
+import {useOpenings} from '@/kit/base/useOpenings';
+import {useTodayRecord} from '@/kit/base/useTodayRecord';
+import {Caption} from './Caption';
+import {DateBox} from './DateBox';
+import {type FieldProps, refOf} from './fieldProps';
+import {look} from './look';
+
+const DatePickerModal = lazy(() => import('@/components/pickers/DatePickerModal'));
+
+const JOURNEY_DAYS = 3;
+
+const colorOptions = {
+  headerColor: color.red_solf,
+  selectedDateBackgroundColor: color.red_solf,
+  changeYearModalColor: color.red_solf,
+  confirmButtonColor: color.red_solf,
+  weekDaysColor: color.red_main,
+};
+
+const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
+
+/** A day out of the calendar with the holidays. An answer that lies before the first day is moved to it. */
+export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
+  const {label, isRequire, holidays = sessionStore.holiday ?? [], holidayMode} = item;
+  const {first, last} = dateLimits(item);
+  const today = useTodayRecord(checkDay);
+  const calendar = useOpenings();
+
+  useFirstDay(value, first, (day) => {
+    onChangeText?.(refOf(item), day, item);
+    if (item.ref === 'start_date') onChangeText?.('end_date', later(day, JOURNEY_DAYS), item);
+  });
+
+  return (
+    <View style={[look.field, containerStyle]}>
+      <Caption label={label} isRequire={isRequire} />
+      <DateBox item={item} value={value} onPress={calendar.open} />
+      {calendar.count > 0 && (
+        <Suspense>
+          <DatePickerModal
+            key={calendar.count}
+            isVisible={calendar.isOpen}
+            mode="single"
+            initialDate={toDate(value) ?? first}
+            minDate={first && midnight(first)}
+            maxDate={last}
+            language="th"
+            holiday={holidayKeys(holidays)}
+            holidayMode={holidayMode !== false}
+            textHoliday="วันหยุด"
+            over={today}
+            colorOptions={colorOptions}
+            onCancel={calendar.close}
+            onConfirm={(day) => {
+              calendar.close();
+              onChangeText?.(refOf(item), day);
+            }}
+          />
+        </Suspense>
+      )}
+    </View>
+  );
+});

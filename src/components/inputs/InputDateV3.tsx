@@ -1,0 +1,40 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Row} from '@/components/layout';
+import {currentTime} from '@/core/clock';
+import {memoField} from '@/kit/base/memoField';
+import {DateDialog} from '@/platform/DateDialog';
+import {Caption} from './Caption';
+import {DateBox} from './DateBox';
+import {type FieldProps, refOf} from './fieldProps';
+import {look} from './look';
+
+/** A date out of the platform's own picker, without bounds. */
+export const InputDateV3 = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const [opensOn] = useState(currentTime);
+  return (
+    <Row style={[look.field, styles.line, containerStyle]}>
+      <Caption label={item.label} />
+      <DateBox item={item} value={value} isUnderlined onPress={() => setOpen(true)} />
+      <View style={styles.dialog}>
+        <DateDialog
+          visible={isOpen}
+          date={opensOn}
+          label={item.label}
+          onCancel={() => setOpen(false)}
+          onConfirm={(date) => {
+            setOpen(false);
+            onChangeText?.(refOf(item), date);
+          }}
+        />
+      </View>
+    </Row>
+  );
+});
+
+const styles = StyleSheet.create({
+  line: {alignItems: 'center', justifyContent: 'center'},
+  // Over the box, where the browser shows its picker.
+  dialog: {position: 'absolute', right: 0, bottom: 0, width: '45%', height: 1},
+});

@@ -1,0 +1,46 @@
+import {View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {Row} from '@/components/layout';
+import {convertStrToFormat} from '@/core/lib/formats';
+import {memoField} from '@/kit/base/memoField';
+import {STEP, stepped} from '@/kit/base/steps';
+import {ValueInput} from '@/kit/base/ValueInput';
+import {Caption} from './Caption';
+import {type FieldProps, isEditable, refOf} from './fieldProps';
+import {look} from './look';
+
+/** An amount between two buttons that change it by a step. A step reports a number, typing the text as it stands. */
+export const InputNumeric = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
+  const {label, labelStyle, isRequire, inputProp: {styleType, numPlus, ...inputProp} = {}} = item;
+  const button = (sign: '-' | '+') => (
+    <ButtonMain
+      title={sign}
+      aria-label={`${sign === '-' ? 'ลด' : 'เพิ่ม'} ${label ?? ''}`}
+      width="20%"
+      touchStyle={look.stepTouch}
+      textStyle={look.stepSign}
+      onPress={() => onChangeText?.(refOf(item), stepped(value, Number(`${sign}1`) * (numPlus || STEP)))}
+    />
+  );
+  return (
+    <View style={[look.field, containerStyle]}>
+      <Caption label={label} isRequire={isRequire} style={labelStyle} />
+      <Row style={{gap: 8}}>
+        {button('-')}
+        <ValueInput
+          aria-label={label}
+          {...inputProp}
+          value={convertStrToFormat(value, 'money')}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          autoCapitalize="none"
+          autoCorrect={false}
+          onChangeText={(text) => onChangeText?.(refOf(item), text)}
+          focusStyle={look.focused}
+          style={[look.value, look.box, look.amount, !isEditable(item) && look.readOnly, item.inputStyle]}
+        />
+        {button('+')}
+      </Row>
+    </View>
+  );
+});

@@ -1,0 +1,2 @@
+/** Searches while the user types. */
+export {SearchBox as InputSearchRB} from '@/kit/base/options/SearchBox';

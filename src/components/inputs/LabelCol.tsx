@@ -1,0 +1,26 @@
+import {StyleSheet, View} from 'react-native';
+import {cellText} from '@/core/lib/displayText';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {DisplayRow} from '@/core/types/tables';
+import {Text} from '@/platform/Text';
+
+/** A caption over its value, as a cell of a sheet with two columns. */
+export function LabelCol({item}: {item: DisplayRow}) {
+  const shown = cellText(item);
+  if (shown === null) return null;
+  return (
+    <View style={[styles.cell, item.oneLine && styles.wide]}>
+      <Text style={styles.caption}>{item.label}</Text>
+      <Text style={styles.value}>{item.unit && shown !== '-' ? `${shown}  ${item.unit}` : shown}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {width: '50%', marginBottom: normalize(10)},
+  wide: {width: '100%'},
+  caption: {fontFamily: fontType.medium, fontSize: size.s18, color: color.primary_black},
+  value: {fontSize: size.s18, color: color.gray_input},
+});

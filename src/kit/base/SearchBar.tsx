@@ -1,0 +1,94 @@
+import {useState} from 'react';
+import {
+  ImageBackground,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {Glyph} from '@/platform/Glyph';
+import {TextInput} from '@/platform/TextInput';
+
+export interface SearchBarProps {
+  placeholder?: string;
+  /** Gets the text for which the user searches. */
+  onSubmitEditing?: (text: string) => void;
+  onClearSearch?: () => void;
+}
+
+interface SearchBarLook {
+  picture: ImageSourcePropType;
+  textStyle: StyleProp<TextStyle>;
+}
+
+/** The search bar at the top of a list. After a search its glyph takes the search back. */
+export function SearchBar({
+  placeholder = 'ค้นหา',
+  onSubmitEditing,
+  onClearSearch,
+  picture,
+  textStyle,
+}: SearchBarProps & SearchBarLook) {
+  const [text, setText] = useState('');
+  const [isSearched, setSearched] = useState(false);
+  const search = () => {
+    setSearched(true);
+    onSubmitEditing?.(text);
+  };
+  const clear = () => {
+    setText('');
+    setSearched(false);
+    onClearSearch?.();
+  };
+  return (
+    <ImageBackground source={picture} resizeMode="stretch" style={styles.bar}>
+      <View style={styles.pill}>
+        <TextInput
+          aria-label={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={color.gray_2}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={search}
+          returnKeyType="search"
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={[styles.text, textStyle]}
+        />
+        <Pressable
+          role="button"
+          aria-label={isSearched ? 'ล้างคำค้นหา' : 'ค้นหา'}
+          onPress={isSearched ? clear : search}
+          style={({pressed}) => [styles.button, pressed && styles.pressed]}
+        >
+          <Glyph
+            set={isSearched ? 'Ionicons' : 'Entypo'}
+            name={isSearched ? 'close' : 'magnifying-glass'}
+            size={normalize(20)}
+            color={color.red_main}
+          />
+        </Pressable>
+      </View>
+    </ImageBackground>
+  );
+}
+
+const HEIGHT = normalize(44);
+
+const styles = StyleSheet.create({
+  bar: {width: '100%', paddingTop: normalize(10), paddingBottom: normalize(20), paddingHorizontal: normalize(20)},
+  pill: {
+    flexDirection: 'row',
+    height: HEIGHT,
+    borderRadius: normalize(40),
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  text: {flex: 1, width: 0, height: HEIGHT, paddingLeft: normalize(18), outlineStyle: 'solid', outlineWidth: 0},
+  button: {width: normalize(48), alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.5},
+});

@@ -1,0 +1,27 @@
+import {currentTime} from '@/core/clock';
+import {toDate} from '@/core/lib/dates';
+import type {FormField} from '@/core/types/form';
+
+/** A date moved by days, months or years. A day that the new month doesn't have becomes its last one. */
+export function later(date: Date, count: number, unit = 'day'): Date {
+  const moved = new Date(date);
+  if (unit.startsWith('day')) moved.setDate(date.getDate() + count);
+  else if (unit.startsWith('week')) moved.setDate(date.getDate() + count * 7);
+  else {
+    moved.setMonth(date.getMonth() + count * (unit.startsWith('year') ? 12 : 1));
+    if (moved.getDate() !== date.getDate()) moved.setDate(0);
+  }
+  return moved;
+}
+
+export interface DateLimits {
+  first?: Date;
+  last?: Date;
+}
+
+/** The first and the last date of a field. Those of a journey count from now: "travelStart", "travelEnd3month". */
+export function dateLimits({firstDate, lastDate}: FormField, now = currentTime()): DateLimits {
+  if (firstDate !== 'travelStart') return {first: toDate(firstDate) ?? undefined, last: toDate(lastDate) ?? undefined};
+  const [, count, unit] = /^travelEnd(\d+)(\D+)$/.exec(String(lastDate)) ?? [];
+  return {first: later(now, 3), last: count ? later(now, Number(count), unit) : (toDate(lastDate) ?? undefined)};
+}

@@ -16,4 +16,9 @@ export const accounts: readonly TrialAccount[] = [
   {cuscode: 'KV50001', password: PASSWORD, kind: 'สมาชิก (member customer)'},
   {cuscode: 'KV60001', password: PASSWORD, kind: 'ผู้ใช้ทั่วไป (general user)'},
   {cuscode: 'KV70001', password: PASSWORD, kind: 'ตัวแทนใหม่ ยังไม่ยินยอม PDPA (agent who still has to consent)'},
+  {
+    cuscode: 'KV80001',
+    password: PASSWORD,
+    kind: 'ตัวแทนที่ข้อมูลไม่ครบ (agent whose licence card and signature are missing)',
+  },
 ];

@@ -1,11 +1,12 @@
 import './environment';
 import type {AddressInfo} from 'node:net';
+import type {Server} from 'socket.io';
 import {api} from './api/all';
 import {chat, guard, openSockets, serveChatSockets} from './chat';
 import {serveControl} from './control';
 import {RequestLog} from './http/requestLog';
 import {createServer, type ServerContext, serveRoutes} from './http/server';
-import {serveWeb} from './web';
+import {serveWeb} from './web/web';
 import {World} from './world/world';
 
 const BASE = '/api/v1/insurance';
@@ -18,7 +19,10 @@ export interface Ports {
 
 /** Starts the three servers. Port 0 takes any free one. */
 export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
-  let world = new World();
+  let sockets: {chat: Server; main: Server} | undefined;
+  const createWorld = () =>
+    new World((cuscode, event, payload) => sockets?.chat.of('/payment').to(cuscode).emit(event, payload));
+  let world = createWorld();
   const ports = {...wanted};
   const context: ServerContext = {world: () => world, log: new RequestLog(), webPort: () => ports.web};
 
@@ -28,14 +32,14 @@ export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close:
 
   serveRoutes(main, context, api, BASE);
   serveRoutes(chatServer, context, chat);
-  const sockets = {chat: serveChatSockets(chatServer.server, context.world), main: openSockets(main.server)};
+  sockets = {chat: serveChatSockets(chatServer.server, context.world), main: openSockets(main.server)};
   guard(sockets.main.of('/'), context.world);
   serveWeb(web, context);
   serveControl(web, {
     ...context,
     sockets,
     reset: () => {
-      world = new World();
+      world = createWorld();
     },
   });
 

@@ -1,7 +1,47 @@
 import type {Route} from '../http/routes';
 import {auth} from './auth';
+import {car} from './car';
+import {code} from './code';
+import {company} from './company';
+import {coupon} from './coupon';
 import {defaults} from './default';
+import {documents} from './documents';
+import {form} from './form';
+import {installment} from './installment';
+import {luckywheel} from './luckywheel';
+import {news} from './news';
 import {notification} from './notification';
+import {payment} from './payment';
+import {pricelist} from './pricelist';
+import {profile} from './profile';
+import {quotation} from './quotation';
+import {dashboards} from './rank/dashboards';
+import {followed} from './system/followed';
+import {handedIn} from './system/handedIn';
+import {payable} from './system/payable';
+import {waiting} from './system/waiting';
 
 /** The main API's endpoints that behave. */
-export const api: Route[] = [...auth, ...defaults, ...notification];
+export const api: Route[] = [
+  ...auth,
+  ...profile,
+  ...defaults,
+  ...notification,
+  ...news,
+  ...documents,
+  ...company,
+  ...code,
+  ...coupon,
+  ...car,
+  ...pricelist,
+  ...quotation,
+  ...waiting,
+  ...payable,
+  ...handedIn,
+  ...followed,
+  ...payment,
+  ...installment,
+  ...form,
+  ...luckywheel,
+  ...dashboards,
+];

@@ -1,7 +1,45 @@
-import {CHECK_HOLIDAY, GET_HOLIDAY, GET_STATUS_REGISTER} from '@/core/net/endpoints';
+import {
+  CHECK_HOLIDAY,
+  CHECK_ID_MOTOR,
+  GET_DEFAULT_AUTO,
+  GET_DEFAULT_COM,
+  GET_DEFAULT_DETAIL_CODE,
+  GET_DEFAULT_KEY,
+  GET_DEFAULT_PA,
+  GET_DEFAULT_WORK1,
+  GET_DEFAULT_WORK1HOME,
+  GET_DEFAULT_WORK1TRANS,
+  GET_EMAIL,
+  GET_HOLIDAY,
+  GET_PA_ROLE,
+  GET_PLACE,
+  GET_STATUS_REGISTER,
+  GET_TYPE_INSTALLMENT,
+  GET_YEAR,
+} from '@/core/net/endpoints';
 import {day, timeOfDay} from '../clock';
+import {Refusal} from '../http/refusal';
 import {get, open, post, type Route} from '../http/routes';
+import {provinces} from '../seed/addresses';
+import {brands, specialBrands} from '../seed/cars';
+import {careers, companyRows, jobLists, months, reportYears} from '../seed/formLists';
 import {holidays} from '../seed/holidays';
+import {
+  addons,
+  compulsoryChoices,
+  compulsoryPrices,
+  deductibles,
+  installmentCost,
+  liabilities,
+  motorTypes,
+  salesChannels,
+  usageCodes,
+  workTypes,
+} from '../seed/motorOptions';
+import {salesStaff} from '../seed/news';
+import {options, titles} from '../seed/options';
+import {places} from '../seed/places';
+import {installmentRules} from './system/payable';
 
 const CUT_OFF = '18:00';
 
@@ -23,4 +61,59 @@ export const defaults: Route[] = [
     {full_day: 'วันที่'},
   ),
   get(GET_HOLIDAY, () => holidays()),
+  get(GET_EMAIL, () => salesStaff),
+  get(GET_DEFAULT_AUTO, () => ({type: motorTypes, idcar: usageCodes, ...addons, chanel_buy: salesChannels})),
+  get(GET_DEFAULT_KEY, ({user}) => ({
+    brands: brands.map(({brand, no}) => ({brand, no})),
+    special_car: specialBrands.map((brand) => ({brand})),
+    special_car_g1: specialBrands.map((brand) => ({brand})),
+    enable_auto_check: true,
+    company: companyRows,
+    priceprbs: compulsoryPrices,
+    idcar: usageCodes,
+    address: provinces.map((province) => ({province, label: province, value: province})),
+    type: motorTypes,
+    typeWork: workTypes,
+    channel_buy: salesChannels,
+    deductibles,
+    ...liabilities,
+    choose_prb: compulsoryChoices,
+    history: options('ไม่เคยเคลม', 'เคยเคลม 1 ครั้ง', 'เคยเคลมมากกว่า 1 ครั้ง'),
+    allCuscode: options(user.profile.cuscode),
+    data_title: titles,
+    per_install: installmentCost,
+  })),
+  get(GET_DEFAULT_DETAIL_CODE, () => ({type: motorTypes, channel_buy: salesChannels})),
+  get(GET_DEFAULT_WORK1, () => ({
+    ...jobLists(),
+    data_province: provinces.map((province) => ({province, label: province, value: province})),
+  })),
+  get(GET_DEFAULT_WORK1HOME, () => ({...jobLists(), extra_data: {}})),
+  get(GET_DEFAULT_WORK1TRANS, () => ({
+    ...jobLists(),
+    data_group: companyRows.flatMap(({company}) =>
+      options('สินค้าอุปโภคบริโภค', 'วัสดุก่อสร้าง', 'เครื่องใช้ไฟฟ้า').map((each) => ({...each, company})),
+    ),
+    data_distance: options('ภายในจังหวัด', 'ไม่เกิน 300 กิโลเมตร', 'ทั่วประเทศ'),
+    data_truck_total: options(1, 2, 3, 4, 5),
+    data_type_car_trans: options('รถกระบะ', 'รถ 6 ล้อ', 'รถ 10 ล้อ', 'รถเทรลเลอร์').map((each) => ({
+      ...each,
+      company: companyRows.map(({company}) => company),
+    })),
+  })),
+  get(GET_DEFAULT_PA, () => ({data_carreer: careers})),
+  post(GET_PA_ROLE, () => ({role: options('ผู้เอาประกันภัยหลัก', 'คู่สมรส', 'บุตร', 'บิดา', 'มารดา')})),
+  post(GET_TYPE_INSTALLMENT, ({body}) => installmentRules(body.no_car, body.type), {no_car: 'รหัสรถ'}),
+  post(
+    CHECK_ID_MOTOR,
+    ({body, world}) => {
+      const job = world.jobs.find(({id_motor2}) => id_motor2 && id_motor2 === body.id_motor2);
+      if (!job) throw new Refusal('ไม่พบเลขตัวถังในฐานข้อมูล', 404);
+      return {quo_num: job.quo_num, date_exp: job.date_exp};
+    },
+    {id_motor2: 'เลขตัวถัง'},
+  ),
+  get(GET_YEAR, () => ({data_month: months, data_year: reportYears()})),
+  get(GET_DEFAULT_COM, () => ({data_years: reportYears()})),
+  post(GET_PLACE, ({body}) => places(String(body.location)), {location: 'ตำแหน่ง'}),
 ];

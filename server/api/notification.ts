@@ -1,7 +1,25 @@
-import {LINE_MONITOR} from '@/core/net/endpoints';
-import {open, type Route} from '../http/routes';
+import {GET_NOTI, GET_NOTIFICATION_ALL, LINE_MONITOR, READ_NOTIFICATION} from '@/core/net/endpoints';
+import {notFound} from '../http/refusal';
+import {get, open, post, type Route, type SignedCall} from '../http/routes';
+
+const noticesOf = ({world, user}: SignedCall) => world.notices.filter(({cuscode}) => cuscode === user.profile.cuscode);
 
 export const notification: Route[] = [
   // Sent without a session when start-up or sign-in fails; the report stays readable in the request log.
   open('POST', LINE_MONITOR, () => ({}), {type: 'ประเภท', message: 'ข้อความ'}),
+  get(GET_NOTI, (call) => {
+    const {title = '', description = ''} = noticesOf(call)[0] ?? {};
+    return {title, description};
+  }),
+  post(GET_NOTIFICATION_ALL, (call) => noticesOf(call).slice(Number(call.body.offset) || 0)),
+  get(
+    READ_NOTIFICATION,
+    (call) => {
+      const notice = noticesOf(call).find(({no}) => String(no) === call.query.no);
+      if (!notice) throw notFound('การแจ้งเตือน');
+      notice.read = true;
+      return {};
+    },
+    {no: 'เลขที่การแจ้งเตือน'},
+  ),
 ];

@@ -43,6 +43,11 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     }
   });
 
+  // The forms of the outside pages carry all they say in their address.
+  server.addContentTypeParser('application/x-www-form-urlencoded', {parseAs: 'string'}, (_request, _text, done) =>
+    done(null, {}),
+  );
+
   server.addHook('preHandler', async (request, reply) => {
     await readBody(request);
     const path = request.url.split('?')[0].slice(base.length);
@@ -73,7 +78,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
 
   server.setErrorHandler((failure: Error & {statusCode?: number}, request, reply) => {
     const status = failure instanceof Refusal ? failure.status : (failure.statusCode ?? 500);
-    if (status >= 500) console.error(`${request.method} ${request.url}:`, failure);
+    if (status >= 500) console.error(`${request.method} ${request.url}:`, status === 501 ? failure.message : failure);
     const message = failure instanceof Refusal ? failure.message : `ระบบขัดข้อง (${failure.message})`;
     return reply.code(status).send({success: false, result: null, message});
   });

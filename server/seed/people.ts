@@ -125,5 +125,40 @@ export const people = (): Account[] => [
     pdpa2: 'no',
     user_status: 0,
     user_registered: `${day(-1)} 09:05:00`,
+    welcome: true,
+  }),
+  person({
+    cuscode: 'KV80001',
+    name: 'จิราพร สายใจ',
+    user_email: 'jiraporn@example.com',
+    tel: '0810000008',
+    idcard: '1100700000087',
+    card_ins: '',
+    card_ins_type_life: '',
+    signature: '',
+    need_form_agent: true,
+    ask_card: true,
   }),
 ];
+
+/** A member of the public who has just registered himself. */
+export const newClient = (index: number, {name, tel, email, password}: Record<string, string>): Account => ({
+  password,
+  profile: {
+    ...person({cuscode: `KV6${String(index).padStart(4, '0')}`, name, tel, user_email: email, idcard: ''}).profile,
+    type_agent: 'buy',
+    type_user: 'client',
+    level: 'member',
+    rank: 0,
+    rank_type: '0',
+    pdpa1: 'no',
+    pdpa2: 'no',
+    user_status: 0,
+    kuv_sale: '',
+    address: '',
+    district: '',
+    city: '',
+    province: '',
+    postcode: '',
+  },
+});

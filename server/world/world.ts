@@ -1,13 +1,32 @@
 import {randomBytes} from 'node:crypto';
-import {now} from '../clock';
-import {signInAgain} from '../http/refusal';
+import type {OpenRecord} from '@/core/types/records';
+import {day, now, stamp} from '../clock';
+import {notFound, signInAgain} from '../http/refusal';
+import {campaigns, heldCoupons} from '../seed/coupons';
+import {seedJobs} from '../seed/jobs';
+import {members} from '../seed/members';
+import {type Notice, noticesOf} from '../seed/notices';
 import {people} from '../seed/people';
 import {chatRooms} from '../seed/rooms';
 import type {Account, Device, Session} from './account';
 import type {ChatRoom} from './chat';
 import {FileStore} from './files';
+import type {Job} from './job';
+import type {Invoice} from './paid';
+import type {Points, WonReward} from './points';
+import {type PriceCheck, seedPriceChecks} from './priceChecks';
+import type {Member} from './team';
 
 const SESSION_DAYS = 30;
+
+/** Sends a socket event of the chat server's namespace "/payment" to a user. */
+export type Tell = (cuscode: string, event: string, payload: OpenRecord) => void;
+
+export interface TextMessage {
+  at: string;
+  tel: string;
+  text: string;
+}
 
 /** Everything that the broker's servers know. It starts from the seed data and lives until the stand-in ends. */
 export class World {
@@ -15,7 +34,38 @@ export class World {
   readonly devices: Device[] = [];
   readonly rooms: ChatRoom[] = chatRooms();
   readonly files = new FileStore();
+  readonly notices: Notice[] = this.accounts.flatMap(({profile}) => noticesOf(profile.cuscode));
+  readonly campaigns = campaigns();
+  readonly coupons = heldCoupons();
+  /** Text messages that the servers sent. */
+  readonly texts: TextMessage[] = [];
+  /** One-time codes by the name with which a password reset was asked for. */
+  readonly codes = new Map<string, {code: string; checked: boolean}>();
+  /** Plans of price comparisons, by their id. */
+  readonly plans = new Map<string, OpenRecord>();
+  /** Day on which each user last saw the instalment reminder. */
+  readonly reminders = new Map<string, string>();
+  /** Payments that customers were asked for, by reference. */
+  readonly invoices = new Map<string, Invoice>();
+  readonly points: Points[] = ['KV10001', 'KV50001'].map((cuscode) => ({
+    cuscode,
+    quo_num: 'KV-START',
+    got: 3,
+    used: 1,
+  }));
+  readonly won: WonReward[] = [];
+  readonly priceChecks: PriceCheck[] = seedPriceChecks();
+  readonly members: Member[] = members();
+  readonly jobs: Job[];
   private readonly sessions = new Map<string, Session>();
+  private lastQuotation = 0;
+
+  constructor(readonly tell: Tell) {
+    this.jobs = seedJobs(
+      (cuscode) => this.find(cuscode)!,
+      () => this.nextQuotation(),
+    );
+  }
 
   /** Signs a user in and returns his token. */
   startSession(cuscode: string): string {
@@ -38,5 +88,25 @@ export class World {
 
   find(cuscode: string): Account | undefined {
     return this.accounts.find(({profile}) => profile.cuscode === cuscode);
+  }
+
+  jobsOf({profile}: Account): Job[] {
+    return this.jobs.filter(({cuscode}) => cuscode === profile.cuscode);
+  }
+
+  /** A user's own job; refuses the number of anyone else's. */
+  jobOf(quoNum: unknown, account: Account): Job {
+    const job = this.jobsOf(account).find(({quo_num}) => quo_num === String(quoNum));
+    if (!job) throw notFound(`ใบเสนอราคา ${quoNum}`);
+    return job;
+  }
+
+  nextQuotation(): string {
+    this.lastQuotation += 1;
+    return `KV${day().slice(2, 4)}${day().slice(5, 7)}-${String(this.lastQuotation).padStart(5, '0')}`;
+  }
+
+  sendText(tel: string, text: string) {
+    this.texts.push({at: stamp(), tel, text});
   }
 }

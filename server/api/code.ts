@@ -1,0 +1,64 @@
+import {
+  DELETE_CODE,
+  GET_CHECK_PRICE,
+  GET_DATA_FORM,
+  GET_DETAIL_ORDER,
+  GET_OREDER_NUM,
+  SEND_MAIL_REPLY,
+} from '@/core/net/endpoints';
+import {day} from '../clock';
+import {notFound} from '../http/refusal';
+import {get, post, type Route, type SignedCall} from '../http/routes';
+import {provinces} from '../seed/addresses';
+import {brands} from '../seed/cars';
+import {companyRows} from '../seed/formLists';
+import {motorTypes} from '../seed/motorOptions';
+import {options} from '../seed/options';
+import {answersOf, checkRow} from '../world/priceChecks';
+
+const ORDER = {order_run: 'เลขที่ใบคำขอ'};
+
+const mine = ({world, user}: SignedCall) => world.priceChecks.filter(({cuscode}) => cuscode === user.profile.cuscode);
+
+function checkOf(call: SignedCall) {
+  const wanted = call.query.order_run ?? call.body.order_run;
+  const check = mine(call).find(({order_run}) => order_run === wanted);
+  if (!check) throw notFound('ใบคำขอ');
+  return check;
+}
+
+export const code: Route[] = [
+  get(GET_DATA_FORM, () => ({
+    companies: companyRows,
+    address: provinces.map((province) => ({province, label: province, value: province})),
+    group_sale: options('ทีมกรุงเทพ', 'ทีมภูมิภาค'),
+    brands: brands.map(({brand, no}) => ({brand, no})),
+    type: motorTypes,
+  })),
+  get(GET_CHECK_PRICE, (call) => ({
+    code_tran: mine(call)
+      .filter(({flow}) => flow === 'CODE')
+      .map(checkRow),
+    code_new: mine(call)
+      .filter(({flow}) => flow === 'NEW')
+      .map(checkRow),
+  })),
+  get(GET_OREDER_NUM, ({world}) => ({order_num: `ORN${String(world.priceChecks.length + 1).padStart(5, '0')}`})),
+  get(GET_DETAIL_ORDER, (call) => answersOf(checkOf(call)), ORDER),
+  get(
+    DELETE_CODE,
+    (call) => {
+      call.world.priceChecks.splice(call.world.priceChecks.indexOf(checkOf(call)), 1);
+      return {};
+    },
+    ORDER,
+  ),
+  post(
+    SEND_MAIL_REPLY,
+    (call) => {
+      checkOf(call).chased = day();
+      return {};
+    },
+    ORDER,
+  ),
+];

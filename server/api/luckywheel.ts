@@ -1,0 +1,80 @@
+import {
+  GET_HISTORY_GOLD,
+  GET_HISTORY_REWARD,
+  GET_QUO_USE,
+  GET_REWARDS,
+  GET_ROUTE_NAME,
+  GET_SPIN_COUNT,
+  GET_TOTAL_POINT,
+  SAVE_HISTORY_REWARD,
+  SAVE_OR_UPDATE_POINT,
+  SEND_NOTI_GOLD,
+} from '@/core/net/endpoints';
+import {day, stamp} from '../clock';
+import {notFound, Refusal} from '../http/refusal';
+import {get, post, type Route, type SignedCall} from '../http/routes';
+import {rewards} from '../seed/rewards';
+import {pointsOf} from '../world/points';
+
+const mine = ({world, user}: SignedCall) => world.points.filter(({cuscode}) => cuscode === user.profile.cuscode);
+
+const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
+
+export const luckywheel: Route[] = [
+  get(GET_REWARDS, () => rewards),
+  get(GET_TOTAL_POINT, ({world, user}) => pointsOf(world, user.profile.cuscode)),
+  get(GET_ROUTE_NAME, () => ({typeGame: 'Slot', headName: 'สล็อตลุ้นโชค', routeName: 'Slot'})),
+  get(GET_QUO_USE, (call) => {
+    const next = mine(call).find(({got, used}) => used < got);
+    if (!next) throw notFound('สิทธิ์ที่ใช้ได้');
+    return {quo_num: next.quo_num};
+  }),
+  get(
+    GET_SPIN_COUNT,
+    (call) => ({spinCount: mine(call).find(({quo_num}) => quo_num === call.query.quo_num)?.used ?? 0}),
+    QUOTATION,
+  ),
+  post(
+    SAVE_OR_UPDATE_POINT,
+    (call) => {
+      const {flow, quo_num} = call.body;
+      const points = mine(call).find((each) => each.quo_num === quo_num);
+      if (flow === 'New') {
+        if (points) throw new Refusal('งานนี้ได้รับสิทธิ์แล้ว');
+        call.world.points.push({cuscode: call.user.profile.cuscode, quo_num, got: 1, used: 0});
+      } else {
+        if (!points || points.used >= points.got) throw new Refusal('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล');
+        points.used += 1;
+      }
+      return {};
+    },
+    {flow: 'ประเภทรายการ', ...QUOTATION},
+  ),
+  post(
+    SAVE_HISTORY_REWARD,
+    ({body, world, user}) => {
+      const {cuscode} = user.profile;
+      const now = stamp();
+      world.won.unshift({
+        ...body,
+        cuscode,
+        quo_num: body.quo_num,
+        date_get_reward: now,
+        date_time: now,
+        r_img: body.uri,
+      });
+      return {};
+    },
+    {id_reward: 'ของรางวัล'},
+  ),
+  get(GET_HISTORY_REWARD, ({world, user}) => {
+    const {address, district, city, province, postcode, cuscode} = user.profile;
+    const won = world.won.filter((each) => each.cuscode === cuscode);
+    return {address, district, city, province, postcode, count: won.length, rewards: won};
+  }),
+  get(SEND_NOTI_GOLD, () => ({}), {id_reward: 'ของรางวัล'}),
+  get(GET_HISTORY_GOLD, () => [
+    {date_get_reward: day(-12), cuscode: 'KV10022', name: 'อารีย์ สุขใจ', r_name: rewards[0].r_name},
+    {date_get_reward: day(-41), cuscode: 'KV10057', name: 'สมพงษ์ ดีงาม', r_name: rewards[0].r_name},
+  ]),
+];

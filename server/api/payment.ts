@@ -1,0 +1,166 @@
+import {
+  GENERATE_QRCODE,
+  GET_DETAIL_EDIT,
+  GET_DETAIL_EDIT_NON,
+  GET_DETAIL_PAYMENT,
+  GET_LINK_CREDIT_CARD,
+  SAVE_FINAL_CINSTALL,
+  SAVE_FINAL_CREDIT,
+  SAVE_FINAL_TINSTALL,
+  SAVE_FINAL_TRAN,
+  SAVE_PAYMENT_TRAN,
+  SAVE_PAYMENT_TRAN_NON,
+} from '@/core/net/endpoints';
+import {day, stamp} from '../clock';
+import {parsed} from '../http/multi';
+import {Refusal} from '../http/refusal';
+import {get, post, type Route, type SignedCall} from '../http/routes';
+import {salesStaff} from '../seed/news';
+import {WEB} from '../world/files';
+import {payInstallment, spread} from '../world/installments';
+import {view} from '../world/jobView';
+import {amountOf} from '../world/money';
+import {jobOfReference} from '../world/paid';
+import {thaiDate} from '../world/papers';
+import {thaiQr} from '../world/thaiQr';
+import {QUOTATION} from './system/waiting';
+
+/** Choices of the payment screen that it finds again when it is opened anew. */
+const kept = [
+  'chanel_main',
+  'chanel',
+  'type_pay',
+  'condition_install',
+  'percent_install',
+  'show_ems_type',
+  'show_ems_price',
+  'show_discount_ins',
+  'date_warranty',
+  'comcheck',
+  'coupon_addon',
+  'code_show',
+  'product_addon',
+  'is_special_product',
+  'discount_special',
+];
+
+const yearLater = (date: string) => `${Number(date.slice(0, 4)) + 1}${date.slice(4, 10)}`;
+
+function saveChoices({body, world, user}: SignedCall) {
+  const job = world.jobOf(body.quo_num, user);
+  Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
+  if (body.date_warranty) job.date_exp = yearLater(body.date_warranty);
+  const coupon = world.campaigns.find(({code_show}) => code_show === body.code_show);
+  job.condition_map = coupon?.condition_map ?? null;
+  return {quo_num: job.quo_num};
+}
+
+/** A refused slip is told as four values: reason, and who can help. */
+const slipRefused = (reason: string) => {
+  const [{name, tel, line_ac}] = salesStaff;
+  return new Refusal([reason, name, tel, line_ac].join(';'));
+};
+
+/** The last step of a payment: a slip, card details, or the word that the customer has paid online. */
+function finish({body, files, world, user}: SignedCall) {
+  const job = world.jobOf(body.quo_num, user);
+  const online = body.clickbank === 'qrcode' || body.clickbank === 'CreditCard';
+  const proof = files.find(({field}) => field.startsWith('bill_'));
+  if (online && job.status !== 'tran-succ') throw new Refusal('ยังไม่ได้รับการชำระเงิน');
+  if (!online && !body.id_credit && !proof) throw slipRefused('อ่านสลิปไม่ได้');
+  Object.assign(job, {
+    status: 'tran-succ',
+    clickbank: body.clickbank,
+    name_credit: body.name_credit ?? '',
+    chanel_main: body.chanel_main,
+    chanel: body.chanel,
+    type_pay: Number(body.type_pay) || 0,
+    bill_slip: proof ? world.files.save(proof) : '',
+  });
+  const coupon = world.coupons.find(({code_show, cuscode}) => code_show === job.code_show && cuscode === job.cuscode);
+  if (coupon) Object.assign(coupon, {status: 'use', quo_num: job.quo_num});
+  return job;
+}
+
+function finishInstallments(call: SignedCall) {
+  const {body} = call;
+  const count = Number(body.numpay) || Number(body.type_pay);
+  if (count < 2) throw new Refusal('กรุณาเลือกจำนวนงวด');
+  const job = finish(call);
+  const rows = spread(amountOf(body.amount_pay), count, day(), parsed(body.arr_price, []));
+  payInstallment(rows[0], 'success', {clickbank: body.clickbank, bill_url: job.bill_slip});
+  job.installments = rows;
+  return {quo_num: job.quo_num};
+}
+
+const edited = ({query, world, user}: SignedCall) => {
+  const job = world.jobOf(query.quo_num, user);
+  const [year = '', month = '', dayOfMonth = ''] = String(job.birthDate ?? '').split('-');
+  const {address, district, city, province, postcode} = user.profile;
+  return {
+    ...view(job),
+    ...job.documents,
+    name: job.firstname ?? job.name,
+    id_card: job.idcard ?? '',
+    birth_day: dayOfMonth,
+    birth_month: month,
+    birth_year: year ? String(Number(year) + 543) : '',
+    profile: {address, district, city, province, postcode},
+  };
+};
+
+const SLIP = {...QUOTATION, chanel_main: 'ช่องทางชำระเงิน'};
+
+export const payment: Route[] = [
+  post(SAVE_PAYMENT_TRAN, saveChoices, QUOTATION),
+  post(SAVE_PAYMENT_TRAN_NON, saveChoices, QUOTATION),
+  post(SAVE_FINAL_TRAN, (call) => ({quo_num: finish(call).quo_num}), SLIP),
+  post(SAVE_FINAL_CREDIT, (call) => ({quo_num: finish(call).quo_num}), SLIP),
+  post(SAVE_FINAL_TINSTALL, finishInstallments, SLIP),
+  post(SAVE_FINAL_CINSTALL, finishInstallments, SLIP),
+  get(GET_DETAIL_EDIT, edited, QUOTATION),
+  get(GET_DETAIL_EDIT_NON, edited, QUOTATION),
+  get(
+    GET_DETAIL_PAYMENT,
+    ({query, world, user}) => {
+      const job = world.jobOf(query.quo_num, user);
+      return {
+        quo_num: job.quo_num,
+        ch: job.chanel_main,
+        clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
+        name_credit: job.name_credit ?? '',
+        bill_tran: job.bill_slip ?? '',
+        bill_credit1: job.name_credit ? (job.bill_slip ?? '') : '',
+      };
+    },
+    QUOTATION,
+  ),
+  post(
+    GENERATE_QRCODE,
+    ({body, world}) => {
+      const reference = String(body.quo_num);
+      const {quo_num} = jobOfReference(world, reference);
+      const amount = amountOf(body.amount);
+      world.invoices.set(reference, {reference, quo_num, amount, way: 'qr'});
+      return {number: thaiQr(reference, amount), is_validate: true, text_day: thaiDate(body.date_exp_qr ?? day(1))};
+    },
+    {quo_num: 'เลขที่ใบเสนอราคา', amount: 'จำนวนเงิน'},
+  ),
+  post(
+    GET_LINK_CREDIT_CARD,
+    ({body, world, user}) => {
+      const job = world.jobOf(body.quo_num, user);
+      if (job.status === 'tran-succ') throw new Refusal('เลขรายการนี้ชำระเงินแล้ว');
+      const reference = String(body.invoiceNo);
+      world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), way: 'card'});
+      const webPaymentUrl = `${WEB}/card-payment/${reference}`;
+      if (body.tel) {
+        job.status = 'wait-pay';
+        world.sendText(body.tel, `ชำระเบี้ยประกัน ${job.quo_num} ที่ ${webPaymentUrl}`);
+        world.tell(job.cuscode, 'CreditCard', {quo_num: job.quo_num});
+      }
+      return {webPaymentUrl, created: stamp()};
+    },
+    {...QUOTATION, invoiceNo: 'เลขที่ใบแจ้งหนี้', amount: 'จำนวนเงิน'},
+  ),
+];

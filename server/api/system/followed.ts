@@ -1,0 +1,141 @@
+import {
+  EDIT_ADDRESS_SEND,
+  FOLLOW_ENDORSE,
+  GET_DETAIL_FOLLOW,
+  GET_DETAIL_HISTORY,
+  GET_ENDORSE,
+  GET_ENDORSE_LOG,
+  GET_FOLLOW_ALL,
+  GET_HISTORY_ALL,
+  GET_TODAY_ENDORSE,
+  GET_TRACK_INS,
+  INSERT_UPDATE_TRACK_INS,
+  SAVE_ENDORSE,
+} from '@/core/net/endpoints';
+import {day, stamp} from '../../clock';
+import {Refusal} from '../../http/refusal';
+import {get, post, type Route, type SignedCall} from '../../http/routes';
+import type {Job} from '../../world/job';
+import {timelineInfo, view} from '../../world/jobView';
+import {QUOTATION} from './waiting';
+
+const PAGE = 8;
+
+/** One page of handed-in jobs of a kind whose number, plate or name holds the search text. */
+function list({body, world, user}: SignedCall) {
+  const wanted = String(body.keyword ?? '').toUpperCase();
+  const offset = Number(body.offset) || 0;
+  return world
+    .jobsOf(user)
+    .filter(({submitted, type_insure}) => submitted && (!body.filter || type_insure === body.filter))
+    .filter(({quo_num, number_car = '', name}) =>
+      [quo_num, number_car, name].some((text) => String(text).toUpperCase().includes(wanted)),
+    )
+    .slice(offset, offset + PAGE)
+    .map(view);
+}
+
+interface Endorsement {
+  type: string;
+  status: string;
+  datetime: string;
+  quo_num: string;
+  /** What the seller wants changed. */
+  reply_reject_back: string;
+  /** What the staff or the insurer answered. */
+  reply_reject: string;
+  date_return: string;
+  /** Day of the last chase. */
+  chased?: string;
+}
+
+const endorsements = (job: Job): Endorsement[] => {
+  job.endorsements ??= [];
+  return job.endorsements;
+};
+
+const problems = (job: Job): Endorsement[] =>
+  job.problem
+    ? [
+        {
+          type: 'งานติดปัญหา',
+          status: 'wait-endorse',
+          datetime: `${day(-1)} 09:30:00`,
+          quo_num: job.quo_num,
+          reply_reject_back: '',
+          reply_reject: job.problem,
+          date_return: `${day(-1)} 09:30:00`,
+        },
+      ]
+    : [];
+
+const jobOf = ({query, body, world, user}: SignedCall) => world.jobOf(query.quo_num ?? body.quo_num, user);
+
+export const followed: Route[] = [
+  post(GET_FOLLOW_ALL, list),
+  post(GET_HISTORY_ALL, list),
+  get(
+    GET_DETAIL_FOLLOW,
+    (call) => {
+      const job = jobOf(call);
+      return {...view(job), idcar: job.idcar ?? '', info: timelineInfo(job), timeline: job.timeline};
+    },
+    QUOTATION,
+  ),
+  get(GET_DETAIL_HISTORY, (call) => [view(jobOf(call))], QUOTATION),
+  get(
+    GET_ENDORSE,
+    (call) => ({item_problem: problems(jobOf(call)), item_endorse: endorsements(jobOf(call))}),
+    QUOTATION,
+  ),
+  get(GET_ENDORSE_LOG, (call) => endorsements(jobOf(call)), QUOTATION),
+  post(
+    SAVE_ENDORSE,
+    (call) => {
+      const job = jobOf(call);
+      if (endorsements(job).length) throw new Refusal('มีรายการแจ้งสลักหลังของกรมธรรม์นี้แล้ว');
+      endorsements(job).push({
+        type: 'แจ้งสลักหลัง',
+        status: 'wait-endorse',
+        datetime: stamp(),
+        quo_num: job.quo_num,
+        reply_reject_back: String(call.body.reply_reject_back ?? ''),
+        reply_reject: '',
+        date_return: '',
+      });
+      return {};
+    },
+    QUOTATION,
+  ),
+  get(
+    GET_TODAY_ENDORSE,
+    (call) => ({todayClick: endorsements(jobOf(call)).some(({chased}) => chased === day())}),
+    QUOTATION,
+  ),
+  get(
+    FOLLOW_ENDORSE,
+    (call) => {
+      for (const endorsement of endorsements(jobOf(call))) endorsement.chased = day();
+      return {};
+    },
+    QUOTATION,
+  ),
+  post(
+    EDIT_ADDRESS_SEND,
+    (call) => {
+      const {name, lastname, tel, quo_num: _, ...address} = call.body;
+      Object.assign(jobOf(call), address, {
+        name_new: [name, lastname].filter(Boolean).join(' '),
+        tel_new: tel,
+        sendtype: 'ที่อยู่ใหม่',
+      });
+      return {};
+    },
+    QUOTATION,
+  ),
+  get(GET_TRACK_INS, ({world, user}) => ({date_click: world.reminders.get(user.profile.cuscode) ?? ''})),
+  post(INSERT_UPDATE_TRACK_INS, ({world, user}) => {
+    world.reminders.set(user.profile.cuscode, day());
+    return {};
+  }),
+];

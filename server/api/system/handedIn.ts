@@ -1,0 +1,92 @@
+import {
+  EDIT_WORK,
+  EDIT_WORK_NON,
+  GET_DETAIL_WORK,
+  SAVE_TASK_FINAL,
+  SAVE_TASK_NONMOTOR_FINAL,
+} from '@/core/net/endpoints';
+import type {OpenRecord} from '@/core/types/records';
+import {stamp} from '../../clock';
+import {parsed} from '../../http/multi';
+import {Refusal} from '../../http/refusal';
+import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {postalRows} from '../../seed/addresses';
+import type {UploadedFile} from '../../world/files';
+import type {Job} from '../../world/job';
+import type {World} from '../../world/world';
+import {QUOTATION} from './waiting';
+
+/** Stores files under their form parts; parts that repeat are numbered from 1. */
+function keepFiles(world: World, job: Job, files: UploadedFile[]) {
+  const counts = new Map<string, number>();
+  job.documents ??= {};
+  for (const file of files) {
+    const at = (counts.get(file.field) ?? 0) + 1;
+    counts.set(file.field, at);
+    const several = file.field === 'img_car' || file.field === 'img_driverLicense';
+    job.documents[several ? `${file.field}${at}` : file.field] = {
+      name: file.name,
+      type: file.type,
+      uri: world.files.save(file),
+    };
+  }
+}
+
+/** Takes over the typed fields of a form; a form sends what it lacks as an empty text. */
+function takeOver(job: Job, body: OpenRecord) {
+  const {quo_num: _, status: __, id_card, driversAll, name, lastname, ...fields} = body;
+  const given = Object.entries(fields).filter(([key, value]) => value !== '' && !key.startsWith('img_'));
+  Object.assign(job, Object.fromEntries(given));
+  if (id_card) job.idcard = id_card;
+  if (body.idcar) job.number_car = body.idcar;
+  if (driversAll) job.drivers = parsed(driversAll, []);
+  if (name) Object.assign(job, {firstname: name, lastname, name: [name, lastname].filter(Boolean).join(' ')});
+}
+
+function submit({body, files, world, user}: SignedCall) {
+  const job = world.jobOf(body.quo_num, user);
+  if (job.submitted) throw new Refusal('งานนี้ถูกแจ้งเข้าระบบแล้ว');
+  if (job.status !== 'tran-succ') throw new Refusal('กรุณาชำระเงินก่อนแจ้งงาน');
+  takeOver(job, body);
+  keepFiles(world, job, files);
+  Object.assign(job, {
+    submitted: true,
+    status: 'verify',
+    timeline: [{title: 'รับงานเข้าระบบ', description: stamp()}],
+  });
+  return {quo_num: job.quo_num};
+}
+
+function edit({body, files, world, user}: SignedCall) {
+  const job = world.jobOf(body.quo_num, user);
+  if (job.status !== 'verify') throw new Refusal('งานนี้ไม่สามารถแก้ไขได้แล้ว');
+  takeOver(job, body);
+  keepFiles(world, job, files);
+  return {quo_num: job.quo_num};
+}
+
+const HOLDER = {...QUOTATION, name: 'ชื่อผู้เอาประกัน', tel: 'เบอร์โทรศัพท์'};
+
+/** Jobs that are handed in after payment, and corrected until they are checked. */
+export const handedIn: Route[] = [
+  get(
+    GET_DETAIL_WORK,
+    ({query, world, user}) => {
+      const {address, district, city, province, postcode} = user.profile;
+      const job = world.jobOf(query.quo_num, user);
+      return {
+        arr_address: postalRows,
+        profile: {address, district, city, province, postcode, district_profile: district, province_profile: province},
+        idcar: job.idcar ?? '',
+        coverage_id: job.coverage_id ?? '',
+        file_car_research: '',
+        bill_exp: '',
+      };
+    },
+    QUOTATION,
+  ),
+  post(SAVE_TASK_FINAL, submit, HOLDER),
+  post(SAVE_TASK_NONMOTOR_FINAL, submit, QUOTATION),
+  post(EDIT_WORK, edit, HOLDER),
+  post(EDIT_WORK_NON, edit, HOLDER),
+];

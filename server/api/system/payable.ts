@@ -1,0 +1,113 @@
+import {
+  GET_CAL_COM,
+  GET_COM_CHEER,
+  GET_DETAIL_PLAN,
+  GET_DETAIL_PLAN_DISEASE,
+  GET_DETAIL_PLAN_GROUP,
+  GET_DETAIL_PLAN_HEALTH,
+  GET_DETAIL_PLAN_HOME,
+  GET_DETAIL_PLAN_MISCELL,
+  GET_DETAIL_PLAN_PA,
+  GET_DETAIL_PLAN_RISK,
+  GET_DETAIL_PLAN_TRANS,
+  GET_DETAIL_PLAN_TRAVEL,
+} from '@/core/net/endpoints';
+import type {OpenRecord} from '@/core/types/records';
+import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {SOMPO} from '../../seed/insurers';
+import {installmentConditions, installmentCost} from '../../seed/motorOptions';
+import {banks} from '../../seed/options';
+import type {Account} from '../../world/account';
+import {figures, type Job} from '../../world/job';
+import {view} from '../../world/jobView';
+import {amountOf, baht} from '../../world/money';
+import {QUOTATION} from './waiting';
+
+/** Highest discount that a tele-sales user may give: a share of the premium, less when it is paid by instalments. */
+const highestDiscount = `function (payment) {
+  var share = payment.type_pay >= 3 ? 0.02 : 0.05;
+  return Math.floor(payment.summary_inc_prb * share);
+}`;
+
+/** Cars of these usage codes take their instalment conditions from here only. */
+const bigCars = ['210', '220', '230', '320'];
+
+export const installmentRules = (usage: unknown, type?: unknown) => ({
+  data_type_installment: installmentConditions(),
+  status_vip: false,
+  detail: usage === '730' ? 'T' : String(usage).startsWith('6') ? 'M' : bigCars.includes(String(usage)) ? 'B' : 'A',
+  type_pay_campaign: type === '3' ? 6 : null,
+  per_install: installmentCost,
+});
+
+const insurerLists = {
+  data_bank_sompo: banks.map(({label}, index) => ({bank_name: label, bank_code: String(index + 1).padStart(3, '0')})),
+  data_card_sompo: ['VISA', 'MASTERCARD', 'JCB'].map((name, index) => ({
+    card_type_name: name,
+    card_type_code: String(index + 1),
+  })),
+};
+
+/** What a payment screen starts from. */
+function payment(job: Job, {profile}: Account): OpenRecord {
+  return {
+    ...view(job),
+    ...installmentRules(job.no_car, job.type),
+    IdCarCheck: 0,
+    installment: amountOf(job.amount_inc) >= 5_000 ? 1 : 0,
+    text_installment: amountOf(job.amount_inc) >= 5_000 ? '' : 'เบี้ยประกันต่ำกว่า 5,000 บาท ไม่สามารถผ่อนชำระได้',
+    status_install: 0,
+    status_install11: 0,
+    show_policy: 1,
+    show_ems_type: job.show_ems_type ?? '',
+    discount_special: job.discount_special ?? 0,
+    show_price_transfer: 0,
+    show_price_customer: 0,
+    gpf_info: {is_go: job.is_government_officer ? 1 : 0, com_kuv: 0, com_ins: 0, discount: 0},
+    fnc_dis_tele: profile.isKVX ? highestDiscount : '',
+    status_show_product: profile.isKVX,
+    is_special_product: 0,
+    product_addon: job.product_addon ?? '',
+    proc_name: job.proc_name ?? '',
+    coupon_addon: job.coupon_addon ?? 0,
+    condition_map: job.condition_map ?? null,
+    drivers: job.drivers ?? [],
+    credit_card: null,
+    namebookbank: `บริษัท ${job.company} จำกัด`,
+    no_bank1: '000-0-00099-0',
+    na_bank1: 'ธนาคารกสิกรไทย',
+    ...(job.company === SOMPO ? insurerLists : {data_bank_sompo: [], data_card_sompo: []}),
+  };
+}
+
+const detail = ({query, world, user}: SignedCall) => payment(world.jobOf(query.quo_num, user), user);
+
+const detailPaths = [
+  GET_DETAIL_PLAN,
+  GET_DETAIL_PLAN_PA,
+  GET_DETAIL_PLAN_HOME,
+  GET_DETAIL_PLAN_TRANS,
+  GET_DETAIL_PLAN_TRAVEL,
+  GET_DETAIL_PLAN_HEALTH,
+  GET_DETAIL_PLAN_DISEASE,
+  GET_DETAIL_PLAN_RISK,
+  GET_DETAIL_PLAN_MISCELL,
+  GET_DETAIL_PLAN_GROUP,
+];
+
+/** Extra commission for a sale. */
+const cheer = (net: unknown) => ({com_ins: baht(amountOf(net) * 0.01), com_one: baht(amountOf(net) * 0.02)});
+
+export const payable: Route[] = [
+  ...detailPaths.map((path) => get(path, detail, QUOTATION)),
+  post(GET_COM_CHEER, ({body, world, user}) => cheer(world.jobOf(body.quo_num, user).amount), QUOTATION),
+  post(
+    GET_CAL_COM,
+    ({body, user}) => {
+      const job = {amount_inc: body.amount, amount_prb: body.priceprb, prb: amountOf(body.priceprb) ? 'yes' : 'no'};
+      const worked = figures(job, user);
+      return {...worked, ...cheer(worked.amount), ...installmentRules(body.no_car, body.type)};
+    },
+    {company: 'บริษัทประกัน', amount: 'เบี้ยประกัน'},
+  ),
+];

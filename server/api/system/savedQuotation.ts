@@ -1,0 +1,129 @@
+import type {OpenRecord} from '@/core/types/records';
+import {day} from '../../clock';
+import {Refusal} from '../../http/refusal';
+import type {SignedCall} from '../../http/routes';
+import {logo} from '../../seed/insurers';
+import {compulsoryPrice} from '../../seed/motorOptions';
+import {choosePlan, type Job, type Plan, types} from '../../world/job';
+import {amountOf} from '../../world/money';
+import {planOfText} from '../../world/plans';
+
+/** Fields that belong to a request, not to the job. */
+const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old'];
+
+const withoutPassing = (body: OpenRecord) =>
+  Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
+
+/** Saves a quotation. With one plan it can be paid at once; of several, one must be chosen first. */
+export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
+  if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
+  const own =
+    user.profile.type_agent === 'buy'
+      ? {name: user.profile.name, tel: user.profile.tel, idcard: user.profile.idcard}
+      : {};
+  const job: Job = {
+    ...withoutPassing(body),
+    ...own,
+    quo_num: world.nextQuotation(),
+    cuscode: user.profile.cuscode,
+    flow,
+    type_insure: types[flow] ?? types.AUTO,
+    type_status: body.type_status ?? 'auto',
+    type_work: 'งานใหม่',
+    status: '',
+    submitted: false,
+    datestart: day(),
+    quo_num_old: body.quo_num_old ?? '',
+    ...(body.name ? {firstname: body.name, name: [body.name, body.lastname].filter(Boolean).join(' ')} : {}),
+    tel: body.tel || own.tel || '',
+    plans,
+    timeline: [],
+    chanel_main: '',
+    chanel: '',
+    type_pay: 0,
+    ...more,
+  } as Job;
+  if (plans.length === 1) choosePlan(job, plans[0], user);
+  world.jobs.unshift(job);
+  return {quo_num: job.quo_num};
+}
+
+const car = ({brandplan, yearplan, seriesplan, sub_seriesplan, no_car, idcar, id_motor2}: OpenRecord) => ({
+  brandplan,
+  yearplan,
+  seriesplan,
+  sub_seriesplan,
+  no_car,
+  idcar: idcar ?? '',
+  number_car: idcar ?? '',
+  id_motor1: '',
+  id_motor2: id_motor2 ?? '',
+});
+
+/** A voluntary or compulsory motor quotation from a price comparison. */
+export function saveCompared(call: SignedCall) {
+  const {body} = call;
+  const prb = body.selectprb ?? 'no';
+  const price = compulsoryPrice(body.no_car);
+  const plans = ([] as string[]).concat(body.plans ?? []);
+  const only = prb === 'yeson';
+  const chosen = only
+    ? plans.map((company) => compulsoryPlan(company, price))
+    : plans.map((text) => planOfText(text, body.package_chosse ?? [], prb === 'yes' ? price : 0));
+  return saveQuotation(call, 'AUTO', chosen, {
+    ...car(body),
+    prb,
+    camera: body.selectcamera ?? body.camera ?? 'no',
+    carprovince: body.carprovince_type ?? '',
+  });
+}
+
+const compulsoryPlan = (company: string, amount_prb: number): Plan => ({
+  p_name: 'พรบ',
+  company,
+  company_url: logo(company),
+  assured_insurance_capital1: 0,
+  amount_inc: 0,
+  amount_prb,
+  deductible: 0,
+});
+
+/** A motor quotation that the seller typed in. */
+export function saveKeyed(call: SignedCall) {
+  const {body} = call;
+  const plan: Plan = {
+    p_name: 'คีย์มือ',
+    company: body.company,
+    company_url: logo(body.company),
+    assured_insurance_capital1: amountOf(body.assured_insurance_capital1),
+    amount_inc: amountOf(body.amount_inc),
+    amount_prb: amountOf(body.priceprb),
+    deductible: amountOf(body.deductible),
+  };
+  const {number_car = ''} = body;
+  return saveQuotation(call, 'AUTO', [plan], {
+    ...car({...body, idcar: number_car}),
+    idcard: body.idcard,
+    prb: body.prb,
+  });
+}
+
+/** A quotation of another line, compared or typed in. */
+export function saveOther(call: SignedCall, flow: string) {
+  const {body} = call;
+  const texts = ([] as string[]).concat(body.plans ?? []);
+  const plans = texts.length
+    ? texts.map((text) => ({...planOfText(text, [], 0), plan: text.split(',')[5]}))
+    : [
+        {
+          p_name: 'คีย์มือ',
+          company: body.company,
+          company_url: logo(body.company),
+          assured_insurance_capital1: amountOf(body.assured_insurance_capital1 ?? body.tunprakun),
+          amount_inc: amountOf(body.amount_inc),
+          amount_prb: 0,
+          deductible: 0,
+        },
+      ];
+  return saveQuotation(call, flow, plans, {prb: 'no'});
+}

@@ -1,0 +1,79 @@
+import {
+  DELETE_WAIT,
+  GET_4_PLANAUTO,
+  GET_4_PLANPRB,
+  GET_NON_PLANAUTO,
+  GET_WAIT_ALL,
+  SAVE_PLAN_AUTO,
+  SAVE_PLAN_HEALTH,
+  SAVE_PLAN_HOME,
+  SAVE_PLAN_KEY,
+  SAVE_PLAN_KEY_NON,
+  SAVE_PLAN_MISCELL,
+  SAVE_PLAN_PA,
+  SAVE_PLAN_TRANS,
+  SAVE_PLAN_TRAVEL,
+  SELECT_PLAN,
+  SELECT_PLAN_NON,
+  UPDATE_CUSTOMER_LOGS,
+} from '@/core/net/endpoints';
+import {notFound, Refusal} from '../../http/refusal';
+import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {choosePlan} from '../../world/job';
+import {view} from '../../world/jobView';
+import {saveCompared, saveKeyed, saveOther} from './savedQuotation';
+
+export const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
+
+const plansOf = ({query, body, world, user}: SignedCall) => view(world.jobOf(query.quo_num ?? body.quo_num, user));
+
+function select({body, world, user}: SignedCall) {
+  const job = world.jobOf(body.quo_num, user);
+  if (job.status === 'tran-succ') throw new Refusal('ใบเสนอราคานี้ชำระเงินแล้ว');
+  const plan = job.plans.find(
+    ({p_name, company}) =>
+      company === body.company && (body.cusnop === undefined || String(p_name) === String(body.cusnop)),
+  );
+  if (!plan) throw notFound('แผนประกันที่เลือก');
+  choosePlan(job, plan, user);
+  return {quo_num: job.quo_num};
+}
+
+const compared: [string, string][] = [
+  [SAVE_PLAN_HOME, 'HOME'],
+  [SAVE_PLAN_PA, 'PA'],
+  [SAVE_PLAN_HEALTH, 'HEALTH'],
+  [SAVE_PLAN_TRANS, 'TRANS'],
+  [SAVE_PLAN_TRAVEL, 'TRAVEL'],
+  [SAVE_PLAN_MISCELL, 'MISCELL'],
+];
+
+/** Saved quotations that were not handed in yet. */
+export const waiting: Route[] = [
+  get(GET_WAIT_ALL, ({world, user}) =>
+    world
+      .jobsOf(user)
+      .filter(({submitted}) => !submitted)
+      .map(view),
+  ),
+  get(
+    DELETE_WAIT,
+    ({query, world, user}) => {
+      const job = world.jobOf(query.quo_num, user);
+      if (job.submitted || job.status === 'tran-succ') throw new Refusal('รายการนี้ชำระเงินแล้ว ไม่สามารถลบได้');
+      world.jobs.splice(world.jobs.indexOf(job), 1);
+      return {};
+    },
+    QUOTATION,
+  ),
+  get(GET_4_PLANAUTO, plansOf, QUOTATION),
+  get(GET_4_PLANPRB, plansOf, QUOTATION),
+  post(GET_NON_PLANAUTO, plansOf, QUOTATION),
+  post(SELECT_PLAN, select, {...QUOTATION, company: 'บริษัทประกัน'}),
+  post(SELECT_PLAN_NON, select, {...QUOTATION, company: 'บริษัทประกัน'}),
+  post(SAVE_PLAN_AUTO, saveCompared, {plans: 'แผนประกัน'}),
+  post(SAVE_PLAN_KEY, saveKeyed, {company: 'บริษัทประกัน', name: 'ชื่อลูกค้า'}),
+  ...compared.map(([path, flow]) => post(path, (call) => saveOther(call, flow), {plans: 'แผนประกัน'})),
+  post(SAVE_PLAN_KEY_NON, (call) => saveOther(call, call.body.flow), {company: 'บริษัทประกัน', flow: 'ประเภทประกัน'}),
+  post(UPDATE_CUSTOMER_LOGS, () => ({}), {selected: 'แผนที่เลือก'}),
+];

@@ -1,0 +1,19 @@
+declare module 'pdfkit' {
+  interface TextOptions {
+    lineBreak?: boolean;
+    width?: number;
+    align?: 'left' | 'right' | 'center';
+  }
+  export default class PDFDocument {
+    constructor(options: {size: string; margin: number; info?: {Title: string}});
+    on(event: 'data', handler: (part: Buffer) => void): this;
+    on(event: 'end', handler: () => void): this;
+    rect(x: number, y: number, width: number, height: number): this;
+    fill(colour: string): this;
+    font(file: string): this;
+    fontSize(size: number): this;
+    fillColor(colour: string): this;
+    text(text: string, x: number, y: number, options?: TextOptions): this;
+    end(): void;
+  }
+}

@@ -1,0 +1,100 @@
+import {now} from '../clock';
+import {logo} from './insurers';
+
+interface Model {
+  series: string;
+  subSeries: readonly string[];
+  /** Price when new, in baht. */
+  price: number;
+  kind: 'เก๋ง' | 'กระบะ' | 'รถตู้';
+}
+
+interface Brand {
+  no: number;
+  brand: string;
+  models: readonly Model[];
+  electric?: boolean;
+  /** Prices come from the staff only. */
+  type_check?: boolean;
+}
+
+const model = (series: string, price: number, kind: Model['kind'] = 'เก๋ง', ...subSeries: string[]): Model => ({
+  series,
+  price,
+  kind,
+  subSeries: subSeries.length ? subSeries : ['1.5 S AT', '1.8 G AT', '1.8 Hybrid'],
+});
+
+const pickup = (series: string, price: number) =>
+  model(series, price, 'กระบะ', 'Single Cab 2.4 MT', 'Smart Cab 2.4 AT', 'Double Cab 2.8 AT 4WD');
+
+const electric = (series: string, price: number) => model(series, price, 'เก๋ง', 'Standard Range', 'Long Range');
+
+/** Invented makes. Number 4 is the one whose old sum insured falls fastest. */
+export const brands: readonly Brand[] = [
+  {no: 1, brand: 'SIAMA', models: [model('ARUNA', 649_000), model('KHWAN', 879_000), pickup('THEP', 819_000)]},
+  {no: 2, brand: 'NAKARA', models: [model('LINN', 599_000), model('MAYA', 999_000), model('VELA', 1_290_000, 'รถตู้')]},
+  {no: 3, brand: 'KOBURI', models: [model('SORA', 729_000), pickup('RIKI', 769_000)]},
+  {no: 4, brand: 'HANSA', models: [model('LUND 3', 2_490_000), model('LUND 5', 3_690_000)]},
+  {no: 5, brand: 'TAMAKI', models: [model('NEO', 549_000), model('ORI', 689_000)]},
+  {no: 6, brand: 'MERIDIA', models: [pickup('KRAFT', 899_000), model('TRAIL', 1_399_000)]},
+  {no: 7, brand: 'CASPIO', models: [model('GRAND', 5_900_000)], type_check: true},
+  {no: 8, brand: 'VOLTEN', models: [electric('V1', 999_000), electric('V3', 1_499_000)], electric: true},
+  {no: 9, brand: 'FAIJAI', models: [electric('MINI', 499_000), electric('PLUS', 799_000)], electric: true},
+];
+
+/** Names that manual keying wants typed in. */
+export const specialBrands = ['CASPIO'];
+
+export const brandRows = (power: string) =>
+  brands
+    .filter(({electric: isElectric = false}) => isElectric === (power === 'EV'))
+    .map(({no, brand, type_check = false}) => ({no, brand, icon: logo(brand), type_check}));
+
+export const modelYears = () => Array.from({length: 15}, (_, age) => now().getFullYear() - age);
+
+/** The ids of a car's year, series and sub-series hold those before them: "1-2024-0-2". */
+const parts = (id: string) => String(id).split('-').map(Number);
+
+export const yearRows = (brandNo: string) =>
+  modelYears().map((year) => ({id_year: `${brandNo}-${year}`, year: String(year)}));
+
+const modelsOf = (brandNo: number) => brands.find(({no}) => no === brandNo)?.models ?? [];
+
+export const seriesRows = (idYear: string) =>
+  modelsOf(parts(idYear)[0]).map(({series}, index) => ({id_series: `${idYear}-${index}`, series}));
+
+export function subSeriesRows(idSeries: string) {
+  const [brandNo, , at] = parts(idSeries);
+  return (modelsOf(brandNo)[at]?.subSeries ?? []).map((sub_series, index) => ({
+    id_subseries: `${idSeries}-${index}`,
+    id_sub_series: `${idSeries}-${index}`,
+    sub_series,
+  }));
+}
+
+export const modelOf = (brand: unknown, series: unknown): Model | undefined =>
+  brands.find((each) => each.brand === brand)?.models.find((each) => each.series === series);
+
+const usageCode: Record<Model['kind'], string> = {เก๋ง: '110', กระบะ: '320', รถตู้: '210'};
+
+export const usageOf = (brand: unknown, series: unknown) => usageCode[modelOf(brand, series)?.kind ?? 'เก๋ง'];
+
+/** What a car is worth: a tenth less each year, in steps of ten thousand. */
+const worth = (price: number, age: number) => Math.round((price * 0.85 * 0.9 ** age) / 10_000) * 10_000;
+
+/** Details of a car: last year's record, then this year's. */
+export function carDetails(idSubSeries: string) {
+  const [brandNo, year, at, sub] = parts(idSubSeries);
+  const found = modelsOf(brandNo)[at];
+  if (!found) return [];
+  const age = now().getFullYear() - year;
+  const price = found.price * (1 + sub * 0.12);
+  return [age, Math.max(0, age)].map((each, index) => ({
+    price: worth(price, Math.max(0, each - (index ? 0 : 1))),
+    typecar: found.kind,
+    series: found.series,
+    sub_series: found.subSeries[sub],
+    year: String(year),
+  }));
+}

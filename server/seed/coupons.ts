@@ -1,0 +1,80 @@
+import {day} from '../clock';
+
+/** A campaign that hands out coupons. */
+export interface Campaign {
+  code_show: string;
+  name_campaign: string;
+  detail_campaign: string;
+  title_box1: string;
+  title_box2: string;
+  title_box3: string;
+  /** Rights to give out, and given out so far. */
+  value_code: number;
+  get_code: number;
+  date_start: string;
+  date_exp: string;
+  start_use_date: string;
+  end_use_date: string;
+  condition: {detail: string}[] | null;
+  condition_map: {label: string; value: number};
+  type_campaign: string;
+  /** Least premium for which it can be used. */
+  least: number;
+}
+
+export interface HeldCoupon {
+  code_show: string;
+  cuscode: string;
+  status: 'receive' | 'use';
+  quo_num?: string;
+}
+
+const campaign = (
+  code_show: string,
+  name: string,
+  value: number,
+  least: number,
+  days: number,
+  more: Partial<Campaign> = {},
+) =>
+  ({
+    code_show,
+    name_campaign: name,
+    detail_campaign: `รับเงินคืน ${value} บาท เมื่อชำระครบ ${least.toLocaleString('en')} บาท`,
+    title_box1: 'คูปอง',
+    title_box2: String(value),
+    title_box3: 'บาท',
+    value_code: 100,
+    get_code: 12,
+    date_start: `${day(-20)}T00:00:00+07:00`,
+    date_exp: `${day(days)}T23:59:00+07:00`,
+    start_use_date: `${day(-20)}T00:00:00+07:00`,
+    end_use_date: `${day(days + 30)}T23:59:00+07:00`,
+    condition: [
+      {detail: `ใช้ได้เมื่อเบี้ยประกันตั้งแต่ ${least.toLocaleString('en')} บาทขึ้นไป`},
+      {detail: 'ใช้ได้ 1 ครั้งต่อ 1 กรมธรรม์'},
+    ],
+    condition_map: {label: `${name} ${value} บาท`, value},
+    type_campaign: 'คูปองเงินคืน',
+    least,
+    ...more,
+  }) satisfies Campaign;
+
+export const campaigns = (): Campaign[] => [
+  campaign('KUV100', 'ส่งท้ายปี', 100, 5000, 25),
+  campaign('KUV300', 'ประกันรถชั้น 1', 300, 15000, 25),
+  campaign('QR50', 'จ่ายผ่าน Thai QR', 50, 1000, 12, {type_campaign: 'คูปอง Thai QR'}),
+  campaign('FULL200', 'มาก่อนได้ก่อน', 200, 8000, 10, {get_code: 100}),
+  campaign('OLD150', 'เดือนที่แล้ว', 150, 8000, -35),
+  campaign('WELCOME', 'ต้อนรับสมาชิกใหม่', 200, 3000, 60, {type_campaign: 'คูปองต้อนรับ', condition: null}),
+];
+
+export const heldCoupons = (): HeldCoupon[] =>
+  ['KV10001', 'KV50001'].flatMap((cuscode) => [
+    {code_show: 'KUV100', cuscode, status: 'receive' as const},
+    {code_show: 'OLD150', cuscode, status: 'receive' as const},
+    {code_show: 'QR50', cuscode, status: 'use' as const, quo_num: 'KV-000001'},
+  ]);
+
+/** What new members are offered on the home screen. */
+export const WELCOME = 'WELCOME';

@@ -1,0 +1,37 @@
+import {postalRows} from './addresses';
+
+/** People who buy through the agents. */
+const customers = [
+  ['นางสาว', 'สมหญิง', 'รักดี', '10230'],
+  ['นาย', 'วิชัย', 'พูนผล', '50200'],
+  ['นาง', 'มาลี', 'ศรีทอง', '20000'],
+  ['นาย', 'ประเสริฐ', 'คงมั่น', '40000'],
+  ['นางสาว', 'ชุติมา', 'แก้วกาญจน์', '83000'],
+  ['นาย', 'เอกชัย', 'สุขเกษม', '10400'],
+  ['นาง', 'บุษบา', 'จันทร์เพ็ญ', '30000'],
+  ['นาย', 'ธนากร', 'ลิ้มเจริญ', '11000'],
+  ['นางสาว', 'รุ่งนภา', 'ดวงดี', '12120'],
+  ['นาย', 'สุริยา', 'ทองแท้', '90110'],
+] as const;
+
+export function customer(index: number) {
+  const [title, firstname, lastname, zipcode] = customers[index % customers.length];
+  const place = postalRows.find((row) => row.zipcode === zipcode)!;
+  const serial = String(index % customers.length);
+  return {
+    title,
+    firstname,
+    lastname,
+    name: `${firstname} ${lastname}`,
+    tel: `08200000${serial.padStart(2, '0')}`,
+    idcard: `31007000001${serial.padStart(2, '0')}`,
+    birthDate: `${1970 + ((index * 7) % 30)}-0${(index % 9) + 1}-15`,
+    address: `${index + 1}/${index * 3 + 9} หมู่ ${(index % 8) + 1}`,
+    district: place.district,
+    amphoe: place.amphoe,
+    province: place.province,
+    zipcode,
+    type_holder: 'บุคคลทั่วไป',
+    sendtype: 'ที่อยู่ตามกรมธรรม์',
+  };
+}

@@ -1,0 +1,72 @@
+import {now} from '../clock';
+import {insurers, logo} from './insurers';
+import {banks, options, range, titles} from './options';
+
+const two = (value: number) => String(value).padStart(2, '0');
+
+export const months = options(
+  'มกราคม',
+  'กุมภาพันธ์',
+  'มีนาคม',
+  'เมษายน',
+  'พฤษภาคม',
+  'มิถุนายน',
+  'กรกฎาคม',
+  'สิงหาคม',
+  'กันยายน',
+  'ตุลาคม',
+  'พฤศจิกายน',
+  'ธันวาคม',
+).map(({label}, index) => ({label, value: two(index + 1)}));
+
+const thisYear = () => now().getFullYear();
+
+/** Parts of a birth date. Years are of the Buddhist era; entry n is the birth year of someone aged n. */
+export const birthLists = () => ({
+  data_day: options(...range(1, 31).map(two)),
+  data_month: options(...range(1, 12).map(two)),
+  data_year: options(...range(thisYear() + 543, thisYear() + 443)),
+});
+
+/** The last years, by the common era, shown by the Buddhist one. */
+export const reportYears = () =>
+  range(thisYear(), thisYear() - 3).map((year) => ({label: String(year + 543), value: String(year)}));
+
+export const careers = options(
+  'พนักงานบริษัท',
+  'ข้าราชการ',
+  'ค้าขาย',
+  'เกษตรกร',
+  'รับจ้างทั่วไป',
+  'นักเรียน/นักศึกษา',
+  'แม่บ้าน',
+  'ขับรถรับจ้าง',
+);
+
+export const relations = options('บิดา', 'มารดา', 'สามี', 'ภรรยา', 'บุตร', 'พี่น้อง', 'ญาติ');
+
+export const companyRows = insurers.map(({name, prb}, index) => ({
+  id: index + 1,
+  company: name,
+  company_name: name,
+  label: name,
+  value: name,
+  logo_path: logo(name),
+  company_url: logo(name),
+  prb_auto: prb ? 1 : 0,
+}));
+
+/** What the job forms choose from. */
+export const jobLists = () => ({
+  data_title: titles,
+  ...birthLists(),
+  data_career: careers,
+  data_carreer: careers,
+  data_nationality: options('ไทย', 'ลาว', 'เมียนมา', 'กัมพูชา', 'จีน', 'ญี่ปุ่น', 'อื่นๆ'),
+  data_companies: companyRows,
+  data_bank: banks,
+  data_location: options('บ้านเดี่ยว', 'ทาวน์เฮ้าส์', 'คอนโดมิเนียม', 'อาคารพาณิชย์').map((each) => ({
+    ...each,
+    type: 'ที่อยู่อาศัย',
+  })),
+});

@@ -1,0 +1,50 @@
+import {WEB} from '../world/files';
+
+export interface Insurer {
+  name: string;
+  /** Price level against the others. */
+  level: number;
+  /** Sells compulsory motor cover together with the voluntary one. */
+  prb: boolean;
+  tel: string;
+  email: string;
+}
+
+const insurer = (name: string, level: number, prb = true, code = 100 + Math.round(level * 100)): Insurer => ({
+  name,
+  level,
+  prb,
+  tel: `02${String(code).padStart(3, '0')}${String(code * 7)
+    .padStart(4, '0')
+    .slice(-4)}`,
+  email: `care${code}@example.com`,
+});
+
+/** The three names that the app treats in ways of their own, and invented ones. */
+export const THANACHART = 'ธนชาตประกันภัย';
+export const KRUNGTHAI = 'กรุงไทยพานิชประกันภัย';
+export const SOMPO = 'ซมโปะประกันภัย';
+
+export const insurers: readonly Insurer[] = [
+  insurer('สยามมั่นคงประกันภัย', 1.04),
+  insurer('ธารารักษ์ประกันภัย', 0.97),
+  insurer('ภูผาประกันภัย', 0.93),
+  insurer('บูรพาร่มเย็นประกันภัย', 0.9, false),
+  insurer('ล้านนาพิทักษ์ประกันภัย', 1.01),
+  insurer('อันดามันประกันภัย', 1.08),
+  insurer(THANACHART, 1.06),
+  insurer(KRUNGTHAI, 0.99),
+  insurer(SOMPO, 1.02),
+];
+
+export const lifeInsurers: readonly Insurer[] = [
+  insurer('รุ่งอรุณประกันชีวิต', 1.0),
+  insurer('สายธารประกันชีวิต', 1.05),
+  insurer('ร่มโพธิ์ประกันชีวิต', 0.95),
+];
+
+/** Address of a logo drawn from a name. */
+export const logo = (name: string) => `${WEB}/asset/logo/${encodeURIComponent(name)}.png`;
+
+export const insurerOf = (name: unknown): Insurer =>
+  [...insurers, ...lifeInsurers].find((each) => each.name === name) ?? insurers[0];

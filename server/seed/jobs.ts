@@ -1,0 +1,208 @@
+import type {OpenRecord} from '@/core/types/records';
+import {ago, day, stamp} from '../clock';
+import type {Account} from '../world/account';
+import {type Installment, spread} from '../world/installments';
+import {choosePlan, type Job, type Plan, types} from '../world/job';
+import {amountOf} from '../world/money';
+import {motorPlans} from '../world/motorPrices';
+import {toPlan} from '../world/plans';
+import {brands, usageOf} from './cars';
+import {customer} from './customers';
+import {insurers, lifeInsurers, logo} from './insurers';
+
+/** Steps of a job in the order in which it reaches them. */
+const steps = [
+  'รับงานเข้าระบบ',
+  'แจ้งเปิดกรมธรรม์',
+  'ส่งสำเนาพรบ',
+  'ส่งสำเนากรมธรรม์',
+  'ส่ง EMS พัสดุ',
+  'ส่ง EMS กรมธรรม์',
+  'ทำรายการเสร็จสิ้น',
+];
+
+export const reached = (count: number, days: number) =>
+  steps.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
+
+const plates = [
+  '1กข1234',
+  '3ขค5678',
+  '5กท9012',
+  '2ฒภ3456',
+  'กจ789',
+  '8กร2468',
+  'ขบ1357',
+  '6กผ8642',
+  '4ขน975',
+  'งง2525',
+];
+
+interface Sketch {
+  /** Days since the quotation. */
+  days: number;
+  status?: string;
+  /** Steps reached by a job that was handed in; a job without is still in the waiting list. */
+  steps?: number;
+  plans?: number;
+  /** Instalments in all, and those paid. */
+  pays?: [count: number, paid: number];
+  more?: OpenRecord;
+}
+
+/** Makes the jobs of one user, numbered in the order in which they are made. */
+export class JobSeeds {
+  readonly jobs: Job[] = [];
+
+  constructor(private readonly nextNumber: () => string) {}
+
+  motor(account: Account, {days, status = '', steps: done = 0, plans = 1, pays, more = {}}: Sketch) {
+    const at = this.jobs.length;
+    const {brand, models} = brands[at % 6];
+    const model = models[at % models.length];
+    const idcar = usageOf(brand, model.series);
+    const type = ['1', '2+', '1', '3+', '1'][at % 5];
+    const wanted = {type, idcar, assured_insurance_capital1: type === '1' ? 450_000 + (at % 4) * 50_000 : 100_000};
+    const offered = motorPlans(wanted).slice(at % 3, (at % 3) + plans);
+    const job = this.add(account, 'AUTO', days, status, done, {
+      type_status: ['auto', 'key'][at % 2],
+      type_work: 'งานใหม่',
+      type,
+      repair_type: 'ซ่อมอู่',
+      prb: at % 3 === 1 ? 'no' : 'yes',
+      brandplan: brand,
+      yearplan: String(Number(day().slice(0, 4)) - (at % 6)),
+      seriesplan: model.series,
+      sub_seriesplan: model.subSeries[0],
+      no_car: idcar,
+      idcar: plates[at % plates.length],
+      number_car: plates[at % plates.length],
+      carprovince: 'กรุงเทพมหานคร',
+      camera: 'no',
+      detail_car: 'ไม่มี',
+      id_motor1: `EN${100_200 + at * 37}`,
+      id_motor2: `MRX${40_500_600 + at * 91}TH`,
+      ...more,
+    });
+    this.finish(job, account, offered.map(toPlan), pays);
+  }
+
+  other(account: Account, flow: string, {days, status = '', steps: done = 0, pays, more = {}}: Sketch) {
+    const at = this.jobs.length;
+    const companies = flow === 'LIFE' ? lifeInsurers : insurers;
+    const {name} = companies[at % companies.length];
+    const job = this.add(account, flow, days, status, done, {
+      type_status: 'auto',
+      prb: 'no',
+      coverage_id: `${flow}-1`,
+      ...more,
+    });
+    const plan: Plan = {
+      p_name: `แผน ${(at % 3) + 1}`,
+      company: name,
+      company_url: logo(name),
+      assured_insurance_capital1: 300_000 + (at % 5) * 100_000,
+      amount_inc: 1_200 + (at % 7) * 850,
+      amount_prb: 0,
+      deductible: 0,
+    };
+    this.finish(job, account, [plan], pays);
+  }
+
+  private add(account: Account, flow: string, days: number, status: string, done: number, more: OpenRecord): Job {
+    const job: Job = {
+      quo_num: this.nextNumber(),
+      cuscode: account.profile.cuscode,
+      flow,
+      type_insure: types[flow],
+      status,
+      submitted: done > 0,
+      datestart: day(-days),
+      date_warranty: day(7 - days),
+      date_exp: day(372 - days),
+      chanel_main: 'โอนเงิน',
+      chanel: 'เข้าคูฟ',
+      type_pay: 0,
+      show_ems_type: 'nor',
+      reply_name: done > 1 ? `RP${(70_000 + days * 13).toString()}` : '',
+      ems_insurance: done > 5 ? `EK${100_000_000 + days * 977}TH` : '',
+      comcheck: done === steps.length ? 'success' : 'wait',
+      ...customer(this.jobs.length),
+      plans: [],
+      timeline: reached(done, days),
+      type_status: '',
+      ...more,
+    };
+    this.jobs.push(job);
+    return job;
+  }
+
+  private finish(job: Job, account: Account, plans: Plan[], pays?: [number, number]) {
+    job.plans = plans;
+    if (plans.length === 1) choosePlan(job, plans[0], account);
+    if (!pays) return;
+    const [count, paid] = pays;
+    const rows = spread(amountOf(job.amount_inc_prb), count, job.datestart);
+    for (const row of rows.slice(0, paid))
+      Object.assign(row, {status: 'success', date_pay: `${row.date} 10:15:00`} satisfies Partial<Installment>);
+    Object.assign(job, {installments: rows, chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: count});
+  }
+}
+
+/** Jobs in every state, most of them the agent's. */
+export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: () => string): Job[] {
+  const seeds = new JobSeeds(nextNumber);
+  const agent = accountOf('KV10001');
+
+  seeds.motor(agent, {days: 1, plans: 3});
+  seeds.motor(agent, {days: 2});
+  seeds.motor(agent, {days: 2, status: 'wait-pay'});
+  seeds.motor(agent, {days: 3, status: 'tran-succ'});
+  seeds.other(agent, 'PA', {days: 3});
+  seeds.other(agent, 'TRAVEL', {days: 4, status: 'tran-succ', more: {departure: 'ประเทศไทย', destination: 'ญี่ปุ่น'}});
+  seeds.other(agent, 'HOME', {days: 5, more: {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี'}});
+
+  seeds.motor(agent, {days: 1, status: 'verify', steps: 1});
+  seeds.motor(agent, {days: 4, status: 'verify', steps: 1, more: {problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่'}});
+  seeds.motor(agent, {days: 12, status: 'success', steps: 2});
+  seeds.motor(agent, {days: 45, status: 'success', steps: 4, pays: [6, 2]});
+  seeds.motor(agent, {days: 80, status: 'success', steps: 7, pays: [3, 3]});
+  seeds.motor(agent, {
+    days: 70,
+    status: 'un-active',
+    steps: 2,
+    pays: [6, 1],
+    more: {cancel_date: day(-8), status_detail: 'ลูกค้าแจ้งยกเลิก'},
+  });
+  for (const [flow, days] of Object.entries({
+    PA: 9,
+    HOME: 20,
+    TRANS: 33,
+    TRAVEL: 14,
+    HEALTH: 51,
+    MISCELL: 60,
+    LIFE: 25,
+  }))
+    seeds.other(agent, flow, {days, status: 'success', steps: 4});
+  // Past policies: they make the sales figures of the year, and the oldest of them are due for renewal.
+  for (let month = 1; month <= 12; month++) seeds.motor(agent, {days: month * 29 + 4, status: 'success', steps: 7});
+
+  const tele = accountOf('KVX30001');
+  seeds.motor(tele, {days: 1});
+  seeds.motor(tele, {days: 3, status: 'verify', steps: 1});
+  seeds.motor(tele, {days: 66, status: 'success', steps: 4, pays: [6, 2]});
+  seeds.motor(tele, {days: 36, status: 'success', steps: 4, pays: [4, 1]});
+
+  const partner = accountOf('ZR20001');
+  seeds.motor(partner, {days: 1, plans: 2});
+  seeds.motor(partner, {days: 18, status: 'success', steps: 4});
+
+  for (const cuscode of ['KV50001', 'KV60001']) {
+    const buyer = accountOf(cuscode);
+    const {name, tel, idcard} = buyer.profile;
+    const self = {name, tel, idcard};
+    seeds.motor(buyer, {days: 1, more: self});
+    seeds.motor(buyer, {days: 120, status: 'success', steps: 7, more: self});
+    seeds.other(buyer, 'TRAVEL', {days: 9, status: 'verify', steps: 1, more: self});
+  }
+  return seeds.jobs;
+}

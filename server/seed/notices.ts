@@ -1,0 +1,48 @@
+import {ago, stamp} from '../clock';
+import {WEB} from '../world/files';
+
+/** A row of a user's notification list. */
+export interface Notice {
+  no: number;
+  cuscode: string;
+  title: string;
+  description: string;
+  datestart: string;
+  number_car?: string;
+  read: boolean;
+  type: string;
+  route_name: string;
+  data: string;
+}
+
+type Row = [title: string, description: string, route_name: string, data?: object, more?: Partial<Notice>];
+
+/** What every user is told; the newest first. */
+const general: readonly Row[] = [
+  ['งานของคุณได้รับการตรวจสอบแล้ว', 'กดเพื่อดูสถานะงาน', 'FollowScene', {flow: 'ประกันรถ'}, {number_car: '1กข1234'}],
+  ['มีใบเสนอราคารอชำระเงิน', 'ตรวจสอบรายการรอแจ้งงาน', 'Wait'],
+  ['โปรโมชั่นประกันรถประจำเดือน', 'อ่านรายละเอียดบนเว็บไซต์', '', {link: `${WEB}/news/1`}, {type: 'LINK'}],
+  ['ประกันตอบกลับงานโอนโค้ดแล้ว', 'กดเพื่อดูราคา', 'Code', {}, {type: 'CODE', number_car: '3ขค5678'}],
+  ['ประกันตอบกลับงานใหม่แล้ว', 'กดเพื่อดูราคา', 'Code', {}, {type: 'NEW', number_car: '5กท9012'}],
+  ['แพ็กเกจประกันชีวิตใหม่', 'เริ่มต้นเพียงวันละไม่กี่บาท', 'LifeMenuScene', {flow: 'LIFE', header: 'ประกันชีวิต'}],
+  ['แจ้งงานประกันชีวิตนอกแพ็กเกจ', 'คีย์งานได้ด้วยตัวเองแล้ววันนี้', 'LifeKeyScene', {flow: 'LIFE', header: 'คีย์งานประกันชีวิต'}],
+  ['ติดตามงานประกันโควิด', 'ดูสถานะกรมธรรม์โควิดของลูกค้า', 'FollowCovidScene'],
+  ['สถานที่ใกล้เคียง', 'ค้นหาโรงพยาบาลและสถานีตำรวจใกล้คุณ', 'NearbyLocationScene'],
+  ['กรมธรรม์ของทีมใกล้หมดอายุ', 'ดูรายการต่ออายุของทีม', 'TeamExp'],
+  ['คูปองใหม่รอคุณอยู่', 'กดรับคูปองเงินคืนก่อนหมดเขต', 'Coupon', {}, {read: true}],
+  ['ผู้โชคดีประจำเดือน', 'ดูรายชื่อผู้โชคดีรับทองคำ', 'RewardNoti', {header: 'ทองคำ'}, {read: true}],
+];
+
+export const noticesOf = (cuscode: string): Notice[] =>
+  general.map(([title, description, route_name, data = {}, more = {}], index) => ({
+    no: Number(`${cuscode.replace(/\D/g, '')}${String(index + 1).padStart(2, '0')}`),
+    cuscode,
+    title,
+    description,
+    datestart: stamp(ago(40 + index * 700)),
+    read: false,
+    type: '',
+    route_name,
+    data: JSON.stringify(data),
+    ...more,
+  }));

@@ -1,0 +1,54 @@
+import {money} from '../world/money';
+import type {Invoice} from '../world/paid';
+
+const safe = (text: unknown) => String(text).replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** A plain page. The content is HTML. */
+export const page = (title: string, content: string) => `<!doctype html>
+<html lang="th"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${safe(title)}</title>
+<style>
+body{font:18px/1.6 sans-serif;margin:0;color:#333;background:#f6f6f6}
+header{background:#ee363a;color:#fff;padding:16px 24px;font-weight:700}
+main{max-width:640px;margin:24px auto;padding:24px;background:#fff;border-radius:12px}
+button{font:inherit;color:#fff;background:#ee363a;border:0;border-radius:8px;padding:10px 24px}
+li{margin:16px 0}
+</style>
+<header>คูฟ อินชัวรันส์ โบรคเกอร์</header><main><h1>${safe(title)}</h1>${content}</main></html>`;
+
+/** Outside pages that the app opens, by the first part of their path. They show what they were asked for. */
+export const outside: Record<string, string> = {
+  track: 'ติดตามพัสดุ',
+  viewer: 'ดูเอกสาร',
+  directions: 'เส้นทาง',
+  shop: 'ร้านค้าออนไลน์',
+  'customer-app': 'แอปพลิเคชันสำหรับลูกค้า',
+  'store-ios': 'App Store',
+  'store-android': 'Google Play',
+  'guide-video': 'วิดีโอแนะนำการใช้งาน',
+  'contact-us': 'ติดต่อเรา',
+  register: 'สมัครนายหน้า',
+  member: 'สมัครสมาชิก',
+  news: 'ข่าวสาร',
+  line: 'ติดต่อทาง LINE',
+  meeting: 'ประชุมออนไลน์',
+  sign: 'ลงลายมือชื่อออนไลน์',
+};
+
+export const outsidePage = (title: string, address: string) =>
+  page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${safe(address)}</code></p>`);
+
+const payForm = ({reference, quo_num, amount}: Invoice) =>
+  `<form method="post" action="/pay/${encodeURIComponent(reference)}">
+  <p>ใบเสนอราคา ${safe(quo_num)}<br>ยอดชำระ <b>${money(amount)} บาท</b></p><button>ชำระเงิน</button></form>`;
+
+export const cardPage = (invoice: Invoice) => page('ชำระเงินด้วยบัตรเครดิต', payForm(invoice));
+
+/** Where a tester pays the Thai QR codes that the app shows. */
+export const bankPage = (invoices: readonly Invoice[]) =>
+  page(
+    'ธนาคารจำลอง',
+    invoices.length
+      ? `<p>รายการที่รอการชำระเงิน</p><ul>${invoices.map((invoice) => `<li>${payForm(invoice)}</li>`).join('')}</ul>`
+      : '<p>ไม่มีรายการรอชำระ เปิดหน้าชำระเงินแบบสแกนจ่ายในแอปก่อน</p>',
+  );

@@ -1,0 +1,115 @@
+import type {FastifyInstance} from 'fastify';
+import {B2C_PATH, SEND_CODE_NEW, SEND_CODE_TRANFER, UPDATE_PROFILE_AX} from '@/core/net/endpoints';
+import {notFound, Refusal} from '../http/refusal';
+import type {ServerContext} from '../http/server';
+import {toPdf, toPng} from '../world/document';
+import {WEB} from '../world/files';
+import {settle} from '../world/paid';
+import {jobPaper} from '../world/papers';
+import {fromForm} from '../world/priceChecks';
+import {bankPage, cardPage, outside, outsidePage, page} from './pages';
+import {pictureAt} from './pictures';
+
+const HTML = 'text/html; charset=utf-8';
+
+/** The broker's web site, the file store and the outside pages that the app opens. */
+export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
+  // A PDF's twin, asked for as a picture.
+  const pictureOfPdf = (name: string) =>
+    toPng({title: 'เอกสาร', subtitle: decodeURIComponent(name), facts: [], notes: ['ภาพของเอกสารที่แนบมา']});
+
+  server.get('/files/*', async (request, reply) => {
+    const path = request.url.split('?')[0];
+    const file = world().files.read(path);
+    if (file) return reply.type(file.type).send(file.data);
+    if (!world().files.read(path.replace(/\.png$/, '.pdf'))) throw notFound('ไฟล์');
+    return reply.type('image/png').send(pictureOfPdf(path.split('/').at(-1)!));
+  });
+
+  server.get('/documents/:kind/:file', async (request, reply) => {
+    const {kind, file} = request.params as {kind: string; file: string};
+    const [quoNum, type] = file.split('.');
+    const job = world().jobs.find(({quo_num}) => quo_num === quoNum);
+    const paper = job && jobPaper(kind, job);
+    if (!paper) throw notFound('เอกสาร');
+    return type === 'png'
+      ? reply.type('image/png').send(toPng(paper))
+      : reply.type('application/pdf').send(await toPdf(paper));
+  });
+
+  for (const folder of ['asset', 'fileagent', 'public'])
+    server.get(`/${folder}/*`, async (request, reply) => {
+      const picture = pictureAt(request.url.split('?')[0]);
+      if (!picture) throw notFound('รูปภาพ');
+      return reply.type('image/png').send(picture);
+    });
+
+  server.get('/manual.:type', async (request, reply) => {
+    const paper = {
+      title: 'คู่มือการใช้งาน',
+      subtitle: 'แอปพลิเคชันสำหรับตัวแทน',
+      facts: [
+        ['1', 'เช็คเบี้ยประกัน'],
+        ['2', 'ออกใบเสนอราคา'],
+        ['3', 'ชำระเงิน'],
+        ['4', 'แจ้งงานและติดตามสถานะ'],
+      ],
+    } as const;
+    return (request.params as {type: string}).type === 'png'
+      ? reply.type('image/png').send(toPng(paper))
+      : reply.type('application/pdf').send(await toPdf(paper));
+  });
+
+  for (const [path, title] of Object.entries(outside))
+    for (const url of [`/${path}`, `/${path}/*`])
+      server.get(url, async (request, reply) => reply.type(HTML).send(outsidePage(title, decodeURI(request.url))));
+
+  // The back office's printable pages about one job. Their addresses name the job in the query.
+  for (const [url, kind] of Object.entries({'/covernote2.php': 'covernote', '/gen_exam.php': 'contract'}))
+    server.get(url, async (request, reply) => {
+      const values = Object.values(request.query as Record<string, string>);
+      const job = world().jobs.find(({quo_num}) => values.includes(quo_num));
+      if (!job) throw notFound('ใบเสนอราคา');
+      return reply.type('application/pdf').send(await toPdf(jobPaper(kind, job)!));
+    });
+
+  server.get('/bank', async (_request, reply) =>
+    reply.type(HTML).send(bankPage([...world().invoices.values()].filter(({way}) => way === 'qr'))),
+  );
+  server.get('/card-payment/:reference', async (request, reply) => {
+    const invoice = world().invoices.get((request.params as {reference: string}).reference);
+    if (!invoice) throw notFound('รายการชำระเงิน');
+    return reply.type(HTML).send(cardPage(invoice));
+  });
+  server.post('/pay/:reference', async (request, reply) => {
+    const {reference} = request.params as {reference: string};
+    const invoice = world().invoices.get(reference);
+    if (!invoice) throw notFound('รายการชำระเงิน');
+    settle(world(), invoice);
+    world().invoices.delete(reference);
+    return reply.type(HTML).send(page('ชำระเงินเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
+  });
+
+  server.get(new URL(B2C_PATH).pathname, async (request) => {
+    const {profile} = world().userOf(String(request.headers.authorization ?? ''));
+    return {success: true, message: 'สำเร็จ', result: {link: `${WEB}/customer-app?uid=${profile.cuscode}`}};
+  });
+
+  serveUploadScripts(server, world);
+}
+
+/** The web site's old upload scripts. They take no token and answer in their own ways. */
+function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
+  const requestFor = (flow: 'CODE' | 'NEW') => async (request: {fields: Record<string, string>}) => {
+    const check = fromForm(flow, request.fields);
+    if (!check.order_run || !check.asked.length) throw new Refusal('กรุณากรอกข้อมูลให้ครบ');
+    world().priceChecks.unshift(check);
+    return {status: 'success'};
+  };
+  server.post(SEND_CODE_TRANFER, requestFor('CODE'));
+  server.post(SEND_CODE_NEW, requestFor('NEW'));
+  server.post(UPDATE_PROFILE_AX, async ({fields}) => {
+    if (!world().find(fields.cuscode)) throw notFound('รหัสนายหน้า');
+    return {status: 'success'};
+  });
+}

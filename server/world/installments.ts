@@ -1,0 +1,92 @@
+import {day, stamp} from '../clock';
+import {Refusal} from '../http/refusal';
+import type {Job} from './job';
+import {amountOf, baht} from './money';
+
+/** One dated payment of an instalment contract. */
+export interface Installment {
+  index: number;
+  amount: number;
+  date: string;
+  status: 'wait' | 'verify' | 'success';
+  is_campaign: boolean;
+  sms_status: boolean;
+  date_pay?: string;
+  clickbank?: string;
+  bill_url?: string;
+  bill_slip?: string;
+  fine?: number;
+}
+
+const monthsLater = (date: string, months: number) => {
+  const [year, month, dayOfMonth] = date.split('-').map(Number);
+  const lastOfMonth = new Date(year, month + months, 0).getDate();
+  return day(0, new Date(year, month - 1 + months, Math.min(dayOfMonth, lastOfMonth)));
+};
+
+/** Reads the amounts of a plan that an app built as texts of the form "1500*5". */
+const planned = (groups: unknown): number[] =>
+  (Array.isArray(groups) ? groups : []).flatMap((group) => {
+    const [amount, count = '1'] = String(group).split('*');
+    return Array.from({length: Number(count) || 1}, () => amountOf(amount));
+  });
+
+/** Spreads a payment over months from `start` on. The amounts are the given ones, or equal parts. */
+export function spread(total: number, count: number, start: string, groups?: unknown): Installment[] {
+  const given = planned(groups);
+  const part = Math.ceil(total / count);
+  return Array.from({length: count}, (_, at) => ({
+    index: at + 1,
+    amount: given[at] ?? (at < count - 1 ? part : baht(total - part * (count - 1))),
+    date: monthsLater(start, at),
+    status: 'wait',
+    is_campaign: true,
+    sms_status: true,
+  }));
+}
+
+export function payInstallment(row: Installment, status: 'verify' | 'success', more: Partial<Installment> = {}) {
+  Object.assign(row, {status, date_pay: stamp(), ...more});
+}
+
+const daysSince = (date: string) => Math.floor((Date.parse(day()) - Date.parse(date)) / 86_400_000);
+
+/** What the lists and the contract screen tell of a job's instalments. */
+export function contractOf(job: Job) {
+  const rows = (job.installments ?? []) as Installment[];
+  const next = rows.find(({status}) => status === 'wait');
+  const count = rows.filter(({status}) => status !== 'wait').length;
+  const chanel_main = job.chanel === 'ผ่อนบัตร' || String(job.chanel_main).includes('บัตร') ? 'ผ่อนบัตร' : 'ผ่อนโอน';
+  return {
+    quo_num: job.quo_num,
+    flow: job.type_insure === 'ประกันรถ' ? 'CAR' : job.flow,
+    type_insure: job.type_insure,
+    name: job.name,
+    tel: job.tel,
+    idcar: job.idcar,
+    number_car: job.number_car,
+    carprovince: job.carprovince,
+    installments: rows,
+    numpay: rows.length,
+    count,
+    numandcurrent: `${count}/${rows.length} งวด`,
+    next_date: job.cancel_date ? '' : (next?.date ?? ''),
+    count_day: next ? Math.max(0, daysSince(next.date)) : 0,
+    amount_pay: baht(rows.reduce((sum, {amount}) => sum + amount, 0)),
+    chanel_main,
+    ch: chanel_main === 'ผ่อนบัตร' ? 'ผ่อนชำระด้วยบัตรเครดิต' : 'ผ่อนชำระด้วยการโอน',
+    clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
+    name_credit: job.name_credit ?? '',
+    cancel_date: job.cancel_date ?? '',
+    status_detail: job.status_detail ?? '',
+    con_ins: job.con_ins ?? '',
+    con_ins2: job.con_ins2 ?? '',
+    con_ins3: job.con_ins3 ?? '',
+  };
+}
+
+export function installmentOf(job: Job, index: unknown): Installment {
+  const row = (job.installments as Installment[] | undefined)?.find((each) => each.index === Number(index));
+  if (!row) throw new Refusal('ไม่พบงวดที่ต้องการชำระ', 404);
+  return row;
+}

@@ -1,0 +1,84 @@
+import type {OpenRecord} from '@/core/types/records';
+import type {Account} from './account';
+import {amountOf, baht, beforeTax} from './money';
+
+/** One insurer's offer within a quotation. */
+export interface Plan extends OpenRecord {
+  p_name: string;
+  company: string;
+  company_url: string;
+  assured_insurance_capital1: number;
+  amount_inc: number;
+  amount_prb: number;
+  deductible: number;
+}
+
+/**
+ * A sale from the saved quotation to the issued policy. Most endpoints tell the whole record; it holds the
+ * names under which any of them knows a value.
+ */
+export interface Job extends OpenRecord {
+  quo_num: string;
+  /** Whose job it is. */
+  cuscode: string;
+  flow: string;
+  type_insure: string;
+  type_status: string;
+  status: string;
+  /** Handed in; it then stands in the follow-up list and no longer in the waiting list. */
+  submitted: boolean;
+  datestart: string;
+  name: string;
+  tel: string;
+  plans: Plan[];
+  /** Steps reached after it was handed in. */
+  timeline: {title: string; description: string}[];
+}
+
+export const types: Record<string, string> = {
+  AUTO: 'ประกันรถ',
+  HOME: 'ประกันบ้าน',
+  COVID: 'ประกันโควิด',
+  PA: 'ประกันอุบัติเหตุส่วนบุคคล',
+  TRANS: 'ประกันขนส่ง',
+  TRAVEL: 'ประกันการเดินทาง',
+  HEALTH: 'ประกันสุขภาพ',
+  DISEASE: 'ประกันโรคร้ายแรง',
+  RISK: 'ประกันความเสี่ยงภัย(IAR)',
+  MISCELL: 'ประกันเบ็ดเตล็ด',
+  GROUP: 'ประกันกลุ่ม',
+  LIFE: 'ประกันชีวิต',
+};
+
+const PERCENT = 18;
+const PERCENT_COMPULSORY = 12;
+
+/** What the seller earns on a job and what the customer pays. */
+export function figures(job: OpenRecord, {profile}: Account) {
+  const amount_inc = amountOf(job.amount_inc);
+  const priceprb = job.prb === 'no' ? 0 : amountOf(job.amount_prb);
+  const amount = beforeTax(amount_inc);
+  const prb_before_vat = beforeTax(priceprb);
+  const earns = profile.rank_type !== '0';
+  return {
+    amount_inc,
+    amount,
+    amount_before_vat: amount,
+    priceprb,
+    prb_before_vat,
+    amount_inc_prb: baht(amount_inc + priceprb).toFixed(2),
+    percent: PERCENT,
+    percent_prb: PERCENT_COMPULSORY,
+    com_insurance: earns ? baht((amount * PERCENT) / 100) : 0,
+    com_prb: earns ? baht((prb_before_vat * PERCENT_COMPULSORY) / 100) : 0,
+    com_plus_new: 0,
+    rank_type: profile.rank_type,
+  };
+}
+
+/** Settles on one plan of a quotation. */
+export function choosePlan(job: Job, plan: Plan, account: Account) {
+  const {tanachart_customize, ...chosen} = plan;
+  Object.assign(job, chosen, {plans: [plan], tanachart_customize: Number(tanachart_customize ? 1 : 0)});
+  Object.assign(job, figures(job, account));
+}

@@ -1,0 +1,75 @@
+import {brands} from '../seed/cars';
+import {insurerOf, logo} from '../seed/insurers';
+import {salesStaff} from '../seed/news';
+import {WEB} from './files';
+import type {Job} from './job';
+import {amountOf, baht} from './money';
+
+const progress: Record<string, string> = {
+  verify: 'เจ้าหน้าที่กำลังตรวจสอบ',
+  success: 'ตรวจสอบเอกสารแล้ว',
+  'success-waitinstall': 'รอชำระงวดถัดไป',
+  'un-active': 'ยกเลิกงาน',
+};
+
+const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title === 'ส่งสำเนากรมธรรม์');
+
+/** Address of a paper about a job. It is drawn when it is fetched. */
+export const paper = (kind: string, {quo_num}: Job) => `${WEB}/documents/${kind}/${quo_num}.pdf`;
+
+/** The job's record as the servers tell it: what is stored, and what follows from it. */
+export function view(job: Job) {
+  const {submitted: _, documents: __, ...stored} = job;
+  const {tel, email} = insurerOf(job.company);
+  const staff = salesStaff[0];
+  const discount = amountOf(job.show_discount_ins);
+  const ems = amountOf(job.show_ems_price);
+  const total = amountOf(job.amount_inc_prb);
+  const commission = amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new);
+  const distax = baht(commission * 0.03);
+  return {
+    ...stored,
+    id_cus: job.cuscode,
+    id_key: job.cuscode,
+    company_url: logo(job.company),
+    logo_path: logo(job.company),
+    company_logo: logo(job.company),
+    tel_company: tel,
+    email_company: email,
+    t_repair: job.type ? `ชั้น ${job.type} ${job.repair_type ?? ''}`.trim() : '',
+    prb_name: {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ',
+    brandcar: job.brandplan,
+    model_car: [job.seriesplan, job.sub_seriesplan, job.yearplan].filter(Boolean).join(' '),
+    logo_brand: brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '',
+    event: job.event ?? progress[job.status] ?? '',
+    show_price_ins: job.amount_inc,
+    show_price_prb: job.priceprb,
+    show_discount_ins: discount,
+    show_price_ins_count: baht(total - discount),
+    show_price_payment: baht(total - discount + ems),
+    show_ems_price: ems,
+    ch_main: job.chanel_main,
+    show_com_ins: job.com_insurance,
+    show_com_prb: job.com_prb,
+    distax,
+    show_price_com_count: baht(commission - distax - discount - ems),
+    comcheck: job.comcheck ?? 'wait',
+    tel_sale: staff.tel,
+    line_ac: staff.line_ac,
+  };
+}
+
+/** The part of a followed job that its timeline is built from. */
+export const timelineInfo = (job: Job) => ({
+  prb: job.prb,
+  chanel_main: job.chanel_main,
+  quo_num: job.quo_num,
+  reply_name: job.reply_name ?? '',
+  bill_receipt: paper('receipt', job),
+  bill_covernote: paper('covernote', job),
+  bill_doc_installment_small: job.installments ? paper('contract', job) : '',
+  bill_copyinsurance: isPolicyOut(job) ? paper('policy', job) : '',
+  bill_prb: job.prb === 'no' ? '' : paper('compulsory', job),
+  ems_insurance: job.ems_insurance ?? '',
+  ems_gift: job.ems_gift ?? '',
+});

@@ -1,0 +1,12 @@
+/** Stamp duty and value-added tax on a premium. */
+const TAXES = 1.0743;
+
+export const baht = (amount: number) => Math.round(amount * 100) / 100;
+
+/** Reads an amount that an app sent as number or text. */
+export const amountOf = (value: unknown): number => Number(String(value ?? '').replace(/,/g, '')) || 0;
+
+export const beforeTax = (premium: unknown) => baht(amountOf(premium) / TAXES);
+export const withTax = (net: number) => baht(net * TAXES);
+export const money = (value: unknown) =>
+  amountOf(value).toLocaleString('en', {minimumFractionDigits: 2, maximumFractionDigits: 2});

@@ -1,0 +1,132 @@
+import {randomUUID} from 'node:crypto';
+import type {OpenRecord} from '@/core/types/records';
+import {day} from '../clock';
+import {type Insurer, insurers, logo, THANACHART} from '../seed/insurers';
+import {compulsoryPrice} from '../seed/motorOptions';
+import {amountOf, baht, withTax} from './money';
+
+/** Premium of a class of cover before taxes: a basic part and a share of the sum insured. */
+const classes: Record<string, {basic: number; share: number}> = {
+  '1': {basic: 4_200, share: 0.019},
+  '2+': {basic: 4_600, share: 0.011},
+  '3+': {basic: 3_900, share: 0.009},
+  '2': {basic: 4_100, share: 0.006},
+  '3': {basic: 2_100, share: 0},
+};
+
+/** The insurer whose plans can be reshaped after a few questions. */
+const CUSTOMISED = 'อันดามันประกันภัย';
+
+const cover = {
+  'TPBI/person': [500_000, 1_000_000, 2_000_000],
+  'TPBI/Accident': [10_000_000, 20_000_000],
+  TPPD: [1_000_000, 2_500_000, 5_000_000],
+  MV01: [50_000, 100_000, 200_000],
+  MV02: [50_000, 100_000, 200_000],
+  MV03: [200_000, 300_000],
+  DEDUCTOD: [0],
+} as const;
+
+/** Part of the premium that one step more of a cover costs. */
+const STEP = 0.012;
+
+const choices = Object.fromEntries(
+  Object.entries(cover).map(([key, values]) => [
+    key,
+    values.map((value) => ({label: value.toLocaleString('en'), value: String(value)})),
+  ]),
+);
+const usualCover: Record<string, string> = Object.fromEntries(
+  Object.entries(cover).map(([key, values]) => [key, String(values[Math.min(1, values.length - 1)])]),
+);
+
+/** What every insurer asks for a car and class of cover, the cheapest first. */
+export function motorPlans(wanted: OpenRecord): OpenRecord[] {
+  const {basic, share} = classes[wanted.type] ?? classes['1'];
+  const capital = wanted.type === '3' ? 0 : amountOf(wanted.assured_insurance_capital1);
+  const camera = wanted.camera === 'yes' ? 0.95 : 1;
+  const dealer = wanted.repair_type === 'ซ่อมห้าง' ? 1.18 : 1;
+  const offering = wanted.type_page === 'customize' ? insurers.filter(({name}) => name === CUSTOMISED) : insurers;
+  return offering
+    .map((insurer, index) => plan(insurer, index, withTax((basic + capital * share) * insurer.level * camera * dealer)))
+    .sort((one, other) => one.data.amount_inc - other.data.amount_inc)
+    .map((each, index) => ({...each, recommend: index === 0}));
+
+  function plan({name, level}: Insurer, index: number, premium: number): OpenRecord {
+    const amount_inc = Math.round(premium);
+    const customised = name === CUSTOMISED;
+    return {
+      company_name: name,
+      company: name,
+      logo_path: logo(name),
+      company_logo: logo(name),
+      isSpecial: index === 2 ? 1 : 0,
+      lady_campaign: index === 4,
+      warning: index === 5 ? 'ต้องตรวจสภาพรถก่อนเริ่มคุ้มครอง' : '',
+      more_detail1: 'บริการช่วยเหลือฉุกเฉิน 24 ชั่วโมง',
+      more_detail2: level > 1 ? 'อู่ในเครือทั่วประเทศ' : '',
+      customize_kpi: customised,
+      customize_thanachart: name === THANACHART,
+      planType: customised ? 'customize_kpi' : '',
+      plan_uuid: randomUUID(),
+      specific_data: {...usualCover},
+      option: choices,
+      data: {
+        no: String(1001 + index),
+        assured_insurance_capital1: capital,
+        amount_inc,
+        amount_inc_gpf: wanted.is_government_officer ? Math.round(amount_inc * 1.05) : undefined,
+        amount_inc_before_customize: amount_inc,
+        original_price: amount_inc,
+        amount_prb: compulsoryPrice(wanted.idcar),
+        coverage_id: `M${wanted.type ?? ''}-${index + 1}`,
+        de_com: '0',
+        deduct: '0',
+        condition: 'รถใช้งานส่วนบุคคล',
+        com_kuv: 18,
+        com_ins: 18,
+        com_sp: index === 2 ? 2 : 0,
+        text_com: index === 2 ? 'คอมพิเศษ +2%' : '',
+        color_com: index === 2 ? '#F08A24' : '',
+        protect1: 500_000 * (level > 1 ? 2 : 1),
+        protect2: 10_000_000,
+        protect3: 2_500_000,
+        protect4: 100_000,
+        protect5: 100_000,
+        protect6: 300_000,
+        discount_customize: 0,
+        discount: 0,
+        dis_prb: 0,
+        date_start: day(-60),
+        date_end: day(60),
+      },
+    };
+  }
+}
+
+export const compulsoryPlans = ({idcar}: OpenRecord): OpenRecord[] =>
+  insurers
+    .filter(({prb}) => prb)
+    .map(({name}, index) => ({
+      company_name: name,
+      company: name,
+      logo_path: logo(name),
+      company_logo: logo(name),
+      data: {no: String(2001 + index), amount_prb: compulsoryPrice(idcar), amount_inc: 0, coverage_id: 'PRB'},
+    }));
+
+/** Share of the premium that a careful driver saves. */
+export const answerDiscount = ({experience = '', mileage = '', marital = '', purpose = ''}: OpenRecord): number =>
+  (String(experience).includes('10') ? 0.03 : 0.01) +
+  (amountOf(mileage) > 0 && amountOf(mileage) < 20_000 ? 0.02 : 0) +
+  (String(marital).startsWith('สมรส') ? 0.01 : 0) +
+  (purpose ? 0.01 : 0);
+
+/** Premium of a plan whose covers were changed. */
+export function customisedPremium(plan: OpenRecord, tariffList: OpenRecord, answers: OpenRecord): number {
+  const steps = Object.entries(tariffList ?? {}).reduce((sum, [key, value]) => {
+    const values: readonly number[] = cover[key as keyof typeof cover] ?? [];
+    return sum + values.indexOf(amountOf(value)) - values.indexOf(amountOf(plan.specific_data[key]));
+  }, 0);
+  return baht(plan.data.amount_inc_before_customize * (1 - answerDiscount(answers ?? {}) + steps * STEP));
+}

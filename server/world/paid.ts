@@ -1,0 +1,32 @@
+import {Refusal} from '../http/refusal';
+import {type Installment, payInstallment} from './installments';
+import type {Job} from './job';
+import type {World} from './world';
+
+/** A request for money that the customer answers outside the app. */
+export interface Invoice {
+  /** Quotation number without dashes, instalment count and number. */
+  reference: string;
+  quo_num: string;
+  amount: number;
+  way: 'qr' | 'card';
+}
+
+/** The job to which a payment reference belongs. References end in four digits of instalments. */
+export function jobOfReference({jobs}: World, reference: string): Job {
+  const plain = reference.replace(/-/g, '');
+  const job = jobs.find(({quo_num}) => plain.slice(0, -4) === quo_num.replace(/-/g, ''));
+  if (!job) throw new Refusal('ไม่พบรายการชำระเงิน', 404);
+  return job;
+}
+
+/** The customer has paid: the sale is settled, or the named instalment of a running contract. */
+export function settle(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
+  const job = jobOfReference(world, reference);
+  const row = job.submitted
+    ? (job.installments as Installment[] | undefined)?.find(({index}) => index === Number(reference.slice(-2)))
+    : undefined;
+  if (row) payInstallment(row, 'success', {clickbank: 'qrcode'});
+  else if (!job.submitted) job.status = 'tran-succ';
+  world.tell(job.cuscode, way === 'qr' ? 'ThaiQRnotification' : 'CreditCardSuccess', {quo_num: job.quo_num});
+}

@@ -1,0 +1,53 @@
+import {day} from '../clock';
+import type {Paper} from './document';
+import type {Installment} from './installments';
+import type {Job} from './job';
+import {money} from './money';
+
+const names: Record<string, string> = {
+  quotation: 'ใบเสนอราคา',
+  receipt: 'ใบเสร็จรับเงิน',
+  covernote: 'หนังสือคุ้มครองชั่วคราว',
+  contract: 'สัญญาผ่อนชำระ',
+  policy: 'สำเนากรมธรรม์',
+  compulsory: 'สำเนากรมธรรม์ พ.ร.บ.',
+  invoice: 'ใบแจ้งหนี้',
+};
+
+/** A date as Thai papers write it, in the Buddhist era. */
+export const thaiDate = (date = day()) => {
+  const [year, month, dayOfMonth] = date.slice(0, 10).split('-');
+  return `${dayOfMonth}/${month}/${Number(year) + 543}`;
+};
+
+/** A paper about a job; nothing when there is no such kind. */
+export function jobPaper(kind: string, job: Job): Paper | undefined {
+  if (!names[kind]) return undefined;
+  const rows = (job.installments ?? []) as Installment[];
+  return {
+    title: names[kind],
+    subtitle: `เลขที่ ${job.quo_num}   วันที่ ${thaiDate(job.datestart)}`,
+    facts: [
+      ['ชื่อผู้เอาประกัน', job.name],
+      ['ประเภทประกัน', job.type_insure],
+      ['บริษัทประกัน', job.company ?? ''],
+      ...(job.number_car
+        ? ([
+            ['รถยนต์', [job.brandplan, job.seriesplan, job.yearplan].filter(Boolean).join(' ')],
+            ['เลขทะเบียน', `${job.number_car} ${job.carprovince ?? ''}`],
+          ] as const)
+        : []),
+      ['ระยะเวลาคุ้มครอง', job.date_warranty ? `${thaiDate(job.date_warranty)} - ${thaiDate(job.date_exp)}` : ''],
+      ['ทุนประกัน', `${money(job.assured_insurance_capital1)} บาท`],
+      ['เบี้ยประกันรวม', `${money(job.amount_inc_prb)} บาท`],
+    ],
+    table:
+      kind === 'contract' && rows.length
+        ? {
+            heads: ['งวดที่', 'ครบกำหนด', 'จำนวนเงิน'],
+            rows: rows.map(({index, date, amount}) => [String(index), thaiDate(date), money(amount)]),
+          }
+        : undefined,
+    notes: ['เอกสารนี้ออกโดยระบบอัตโนมัติ'],
+  };
+}

@@ -1,0 +1,25 @@
+import type {OpenRecord} from '@/core/types/records';
+import type {World} from './world';
+
+/** Rights to play that came with one job. */
+export interface Points {
+  cuscode: string;
+  quo_num: string;
+  got: number;
+  /** Plays already made with them. */
+  used: number;
+}
+
+export interface WonReward extends OpenRecord {
+  cuscode: string;
+  quo_num: string;
+  date_get_reward: string;
+}
+
+export const pointsOf = ({points}: World, cuscode: string) => {
+  const own = points.filter((each) => each.cuscode === cuscode);
+  return {
+    total_point: own.reduce((sum, {got, used}) => sum + got - used, 0),
+    total_history: own.reduce((sum, {used}) => sum + used, 0),
+  };
+};

@@ -1,0 +1,128 @@
+import type {OpenRecord} from '@/core/types/records';
+import {ago, day, now} from '../clock';
+import {insurerOf, logo} from '../seed/insurers';
+import {compulsoryPrice} from '../seed/motorOptions';
+import {WEB} from './files';
+import {motorPlans} from './motorPrices';
+
+/** A request to the staff to ask insurers for a price. */
+export interface PriceCheck {
+  order_run: string;
+  cuscode: string;
+  flow: 'CODE' | 'NEW';
+  /** Insurers asked, each with the class of cover wanted. */
+  asked: {company: string; type_ins: string}[];
+  brand: string;
+  model: string;
+  number_car: string;
+  nocar: string;
+  name: string;
+  sent: string;
+  refused?: string;
+  /** Day of the last chase. */
+  chased?: string;
+}
+
+/** Minutes after which the insurers have answered. */
+const ANSWERED_AFTER = 2;
+
+const statusOf = ({refused, sent}: PriceCheck) => {
+  if (refused) return 'reject';
+  return now().getTime() - Date.parse(sent) > ANSWERED_AFTER * 60_000 ? 'active-code' : 'verify-code';
+};
+
+export const checkRow = (check: PriceCheck) => ({
+  order_run: check.order_run,
+  company: check.asked.map(({company}) => company).join(', '),
+  number_car: check.number_car,
+  name: check.name,
+  datekey: day(0, new Date(check.sent)),
+  status: statusOf(check),
+  todayClick: check.chased === day(),
+});
+
+/** What each insurer that was asked answered. */
+export const answersOf = (check: PriceCheck): OpenRecord[] =>
+  check.asked.map(({company, type_ins}) => {
+    const [, type, repair_type] = type_ins.split(' ');
+    const wanted = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
+    const {data} = motorPlans(wanted).find(({company_name}) => company_name === insurerOf(company).name)!;
+    return {
+      ...checkRow(check),
+      company,
+      company_url: logo(company),
+      brand: check.brand,
+      brand_url: logo(check.brand),
+      model: check.model,
+      submodel: '',
+      yearcar: String(now().getFullYear() - 3),
+      nocar: check.nocar,
+      price_inc: String(data.amount_inc),
+      amount_prb: compulsoryPrice(check.nocar),
+      prb: 'yes',
+      tunprakan: data.assured_insurance_capital1,
+      deduct: '-',
+      ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((at) => [`respon${at}`, data[`protect${at}`]])),
+      respon7: data.protect6,
+      type_ins,
+      type,
+      comment: check.refused ?? 'ราคานี้ยืนราคา 15 วัน',
+      files: check.refused ? [] : [`${WEB}/manual.pdf`],
+    };
+  });
+
+const seed = (
+  serial: number,
+  cuscode: string,
+  flow: PriceCheck['flow'],
+  minutes: number,
+  more: Partial<PriceCheck> = {},
+) =>
+  ({
+    order_run: `${flow}${String(serial).padStart(5, '0')}`,
+    cuscode,
+    flow,
+    asked: [{company: 'สยามมั่นคงประกันภัย', type_ins: 'ชั้น 1 ซ่อมอู่'}],
+    brand: 'SIAMA',
+    model: 'ARUNA',
+    number_car: ['3ขค5678-กรุงเทพมหานคร', '5กท9012-ชลบุรี', '8กร2468-เชียงใหม่'][serial % 3],
+    nocar: '110',
+    name: 'ประเสริฐ คงมั่น',
+    sent: ago(minutes).toISOString(),
+    ...more,
+  }) satisfies PriceCheck;
+
+export const seedPriceChecks = (): PriceCheck[] => [
+  seed(1, 'KV10001', 'CODE', 3_000),
+  seed(2, 'KV10001', 'CODE', 1),
+  seed(3, 'KV10001', 'CODE', 9_000, {refused: 'บริษัทไม่รับประกันรถรุ่นนี้'}),
+  seed(4, 'KV10001', 'NEW', 1_500, {
+    asked: [
+      {company: 'สยามมั่นคงประกันภัย', type_ins: 'ชั้น 1 ซ่อมอู่'},
+      {company: 'ภูผาประกันภัย', type_ins: 'ชั้น 2+ ซ่อมอู่'},
+    ],
+  }),
+];
+
+/** Reads a request as either of the web site's scripts gets it. */
+export function fromForm(flow: PriceCheck['flow'], fields: Record<string, string>): PriceCheck {
+  const suffix = flow === 'NEW' ? '_n' : '';
+  const asked = [1, 2, 3, 4]
+    .filter((at) => fields[`company${at}${suffix}`])
+    .map((at) => ({
+      company: fields[`company${at}${suffix}`],
+      type_ins: fields[`typeins${at}${suffix}`] ?? 'ชั้น 1 ซ่อมอู่',
+    }));
+  return {
+    order_run: fields.ordernumber_final,
+    cuscode: fields.gobalcurrent_cuscode,
+    flow,
+    asked,
+    brand: fields.brand,
+    model: fields.model,
+    number_car: `${fields[`idcar${suffix}`]}-${fields[`carprovince${suffix}`]}`,
+    nocar: fields.nocar_n ?? '110',
+    name: '',
+    sent: now().toISOString(),
+  };
+}

@@ -1,0 +1,20 @@
+/** One field of a QR payment text: id, length, value. */
+const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
+
+/** CRC-16 (polynomial 1021, start FFFF) that ends the text. */
+function checksum(text: string): string {
+  let crc = 0xffff;
+  for (const sign of Buffer.from(text)) {
+    crc ^= sign << 8;
+    for (let bit = 0; bit < 8; bit++) crc = ((crc << 1) ^ (crc & 0x8000 ? 0x1021 : 0)) & 0xffff;
+  }
+  return crc.toString(16).toUpperCase().padStart(4, '0');
+}
+
+/** Text of a bill-payment QR code, built as banks read it. The biller's number belongs to no one. */
+export function thaiQr(reference: string, amount: number): string {
+  const biller =
+    field('00', 'A000000677010112') + field('01', '000000000000000') + field('02', reference.replace(/\W/g, ''));
+  const text = `${field('00', '01')}${field('01', '12')}${field('30', biller)}${field('53', '764')}${field('54', amount.toFixed(2))}${field('58', 'TH')}6304`;
+  return text + checksum(text);
+}

@@ -3,7 +3,7 @@ process.env.TZ = 'Asia/Bangkok';
 
 module.exports = {
   preset: 'jest-expo',
-  testMatch: ['<rootDir>/{src,server,tools}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,tools}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
   transformIgnorePatterns: [

@@ -1,0 +1,190 @@
+import './environment';
+import assert from 'node:assert/strict';
+import {after, afterEach, before, beforeEach, describe, test} from 'node:test';
+import {io, type Socket} from 'socket.io-client';
+import type {OpenRecord} from '@/core/types/records';
+import {PASSWORD} from './accounts';
+import {type Ports, startStandIn} from './standIn';
+
+let ports: Ports;
+let close: () => Promise<void>;
+
+before(async () => {
+  ({ports, close} = await startStandIn({main: 0, chat: 0, web: 0}));
+});
+after(() => close());
+beforeEach(() => control('reset'));
+
+const address = (server: keyof Ports) => `http://localhost:${ports[server]}`;
+const api = () => `${address('main')}/api/v1/insurance`;
+
+/** Asks a server and gives status and body. Forms go as multipart, other bodies as JSON. */
+async function ask(url: string, {token = '', body}: {token?: string; body?: OpenRecord | FormData} = {}) {
+  const isForm = body instanceof FormData;
+  const answer = await fetch(url, {
+    method: body ? 'POST' : 'GET',
+    headers: {Authorization: token, Origin: 'http://app.test', ...(isForm ? {} : {'Content-Type': 'application/json'})},
+    body: isForm ? body : body && JSON.stringify(body),
+  });
+  return {status: answer.status, headers: answer.headers, body: (await answer.json()) as OpenRecord};
+}
+
+const control = async (action: string, body: OpenRecord = {}) =>
+  (await ask(`${address('web')}/control/${action}`, {body})).body;
+
+const signIn = async (email: string) => {
+  const {body} = await ask(`${api()}/auth/login`, {
+    body: {email, password: PASSWORD, device_id: 'd1', token_noti: 'WEB'},
+  });
+  return body.result.access_token as string;
+};
+
+const form = (fields: Record<string, string | File>) => {
+  const data = new FormData();
+  for (const [key, value] of Object.entries(fields)) data.append(key, value);
+  return data;
+};
+
+test('signs in with the right password only, and answers the page that asks', async () => {
+  const refused = await ask(`${api()}/auth/login`, {body: {email: 'KV10001', password: 'wrong'}});
+  assert.deepEqual([refused.status, refused.body.success], [401, false]);
+  assert.equal(refused.headers.get('access-control-allow-origin'), 'http://app.test');
+  assert.equal(refused.headers.get('access-control-allow-credentials'), 'true');
+  const missing = await ask(`${api()}/auth/login`, {body: {email: 'KV10001'}});
+  assert.deepEqual([missing.status, missing.body.message], [400, 'กรุณาระบุรหัสผ่าน']);
+
+  const {body} = await ask(`${api()}/auth/profile`, {token: await signIn('somchai@example.com')});
+  assert.equal(body.result.cuscode, 'KV10001');
+});
+
+test('ends a session by sign-out and by time', async () => {
+  const [one, other] = [await signIn('KV10001'), await signIn('KV10001')];
+  await ask(`${api()}/auth/logout`, {token: one, body: {device_id: 'd1'}});
+  assert.equal((await ask(`${api()}/auth/profile`, {token: one})).status, 401);
+  assert.equal((await ask(`${api()}/auth/profile`, {token: other})).status, 200);
+  await control('clock', {now: new Date(Date.now() + 31 * 86_400_000).toISOString()});
+  assert.equal((await ask(`${api()}/auth/profile`, {token: other})).status, 401);
+});
+
+test('keeps uploaded bytes and gives them back', async () => {
+  const token = await signIn('KV10001');
+  const bytes = Uint8Array.from({length: 70_000}, (_, index) => index % 251);
+  const picture = new File([bytes], 'รูป 1.png', {type: 'image/png'});
+  await ask(`${api()}/auth/update_profile_img`, {token, body: form({img_profile: picture})});
+  const {profile_img} = (await ask(`${api()}/auth/profile`, {token})).body.result;
+  const stored = await fetch(profile_img);
+  assert.equal(stored.headers.get('content-type'), 'image/png');
+  assert.equal(Buffer.from(await stored.arrayBuffer()).equals(Buffer.from(bytes)), true);
+
+  const {body: requests} = await ask(`${address('web')}/control/requests?path=/auth/update_profile_img`);
+  assert.deepEqual(requests[0].files, [{field: 'img_profile', name: 'รูป 1.png', type: 'image/png', size: 70_000}]);
+});
+
+test('lets a test choose answers and failures, and says what it cannot do', async () => {
+  const token = await signIn('KV10001');
+  await control('answer', {path: '/news/get_all', status: 500, answer: {success: false, message: 'ล่ม'}});
+  await control('answer', {path: '/news/get_all', drop: true});
+  assert.equal((await ask(`${api()}/news/get_all`, {token})).body.message, 'ล่ม');
+  await assert.rejects(ask(`${api()}/news/get_all`, {token}));
+  assert.equal((await ask(`${api()}/news/get_all`, {token})).status, 200);
+
+  const unknown = await ask(`${api()}/no/such_path`, {token, body: {}});
+  assert.deepEqual([unknown.status, unknown.body.success], [501, false]);
+  assert.ok(unknown.body.message.includes('/no/such_path'));
+});
+
+describe('sockets', () => {
+  const open: Socket[] = [];
+  afterEach(() => {
+    for (const socket of open.splice(0)) socket.close();
+  });
+
+  const connect = (namespace: string, options: OpenRecord) => {
+    const socket = io(address('chat') + namespace, {transports: ['websocket'], forceNew: true, ...options});
+    open.push(socket);
+    return socket;
+  };
+  const next = (socket: Socket, event: string) =>
+    new Promise<OpenRecord>((resolve) => socket.once(event, (payload: OpenRecord) => resolve(payload)));
+
+  test('take the token of a phone or a browser, and nobody else', async () => {
+    const token = await signIn('KV10001');
+    const refusal = await next(connect('/groupChat', {}), 'connect_error');
+    assert.ok(refusal.message.includes('เข้าสู่ระบบ'));
+    await next(connect('/groupChat', {extraHeaders: {Authorization: token}}), 'connect');
+    await next(connect('/payment', {auth: {token}}), 'connect');
+  });
+
+  test('bring a chat message to every member and count it as unread', async () => {
+    const [sender, reader] = [await signIn('KV10001'), await signIn('KVX30001')];
+    const [from, to] = [sender, reader].map((token) => connect('/groupChat', {auth: {token}}));
+    await Promise.all([next(from, 'connect'), next(to, 'connect')]);
+    const unread = async () =>
+      (await ask(`${address('chat')}/chat/getUnreadMessageCount`, {token: reader, body: {room_id: '102'}})).body.result;
+    const {count} = await unread();
+
+    const arrived = [next(from, 'RecieveMeassage'), next(to, 'RecieveMeassage')];
+    from.emit('SendMessage', {roomId: '102', message: 'สวัสดี', type: 'message'});
+    for (const {message, roomId} of await Promise.all(arrived))
+      assert.deepEqual([roomId, message.message, message.sendby], ['102', 'สวัสดี', 'KV10001']);
+    assert.equal((await unread()).count, count + 1);
+  });
+
+  test('tell the seller that his customer has paid', async () => {
+    const token = await signIn('KV10001');
+    const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+    const {quo_num} = waiting.find(({status, plans}: OpenRecord) => !status && plans.length === 1);
+    const final = () =>
+      ask(`${api()}/payment/save-final-tran`, {
+        token,
+        body: form({quo_num, clickbank: 'qrcode', chanel_main: 'โอนเงิน'}),
+      });
+    assert.equal((await final()).body.success, false);
+
+    const payments = connect('/payment', {auth: {token}});
+    await next(payments, 'connect');
+    const paid = next(payments, 'ThaiQRnotification');
+    await ask(`${api()}/gen_number_format`, {token, body: {quo_num: `${quo_num}0100`, amount: '1,000.00'}});
+    await fetch(`${address('web')}/pay/${quo_num}0100`, {method: 'POST'});
+    assert.equal((await paid).quo_num, quo_num);
+    assert.equal((await final()).body.success, true);
+  });
+});
+
+test('a quotation is a real PDF, and what is saved waits for its payment and job', async () => {
+  const token = await signIn('KV10001');
+  const car = {idcar: '110', type: '1', repair_type: 'ซ่อมอู่', assured_insurance_capital1: '450000'};
+  const {items} = (await ask(`${api()}/pricelist/get_price_auto`, {token, body: car})).body.result;
+  const texts = items
+    .slice(0, 2)
+    .map(({company_name, data}: OpenRecord) =>
+      [data.no, company_name, data.assured_insurance_capital1, data.amount_inc, data.de_com, data.coverage_id].join(
+        ',',
+      ),
+    );
+  const quotation = await ask(`${api()}/quotation/generate_pdf_campaign`, {token, body: {no: texts, name: 'มานี'}});
+  assert.equal(Buffer.from(quotation.body.result.url, 'base64').subarray(0, 5).toString(), '%PDF-');
+
+  const saved = await ask(`${api()}/system/save-plan-auto`, {
+    token,
+    body: {name: 'มานี', lastname: 'มีนา', plans: texts, selectprb: 'yes', no_car: '110', idcar: 'กข1'},
+  });
+  const {quo_num} = saved.body.result;
+  const plan = items[1];
+  await ask(`${api()}/system/select-plan`, {
+    token,
+    body: {quo_num, cusnop: plan.data.no, company: plan.company_name},
+  });
+  const detail = await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token});
+  const {name, company, amount_inc_prb} = detail.body.result;
+  assert.deepEqual(
+    [name, company, amount_inc_prb],
+    ['มานี มีนา', plan.company_name, (plan.data.amount_inc + 645.21).toFixed(2)],
+  );
+  const early = await ask(`${api()}/system/save-task-final`, {token, body: form({quo_num, name: 'มานี', tel: '1'})});
+  assert.equal(early.body.message, 'กรุณาชำระเงินก่อนแจ้งงาน');
+  const stranger = await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {
+    token: await signIn('KVX30001'),
+  });
+  assert.equal(stranger.status, 404);
+});

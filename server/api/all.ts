@@ -16,6 +16,11 @@ import {pricelist} from './pricelist';
 import {profile} from './profile';
 import {quotation} from './quotation';
 import {dashboards} from './rank/dashboards';
+import {feeLists} from './rank/fees';
+import {teams} from './rank/teams';
+import {commissionReports} from './report/commissions';
+import {renewals} from './report/renewals';
+import {salesReports} from './report/sales';
 import {followed} from './system/followed';
 import {handedIn} from './system/handedIn';
 import {payable} from './system/payable';
@@ -44,4 +49,9 @@ export const api: Route[] = [
   ...form,
   ...luckywheel,
   ...dashboards,
+  ...feeLists,
+  ...teams,
+  ...commissionReports,
+  ...renewals,
+  ...salesReports,
 ];

@@ -113,7 +113,7 @@ export const defaults: Route[] = [
     },
     {id_motor2: 'เลขตัวถัง'},
   ),
-  get(GET_YEAR, () => ({data_month: months, data_year: reportYears()})),
+  get(GET_YEAR, () => ({data_month: months, data_year: reportYears().map(({label}) => ({label, value: label}))})),
   get(GET_DEFAULT_COM, () => ({data_years: reportYears()})),
   post(GET_PLACE, ({body}) => places(String(body.location)), {location: 'ตำแหน่ง'}),
 ];

@@ -21,6 +21,7 @@ import {
 } from '@/core/net/endpoints';
 import type {OpenRecord} from '@/core/types/records';
 import {now} from '../clock';
+import {Refusal} from '../http/refusal';
 import {post, type Route, type SignedCall} from '../http/routes';
 import {compulsoryPrice} from '../seed/motorOptions';
 import {type Paper, toPdf, toPng} from '../world/document';
@@ -30,6 +31,7 @@ import {thaiDate} from '../world/papers';
 /** The offers of a quotation: texts of six values, plan records, or the one that the seller typed in. */
 function offers(body: OpenRecord): string[][] {
   const plans = ([] as unknown[]).concat(body.no ?? []);
+  if (!plans.length && !body.company) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
   if (!plans.length) return [[body.company, money(body.assured_insurance_capital1), money(body.amount_inc)]];
   return plans.map((plan) => {
     if (typeof plan === 'string') {

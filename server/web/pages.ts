@@ -1,3 +1,4 @@
+import {accounts, PASSWORD} from '../accounts';
 import {money} from '../world/money';
 import type {Invoice} from '../world/paid';
 
@@ -37,6 +38,13 @@ export const outside: Record<string, string> = {
 
 export const outsidePage = (title: string, address: string) =>
   page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${safe(address)}</code></p>`);
+
+export const homePage = () =>
+  page(
+    'ระบบจำลองของคูฟ',
+    `<p><a href="/bank">ธนาคารจำลอง</a> สำหรับจ่าย Thai QR</p><p>บัญชีทดลอง รหัสผ่าน <code>${PASSWORD}</code></p>
+    <ul>${accounts.map(({cuscode, kind}) => `<li><code>${cuscode}</code> ${safe(kind)}</li>`).join('')}</ul>`,
+  );
 
 const payForm = ({reference, quo_num, amount}: Invoice) =>
   `<form method="post" action="/pay/${encodeURIComponent(reference)}">

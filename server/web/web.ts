@@ -7,7 +7,7 @@ import {WEB} from '../world/files';
 import {settle} from '../world/paid';
 import {jobPaper} from '../world/papers';
 import {fromForm} from '../world/priceChecks';
-import {bankPage, cardPage, outside, outsidePage, page} from './pages';
+import {bankPage, cardPage, homePage, outside, outsidePage, page} from './pages';
 import {pictureAt} from './pictures';
 
 const HTML = 'text/html; charset=utf-8';
@@ -59,6 +59,8 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
       ? reply.type('image/png').send(toPng(paper))
       : reply.type('application/pdf').send(await toPdf(paper));
   });
+
+  server.get('/', async (_request, reply) => reply.type(HTML).send(homePage()));
 
   for (const [path, title] of Object.entries(outside))
     for (const url of [`/${path}`, `/${path}/*`])

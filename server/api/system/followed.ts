@@ -69,6 +69,14 @@ const problems = (job: Job): Endorsement[] =>
       ]
     : [];
 
+const endorsementView = ({number_car, name, tel}: Job, endorsement: Endorsement) => ({
+  ...endorsement,
+  number_car,
+  name,
+  tel,
+  files: [],
+});
+
 const jobOf = ({query, body, world, user}: SignedCall) => world.jobOf(query.quo_num ?? body.quo_num, user);
 
 export const followed: Route[] = [
@@ -85,7 +93,10 @@ export const followed: Route[] = [
   get(GET_DETAIL_HISTORY, (call) => [view(jobOf(call))], QUOTATION),
   get(
     GET_ENDORSE,
-    (call) => ({item_problem: problems(jobOf(call)), item_endorse: endorsements(jobOf(call))}),
+    (call) => ({
+      item_problem: problems(jobOf(call)),
+      item_endorse: endorsements(jobOf(call)).map((each) => endorsementView(jobOf(call), each)),
+    }),
     QUOTATION,
   ),
   get(GET_ENDORSE_LOG, (call) => endorsements(jobOf(call)), QUOTATION),

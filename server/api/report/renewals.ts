@@ -1,0 +1,115 @@
+import {
+  DELETE_EXP,
+  FOLLOW_INSURANCE,
+  GET_DETAIL_FOLLOW_INSURANCE,
+  GET_REPORT_ENDORSE,
+  GET_REPORT_EXP,
+  GET_REPORT_FOLLOW_INSURANCE,
+  SEND_SMS_EXP,
+} from '@/core/net/endpoints';
+import {day, stamp} from '../../clock';
+import {Refusal} from '../../http/refusal';
+import {get, post, type Route, type SignedCall} from '../../http/routes';
+import type {Job} from '../../world/job';
+import {view} from '../../world/jobView';
+import {sum} from '../../world/sales';
+import {QUOTATION} from '../system/waiting';
+
+const daysTo = (date: string) => Math.round((Date.parse(date) - Date.parse(day())) / 86_400_000);
+
+/** Policies of a month that end, of the user or of the people whom he brought in. */
+const ending = ({body, world, user}: SignedCall): Job[] =>
+  world
+    .jobsOf(user)
+    .filter(({submitted, status, not_renewing}) => submitted && status === 'success' && !not_renewing)
+    .filter(({date_exp}) => !body.date_filter || String(date_exp).startsWith(body.date_filter));
+
+const isRenewed = (job: Job, {world}: SignedCall) => world.jobs.some(({quo_num_old}) => quo_num_old === job.quo_num);
+
+const renewalRow = (job: Job, call: SignedCall) => {
+  const left = daysTo(job.date_exp);
+  return {
+    ...view(job),
+    date_diff: left >= 0 ? `เหลือ ${left} วัน` : `ขาดต่อ ${-left} วัน`,
+    status: isRenewed(job, call) ? 'success' : 'wait',
+    sms_status: 1,
+    sms_today: job.reminded === day() ? 0 : 1,
+    filter: '',
+  };
+};
+
+interface Chase {
+  num_click: number;
+  date_click: string;
+  date_return: string;
+  status: string;
+  remark: string;
+  remarks: string;
+}
+
+const chasesOf = (job: Job): Chase[] => {
+  job.chases ??= [];
+  return job.chases;
+};
+
+export const renewals: Route[] = [
+  post(GET_REPORT_EXP, (call) => {
+    const jobs = ending(call);
+    const renewed = jobs.filter((job) => isRenewed(job, call));
+    const waiting = jobs.filter((job) => !renewed.includes(job));
+    const {type} = call.body;
+    if (type)
+      return {all: jobs, success: renewed, wait: waiting}[type as 'all']?.map((job) => renewalRow(job, call)) ?? [];
+    return {
+      total_all: jobs.length,
+      total_success: renewed.length,
+      total_wait: waiting.length,
+      amount_all: sum(jobs, 'amount_inc_prb'),
+      amount_success: sum(renewed, 'amount_inc_prb'),
+      amount_wait: sum(waiting, 'amount_inc_prb'),
+    };
+  }),
+  get(
+    DELETE_EXP,
+    ({query, world, user}) => {
+      world.jobOf(query.quo_num, user).not_renewing = true;
+      return {};
+    },
+    QUOTATION,
+  ),
+  post(
+    SEND_SMS_EXP,
+    ({body, world, user}) => {
+      const job = world.jobOf(body.quo_num, user);
+      if (job.reminded === day()) throw new Refusal('วันนี้ส่งข้อความแจ้งเตือนแล้ว');
+      job.reminded = day();
+      world.sendText(body.tel || job.tel, `กรมธรรม์ ${job.number_car ?? job.quo_num} ใกล้หมดอายุ ${job.date_exp}`);
+      return {};
+    },
+    QUOTATION,
+  ),
+  get(GET_REPORT_FOLLOW_INSURANCE, ({world, user}) =>
+    world
+      .jobsOf(user)
+      .filter(({submitted, timeline}) => submitted && timeline.length < 4)
+      .map((job) => ({...view(job), count_ins_com: chasesOf(job).length})),
+  ),
+  get(GET_DETAIL_FOLLOW_INSURANCE, ({query, world, user}) => chasesOf(world.jobOf(query.quo_num, user)), QUOTATION),
+  post(
+    FOLLOW_INSURANCE,
+    ({body, world, user}) => {
+      const chases = chasesOf(world.jobOf(body.quo_num, user));
+      if (chases[0] && chases[0].status !== 'active') throw new Refusal('กรุณารอการตอบกลับจากเจ้าหน้าที่');
+      const num_click = chases.length + 1;
+      chases.unshift({num_click, date_click: stamp(), date_return: '', status: 'wait', remark: '', remarks: ''});
+      return {};
+    },
+    QUOTATION,
+  ),
+  get(GET_REPORT_ENDORSE, ({world, user}) =>
+    world
+      .jobsOf(user)
+      .filter(({endorsements}) => endorsements?.length)
+      .map((job) => ({...view(job), status: job.endorsements[0].status})),
+  ),
+];

@@ -3,6 +3,7 @@ import {type TextInput as PlatformInput, type StyleProp, type TextInputProps, Vi
 import {Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
+import {memoField} from '@/kit/base/memoField';
 import {DropdownCustom, type DropdownProps} from './DropdownCustom';
 import {FileCustom} from './FileCustom';
 import type {FieldProps} from './fieldProps';
@@ -59,8 +60,16 @@ export function fnSwitchRender(type: string | undefined, props: InputProps): Rea
   return Input ? <Input {...props} /> : <View />;
 }
 
+/** A field shows only its own answers. */
+const lookOf = ({item, value}: FormProps) => ({
+  item,
+  answer: value[item.ref ?? ''],
+  attach: item.attach && value[item.attach],
+  row: item.rowitems?.map((child) => value[child.ref ?? '']),
+});
+
 /** One field of a flat form, or a row of fields. */
-export function Form({item, value, index: _index, ...callbacks}: FormProps) {
+export const Form = memoField(({item, value, index: _index, ...callbacks}: FormProps) => {
   const {type, attach, containerStyle, rowitems = []} = item;
   const propsOf = (field: FormField) => ({
     ...callbacks,
@@ -86,4 +95,4 @@ export function Form({item, value, index: _index, ...callbacks}: FormProps) {
       ))}
     </Row>
   );
-}
+}, lookOf);

@@ -1,0 +1,124 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {color} from '@/core/theme/color';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {Form, type FormProps} from './Form';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+const draw = (item: FormField, value: ValueMap = {}, callbacks: Partial<FormProps> = {}) =>
+  render(<Form item={item} value={value} {...callbacks} />);
+const styleOf = (label: string) => StyleSheet.flatten(screen.getByLabelText(label).props.style);
+
+const names = ['ชื่อ', 'นามสกุล'].map((label): FormField => ({type: 'INPUT', ref: label, label}));
+
+/** A screen that writes its answers as it knew them when it was drawn. */
+function Screen() {
+  const [answers, setAnswers] = useState<ValueMap>({});
+  const change = (ref: string, text: string) => setAnswers({...answers, [ref]: text});
+  return names.map((item) => <Form key={item.ref} item={item} value={answers} onChangeText={change} />);
+}
+
+test('typing in one field keeps what was typed in another', () => {
+  render(<Screen />);
+  fireEvent.changeText(screen.getByLabelText('ชื่อ'), 'สมชาย');
+  fireEvent.changeText(screen.getByLabelText('นามสกุล'), 'ใจดี');
+  expect(names.map(({label = ''}) => screen.getByLabelText(label).props.value)).toEqual(['สมชาย', 'ใจดี']);
+});
+
+test('a text is shown as stored until the field has been left, and while it is typed in', () => {
+  const onChangeText = jest.fn();
+  draw({type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'}, {sum: '1500'}, {onChangeText});
+  const box = screen.getByLabelText('ทุน');
+  const shown = [box.props.value];
+  for (const event of ['focus', 'blur', 'focus']) {
+    fireEvent(box, event);
+    shown.push(screen.getByLabelText('ทุน').props.value);
+  }
+  expect(shown).toEqual(['1500', '1500', '1,500', '1500']);
+  fireEvent.changeText(box, '15-00');
+  expect(onChangeText).toHaveBeenCalledWith('sum', '15-00');
+});
+
+const text = {type: 'INPUT', isRequire: true};
+const choice = {type: 'DROPDOWN', isRequire: true};
+
+test.each([
+  [text, '', true],
+  [text, 0, true],
+  [text, ' ', false],
+  [{...text, format: 'phone_number'}, '081234567', true],
+  [{...text, format: 'phone_number'}, '0812345678', false],
+  [{...text, isRequire: false, format: 'phone_number'}, '081', false],
+  [choice, ' ', true],
+  [choice, 0, true],
+  [choice, '0', false],
+])('%j holding %j is marked as missing: %s', (field, value, isMarked) => {
+  draw({...field, ref: 'a', label: 'ช่อง'}, {a: value});
+  expect(styleOf('ช่อง').borderColor === color.red_main).toBe(isMarked);
+});
+
+test('a choice shows the stored answer and opens its options, unless it is read-only', () => {
+  const field = {type: 'DROPDOWN', ref: 'bank', label: 'ธนาคาร', data: [{label: 'กรุงไทย', value: 'ktb'}]};
+  const onPress = jest.fn();
+  const {rerender} = draw(field, {bank: 'ktb'}, {onPress});
+  expect(screen.getByText('ktb')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('ธนาคาร'));
+  rerender(<Form item={{...field, inputProp: {editable: false}}} value={{bank: 'ktb'}} onPress={onPress} />);
+  fireEvent.press(screen.getByLabelText('ธนาคาร'));
+  expect(onPress.mock.calls).toEqual([[field, field.data]]);
+});
+
+test.each([
+  [undefined, undefined, [-10_000, 10_000]],
+  ['ไม่ระบุ', undefined, [-10_000, 10_000]],
+  ['1,250,000', 100_000, [1_150_000, 1_350_000]],
+  [-100_000, 100_000, [-200_000, 0]],
+])('the buttons beside the amount %j change it by %j', (value, numPlus, reported) => {
+  const onChangeText = jest.fn();
+  draw({type: 'NUMERIC', ref: 'sum', label: 'ทุน', inputProp: {numPlus}}, {sum: value}, {onChangeText});
+  fireEvent.press(screen.getByText('-'));
+  fireEvent.press(screen.getByText('+'));
+  expect(onChangeText.mock.calls).toEqual(reported.map((amount) => ['sum', amount]));
+});
+
+test('options: hidden ones are left out, disabled ones ignore taps, the number 1 is the text "1"', () => {
+  const onChangeText = jest.fn();
+  const data = [
+    {label: 'ซ่อน', value: 0, hidden: true},
+    {label: 'หนึ่ง', value: 1},
+    {label: 'สอง', value: 2, disabled: true},
+  ];
+  draw({type: 'RADIO', ref: 'kind', label: 'แบบ', data, attach: 'unit'}, {kind: '1', unit: 'ปี'}, {onChangeText});
+  expect(screen.getAllByRole('radio').map((option) => option.props.accessibilityState.checked)).toEqual([true, false]);
+  for (const option of screen.getAllByRole('radio')) fireEvent.press(option);
+  expect(screen.getByText('หนึ่ง (ปี)')).toBeTruthy();
+  expect(onChangeText.mock.calls).toEqual([['kind', 1]]);
+});
+
+test('the fields of a row have answers of their own and report under their own names', () => {
+  const [onPress, getRef, onChangeText] = [jest.fn(), jest.fn(), jest.fn()];
+  const rowitems = [
+    {type: 'INPUT', ref: 'house', label: 'บ้านเลขที่'},
+    {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', data: 'cities'},
+  ];
+  draw({type: 'ROW', rowitems}, {house: '9/1', city: 'บางรัก'}, {onPress, getRef, onChangeText});
+  expect(getRef).toHaveBeenCalledTimes(1);
+  fireEvent.changeText(screen.getByDisplayValue('9/1'), '9/12');
+  fireEvent.press(screen.getByText('บางรัก'));
+  expect([onChangeText.mock.calls, onPress.mock.calls]).toEqual([[['house', '9/12']], [[rowitems[1], 'cities']]]);
+});
+
+test.each([undefined, '', 'input', 'toString'])('a field of the type %j takes no room', (type) => {
+  draw({type, ref: 'a', label: 'ช่อง'});
+  expect(screen.toJSON()).toMatchObject({type: 'View', children: null});
+});
+
+test('an attachment shows what is wanted, and then the name of the document', () => {
+  const field = {type: 'FILE', ref: 'doc', label: 'กรมธรรม์เดิม'};
+  const {rerender} = draw(field);
+  expect(screen.getByText('กรมธรรม์เดิม')).toBeTruthy();
+  rerender(<Form item={field} value={{doc: {type: 'application/pdf', name: 'policy.pdf', uri: 'file:1'}}} />);
+  expect(screen.getByText('policy.pdf')).toBeTruthy();
+});

@@ -1,0 +1,39 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import type {FormField} from '@/core/types/form';
+import {Text} from '@/platform/Text';
+import {memoField} from './memoField';
+
+interface Props {
+  item: FormField;
+  value?: string;
+  style?: {margin: number};
+  onPress?: () => void;
+}
+
+let drawn = 0;
+const Field = memoField(({item, onPress}: Props) => {
+  drawn++;
+  return <Text onPress={onPress}>{item.label}</Text>;
+});
+
+test('a field is redrawn for what it shows, not for a new handler, and calls the newest one', () => {
+  const item: FormField = {ref: 'a', label: 'ชื่อ'};
+  const pressed: string[] = [];
+  const {rerender} = render(<Field item={item} value="1" style={{margin: 1}} onPress={() => pressed.push('first')} />);
+  const after = (props: Partial<Props>) => {
+    drawn = 0;
+    rerender(
+      <Field item={{...item}} value="1" style={{margin: 1}} onPress={() => pressed.push('newest')} {...props} />,
+    );
+    return drawn;
+  };
+
+  expect(after({})).toBe(0);
+  fireEvent.press(screen.getByText('ชื่อ'));
+  expect(pressed).toEqual(['newest']);
+
+  expect(after({value: '2'})).toBe(1);
+  expect(after({value: '1'})).toBe(1);
+  expect(after({style: {margin: 2}})).toBe(1);
+  expect(after({item: {...item, inputProp: {editable: false}}})).toBe(1);
+});

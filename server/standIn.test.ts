@@ -133,7 +133,7 @@ describe('sockets', () => {
   test('tell the seller that his customer has paid', async () => {
     const token = await signIn('KV10001');
     const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
-    const {quo_num} = waiting.find(({status, plans}: OpenRecord) => !status && plans.length === 1);
+    const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);
     const final = () =>
       ask(`${api()}/payment/save-final-tran`, {
         token,

@@ -4,12 +4,15 @@ import {car} from './car';
 import {code} from './code';
 import {company} from './company';
 import {coupon} from './coupon';
+import {covid} from './covid';
 import {defaults} from './default';
 import {documents} from './documents';
 import {form} from './form';
 import {installment} from './installment';
+import {life} from './life';
 import {luckywheel} from './luckywheel';
 import {news} from './news';
+import {nonmotor} from './nonmotor';
 import {notification} from './notification';
 import {payment} from './payment';
 import {pricelist} from './pricelist';
@@ -39,6 +42,9 @@ export const api: Route[] = [
   ...coupon,
   ...car,
   ...pricelist,
+  ...nonmotor,
+  ...life,
+  ...covid,
   ...quotation,
   ...waiting,
   ...payable,

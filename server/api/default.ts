@@ -5,7 +5,6 @@ import {
   GET_DEFAULT_COM,
   GET_DEFAULT_DETAIL_CODE,
   GET_DEFAULT_KEY,
-  GET_DEFAULT_PA,
   GET_DEFAULT_WORK1,
   GET_DEFAULT_WORK1HOME,
   GET_DEFAULT_WORK1TRANS,
@@ -20,9 +19,9 @@ import {
 import {day, timeOfDay} from '../clock';
 import {Refusal} from '../http/refusal';
 import {get, open, post, type Route} from '../http/routes';
-import {provinces} from '../seed/addresses';
+import {postalRows, provinces} from '../seed/addresses';
 import {brands, specialBrands} from '../seed/cars';
-import {careers, companyRows, jobLists, months, reportYears} from '../seed/formLists';
+import {companyRows, jobLists, months, reportYears} from '../seed/formLists';
 import {holidays} from '../seed/holidays';
 import {
   addons,
@@ -86,6 +85,7 @@ export const defaults: Route[] = [
   get(GET_DEFAULT_DETAIL_CODE, () => ({type: motorTypes, channel_buy: salesChannels})),
   get(GET_DEFAULT_WORK1, () => ({
     ...jobLists(),
+    address: postalRows,
     data_province: provinces.map((province) => ({province, label: province, value: province})),
   })),
   get(GET_DEFAULT_WORK1HOME, () => ({...jobLists(), extra_data: {}})),
@@ -101,7 +101,6 @@ export const defaults: Route[] = [
       company: companyRows.map(({company}) => company),
     })),
   })),
-  get(GET_DEFAULT_PA, () => ({data_carreer: careers})),
   post(GET_PA_ROLE, () => ({role: options('ผู้เอาประกันภัยหลัก', 'คู่สมรส', 'บุตร', 'บิดา', 'มารดา')})),
   post(GET_TYPE_INSTALLMENT, ({body}) => installmentRules(body.no_car, body.type), {no_car: 'รหัสรถ'}),
   post(

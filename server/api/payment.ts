@@ -10,6 +10,7 @@ import {
   SAVE_FINAL_TRAN,
   SAVE_PAYMENT_TRAN,
   SAVE_PAYMENT_TRAN_NON,
+  SAVE_TRAN_LIFE,
 } from '@/core/net/endpoints';
 import {day, stamp} from '../clock';
 import {parsed} from '../http/multi';
@@ -114,6 +115,7 @@ const SLIP = {...QUOTATION, chanel_main: 'ช่องทางชำระเ�
 export const payment: Route[] = [
   post(SAVE_PAYMENT_TRAN, saveChoices, QUOTATION),
   post(SAVE_PAYMENT_TRAN_NON, saveChoices, QUOTATION),
+  post(SAVE_TRAN_LIFE, saveChoices, QUOTATION),
   post(SAVE_FINAL_TRAN, (call) => ({quo_num: finish(call).quo_num}), SLIP),
   post(SAVE_FINAL_CREDIT, (call) => ({quo_num: finish(call).quo_num}), SLIP),
   post(SAVE_FINAL_TINSTALL, finishInstallments, SLIP),

@@ -7,6 +7,7 @@ import {amountOf} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
 import {brands, usageOf} from './cars';
+import {covidSale} from './covidPlans';
 import {customer} from './customers';
 import {insurers, lifeInsurers, logo} from './insurers';
 
@@ -55,7 +56,7 @@ export class JobSeeds {
 
   constructor(private readonly nextNumber: () => string) {}
 
-  motor(account: Account, {days, status = '', steps: done = 0, plans = 1, pays, more = {}}: Sketch) {
+  motor(account: Account, {days, status = 'wait-key', steps: done = 0, plans = 1, pays, more = {}}: Sketch) {
     const at = this.jobs.length;
     const {brand, models} = brands[at % 6];
     const model = models[at % models.length];
@@ -86,16 +87,18 @@ export class JobSeeds {
     this.finish(job, account, offered.map(toPlan), pays);
   }
 
-  other(account: Account, flow: string, {days, status = '', steps: done = 0, pays, more = {}}: Sketch) {
+  other(account: Account, flow: string, {days, status = 'wait-key', steps: done = 0, pays, more = {}}: Sketch) {
     const at = this.jobs.length;
     const companies = flow === 'LIFE' ? lifeInsurers : insurers;
-    const {name} = companies[at % companies.length];
+    const {name} = companies[flow === 'COVID' ? 0 : at % companies.length];
     const job = this.add(account, flow, days, status, done, {
       type_status: 'auto',
       prb: 'no',
       coverage_id: `${flow}-1`,
       ...more,
     });
+    job.nameplan = job.name;
+    job.telplan = job.tel;
     const plan: Plan = {
       p_name: `แผน ${(at % 3) + 1}`,
       company: name,
@@ -183,6 +186,9 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     LIFE: 25,
   }))
     seeds.other(agent, flow, {days, status: 'success', steps: 4});
+  seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, more: covidSale(40)});
+  seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
+  seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
   // Past policies: they make the sales figures of the year, and the oldest of them are due for renewal.
   for (let month = 1; month <= 12; month++) seeds.motor(agent, {days: month * 29 + 4, status: 'success', steps: 7});
 

@@ -33,7 +33,6 @@ export const outside: Record<string, string> = {
   news: 'ข่าวสาร',
   line: 'ติดต่อทาง LINE',
   meeting: 'ประชุมออนไลน์',
-  sign: 'ลงลายมือชื่อออนไลน์',
 };
 
 export const outsidePage = (title: string, address: string) =>
@@ -51,6 +50,12 @@ const payForm = ({reference, quo_num, amount}: Invoice) =>
   <p>ใบเสนอราคา ${safe(quo_num)}<br>ยอดชำระ <b>${money(amount)} บาท</b></p><button>ชำระเงิน</button></form>`;
 
 export const cardPage = (invoice: Invoice) => page('ชำระเงินด้วยบัตรเครดิต', payForm(invoice));
+
+export const signPage = (quoNum: string) =>
+  page(
+    'ลงลายมือชื่อออนไลน์',
+    `<form method="post" action="/sign/${encodeURIComponent(quoNum)}"><p>ใบคำขอ ${safe(quoNum)}</p><button>ลงลายมือชื่อ</button></form>`,
+  );
 
 /** Where a tester pays the Thai QR codes that the app shows. */
 export const bankPage = (invoices: readonly Invoice[]) =>

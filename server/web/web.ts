@@ -7,7 +7,7 @@ import {WEB} from '../world/files';
 import {settle} from '../world/paid';
 import {jobPaper} from '../world/papers';
 import {fromForm} from '../world/priceChecks';
-import {bankPage, cardPage, homePage, outside, outsidePage, page} from './pages';
+import {bankPage, cardPage, homePage, outside, outsidePage, page, signPage} from './pages';
 import {pictureAt} from './pictures';
 
 const HTML = 'text/html; charset=utf-8';
@@ -90,6 +90,17 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     settle(world(), invoice);
     world().invoices.delete(reference);
     return reply.type(HTML).send(page('ชำระเงินเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
+  });
+
+  server.get('/sign/:quoNum', async (request, reply) =>
+    reply.type(HTML).send(signPage((request.params as {quoNum: string}).quoNum)),
+  );
+  server.post('/sign/:quoNum', async (request, reply) => {
+    const job = world().jobs.find(({quo_num}) => quo_num === (request.params as {quoNum: string}).quoNum);
+    if (!job) throw notFound('ใบคำขอ');
+    job.status = 'sign-succ';
+    world().tell(job.cuscode, 'onSignSuccess', {quo_num: job.quo_num});
+    return reply.type(HTML).send(page('ลงลายมือชื่อเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
   });
 
   server.get(new URL(B2C_PATH).pathname, async (request) => {

@@ -11,7 +11,7 @@ const names: Record<string, string> = {
   contract: 'สัญญาผ่อนชำระ',
   policy: 'สำเนากรมธรรม์',
   compulsory: 'สำเนากรมธรรม์ พ.ร.บ.',
-  invoice: 'ใบแจ้งหนี้',
+  application: 'ใบคำขอเอาประกันชีวิต',
 };
 
 /** A date as Thai papers write it, in the Buddhist era. */

@@ -55,6 +55,8 @@ export class World {
   }));
   readonly won: WonReward[] = [];
   readonly priceChecks: PriceCheck[] = seedPriceChecks();
+  /** People whom an agent wants the life staff to call. */
+  readonly prospects: OpenRecord[] = [];
   readonly members: Member[] = members();
   readonly jobs: Job[];
   private readonly sessions = new Map<string, Session>();

@@ -3,6 +3,7 @@ import {
   EDIT_WORK_NON,
   GET_DETAIL_WORK,
   SAVE_TASK_FINAL,
+  SAVE_TASK_LIFE_FINAL,
   SAVE_TASK_NONMOTOR_FINAL,
 } from '@/core/net/endpoints';
 import type {OpenRecord} from '@/core/types/records';
@@ -87,6 +88,7 @@ export const handedIn: Route[] = [
   ),
   post(SAVE_TASK_FINAL, submit, HOLDER),
   post(SAVE_TASK_NONMOTOR_FINAL, submit, QUOTATION),
+  post(SAVE_TASK_LIFE_FINAL, submit, QUOTATION),
   post(EDIT_WORK, edit, HOLDER),
   post(EDIT_WORK_NON, edit, HOLDER),
 ];

@@ -6,6 +6,7 @@ import {
   GET_DETAIL_PLAN_GROUP,
   GET_DETAIL_PLAN_HEALTH,
   GET_DETAIL_PLAN_HOME,
+  GET_DETAIL_PLAN_LIFE,
   GET_DETAIL_PLAN_MISCELL,
   GET_DETAIL_PLAN_PA,
   GET_DETAIL_PLAN_RISK,
@@ -15,6 +16,7 @@ import {
 import type {OpenRecord} from '@/core/types/records';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {SOMPO} from '../../seed/insurers';
+import {periods} from '../../seed/lifePackages';
 import {installmentConditions, installmentCost} from '../../seed/motorOptions';
 import {banks} from '../../seed/options';
 import type {Account} from '../../world/account';
@@ -48,6 +50,19 @@ const insurerLists = {
   })),
 };
 
+/** A life premium may be paid several times a year. */
+function lifePeriods({pay_period = 'รายปี', amount_inc, sign_method = 'offline'}: Job) {
+  const numpay = periods[pay_period] ?? 1;
+  const label = `${amount_inc}*${numpay}`;
+  return {
+    pay_period,
+    numpay,
+    premium_per_period: amount_inc,
+    sign_method,
+    dropdown: {label, value: label, first_price: amount_inc},
+  };
+}
+
 /** What a payment screen starts from. */
 function payment(job: Job, {profile}: Account): OpenRecord {
   return {
@@ -76,6 +91,7 @@ function payment(job: Job, {profile}: Account): OpenRecord {
     namebookbank: `บริษัท ${job.company} จำกัด`,
     no_bank1: '000-0-00099-0',
     na_bank1: 'ธนาคารกสิกรไทย',
+    ...(job.flow === 'LIFE' ? lifePeriods(job) : {}),
     ...(job.company === SOMPO ? insurerLists : {data_bank_sompo: [], data_card_sompo: []}),
   };
 }
@@ -93,6 +109,7 @@ const detailPaths = [
   GET_DETAIL_PLAN_RISK,
   GET_DETAIL_PLAN_MISCELL,
   GET_DETAIL_PLAN_GROUP,
+  GET_DETAIL_PLAN_LIFE,
 ];
 
 /** Extra commission for a sale. */

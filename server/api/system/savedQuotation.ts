@@ -30,7 +30,7 @@ export function saveQuotation({body, world, user}: SignedCall, flow: string, pla
     type_insure: types[flow] ?? types.AUTO,
     type_status: body.type_status ?? 'auto',
     type_work: 'งานใหม่',
-    status: '',
+    status: 'wait-key',
     submitted: false,
     datestart: day(),
     quo_num_old: body.quo_num_old ?? '',
@@ -113,7 +113,10 @@ export function saveOther(call: SignedCall, flow: string) {
   const {body} = call;
   const texts = ([] as string[]).concat(body.plans ?? []);
   const plans = texts.length
-    ? texts.map((text) => ({...planOfText(text, [], 0), plan: text.split(',')[5]}))
+    ? texts.map((text) => {
+        const [, , , , coverage_id, plan] = text.split(',');
+        return {...planOfText(text, [], 0), coverage_id, plan};
+      })
     : [
         {
           p_name: 'คีย์มือ',

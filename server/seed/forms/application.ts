@@ -1,43 +1,8 @@
-import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
+import type {FormDefinition, FormSection} from '@/core/types/form';
 import {options} from '../options';
+import {choice, digits, group, input, row, section} from './fields';
 
-const always: readonly FormCondition[] = [{ref: 'show', value: true}];
-
-const group = (form_input: FormField[], form_condition = always, form_headline = ''): FormGroup => ({
-  form_id: '1',
-  form_headline,
-  form_condition,
-  form_input,
-});
-
-const section = (
-  section_headline: string,
-  section_form: FormGroup[],
-  more: Partial<FormSection> = {},
-): FormSection => ({
-  section_id: section_headline,
-  section_headline,
-  section_form,
-  ...more,
-});
-
-const input = (ref: string, label: string, more: Partial<FormField> = {}): FormField => ({
-  ref,
-  type: 'INPUT',
-  label,
-  isRequire: true,
-  placeholder: label,
-  ...more,
-});
-
-const choice = (ref: string, label: string, data: FormField['data'], more: Partial<FormField> = {}) =>
-  input(ref, label, {type: 'DROPDOWN', data, placeholder: `เลือก${label}`, ...more});
-
-const row = (...rowitems: FormField[]): FormField => ({type: 'ROW', rowitems});
-
-const digits = {keyboardType: 'number-pad'} as const;
-
-const holder = section('ข้อมูลผู้เอาประกัน', [
+export const holder = section('ข้อมูลผู้เอาประกัน', [
   group([
     input('type_holder', 'ประเภทผู้ถือประกัน', {type: 'RADIO', data: options('บุคคลทั่วไป', 'นิติบุคคล')}),
     choice('title', 'คำนำหน้าชื่อ', 'data_title'),

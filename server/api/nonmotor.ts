@@ -1,0 +1,74 @@
+import {
+  GET_DEFAULT_HEALTH,
+  GET_DEFAULT_HOME,
+  GET_DEFAULT_KEY_DISEASE,
+  GET_DEFAULT_KEY_GROUP,
+  GET_DEFAULT_KEY_HEALTH,
+  GET_DEFAULT_KEY_HOME,
+  GET_DEFAULT_KEY_MISCELL,
+  GET_DEFAULT_KEY_PA,
+  GET_DEFAULT_KEY_RISK,
+  GET_DEFAULT_KEY_TRANS,
+  GET_DEFAULT_KEY_TRAVEL,
+  GET_DEFAULT_MISCELL,
+  GET_DEFAULT_PA,
+  GET_DEFAULT_PARAMS,
+  GET_DEFAULT_TRANS,
+  GET_DEFAULT_TRAVEL,
+  GET_PRICE_HEALTH,
+  GET_PRICE_HOME,
+  GET_PRICE_MISCELL,
+  GET_PRICE_PA,
+  GET_PRICE_TRANS,
+  GET_PRICE_TRAVEL,
+} from '@/core/net/endpoints';
+import {notFound} from '../http/refusal';
+import {get, post, type Route} from '../http/routes';
+import {keyLists, searchDefaults, searchLists} from '../seed/nonMotorLists';
+import {nonMotorPlans} from '../world/nonMotorPrices';
+
+const prices = {
+  HOME: GET_PRICE_HOME,
+  PA: GET_PRICE_PA,
+  HEALTH: GET_PRICE_HEALTH,
+  TRANS: GET_PRICE_TRANS,
+  TRAVEL: GET_PRICE_TRAVEL,
+  MISCELL: GET_PRICE_MISCELL,
+};
+
+const lists = {
+  HOME: GET_DEFAULT_HOME,
+  PA: GET_DEFAULT_PA,
+  HEALTH: GET_DEFAULT_HEALTH,
+  TRANS: GET_DEFAULT_TRANS,
+  TRAVEL: GET_DEFAULT_TRAVEL,
+  MISCELL: GET_DEFAULT_MISCELL,
+};
+
+const keyed = {
+  HOME: GET_DEFAULT_KEY_HOME,
+  RISK: GET_DEFAULT_KEY_RISK,
+  PA: GET_DEFAULT_KEY_PA,
+  TRANS: GET_DEFAULT_KEY_TRANS,
+  TRAVEL: GET_DEFAULT_KEY_TRAVEL,
+  HEALTH: GET_DEFAULT_KEY_HEALTH,
+  DISEASE: GET_DEFAULT_KEY_DISEASE,
+  MISCELL: GET_DEFAULT_KEY_MISCELL,
+  GROUP: GET_DEFAULT_KEY_GROUP,
+};
+
+/** Comparing and keying the lines beside motor cover. */
+export const nonmotor: Route[] = [
+  post(
+    GET_DEFAULT_PARAMS,
+    ({body}) => {
+      const found = searchDefaults[body.flow];
+      if (!found) throw notFound('ประเภทประกัน');
+      return found;
+    },
+    {flow: 'ประเภทประกัน'},
+  ),
+  ...Object.entries(lists).map(([flow, path]) => get(path, () => searchLists[flow]())),
+  ...Object.entries(prices).map(([flow, path]) => post(path, ({body}) => nonMotorPlans(flow, body))),
+  ...Object.entries(keyed).map(([flow, path]) => get(path, ({user}) => keyLists(flow, user.profile.cuscode))),
+];

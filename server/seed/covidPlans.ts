@@ -1,0 +1,45 @@
+import type {OpenRecord} from '@/core/types/records';
+import {day} from '../clock';
+import {insurers, logo} from './insurers';
+
+const detail = [50_000, 30_000, 100_000, 300, 0, 0];
+
+export const covidPlans: readonly OpenRecord[] = ['ประกันโควิด', 'ประกันแพ้วัคซีน'].flatMap((typecovid, kind) =>
+  insurers.slice(0, 3).map(({name}, index) => {
+    const amount = 250 + index * 150 + kind * 40;
+    return {
+      no: `C${kind + 1}${index + 1}`,
+      typecovid,
+      company: name,
+      logo_path: logo(name),
+      name_package: `${kind ? 'อุ่นใจวัคซีน' : 'เจอ จ่าย จบ'} ${index + 1}`,
+      amount,
+      amount_before_vat: Math.round(amount / 1.0743),
+      per_com: 15,
+      age: '1-65',
+      waiting_time: 14,
+      ...Object.fromEntries(Array.from({length: 9}, (_, at) => [`remark${at + 1}`, at ? '' : 'ไม่คุ้มครองโรคที่เป็นมาก่อน'])),
+      ...Object.fromEntries(detail.map((value, at) => [`detail${at + 1}`, value * (index + 1)])),
+      ...Object.fromEntries(detail.slice(0, 5).map((value, at) => [`va_detail${at + 1}`, value * (index + 1)])),
+    };
+  }),
+);
+
+/** The sale of a COVID policy some days ago, as the app sends it. */
+export const covidSale = (days: number) => {
+  const [plan] = covidPlans;
+  return {
+    typecovid: plan.typecovid,
+    name_product: plan.name_package,
+    beanet_price: plan.amount,
+    combefore: '34.95',
+    tax: '1.05',
+    comtax: '33.90',
+    personal: 'บิดา',
+    sex: 'F',
+    date_birthday: '1990-05-15',
+    date_warranty: day(-days),
+    date_exp: day(365 - days),
+    email: 'customer@example.com',
+  };
+};

@@ -1,0 +1,88 @@
+import {postalRows} from './addresses';
+import {birthLists, careers, companyRows, jobLists} from './formLists';
+import {salesChannels, workTypes} from './motorOptions';
+import {options} from './options';
+
+const abroad = ['ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
+
+const locations = [
+  ...options('กรุงเทพมหานคร', 'ขอบเขตในประเทศ', 'ประเทศไทย').map((each) => ({...each, type: 'ในประเทศ'})),
+  ...options(...abroad).map((each) => ({...each, type: 'ต่างประเทศ'})),
+];
+
+const personalTypes = [
+  ...options('ผู้ใหญ่', 'เด็ก', 'ผู้สูงอายุ').map((each) => ({...each, personal: '1'})),
+  ...options('ครอบครัว', 'กลุ่มเพื่อน').map((each) => ({...each, personal: '2'})),
+];
+
+/** Lists from which the questions of a line's price comparison are answered. */
+export const searchLists: Record<string, () => object> = {
+  HOME: () => ({
+    data_waranty: options('1 ปี', '2 ปี', '3 ปี'),
+    data_material_type: options('ตึก', 'ไม้', 'ครึ่งตึกครึ่งไม้'),
+    data_detail_type: options('อยู่อาศัย', 'ประกอบการค้า'),
+    data_type: options('บ้าน', 'ทาวน์เฮ้าส์', 'คอนโด'),
+    data_type_sme: options('สำนักงาน', 'ร้านค้า', 'โกดัง'),
+    data_area: options('100-150 ตรม.', '151-250 ตรม.', '251-400 ตรม.'),
+    data_area_condo: options('20-30 ตรม.', '31-50 ตรม.', '51-100 ตรม.'),
+  }),
+  PA: () => ({
+    personal_no: options(1, 2),
+    personal_type: personalTypes,
+    data_carreer: careers.map((each) => ({...each, company: companyRows.map(({company}) => company)})),
+    ...birthLists(),
+  }),
+  HEALTH: () => ({data_carreer: careers, ...birthLists()}),
+  TRANS: () => ({data_location: locations}),
+  TRAVEL: () => ({data_location: locations, ...birthLists()}),
+  MISCELL: () => ({data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
+};
+
+/** Where a comparison starts. */
+export const searchDefaults: Record<string, object> = {
+  HOME: {
+    waranty: '1 ปี',
+    material_type: 'ตึก',
+    detail_type: 'อยู่อาศัย',
+    type: 'บ้าน',
+    area: '100-150 ตรม.',
+    assured_insurance_capital1: 1_000_000,
+  },
+  PA: {personal: '1', type_personal: 'ผู้ใหญ่', carreer: '', med: 'yes', hap: 'no', funeral_fee: 'no', tunprakun: 300_000},
+  HEALTH: {
+    personal: '1',
+    type_personal: 'ผู้ใหญ่',
+    carreer: '',
+    med: 'yes',
+    hap: 'yes',
+    funeral_fee: 'no',
+    tunprakun: 500_000,
+  },
+  TRANS: {tunprakun: 500_000, trans_type: 'ในประเทศ', departure: 'กรุงเทพมหานคร', destination: 'ขอบเขตในประเทศ'},
+  TRAVEL: {
+    travel_type: 'ต่างประเทศ',
+    traveler_type: 'เดี่ยว',
+    detail_type: 'รายเที่ยว',
+    departure: 'ประเทศไทย',
+    destination: '',
+  },
+  MISCELL: {type_insure: ''},
+};
+
+/** Lists for typing in an offer that an insurer made outside the app. */
+export const keyLists = (flow: string, cuscode: string) => ({
+  ...jobLists(),
+  ...searchLists[flow]?.(),
+  data_company: companyRows,
+  data_location: locations,
+  typeWork: workTypes,
+  data_type_work: workTypes,
+  chanel_buy: salesChannels,
+  data_channel: salesChannels,
+  allCuscode: options(cuscode),
+  arr_address: postalRows,
+  data_reject_home: [],
+  data_priceTele: [],
+  data_file: [],
+  personal_type: personalTypes,
+});

@@ -1,0 +1,57 @@
+import type {OpenRecord} from '@/core/types/records';
+import {insurers, logo} from '../seed/insurers';
+import {amountOf, withTax} from './money';
+
+/** Yearly premium of a line before taxes: a basic part and a share of the sum insured. */
+const lines: Record<string, {basic: number; share: number; names: readonly string[]}> = {
+  HOME: {basic: 600, share: 0.0009, names: ['บ้านสบายใจ', 'บ้านสบายใจ พลัส']},
+  PA: {basic: 250, share: 0.0016, names: ['อุ่นใจ', 'อุ่นใจ พลัส']},
+  HEALTH: {basic: 4_500, share: 0.012, names: ['สุขภาพดี', 'สุขภาพดี เหมาจ่าย']},
+  TRANS: {basic: 900, share: 0.002, names: ['ขนส่งมั่นใจ']},
+  TRAVEL: {basic: 180, share: 0, names: ['เที่ยวสนุก', 'เที่ยวสนุก พลัส']},
+  MISCELL: {basic: 1_500, share: 0, names: ['คุ้มครองรายได้']},
+};
+
+/** Plans of a line for the answers of a search, cheapest first. */
+export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
+  const {basic, share, names} = lines[flow];
+  const capital = amountOf(wanted.assured_insurance_capital1 ?? wanted.tunprakun) || 500_000;
+  const days = flow === 'TRAVEL' ? Math.max(1, amountOf(wanted.duration)) : 1;
+  const age = amountOf(wanted.age) || 30;
+  const older = flow === 'HEALTH' ? 1 + Math.max(0, age - 30) * 0.02 : 1;
+  return insurers
+    .slice(0, 5)
+    .flatMap(({name, level}, company) => names.map((plan_name, step) => plan(name, level, company, plan_name, step)))
+    .sort((one, other) => one.data.amount_inc - other.data.amount_inc);
+
+  function plan(name: string, level: number, company: number, plan_name: string, step: number): OpenRecord {
+    const cover = capital * (1 + step);
+    const premium = withTax((basic * days + cover * share) * level * older * (1 + step * 0.4));
+    return {
+      company_name: name,
+      company: name,
+      company_logo: logo(name),
+      logo_path: logo(name),
+      more_detail1: 'สมัครง่าย ไม่ต้องตรวจสุขภาพ',
+      more_detail2: '',
+      data: {
+        no: String(3001 + company * 10 + step),
+        plan: `${flow}${step + 1}`,
+        plan_name,
+        coverage_id: `${flow}-${company + 1}${step + 1}`,
+        tunprakun: cover,
+        assured_insurance_capital1: cover,
+        amount_inc: Math.round(premium),
+        discount: 0,
+        dis_prb: 0,
+        com_sp: 18,
+        min_age: 15,
+        max_age: 65,
+        special_condition: '',
+        material_type: wanted.material_type ?? '',
+        groupproduct: flow === 'TRANS' ? 'สินค้าทั่วไป' : '',
+        ...Object.fromEntries(Array.from({length: 18}, (_, at) => [`protect_${at + 1}`, Math.round(cover / (at + 1))])),
+      },
+    };
+  }
+}

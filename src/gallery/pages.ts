@@ -19,5 +19,6 @@ export const pages = {
   paid: () => import('./pages/paid'),
   rows: () => import('./pages/rows'),
   scroll: () => import('./pages/scroll'),
+  'sectioned-form': () => import('./pages/sectionedForm'),
   text: () => import('./pages/text'),
 };

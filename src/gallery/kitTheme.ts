@@ -1,0 +1,6 @@
+import {color} from '@/core/theme/color';
+import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+
+/** The app's theme, without the server functions. */
+export const kitTheme = {color, font: fontStyle, size, icon, fontType};

@@ -1,0 +1,56 @@
+import {View} from 'react-native';
+import {convertFormatToStr, convertStrToFormat} from '@/core/lib/formats';
+import {memoField} from '../base/memoField';
+import {ValueInput} from '../base/ValueInput';
+import {useStyles, useTheme} from '../theme/KuvProvider';
+import {Caption} from './Caption';
+import {acceptsTyping, type FieldProps, isMissing, isRequired, looksEditable} from './fieldProps';
+import {fieldStyles} from './styles';
+
+/** A text field. Its answer has no separators, and text beyond a limit is refused as a whole. */
+function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean}) {
+  const {refs, value, item, label, placeholder, rule, format, onChangeText} = props;
+  const {numPlus, styleType, maxLength: longest, ...inputProp} = props.inputProp ?? {};
+  const styles = useStyles(fieldStyles);
+  const {color} = useTheme();
+  const isAlerting = isRequired(props) && isMissing(value);
+
+  const type = (typed: string) => {
+    const answer = format ? convertFormatToStr(typed) : typed;
+    const isTooLong = [rule?.length, props.maxLength, longest].some((limit) => limit && answer.length > limit);
+    if (!isTooLong) onChangeText?.(refs, answer, item);
+  };
+
+  return (
+    <View style={[styles.containerInputLabel, props.containerInputStyle]}>
+      <Caption label={label} isRequired={isRequired(props)} style={props.labelStyle} />
+      <ValueInput
+        aria-label={label ?? placeholder}
+        secureTextEntry={refs === 'password'}
+        {...inputProp}
+        value={isUnderlined ? convertStrToFormat(value, format) : value}
+        format={format}
+        editable={acceptsTyping(props)}
+        placeholder={placeholder}
+        placeholderTextColor={color.gray_2}
+        autoCapitalize="none"
+        onChangeText={type}
+        focusStyle={styles.focused}
+        style={[
+          isUnderlined ? styles.input_custom : styles.input,
+          isMissing(value) && styles.hint,
+          props.valueStyle,
+          !looksEditable(props) && styles.readOnly,
+          isUnderlined ? styles.styleInputCustom : styles.styleInput,
+          isAlerting && styles.styleInputAlert,
+          props.inputStyle,
+        ]}
+      />
+    </View>
+  );
+}
+
+export const Input = memoField((props: FieldProps) => <TextField {...props} isUnderlined={false} />);
+
+/** An underlined field, which shows its answer in the display format also while it is typed. */
+export const InputCustom = memoField((props: FieldProps) => <TextField {...props} isUnderlined />);

@@ -1,0 +1,103 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {StyleSheet} from 'react-native';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {Form, type FormProps} from '../forms/Form';
+import {KuvProvider} from '../theme/KuvProvider';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+const draw = (form: FormField[], state: ValueMap = {}, props: Partial<FormProps> = {}) =>
+  render(
+    <KuvProvider>
+      <Form form={form} state={state} {...props} />
+    </KuvProvider>,
+  );
+
+const READ_ONLY = '#ddd';
+
+test.each([
+  // what is typed and what is reported
+  [{format: 'phone_number', rule: {length: 10}}, '081-234-5678', '0812345678'],
+  [{format: 'phone_number', rule: {length: 10}}, '081-234-56789', undefined],
+  [{maxLength: 5}, '123456', undefined],
+  [{inputProp: {maxLength: 13}, format: 'id_card'}, '1-2345-67890-12-3', '1234567890123'],
+  [{}, 'a-b,c', 'a-b,c'],
+])('a text field with %j takes %j as %j', (field, typed, reported) => {
+  const onChangeText = jest.fn();
+  const item = {...field, type: 'input', ref: 'a', label: 'ช่อง'};
+  draw([item], {}, {onChangeText});
+  fireEvent.changeText(screen.getByLabelText('ช่อง'), typed);
+  expect(onChangeText.mock.calls).toEqual(reported ? [['a', reported, item]] : []);
+});
+
+test.each([
+  // rule, inputProp, looks editable, lets type
+  [undefined, undefined, true, true],
+  [{editable: false}, undefined, false, false],
+  [{editable: false}, {editable: undefined}, false, false],
+  [{editable: false}, {editable: true}, true, true],
+  [{editable: true}, {editable: false}, true, false],
+])('the rule %j with the setting %j', (rule, inputProp, looksEditable, letsType) => {
+  draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', rule, inputProp}]);
+  const {editable, style} = screen.getByLabelText('ช่อง').props;
+  expect([StyleSheet.flatten(style).backgroundColor !== READ_ONLY, editable]).toEqual([looksEditable, letsType]);
+});
+
+test('the fields of a row keep their settings to themselves', () => {
+  const onChangeText = jest.fn();
+  const row: FormField = {
+    type: 'ROW',
+    rowitems: [
+      {
+        type: 'INPUT',
+        ref: 'floor',
+        label: 'ชั้น',
+        placeholder: 'ชั้นที่',
+        maxLength: 3,
+        rule: {require: true, editable: false},
+      },
+      {type: 'INPUT', ref: 'room', label: 'ห้อง'},
+    ],
+  };
+  draw([row], {}, {onChangeText});
+  const [floor, room] = ['ชั้น', 'ห้อง'].map((label) => screen.getByLabelText(label));
+  expect([floor, room].map(({props}) => [props.placeholder, props.editable])).toEqual([
+    ['ชั้นที่', false],
+    [undefined, true],
+  ]);
+  fireEvent.changeText(room, '1204/2');
+  expect(onChangeText.mock.calls).toEqual([['room', '1204/2', row]]);
+});
+
+test('an empty amount shows 0 and is stepped from there', () => {
+  const onChangeText = jest.fn();
+  const item = {type: '', ref: 'sum', label: 'ทุน', rule: {numPlus: 50_000}};
+  draw([item], {}, {onChangeText});
+  expect(screen.getByLabelText('ทุน').props.value).toBe('0');
+  fireEvent.press(screen.getByText('+'));
+  expect(onChangeText.mock.calls).toEqual([['sum', 50_000, item]]);
+});
+
+test('a pick from the sheet reports the field of the row and its name', async () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  const [city, bank] = [
+    {type: 'DROPDOWN', ref: 'city', label: 'อำเภอ', placeholder: 'เลือกอำเภอ', dataName: 'cities'},
+    {type: 'PRB', ref: 'bank', label: 'ธนาคาร', placeholder: 'เลือกธนาคาร', data: [{label: 'กรุงไทย', value: 'ktb'}]},
+  ];
+  const cities = [{label: 'บางรัก', value: 1}];
+  draw([{type: 'ROW', rowitems: [city, bank]}], {cities}, {onPress});
+  const pick = async (label: string, title: string, option: string) => {
+    fireEvent.press(screen.getByLabelText(label));
+    expect(screen.getByText(title)).toBeTruthy();
+    fireEvent.press(screen.getByText(option));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  };
+  await pick('อำเภอ', 'เลือกอำเภอ', 'บางรัก');
+  await pick('ธนาคาร', 'เลือกธนาคาร', 'กรุงไทย');
+  expect(onPress.mock.calls).toEqual([
+    [city, cities[0], 0, 'city'],
+    [bank, bank.data?.[0], 0, 'bank'],
+  ]);
+  jest.useRealTimers();
+});

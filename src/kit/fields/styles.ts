@@ -1,0 +1,49 @@
+import {Platform, StyleSheet} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {fieldShare} from '../base/fieldShare';
+import type {KitTheme} from '../theme/theme';
+
+const HEIGHT = normalize(44);
+
+export const fieldStyles = ({color, font}: KitTheme) =>
+  StyleSheet.create({
+    containerInputLabel: {...fieldShare, marginVertical: normalize(8)},
+    // One height with and without the larger mark.
+    styleLabel: {...font.Regular16, lineHeight: normalize(28), color: color.gray},
+    label: {...font.Regular18, color: color.gray_input},
+    require: {...font.Medium18, color: color.red_main},
+    hint: {fontFamily: font.Regular20.fontFamily},
+    input: font.Bold20,
+    input_custom: font.Medium20,
+    styleInput: {
+      width: '100%',
+      height: HEIGHT,
+      paddingHorizontal: normalize(8),
+      borderWidth: 1,
+      borderColor: color.border,
+      borderRadius: normalize(5),
+    },
+    styleInputAlert: {borderColor: color.red_main},
+    styleInputCustom: {
+      width: '100%',
+      height: HEIGHT,
+      paddingHorizontal: normalize(8),
+      borderBottomWidth: normalize(2),
+      borderColor: color.gray_2,
+      borderTopLeftRadius: normalize(5),
+      borderTopRightRadius: normalize(5),
+    },
+    readOnly: {backgroundColor: '#ddd'},
+    focused: {
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+      borderColor: color.primary,
+      boxShadow: '0 0 0 3px rgba(105, 143, 242, 0.2)',
+    },
+    fontInput: {...font.Bold20, color: '#000', fontWeight: Platform.OS === 'android' ? 'normal' : 'bold'},
+    card_company: {width: normalize(100), height: normalize(80), alignItems: 'center', justifyContent: 'center'},
+    text_file: {...font.Regular18, color: color.black2, textAlign: 'center'},
+    options: {flexDirection: 'row', gap: normalize(12), marginTop: normalize(4)},
+    stepSign: {fontSize: normalize(36), lineHeight: normalize(36)},
+    amount: {flexDirection: 'row', alignItems: 'center', gap: normalize(8), marginTop: normalize(4)},
+  });

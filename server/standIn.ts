@@ -20,8 +20,12 @@ export interface Ports {
 /** Starts the three servers. Port 0 takes any free one. */
 export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
   let sockets: {chat: Server; main: Server} | undefined;
+  // One screen listens on the main API's own connection, the others on the chat server's "/payment".
   const createWorld = () =>
-    new World((cuscode, event, payload) => sockets?.chat.of('/payment').to(cuscode).emit(event, payload));
+    new World((cuscode, event, payload) => {
+      sockets?.chat.of('/payment').to(cuscode).emit(event, payload);
+      sockets?.main.to(cuscode).emit(event, payload);
+    });
   let world = createWorld();
   const ports = {...wanted};
   const context: ServerContext = {world: () => world, log: new RequestLog(), webPort: () => ports.web};

@@ -17,3 +17,14 @@ export const run = (command, args, {env, ...options} = {}) =>
       code === 0 ? resolve() : reject(new Error(`${command} ${args.join(' ')}: exit ${code}`)),
     );
   });
+
+/** The same, and gives what the command printed. */
+export async function capture(command, args) {
+  const child = spawn(command, args, {cwd: root, stdio: ['ignore', 'pipe', 'inherit']});
+  let output = '';
+  for await (const part of child.stdout) {
+    process.stdout.write(part);
+    output += part;
+  }
+  return output;
+}

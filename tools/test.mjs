@@ -1,8 +1,8 @@
 /** All checks, in the order in which a fault shows soonest: `npm test`. */
-import {readFileSync, rmSync} from 'node:fs';
+import {readdirSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {browser, installPackages} from './install.mjs';
-import {root, run} from './run.mjs';
+import {capture, root, run} from './run.mjs';
 
 await installPackages();
 const {standInSettings} = await import('./settings.mjs');
@@ -35,6 +35,14 @@ await step('unit and component tests', async () => {
     counts.failed += numFailedTests;
     counts.skipped += numPendingTests;
   }
+});
+await step('tests of the stand-in', async () => {
+  const files = readdirSync(join(root, 'server')).filter((name) => name.endsWith('.test.ts'));
+  const output = await capture('node', ['--import', 'tsx', '--test', ...files.map((name) => `server/${name}`)]);
+  const count = (name) => Number(output.match(new RegExp(`^# ${name} (\\d+)`, 'm'))?.[1] ?? 0);
+  counts.passed += count('pass');
+  counts.failed += count('fail');
+  if (count('fail')) throw new Error('see above');
 });
 await step('phone bundles', async () => {
   for (const platform of ['android', 'ios']) {

@@ -5,6 +5,7 @@ export const pages = {
   calendars: () => import('./pages/calendars'),
   cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),
+  dialogs: () => import('./pages/dialogs'),
   display: () => import('./pages/display'),
   form150: () => import('./pages/form150'),
   forms: () => import('./pages/forms'),

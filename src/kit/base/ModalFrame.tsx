@@ -12,8 +12,10 @@ export interface ModalFrameProps {
   /** Take the place of `onClose` for one of them; null leaves the dialog open. */
   onBackButtonPress?: (() => void) | null;
   onBackdropPress?: (() => void) | null;
-  /** `right` is a drawer at the right edge of the window. */
-  animation?: 'fade' | 'zoom' | 'right';
+  /** Called when the dialog has gone from the window. */
+  onHidden?: () => void;
+  /** `right` is a drawer at the right edge of the window. `late` shows the children only on a window already dimmed. */
+  animation?: 'fade' | 'late' | 'zoom' | 'right';
   backdropColor?: string;
   /** Lies over the frame's own style, which centres the children between margins. */
   style?: StyleProp<ViewStyle>;
@@ -26,18 +28,20 @@ export function ModalFrame({
   onClose,
   onBackButtonPress = onClose,
   onBackdropPress = onClose,
+  onHidden,
   animation = 'fade',
   backdropColor,
   style,
   children,
 }: ModalFrameProps) {
-  const {isPresent, place} = usePresence(visible);
+  const {isPresent, place} = usePresence(visible, onHidden);
   const {covered, onWindowLayout} = useKeyboardCover();
   if (!isPresent) return null;
 
   const between = (from: number, to: number) => place.interpolate({inputRange: [0, 1], outputRange: [from, to]});
   const motion = {
     fade: {opacity: place},
+    late: {opacity: place.interpolate({inputRange: [0, 0.9, 1], outputRange: [0, 0, 1]})},
     zoom: {opacity: place, transform: [{scale: between(0.85, 1)}]},
     right: {transform: [{translateX: between(width, 0)}]},
   }[animation];

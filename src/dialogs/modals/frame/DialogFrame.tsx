@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {StatusModal} from '@/components/display/StatusModal';
+import {ModalFrame} from '@/kit/base/ModalFrame';
+import {type DialogSettings, dialogSettings} from './dialogSettings';
+import type {Dialog} from './useDialog';
+
+export interface DialogFrameProps {
+  dialog: Pick<Dialog, 'name' | 'visible' | 'close'>;
+  /** In place of merely closing, for those ways out that the dialog's settings allow. Null shuts them for now. */
+  onClose?: (() => void) | null;
+  /** Called when the dialog has faded out. */
+  onHidden?: () => void;
+  backdropColor?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The container of every dialog, as its settings ask. */
+export function DialogFrame({
+  dialog: {name, visible, close},
+  onClose = close,
+  style,
+  children,
+  ...props
+}: DialogFrameProps) {
+  const {outside, back, animation, untinted}: DialogSettings = dialogSettings[name];
+  return (
+    <ModalFrame
+      {...props}
+      visible={visible}
+      animation={animation}
+      onBackdropPress={outside ? onClose : null}
+      onBackButtonPress={back ? onClose : null}
+      style={[{paddingHorizontal: 0}, style]}
+    >
+      {!untinted && <StatusModal />}
+      {children}
+    </ModalFrame>
+  );
+}

@@ -1,0 +1,25 @@
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface LinkButtonProps {
+  title: string;
+  onPress: () => void;
+  disabled?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The lesser choice of a dialog: an underlined text under its button. */
+export const LinkButton = ({title, textStyle, ...props}: LinkButtonProps) => (
+  <Touchable {...props} style={styles.area}>
+    <Text style={[styles.text, textStyle]}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  area: {minWidth: normalize(100), alignItems: 'center', paddingHorizontal: normalize(16)},
+  text: {fontSize: size.s20, color: color.gray, textDecorationLine: 'underline'},
+});

@@ -1,0 +1,77 @@
+import {frozen} from '@/core/frozen';
+
+export interface DialogSettings {
+  /** The pause in milliseconds before the dialog shows; at once without it. */
+  delay?: number;
+  /** A press outside the card closes the dialog. */
+  outside?: boolean;
+  /** The back key closes the dialog, and Escape in a browser. */
+  back?: boolean;
+  /** See the animations of the frame; a dialog fades when none is given. */
+  animation?: 'late' | 'right';
+  /** Leaves the device's status bar as it is. */
+  untinted?: boolean;
+}
+
+const outside = {outside: true} as const;
+const dismissable = {outside: true, back: true} as const;
+const quiet = {animation: 'late', outside: true, untinted: true} as const;
+
+/** How each dialog opens, and what closes it besides its own controls. */
+export const dialogSettings = frozen({
+  ModalAlert: dismissable,
+  ModalCloseApp: {},
+  ModalPreview: {untinted: true},
+  ModalViewImage: {outside: true, untinted: true},
+  ModalwarningSubMit: dismissable,
+  ModalCheckPrice: outside,
+  ModalEventDetail: dismissable,
+  ModalManuallyCapture: quiet,
+  ModalMap: quiet,
+  ModalgetReward: {},
+  Modalwarning: {},
+  ModalTutorial: {delay: 500},
+  ModalForceLogin: {},
+  ModalBacklist: {},
+  ModalBiometrics: {delay: 500},
+  ModalFormAgent: {},
+  ModalUpdate: {},
+  ModalWelcome: {delay: 500},
+  ModalGuideline: {delay: 500},
+  ModalB2C: {delay: 500, outside: true},
+  ModalBoardcast: {},
+  ModalCoupon: {},
+  ModalwarningIns: {},
+  ModalVerifyIdentify: {delay: 500},
+  ModalPolicy: {delay: 200},
+  ModalListContact: {animation: 'late', outside: true},
+  ModalLineContact: {},
+  ModalContact: {},
+  ModalContactLife: {animation: 'late', outside: true},
+  ModalContactStaff: {animation: 'late', outside: true},
+  ModalSuccess: {delay: 500},
+  ModalPromotion: {delay: 500, outside: true},
+  ModalPromotionCar: {delay: 100, outside: true},
+  ModalConfirmIns: {},
+  ModalConfirmCoupon: {},
+  ModalWarnPayment: {},
+  ModalDiscount: dismissable,
+  ModalQuestions: {outside: true, untinted: true},
+  ShowDiscountModal: {outside: true, untinted: true},
+  FilterModal: {...dismissable, animation: 'right', untinted: true},
+  FilterNonmotorAutoModal: {...dismissable, animation: 'right'},
+  ModalLifeCompanyFilter: quiet,
+  ModalLifeTypeFilter: quiet,
+  ModalLifeDetail: quiet,
+  ModalInsuranceSum: quiet,
+  ModalLifeSign: {...quiet, back: true},
+  ModalNonSign: {...quiet, back: true},
+  ModalForm: quiet,
+  ModalInvite: dismissable,
+  ModalCommission: dismissable,
+  ModalAgent: dismissable,
+  ModalPromotionCarInfo: {delay: 100, outside: true},
+  ModalSharedLink: dismissable,
+} satisfies Record<string, DialogSettings>);
+
+export type DialogName = keyof typeof dialogSettings;

@@ -1,0 +1,61 @@
+const two = (n: number) => String(n).padStart(2, '0');
+const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+const plain = /^(\d{4})-(\d{1,2})-(\d{1,2})(?:[ T](\d{1,2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?)?$/;
+const withZone = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}(:\d{2}(\.\d+)?)?(Z|[+-]\d{2}:?\d{2})$/;
+/** What a date becomes when it is turned into text, as the answers of some forms are. */
+const long = /^\w{3} (\w{3}) (\d{2}) (\d{4})(?: (\d{2}):(\d{2}):(\d{2}))?/;
+
+/**
+ * Reads a date text as local time; a plain date constructor would take "YYYY-MM-DD" for UTC and lose a day.
+ * Gives nothing for a day that isn't in the calendar.
+ */
+export function toDate(value: unknown): Date | null {
+  if (value instanceof Date) return Number.isNaN(value.getTime()) ? null : value;
+  const text = String(value ?? '').trim();
+  if (withZone.test(text)) return toDate(new Date(text));
+  const written = long.exec(text);
+  const parts = written
+    ? [written[3], months.indexOf(written[1]) + 1, written[2], ...written.slice(4)]
+    : plain.exec(text)?.slice(1);
+  if (!parts) return null;
+  const [year, month, day, hour, minute, second] = parts.map((part) => Number(part ?? 0));
+  const date = new Date(year, month - 1, day, hour, minute, second);
+  return date.getMonth() === month - 1 && date.getDate() === day ? date : null;
+}
+
+/** Writes a local date: YYYY, MM, DD, HH, mm and ss stand for its parts. */
+export function dateText(date: Date, form = 'YYYY-MM-DD'): string {
+  const parts: Record<string, string> = {
+    YYYY: String(date.getFullYear()).padStart(4, '0'),
+    MM: two(date.getMonth() + 1),
+    DD: two(date.getDate()),
+    HH: two(date.getHours()),
+    mm: two(date.getMinutes()),
+    ss: two(date.getSeconds()),
+  };
+  return form.replace(/YYYY|MM|DD|HH|mm|ss/g, (part) => parts[part]);
+}
+
+/** The same time of day a number of days later. */
+export function addDays(date: Date, days: number): Date {
+  const later = new Date(date);
+  later.setDate(date.getDate() + days);
+  return later;
+}
+
+/** The same day a number of years later; 29 February becomes the 28th where there is none. */
+export function addYears(date: Date, years: number): Date {
+  const later = new Date(date);
+  later.setFullYear(date.getFullYear() + years);
+  if (later.getMonth() !== date.getMonth()) later.setDate(0);
+  return later;
+}
+
+/** A date-time as notices tell it, in UTC. */
+export function setFormatDateTime(value: unknown): string {
+  const date = toDate(value);
+  if (!date) return '';
+  const utc = new Date(date.getTime() + date.getTimezoneOffset() * 60_000);
+  return `วันที่ ${dateText(utc, 'DD/MM/YYYY HH:mm')} น.`;
+}

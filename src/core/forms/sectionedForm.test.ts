@@ -1,0 +1,105 @@
+import type {FormDefinition, FormField, SectionedForm} from '@/core/types/form';
+import {isEmpty} from './empty';
+import {getRefFromObject, getValuebyForm} from './flatForm';
+import {checkRule, getRefbyAPIForm, getValuebyFormAPI} from './sectionedForm';
+import {calInsHome} from './sumInsured';
+import {isGroupShown, isSectionShown} from './visibility';
+
+test.each([
+  [{ref: 'show', value: true}, {}, true],
+  [{ref: 'kind', value: 'ต่างประเทศ'}, {kind: 'ในประเทศ'}, false],
+  [{ref: 'plan', value: 1}, {plan: '1'}, true],
+  [{ref: 'same', value: false}, {same: ''}, true],
+  [{ref: 'same', value: false}, {}, false],
+  [{ref: 'same', value: null}, {}, true],
+  [{ref: 'car', value: 'NOT_NULL'}, {car: []}, false],
+  [{ref: 'car', value: 'NOT_NULL'}, {car: '0'}, true],
+  [{ref: 'company', value: 'NOT_EQUAL', condition: 'ก'}, {}, true],
+  [{ref: 'company', value: 'NOT_EQUAL', condition: 'ก'}, {company: 'ก'}, false],
+])('a group with the condition %j and the answers %j: shown %j', (condition, answers, shown) => {
+  expect(isGroupShown({form_condition: [condition], form_input: []}, answers)).toBe(shown);
+  expect(isGroupShown({form_rule: [condition], form_input: []}, answers)).toBe(shown);
+});
+
+test('"show" always passes in a group only', () => {
+  expect(isSectionShown({section_rule: [{ref: 'show', value: true}], section_form: []}, {})).toBe(false);
+  expect(isSectionShown({section_form: []}, {})).toBe(true);
+});
+
+const identity = (region: string, maxLength: number) => ({
+  form_rule: [{ref: 'region', value: region}],
+  form_input: [{ref: 'id_card', rule: {require: true}, maxLength}],
+});
+const form: SectionedForm = {
+  section: [
+    {
+      section_form: [
+        identity('ไทย', 13),
+        identity('ต่างประเทศ', 9),
+        {
+          form_condition: [{ref: 'company', value: 'NOT_EQUAL', condition: 'ก'}],
+          form_input: [
+            {type: 'ROW', ref: 'row', isRequire: true, rowitems: [{ref: 'zip', isRequire: true}, {ref: 'city'}]},
+          ],
+        },
+      ],
+    },
+    {
+      section_rule: [{ref: 'extra', value: 'yes'}],
+      section_form: [{form_input: [{ref: 'more', isRequire: true, maxLength: 5}]}],
+    },
+  ],
+};
+
+test('only the fields that are shown count', () => {
+  const answers = {region: 'ไทย', id_card: '1-2345-67890-12-3', city: 0, more: 'ก'};
+  expect(checkRule(form, answers)).toEqual({ruleRef: {id_card: 13}, rulePass: true});
+  expect(getRefbyAPIForm(form, answers)).toEqual({id_card: answers.id_card, zip: undefined});
+  expect(getValuebyFormAPI(form, answers)).toEqual({id_card: answers.id_card, zip: '', city: ''});
+  expect(checkRule(form, {...answers, extra: 'yes', more: ''})).toEqual({
+    ruleRef: {id_card: 13, more: 5},
+    rulePass: false,
+  });
+  expect(checkRule(form, {company: 'ก'})).toEqual({ruleRef: {}, rulePass: true});
+});
+
+test.each([
+  [{a: 'abc', b: 0}, true],
+  [{a: 'abc', b: '0'}, false],
+  [{a: []}, true],
+  [{a: {}}, false],
+  [{}, false],
+])('%j lacks an answer: %j', (answers, missing) => expect(isEmpty(answers)).toBe(missing));
+
+test('a plain field list', () => {
+  const fields: FormField[] = [{ref: 'name'}, {type: 'ROW', ref: 'file', rowitems: [{ref: 'day'}]}];
+  const answers = {name: 0, day: new Date(2026, 0, 1), file: {uri: 'a'}};
+  expect(getValuebyForm(fields, answers)).toEqual({name: '', day: answers.day});
+  const copy = getRefFromObject(answers, fields);
+  expect(copy).toEqual({name: '', day: answers.day, file: {uri: 'a'}});
+  expect(copy.file).not.toBe(answers.file);
+});
+
+describe('the sum insured of a home', () => {
+  const part = (ref: string, editable: boolean) => ({ref, calIns: true, inputProp: {editable}});
+  const home: FormDefinition = [
+    {
+      section: [
+        {section_form: [{form_input: [part('house', true), part('things', true), part('rest', false), {ref: 'note'}]}]},
+      ],
+    },
+  ];
+  const warn = jest.fn();
+  beforeEach(() => warn.mockClear());
+
+  test.each([
+    ['things', {house: '30000', things: '20000'}, '100,000', {house: '30000', things: '20000', rest: '50,000'}, 0],
+    ['things', {house: '30000', things: '100000'}, '100000', {house: '30000', things: 0, rest: '0'}, 1],
+    ['house', {house: '100000', things: ''}, '100000', {house: '100000', things: '0', rest: ''}, 0],
+    ['house', {house: '5'}, '', {house: '5', things: '0', rest: ''}, 0],
+    ['note', {house: '900000'}, '100000', {}, 0],
+  ])('after a change of %s in %j of %s', (changed, answers, sum, patch, warnings) => {
+    expect(calInsHome(answers, changed, home, sum, warn)).toEqual(patch);
+    expect(warn).toHaveBeenCalledTimes(warnings);
+  });
+});

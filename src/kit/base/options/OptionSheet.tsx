@@ -1,10 +1,11 @@
 import type {ReactElement, ReactNode} from 'react';
 import {FlatList, View} from 'react-native';
 import {convertStrToFormat} from '@/core/lib/formats';
+import {normalize} from '@/core/scaling';
 import type {FieldOption} from '@/core/types/form';
 import {Text} from '@/platform/Text';
 import {SheetFrame} from '../SheetFrame';
-import {SearchBox} from './SearchBox';
+import {InputSearchRB} from './InputSearchRB';
 import type {useOptions} from './useOptions';
 
 interface OptionSheetProps {
@@ -28,7 +29,7 @@ export function OptionSheet({options, heading, renderOption, onPick}: OptionShee
   return (
     <SheetFrame visible={isOpen} onClose={close} height={HEIGHT}>
       {heading}
-      <SearchBox value={query} onChangeText={search} />
+      <InputSearchRB value={query} onChangeText={search} />
       <FlatList
         data={shown}
         keyExtractor={(_, position) => String(position)}
@@ -40,7 +41,11 @@ export function OptionSheet({options, heading, renderOption, onPick}: OptionShee
           )
         }
         ListEmptyComponent={
-          newOption ? null : <Text style={{padding: 24, textAlign: 'center', color: '#767676'}}>ไม่พบรายการที่ค้นหา</Text>
+          newOption ? null : (
+            <Text style={{padding: normalize(24), textAlign: 'center', fontSize: normalize(18), color: '#767676'}}>
+              ไม่พบรายการที่ค้นหา
+            </Text>
+          )
         }
         ListFooterComponent={<View style={{height: 20}} />}
         bounces={false}

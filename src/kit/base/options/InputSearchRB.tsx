@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {Glyph} from '@/platform/Glyph';
+import {TextInput} from '@/platform/TextInput';
+
+export interface InputSearchRBProps {
+  value?: string;
+  onChangeText: (text: string) => void;
+}
+
+/** The search box of the option sheets. It reports every change of its text. */
+export function InputSearchRB({value, onChangeText}: InputSearchRBProps) {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <View style={[styles.box, isFocused && styles.focused]}>
+      <TextInput
+        role="searchbox"
+        aria-label="ค้นหา"
+        placeholder="ค้นหา"
+        placeholderTextColor={color.gray}
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={value}
+        onChangeText={onChangeText}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={styles.input}
+      />
+      <Glyph set="Feather" name="search" size={normalize(20)} color={color.gray} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: normalize(44),
+    marginVertical: normalize(10),
+    paddingRight: normalize(12),
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: normalize(10),
+    backgroundColor: '#f2f2f4',
+  },
+  focused: {borderColor: color.primary, backgroundColor: '#fff'},
+  input: {
+    flex: 1,
+    width: 0,
+    height: '100%',
+    paddingHorizontal: normalize(12),
+    fontSize: normalize(20),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

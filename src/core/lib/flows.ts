@@ -1,0 +1,22 @@
+/** Lines of insurance: the code that screens pass to each other, and the name in the server's records. */
+const names: Record<string, string> = {
+  AUTO: 'ประกันรถ',
+  HOME: 'ประกันบ้าน',
+  COVID: 'ประกันโควิด',
+  PA: 'ประกันอุบัติเหตุส่วนบุคคล',
+  TRANS: 'ประกันขนส่ง',
+  TRAVEL: 'ประกันการเดินทาง',
+  HEALTH: 'ประกันสุขภาพ',
+  DISEASE: 'ประกันโรคร้ายแรง',
+  RISK: 'ประกันความเสี่ยงภัย(IAR)',
+  MISCELL: 'ประกันเบ็ดเตล็ด',
+  GROUP: 'ประกันกลุ่ม',
+  LIFE: 'ประกันชีวิต',
+};
+const codes = new Map(Object.entries(names).map(([code, name]) => [name, code]));
+
+/** The Thai name of a flow code. The other codes are stages of motor insurance. */
+export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(names, flow) ? names[flow] : names.AUTO);
+
+/** The flow code of a Thai name, AUTO for one without a code of its own. */
+export const getFlowInvert = (name = 'ประกันรถ'): string => codes.get(name) ?? 'AUTO';

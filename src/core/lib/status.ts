@@ -1,0 +1,53 @@
+import {color} from '@/core/theme/color';
+
+export interface StatusLabel {
+  color: string;
+  label: string;
+}
+
+const red = (label: string): StatusLabel => ({color: 'red', label});
+const green = (label: string): StatusLabel => ({color: 'green', label});
+const orange = (label: string): StatusLabel => ({color: 'orange', label});
+const unknown: StatusLabel = {color: '#000', label: '-'};
+
+/** The text "0" and the number 0 are different codes; 1, 2 and 8 are codes only as numbers. */
+const jobs = new Map<unknown, StatusLabel>([
+  ['wait-endorse', red('กำลังดำเนินการ')],
+  ['success-endorse', green('ดำเนินการเรียบร้อย')],
+  ['sending', green('ส่งแล้ว')],
+  ['waiting', red('รอส่ง')],
+  ['un-active', red('ยกเลิก')],
+  ['verify-code', orange('รอประกันตอบกลับ')],
+  ['0', orange('รอประกันตอบกลับ')],
+  ['verify', orange('กำลังดำเนินการ')],
+  [0, orange('กำลังดำเนินการ')],
+  [1, {color: color.red_main, label: 'ไม่ผ่าน'}],
+  [2, green('สำเร็จ')],
+  ['success-waitinstall', green('ตรวจสอบแล้ว')],
+  ['success', green('ตรวจสอบแล้ว')],
+  [8, green('เสร็จเรียบร้อย')],
+  ['active-code', green('ประกันตอบกลับแล้ว')],
+  ['wait', orange('รอข้อมูลจากประกัน')],
+  ['reject', red('ไม่เสนอราคา')],
+  ['wait-key', orange('รอแจ้งงาน')],
+  ['sendpay', orange('รอแจ้งงาน')],
+  ['tran-succ', green('ชำระเงินสำเร็จ รอแจ้งงาน')],
+  ['sign', orange('รอลงลายมือชื่อ')],
+  ['wait-pay', {color: color.red_solf, label: 'รอชำระเงิน'}],
+  ['wait-info', orange('รอกรอกข้อมูลเพิ่มเติม')],
+  ['sign-succ', green('เสร็จขั้นตอนออนไลน์ รอยืนยัน')],
+]);
+
+const commissions = new Map<unknown, StatusLabel>([
+  ['wait', orange('รอจ่าย')],
+  ['hold', orange('พักการจ่าย')],
+  ['waitcheck', orange('รอยืนยัน')],
+  ['success', green('รับแล้ว')],
+  ['successcon', green('รับแล้ว')],
+]);
+
+/** How the status of a quotation, a job, an endorsement or a parcel reads. */
+export const returnStatus = (code: unknown): StatusLabel => jobs.get(code) ?? unknown;
+
+/** How the status of a commission reads. */
+export const returnStatusCom = (code: unknown): StatusLabel => commissions.get(code) ?? unknown;

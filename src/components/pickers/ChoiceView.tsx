@@ -1,0 +1,91 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {getMonthInThailand} from '@/core/lib/monthNames';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {fitted} from '@/kit/base/calendar/fitted';
+import {later} from '@/kit/base/dateLimits';
+import {Text} from '@/platform/Text';
+
+interface ChoiceViewProps {
+  title: string;
+  choices: readonly string[];
+  chosen: number;
+  chosenFont: string;
+  onPress: (index: number) => void;
+}
+
+/** Twelve choices in three columns, under their title. */
+const ChoiceView = ({title, choices, chosen, chosenFont, onPress}: ChoiceViewProps) => (
+  <View style={styles.view}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <View style={styles.choices}>
+      {choices.map((choice, index) => (
+        <Pressable
+          key={choice}
+          role="button"
+          aria-selected={index === chosen}
+          onPress={() => onPress(index)}
+          style={({pressed}) => [styles.choice, pressed && styles.pressed]}
+        >
+          <Text style={[styles.text, index === chosen && {fontFamily: chosenFont, color: color.red_main}]}>
+            {choice}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  </View>
+);
+
+const months = Array.from({length: 12}, (_, month) => getMonthInThailand(month) ?? '');
+
+interface MonthCalendarProps {
+  date: Date;
+  /** Gets the shown date in the chosen month. */
+  onChangeMonth: (date: Date) => void;
+}
+
+export const MonthCalendar = ({date, onChangeMonth}: MonthCalendarProps) => (
+  <ChoiceView
+    title="เลือกเดือน"
+    choices={months}
+    chosen={date.getMonth()}
+    chosenFont={fontType.bold}
+    onPress={(month) => onChangeMonth(later(date, month - date.getMonth(), 'month'))}
+  />
+);
+
+const YEARS_BEFORE = 5;
+
+interface YearCalendarProps {
+  date: Date;
+  /** Gets the shown date in the chosen year. */
+  onChangeYear: (date: Date) => void;
+}
+
+export const YearCalendar = ({date, onChangeYear}: YearCalendarProps) => (
+  <ChoiceView
+    title="เลือกปี"
+    choices={months.map((_, index) => String(date.getFullYear() + 543 - YEARS_BEFORE + index))}
+    chosen={YEARS_BEFORE}
+    chosenFont={fontType.medium}
+    onPress={(index) => onChangeYear(later(date, index - YEARS_BEFORE, 'year'))}
+  />
+);
+
+const styles = StyleSheet.create({
+  view: {height: fitted(260)},
+  title: {
+    paddingBottom: fitted(8),
+    fontFamily: fontType.bold,
+    fontSize: size.s20,
+    color: '#fff',
+    textAlign: 'center',
+    backgroundColor: color.red_main,
+  },
+  choices: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', padding: fitted(8)},
+  choice: {width: `${100 / 3}%`, height: '25%', alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.5},
+  text: {fontSize: size.s20, color: '#000'},
+});

@@ -1,0 +1,60 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {dateText} from '@/core/lib/dates';
+import {getMonthInThailand} from '@/core/lib/monthNames';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {fitted} from '@/kit/base/calendar/fitted';
+import {Text} from '@/platform/Text';
+
+export const DAY_HEIGHT = fitted(48);
+
+interface DayProps {
+  day: Date;
+  isChosen: boolean;
+  isPickable: boolean;
+  firstDate?: Date | string;
+  lastDate?: Date | string;
+  onPress: () => void;
+}
+
+/** One day of the paged calendar. The first and the last day are named when they are given as "DD-MM-YYYY". */
+export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: DayProps) {
+  const text = dateText(day, 'DD-MM-YYYY');
+  const [isFirst, isLast] = [text === firstDate, text === lastDate];
+  const mark = isFirst === isLast ? '' : isFirst ? 'เริ่มต้น' : 'สิ้นสุด';
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear() + 543}`}
+      aria-selected={isChosen}
+      disabled={!isPickable}
+      onPress={onPress}
+      style={styles.key}
+    >
+      {({pressed}) => (
+        <View style={[styles.face, pressed && styles.pressed, isChosen && styles.chosen]}>
+          <Text style={[styles.number, {color: isPickable ? '#000' : color.place}, isChosen && styles.chosenNumber]}>
+            {day.getDate()}
+          </Text>
+          {mark ? <Text style={[styles.mark, {color: isChosen ? '#fff' : '#000'}]}>{mark}</Text> : null}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  key: {height: DAY_HEIGHT, alignItems: 'center', justifyContent: 'center'},
+  face: {
+    width: fitted(40),
+    height: fitted(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: fitted(20),
+  },
+  pressed: {backgroundColor: color.red_light},
+  chosen: {backgroundColor: color.red_main},
+  number: {fontSize: size.s20},
+  chosenNumber: {fontFamily: fontType.bold, color: '#fff'},
+  mark: {position: 'absolute', bottom: 0, fontSize: size.s12},
+});

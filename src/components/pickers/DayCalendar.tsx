@@ -1,0 +1,129 @@
+import {useEffect, useRef, useState} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {Loading} from '@/components/display/Blank';
+import {dateText} from '@/core/lib/dates';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {fitted} from '@/kit/base/calendar/fitted';
+import {dayOf, monthGrid} from '@/kit/base/calendar/monthGrid';
+import {later} from '@/kit/base/dateLimits';
+import {Text} from '@/platform/Text';
+import {DAY_HEIGHT, Day} from './Day';
+import {isPickable} from './isPickable';
+import {Pager} from './Pager';
+
+interface DayCalendarProps {
+  date: Date;
+  dateSelect?: Date;
+  width: number;
+  type?: string;
+  firstDate: Date;
+  lastDate?: Date | string;
+  onChangeDate: (day: Date) => void;
+  /** Gets the shown date in the month that was swiped to. */
+  onChangeMonth: (date: Date) => void;
+}
+
+const WEEK_DAYS = ['อา.', 'จ.', 'อ.', 'พ.', 'พฤ.', 'ศ.', 'ส.'];
+/** The months before and after the first one that can be swiped to. */
+const REACH = 3;
+/** The pages beside the shown one that are drawn. */
+const DRAWN = 2;
+const OPENED = 400;
+const HEIGHT = fitted(250);
+
+/** The days of a month, and those of its neighbours a swipe away. */
+export function DayCalendar({
+  date,
+  dateSelect,
+  width,
+  type,
+  firstDate,
+  lastDate,
+  onChangeDate,
+  onChangeMonth,
+}: DayCalendarProps) {
+  const [start] = useState(date);
+  const [page, setPage] = useState(REACH);
+  const [isReady, setReady] = useState(false);
+  const height = useRef(new Animated.Value(HEIGHT)).current;
+
+  useEffect(() => {
+    // Until then the dialog is moving in.
+    const timer = setTimeout(() => setReady(true), OPENED);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const monthOf = (index: number) => later(start, index - REACH, 'month');
+  const weeksOf = (month: Date) => monthGrid(month.getFullYear(), month.getMonth());
+  const rows = weeksOf(monthOf(page)).length / 7;
+
+  useEffect(() => {
+    if (isReady) Animated.timing(height, {toValue: rows * DAY_HEIGHT, duration: 300, useNativeDriver: false}).start();
+  }, [isReady, rows, height]);
+
+  const chosen = dateSelect && dateText(dateSelect);
+  const renderPage = (index: number) => {
+    if (Math.abs(index - page) > DRAWN) return <Loading />;
+    return (
+      <View style={styles.days}>
+        {weeksOf(monthOf(index)).map((cell) => {
+          const day = dayOf(cell);
+          return (
+            <View key={day.getTime()} style={styles.cell}>
+              {cell.isCurrentMonth && (
+                <Day
+                  day={day}
+                  isChosen={dateText(day) === chosen}
+                  isPickable={isPickable(day, type, firstDate, lastDate)}
+                  firstDate={firstDate}
+                  lastDate={lastDate}
+                  onPress={() => {
+                    day.setHours(date.getHours(), date.getMinutes(), date.getSeconds(), date.getMilliseconds());
+                    onChangeDate(day);
+                  }}
+                />
+              )}
+            </View>
+          );
+        })}
+      </View>
+    );
+  };
+
+  return (
+    <View style={styles.body}>
+      <View style={styles.week}>
+        {WEEK_DAYS.map((name) => (
+          <Text key={name} style={[styles.cell, styles.weekDay]}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <Animated.View style={{height}}>
+        {isReady ? (
+          <Pager
+            count={2 * REACH + 1}
+            page={page}
+            width={width}
+            onChange={(next) => {
+              setPage(next);
+              onChangeMonth(monthOf(next));
+            }}
+            renderPage={renderPage}
+          />
+        ) : (
+          <Loading />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  week: {flexDirection: 'row', paddingTop: fitted(10)},
+  cell: {width: `${100 / 7}%`},
+  weekDay: {fontFamily: fontType.bold, fontSize: size.s16, color: color.gray_2, textAlign: 'center'},
+  days: {flexDirection: 'row', flexWrap: 'wrap'},
+  body: {paddingBottom: fitted(6)},
+});

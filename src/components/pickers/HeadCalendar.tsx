@@ -1,0 +1,47 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {getMonthInThailand} from '@/core/lib/monthNames';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {fitted} from '@/kit/base/calendar/fitted';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+interface HeadCalendarProps {
+  date: Date;
+  /** Gets 0 for the month and 1 for the year. */
+  onPress?: (title: 0 | 1) => void;
+}
+
+/** The shown month and year, by which the user changes them. */
+export const HeadCalendar = ({date, onPress}: HeadCalendarProps) => {
+  const title = (index: 0 | 1, text: string, label: string) => (
+    <Pressable
+      role="button"
+      aria-label={`${label} ${text}`}
+      onPress={() => onPress?.(index)}
+      style={({pressed}) => [styles.title, pressed && styles.pressed]}
+    >
+      <Text style={styles.text}>{text}</Text>
+      <Glyph set="Feather" name="chevron-down" size={fitted(16)} color="#fff" />
+    </Pressable>
+  );
+  return (
+    <View style={styles.band}>
+      {title(0, getMonthInThailand(date.getMonth()) ?? '', 'เลือกเดือน')}
+      {title(1, String(date.getFullYear() + 543), 'เลือกปี')}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: fitted(10),
+    paddingVertical: fitted(6),
+    backgroundColor: color.red_main,
+  },
+  title: {flexDirection: 'row', alignItems: 'center', gap: fitted(4), padding: fitted(6)},
+  pressed: {opacity: 0.6},
+  text: {fontFamily: fontType.bold, fontSize: size.s24, color: '#fff'},
+});

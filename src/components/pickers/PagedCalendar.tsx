@@ -1,0 +1,99 @@
+import {useRef, useState} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {currentTime} from '@/core/clock';
+import {calOverWarrantyNew, footerWarranty} from '@/core/lib/coverDates';
+import {dateText, toDate} from '@/core/lib/dates';
+import {textWarning} from '@/core/lib/holidayCheck';
+import {normalize, width as windowWidth} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {MonthCalendar, YearCalendar} from './ChoiceView';
+import {DayCalendar} from './DayCalendar';
+import {HeadCalendar} from './HeadCalendar';
+
+export interface PagedCalendarProps {
+  /** The field's value, shown as chosen. */
+  value?: Date | string;
+  /** Which days can be picked: the field's `type_calendar`. */
+  type?: string;
+  /** Accepted and not read: the first day is always the earliest on which cover can start. */
+  firstDate?: Date;
+  /** The last day that can be picked; a text has the form "DD-MM-YYYY". */
+  lastDate?: Date | string;
+  /** The field's `ref`: only that of the cover start shows the warning about today. */
+  _ref?: string;
+  non?: unknown;
+  /** Gets the day as soon as it is tapped. */
+  onPress: (day: Date) => void;
+}
+
+const WIDTH = windowWidth * 0.8;
+
+/** Why cover can't start today, in two lines. */
+function footerText(over: string, earliest: Date) {
+  const [, hour] = /^over(\d+)$/.exec(over) ?? [];
+  const {message = '', description = ''} = hour
+    ? textWarning({type: 'over20', time: `${hour}.00`}, dateText(earliest))
+    : textWarning({type: over}, dateText(currentTime()));
+  return `${message}\n ${description}`;
+}
+
+/** A calendar in Buddhist years whose months are pages. One tap picks a day. */
+export function PagedCalendar({value, type, lastDate, _ref, onPress}: PagedCalendarProps) {
+  const [earliest] = useState(() => calOverWarrantyNew());
+  const [over] = useState(() => footerWarranty());
+  const [date, setDate] = useState(earliest);
+  const [chosen, setChosen] = useState(toDate(value) ?? earliest);
+  const [view, setView] = useState<'day' | 'month' | 'year'>('day');
+  const opacity = useRef(new Animated.Value(1)).current;
+
+  const show = (next: typeof view) => {
+    if (next === view) return;
+    const fade = (toValue: number, duration: number) =>
+      Animated.timing(opacity, {toValue, duration, useNativeDriver: false});
+    fade(0, 50).start(() => {
+      setView(next);
+      Animated.sequence([Animated.delay(100), fade(1, 300)]).start();
+    });
+  };
+  const goTo = (next: Date) => {
+    setDate(next);
+    show('day');
+  };
+
+  return (
+    <View style={styles.card}>
+      <HeadCalendar date={date} onPress={(title) => show(title === 0 ? 'month' : 'year')} />
+      <Animated.View style={{opacity}}>
+        {view === 'month' && <MonthCalendar date={date} onChangeMonth={goTo} />}
+        {view === 'year' && <YearCalendar date={date} onChangeYear={goTo} />}
+        {view === 'day' && (
+          <DayCalendar
+            date={date}
+            dateSelect={chosen}
+            width={WIDTH}
+            type={type}
+            firstDate={earliest}
+            lastDate={lastDate}
+            onChangeMonth={setDate}
+            onChangeDate={(day) => {
+              setChosen(day);
+              setDate(day);
+              onPress(day);
+            }}
+          />
+        )}
+      </Animated.View>
+      <View style={styles.footer}>
+        {over && _ref === 'date_warranty' ? <Text style={styles.warning}>{footerText(over, earliest)}</Text> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {width: WIDTH, borderRadius: normalize(16), backgroundColor: '#fff', overflow: 'hidden'},
+  footer: {minHeight: normalize(24), padding: normalize(6), backgroundColor: color.red_main},
+  warning: {fontFamily: fontType.bold, fontSize: size.s14, color: '#fff', textAlign: 'center'},
+});

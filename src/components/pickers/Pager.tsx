@@ -1,0 +1,70 @@
+import {type ReactNode, useEffect, useMemo, useRef} from 'react';
+import {Animated, Easing, PanResponder, Platform, View, type ViewStyle} from 'react-native';
+import {SwipeArea} from '@/platform/SwipeArea';
+
+interface PagerProps {
+  count: number;
+  page: number;
+  width: number;
+  onChange: (page: number) => void;
+  renderPage: (page: number) => ReactNode;
+}
+
+const FAR_ENOUGH = 0.25;
+const FAST_ENOUGH = 0.3;
+
+/** Pages side by side, one of them shown. A swipe, also with the mouse, goes on by one page and stops at the ends. */
+export function Pager({count, page, width, onChange, renderPage}: PagerProps) {
+  const place = useRef(new Animated.Value(page)).current;
+  const newest = useRef({page, onChange});
+  newest.current = {page, onChange};
+
+  const settle = (target: number) =>
+    Animated.timing(place, {
+      toValue: target,
+      duration: 250,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: false,
+    }).start();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `settle` only reads what stays
+  useEffect(() => settle(page), [page]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe under way needs the responder that it began with
+  const swipe = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponderCapture: (_, {dx, dy}) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
+        onPanResponderMove: (_, {dx}) =>
+          place.setValue(Math.min(Math.max(newest.current.page - dx / width, 0), count - 1)),
+        onPanResponderRelease: (_, {dx, vx}) => {
+          const {page: from, onChange: change} = newest.current;
+          const isEnough = Math.abs(dx) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
+          const target = Math.min(Math.max(from - (isEnough ? Math.sign(dx) : 0), 0), count - 1);
+          if (target === from) settle(from);
+          else change(target);
+        },
+        onPanResponderTerminate: () => settle(newest.current.page),
+      }),
+    [count, width],
+  );
+
+  const translateX = Animated.multiply(place, -width);
+  return (
+    <View style={[{width, overflow: 'hidden'}, swipeable]} {...swipe.panHandlers}>
+      <SwipeArea>
+        <Animated.View style={{flexDirection: 'row', width: width * count, transform: [{translateX}]}}>
+          {Array.from({length: count}, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+            <View key={index} aria-hidden={index !== page} style={{width}}>
+              {renderPage(index)}
+            </View>
+          ))}
+        </Animated.View>
+      </SwipeArea>
+    </View>
+  );
+}
+
+// A browser would select text or scroll the page instead.
+const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y'} as ViewStyle);

@@ -1,0 +1,130 @@
+import {useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {currentTime} from '@/core/clock';
+import {getMonthInThailand} from '@/core/lib/monthNames';
+import type {OpenRecord} from '@/core/types/records';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {ModalFrame} from '../ModalFrame';
+import {FooterCalendar} from './FooterCalendar';
+import {fitted} from './fitted';
+import type {CalendarLook} from './look';
+import {MonthPage} from './MonthPage';
+import {type CalendarInput, useCalendar} from './useCalendar';
+import {YearModal} from './YearModal';
+
+export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
+  /** The calendar never hides itself: its owner does, in `onConfirm` and `onCancel`. */
+  isVisible: boolean;
+  /** Days whose midnight lies outside these instants can't be chosen. */
+  minDate?: Date;
+  maxDate?: Date;
+  /** Take the place of cancelling for the back key and a press outside. */
+  onBackButtonPress?: () => void;
+  onBackdropPress?: () => void;
+  /** "th" or "en", for the week days and the buttons. */
+  language?: string;
+  /** Keys without leading zeros, such as "2024-5-1"; `holidayKeys` makes them. */
+  holiday?: readonly string[];
+  /** Marks the holidays. */
+  holidayMode?: boolean;
+  /** The mark under a holiday's number, "วันหยุด" by default. */
+  textHoliday?: string;
+  /** The server's answer about today. With one, even an empty one, there is a place for its warning. */
+  over?: OpenRecord;
+}
+
+/** A month in a dialog, from which a day or a range of days is chosen. The server is asked about every tapped day. */
+export function Calendar({
+  look,
+  checkDay,
+  ...props
+}: CalendarProps & Pick<CalendarInput, 'checkDay'> & {look: CalendarLook}) {
+  const calendar = useCalendar({...props, checkDay});
+  const [isYearShown, setYearShown] = useState(false);
+  const {month, cancel} = calendar;
+  const {isVisible, initialDate, over, language, onBackButtonPress = cancel, onBackdropPress = cancel} = props;
+  const {colors, bold} = look;
+  const isThai = language === 'th';
+
+  const arrow = (label: string, months: 1 | -1) => (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={calendar.isLocked}
+      onPress={() => calendar.step(months)}
+      style={({pressed}) => [styles.arrow, pressed && styles.faded]}
+    >
+      <Glyph
+        set="Feather"
+        name={months < 0 ? 'chevron-left' : 'chevron-right'}
+        size={fitted(24)}
+        color={colors.headerTextColor}
+      />
+    </Pressable>
+  );
+  const button = (title: string, color: string, onPress: () => void, disabled = false) => (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={({pressed}) => [styles.button, (pressed || disabled) && styles.faded]}
+    >
+      <Text style={[styles.buttonText, {fontFamily: bold, color}]}>{title}</Text>
+    </Pressable>
+  );
+
+  return (
+    <ModalFrame visible={isVisible} {...{onBackButtonPress, onBackdropPress}} animation="zoom">
+      <View style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
+        <View style={[styles.header, {backgroundColor: colors.headerColor}]}>
+          {arrow('เดือนก่อนหน้า', -1)}
+          <Pressable
+            role="button"
+            onPress={() => setYearShown(true)}
+            style={({pressed}) => [styles.title, pressed && styles.faded]}
+          >
+            <Text style={[styles.titleText, {fontFamily: bold, color: colors.headerTextColor}]}>
+              {`${getMonthInThailand(month.getMonth())} ${month.getFullYear()}`}
+            </Text>
+            <Glyph set="Feather" name="chevron-down" size={fitted(16)} color={colors.headerTextColor} />
+          </Pressable>
+          {arrow('เดือนถัดไป', 1)}
+        </View>
+        {/* It scrolls on a phone that is held sideways. */}
+        <ScrollView bounces={false} style={styles.body}>
+          {over && <FooterCalendar over={over} firstDate={initialDate ?? currentTime()} style={look.footer} />}
+          <MonthPage {...props} calendar={calendar} look={look} />
+        </ScrollView>
+        <View style={styles.buttons}>
+          {button(isThai ? 'ยกเลิก' : 'Cancel', '#757575', cancel)}
+          {/* Until the server has answered, the day that the user sees tapped isn't the one chosen. */}
+          {button(isThai ? 'ตกลง' : 'OK', colors.confirmButtonColor, calendar.confirm, !!calendar.asked)}
+        </View>
+      </View>
+      <YearModal
+        visible={isYearShown}
+        year={month.getFullYear()}
+        onClose={(year) => {
+          setYearShown(false);
+          calendar.showYear(year);
+        }}
+        colors={colors}
+        family={bold}
+      />
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {width: fitted(335), maxWidth: '100%', maxHeight: '96%', borderRadius: fitted(16), overflow: 'hidden'},
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: fitted(4)},
+  arrow: {padding: fitted(10)},
+  faded: {opacity: 0.5},
+  title: {flexDirection: 'row', alignItems: 'center', gap: fitted(4), padding: fitted(6)},
+  titleText: {fontSize: fitted(24)},
+  body: {flexGrow: 0},
+  buttons: {flexDirection: 'row', justifyContent: 'flex-end', padding: fitted(8)},
+  button: {minWidth: fitted(72), alignItems: 'center', padding: fitted(10)},
+  buttonText: {fontSize: fitted(20)},
+});

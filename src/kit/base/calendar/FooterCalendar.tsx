@@ -1,0 +1,28 @@
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {currentTime} from '@/core/clock';
+import {dateText} from '@/core/lib/dates';
+import {textWarning} from '@/core/lib/holidayCheck';
+import type {OpenRecord} from '@/core/types/records';
+import {Text} from '@/platform/Text';
+import {fitted} from './fitted';
+
+interface FooterCalendarProps {
+  /** The server's answer about today: `type` and `time`. */
+  over: OpenRecord;
+  /** The day from which cover may start. */
+  firstDate: Date;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Tells why today can't be chosen. */
+export function FooterCalendar({over, firstDate, style}: FooterCalendarProps) {
+  const {message = '', description = ''} = textWarning(
+    over,
+    dateText(over.type === 'over20' ? firstDate : currentTime()),
+  );
+  return <Text style={[styles.text, style]}>{`${message}\n ${description}`}</Text>;
+}
+
+const styles = StyleSheet.create({
+  text: {paddingTop: fitted(10), paddingHorizontal: fitted(12), textAlign: 'center'},
+});

@@ -1,0 +1,90 @@
+import {useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Text} from '@/platform/Text';
+import type {CalendarProps} from './Calendar';
+import {DayKey, KEY_HEIGHT} from './DayKey';
+import {fitted} from './fitted';
+import type {CalendarLook} from './look';
+import {dayOf, monthGrid} from './monthGrid';
+import {isChosen} from './selection';
+import type {useCalendar} from './useCalendar';
+
+const WEEK_DAYS: Readonly<Record<string, readonly string[]>> = {
+  th: ['อา.', 'จ.', 'อ.', 'พ.', 'พฤ.', 'ศ.', 'ส.'],
+  en: ['S', 'M', 'T', 'W', 'T', 'F', 'S'],
+};
+
+type MonthPageProps = Pick<
+  CalendarProps,
+  'mode' | 'minDate' | 'maxDate' | 'language' | 'holiday' | 'holidayMode' | 'textHoliday'
+> & {
+  calendar: ReturnType<typeof useCalendar>;
+  look: CalendarLook;
+};
+
+/** The days of the shown month, and under them why the day tapped last was refused. */
+export function MonthPage({
+  mode,
+  minDate,
+  maxDate,
+  language = '',
+  holiday,
+  holidayMode,
+  textHoliday,
+  calendar,
+  look: {colors, bold, warning: warningStyle},
+}: MonthPageProps) {
+  const {month, selection, asked, tap, warning} = calendar;
+  const [first, last] = [minDate?.getTime(), maxDate?.getTime()];
+  const cells = useMemo(
+    () => monthGrid(month.getFullYear(), month.getMonth(), first, last, holiday, holidayMode),
+    [month, first, last, holiday, holidayMode],
+  );
+  return (
+    <View style={styles.page}>
+      <View style={styles.week}>
+        {WEEK_DAYS[language]?.map((name, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: some English days have the same letter
+          <Text key={index} style={[styles.weekDay, {fontFamily: bold, color: colors.weekDaysColor}]}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.month}>
+        <View style={styles.days}>
+          {cells.map((cell) => {
+            const day = dayOf(cell);
+            return (
+              <DayKey
+                key={day.getTime()}
+                cell={cell}
+                isChosen={isChosen(mode, selection, day)}
+                isAsked={asked?.getTime() === day.getTime()}
+                colors={colors}
+                textHoliday={textHoliday || 'วันหยุด'}
+                onPress={tap}
+              />
+            );
+          })}
+        </View>
+        {warning && (
+          <View role="alert" style={styles.warning}>
+            <Text style={[styles.warningText, warningStyle]}>{warning.message}</Text>
+            <Text style={[styles.warningText, warningStyle]}>{warning.description}</Text>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {paddingHorizontal: fitted(10), paddingTop: fitted(10)},
+  week: {flexDirection: 'row', marginBottom: fitted(4)},
+  weekDay: {width: `${100 / 7}%`, textAlign: 'center', fontSize: fitted(18)},
+  // Six weeks high, so that the buttons stay in their place while the user pages through the months.
+  month: {minHeight: KEY_HEIGHT * 6},
+  days: {flexDirection: 'row', flexWrap: 'wrap'},
+  warning: {paddingTop: fitted(2)},
+  warningText: {textAlign: 'center'},
+});

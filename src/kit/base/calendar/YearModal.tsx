@@ -1,0 +1,54 @@
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {ModalFrame} from '../ModalFrame';
+import {fitted} from './fitted';
+
+interface YearModalProps {
+  visible: boolean;
+  /** The year shown in the calendar, on which the picker opens. */
+  year: number;
+  /** Gets the picked year when the user leaves the picker, which has no buttons. */
+  onClose: (year: number) => void;
+  colors: {changeYearModalColor: string; backgroundColor: string};
+  /** The font family of the year. */
+  family?: string;
+}
+
+/** The year picker over the calendar. */
+export function YearModal({visible, year, onClose, colors, family}: YearModalProps) {
+  const [picked, setPicked] = useState(year);
+  const [wasVisible, setWasVisible] = useState(false);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    setPicked(year);
+  }
+
+  const tint = colors.changeYearModalColor;
+  const arrow = (name: string) => <Glyph set="Feather" name={name} size={fitted(28)} color={tint} />;
+  return (
+    <ModalFrame visible={visible} onClose={() => onClose(picked)} animation="zoom">
+      <View style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
+        <Pressable role="button" aria-label="ปีก่อนหน้า" onPress={() => setPicked(picked - 1)} style={styles.step}>
+          {arrow('chevron-up')}
+          <Text style={styles.neighbour}>{picked - 1}</Text>
+        </Pressable>
+        <Text aria-live="polite" style={[styles.year, {color: tint, fontFamily: family}]}>
+          {picked}
+        </Text>
+        <Pressable role="button" aria-label="ปีถัดไป" onPress={() => setPicked(picked + 1)} style={styles.step}>
+          <Text style={styles.neighbour}>{picked + 1}</Text>
+          {arrow('chevron-down')}
+        </Pressable>
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {width: fitted(200), paddingVertical: fitted(12), borderRadius: fitted(16), alignItems: 'center'},
+  step: {alignSelf: 'stretch', alignItems: 'center', padding: fitted(8)},
+  neighbour: {fontSize: fitted(22), color: '#8a8a8a'},
+  year: {fontSize: fitted(44)},
+});

@@ -1,0 +1,108 @@
+import {useEffect, useRef, useState} from 'react';
+import {currentTime} from '@/core/clock';
+import {dateText} from '@/core/lib/dates';
+import {textWarning} from '@/core/lib/holidayCheck';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {type CalendarMode, type CalendarSelection, choose, midnight} from './selection';
+
+const WARNING_SHOWN = 3000;
+const ARROWS_LOCKED = 300;
+/** By then the picker has closed, and nobody sees it change. */
+const CLOSED = 300;
+
+export interface CalendarInput {
+  mode: CalendarMode;
+  initialDate?: Date;
+  startDate?: Date;
+  endDate?: Date;
+  /** Gets the chosen day; in range mode the first and the last one. */
+  onConfirm?: (date: Date, endDate?: Date) => void;
+  onCancel?: () => void;
+  /** Asks the server whether a day ("YYYY-MM-DD") may be chosen. */
+  checkDay: (day: string) => Promise<ResponseEnvelope>;
+}
+
+/** What a calendar shows and has chosen. It outlives the closing of the picker. */
+export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, onCancel, checkDay}: CalendarInput) {
+  const [month, setMonth] = useState(() => firstOfMonth(initialDate ?? currentTime()));
+  const [selection, setSelection] = useState<CalendarSelection>(() =>
+    mode === 'single'
+      ? {date: midnight(initialDate ?? currentTime())}
+      : {startDate: startDate && midnight(startDate), endDate: endDate && midnight(endDate)},
+  );
+  const [saved, setSaved] = useState(selection);
+  const [warning, setWarning] = useState<{message?: string; description?: string}>();
+  const [isLocked, setLocked] = useState(false);
+  /** The tapped day for which no answer has come yet. */
+  const [asked, setAsked] = useState<Date>();
+  const newestQuestion = useRef(0);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (!warning) return;
+    const timer = setTimeout(() => setWarning(undefined), WARNING_SHOWN);
+    return () => clearTimeout(timer);
+  }, [warning]);
+
+  useEffect(() => {
+    if (!isLocked) return;
+    const timer = setTimeout(() => setLocked(false), ARROWS_LOCKED);
+    return () => clearTimeout(timer);
+  }, [isLocked]);
+
+  useEffect(() => () => clearTimeout(closing.current), []);
+
+  /** Only the answer to the latest tap counts. */
+  async function tap(day: Date) {
+    const question = ++newestQuestion.current;
+    const isNewest = () => question === newestQuestion.current;
+    setAsked(day);
+    try {
+      const {success, result} = await checkDay(dateText(day));
+      if (!isNewest()) return;
+      const isRefused = success && (result?.text_holiday?.type || result?.status_holiday === true);
+      if (isRefused) setWarning(textWarning(result.text_holiday ?? {}, dateText(day)));
+      else setSelection(choose(mode, selection, day));
+    } catch {
+      // A day about which the server can't be asked isn't chosen.
+    } finally {
+      if (isNewest()) setAsked(undefined);
+    }
+  }
+
+  function close(kept: CalendarSelection) {
+    newestQuestion.current++;
+    setAsked(undefined);
+    clearTimeout(closing.current);
+    closing.current = setTimeout(() => {
+      setSelection(kept);
+      setMonth(firstOfMonth(kept.date ?? kept.startDate ?? initialDate ?? currentTime()));
+    }, CLOSED);
+  }
+
+  function confirm() {
+    const {date, startDate: start, endDate: end = start} = selection;
+    const first = date ?? start;
+    if (!first) return onCancel?.();
+    if (mode === 'single') onConfirm?.(first);
+    else onConfirm?.(first, end);
+    setSaved(selection);
+    close(selection);
+  }
+
+  function cancel() {
+    onCancel?.();
+    close(saved);
+  }
+
+  function step(months: number) {
+    setMonth(new Date(month.getFullYear(), month.getMonth() + months, 1));
+    setLocked(true);
+  }
+
+  const showYear = (year: number) => setMonth(new Date(year, month.getMonth(), 1));
+
+  return {month, step, isLocked, showYear, selection, asked, tap, warning, confirm, cancel};
+}
+
+const firstOfMonth = (date: Date) => new Date(date.getFullYear(), date.getMonth(), 1);

@@ -1,0 +1,118 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {KuvProvider} from '../theme/KuvProvider';
+import {CalendarModal, type CalendarModalProps} from './CalendarModal';
+
+beforeEach(() => jest.useFakeTimers({now: new Date(2024, 0, 10, 9)}));
+afterEach(() => jest.useRealTimers());
+
+/** The server's answers, given by hand. */
+function open(props: Partial<CalendarModalProps> = {}) {
+  const questions: {full_day: string; answer: (result: OpenRecord, success?: boolean) => Promise<void>}[] = [];
+  const POST = (_: string, body: object) =>
+    new Promise<ResponseEnvelope>((resolve) =>
+      questions.push({
+        ...(body as {full_day: string}),
+        answer: (result, success = true) => act(async () => resolve({success, message: '', result})),
+      }),
+    );
+  const onConfirm = jest.fn();
+  const onCancel = jest.fn();
+  render(
+    <KuvProvider theme={{fnc: {POST, CHECK_HOLIDAY: '/check'}}}>
+      <CalendarModal isVisible mode="single" language="th" {...{onConfirm, onCancel}} {...props} />
+    </KuvProvider>,
+  );
+  return {questions, onConfirm, onCancel};
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const allowed = {status_holiday: false, text_holiday: {type: ''}};
+
+test('the latest tap decides, whichever answer comes first', async () => {
+  const {questions, onConfirm} = open();
+  press('15 มกราคม 2024');
+  press('16 มกราคม 2024');
+  expect(questions.map(({full_day}) => full_day)).toEqual(['2024-01-15', '2024-01-16']);
+
+  press('ตกลง');
+  expect(onConfirm).not.toHaveBeenCalled();
+
+  await questions[1].answer(allowed);
+  await questions[0].answer(allowed);
+  press('ตกลง');
+  expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 16));
+});
+
+test('a refused day isn’t chosen, and the user reads why for three seconds', async () => {
+  const {questions, onConfirm} = open();
+  const reason = '* ไม่สามารถเลือกวันที่ (14-01-2024)';
+  press('14 มกราคม 2024');
+  await questions[0].answer({text_holiday: {type: 'sunday'}});
+  wait(2900);
+  expect(screen.getByText(reason)).toBeOnTheScreen();
+  wait(200);
+  expect(screen.queryByText(reason)).toBeNull();
+
+  press('15 มกราคม 2024');
+  await questions[1].answer({status_holiday: true, text_holiday: {}});
+  press('ตกลง');
+  expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 0, 10));
+});
+
+test('an answer without success lets the day be chosen; days out of reach aren’t asked about', async () => {
+  const {questions, onConfirm} = open({minDate: new Date(2024, 0, 10, 14)});
+  press('10 มกราคม 2024');
+  expect(questions).toHaveLength(0);
+  press('1 กุมภาพันธ์ 2024');
+  await questions[0].answer({status_holiday: true}, false);
+  press('ตกลง');
+  expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 1, 1));
+});
+
+test('cancelling goes back to the day confirmed last', async () => {
+  const {questions, onConfirm, onCancel} = open();
+  press('15 มกราคม 2024');
+  await questions[0].answer(allowed);
+  press('ตกลง');
+  press('3 กุมภาพันธ์ 2024');
+  await questions[1].answer(allowed);
+  press('เดือนถัดไป');
+  press('ยกเลิก');
+  expect(onCancel).toHaveBeenCalledTimes(1);
+
+  wait(300);
+  expect(screen.getByText('มกราคม 2024')).toBeOnTheScreen();
+  press('ตกลง');
+  expect(onConfirm).toHaveBeenLastCalledWith(new Date(2024, 0, 15));
+});
+
+test('months and years are stepped through one by one from any day', () => {
+  open({initialDate: new Date(2024, 0, 31)});
+  press('เดือนถัดไป');
+  press('เดือนถัดไป');
+  expect(screen.getByText('กุมภาพันธ์ 2024')).toBeOnTheScreen();
+
+  press('กุมภาพันธ์ 2024');
+  press('ปีก่อนหน้า');
+  fireEvent.press(screen.getAllByRole('button', {name: 'ปิด'}).at(-1)!);
+  expect(screen.getByText('กุมภาพันธ์ 2023')).toBeOnTheScreen();
+});
+
+test('a range begins anew at an earlier day, and can be a single one', async () => {
+  const {questions, onConfirm, onCancel} = open({mode: 'range'});
+  press('ตกลง');
+  expect(onCancel).toHaveBeenCalledTimes(1);
+
+  for (const [index, day] of [20, 12, 15].entries()) {
+    press(`${day} มกราคม 2024`);
+    await questions[index].answer(allowed);
+    press('ตกลง');
+  }
+  expect(onConfirm.mock.calls.map((days) => days.map((day: Date) => day.getDate()))).toEqual([
+    [20, 20],
+    [12, 12],
+    [12, 15],
+  ]);
+});

@@ -1,0 +1,41 @@
+import {Calendar, type CalendarProps} from '@/kit/base/calendar/Calendar';
+import type {CalendarColors} from '@/kit/base/calendar/look';
+import {useTheme} from '../theme/KuvProvider';
+
+export interface CalendarModalProps extends CalendarProps {
+  /** Take the place of single colours. The header keeps the theme's. */
+  colorOptions?: Partial<CalendarColors>;
+}
+
+const defaults = {
+  backgroundColor: '#ffffff',
+  headerTextColor: '#ffffff',
+  changeYearModalColor: '#F14D51',
+  weekDaysColor: '#F14D51',
+  dateTextColor: '#000000',
+  selectedDateTextColor: '#ffffff',
+  selectedDateBackgroundColor: '#F14D51',
+  confirmButtonColor: '#F14D51',
+};
+
+/** The calendar of the kit's date fields. */
+export function CalendarModal({colorOptions, ...props}: CalendarModalProps) {
+  const {color, fontType, size, fnc} = useTheme();
+  const bold = {fontFamily: fontType.bold};
+  return (
+    <Calendar
+      {...props}
+      checkDay={async (full_day) => {
+        const {POST, CHECK_HOLIDAY} = fnc;
+        if (!POST || !CHECK_HOLIDAY) throw new Error('The theme has no holiday check.');
+        return POST(CHECK_HOLIDAY, {full_day});
+      }}
+      look={{
+        colors: {...defaults, ...colorOptions, headerColor: color.red_main},
+        bold: fontType.bold,
+        warning: {...bold, fontSize: size.s16, color: color.red_main},
+        footer: {...bold, fontSize: size.s14, color: color.gray_input},
+      }}
+    />
+  );
+}

@@ -1,17 +1,17 @@
 import {useState} from 'react';
 import {ScrollView} from 'react-native';
 import {icon} from '@/core/theme/icons';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FormDefinition, FormField, ValueMap} from '@/core/types/form';
 import {InputSearch} from '@/kit/fields/InputSearch';
-import {Form} from '@/kit/forms/Form';
-import {CardForm} from '@/kit/pieces/layout';
+import {SectionForm} from '@/kit/forms/SectionForm';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {kitTheme} from '../kitTheme';
 
-const fields: FormField[] = [
+const always = [{ref: 'show', value: true}];
+
+const applicant: FormField[] = [
   {ref: 'name', type: 'INPUT', label: 'ชื่อผู้เอาประกันภัย', placeholder: 'ชื่อ-นามสกุล', rule: {require: true}},
   {ref: 'tel', type: 'INPUT', label: 'เบอร์โทรศัพท์', format: 'phone_number', rule: {require: true, length: 10}},
-  {ref: 'line', type: 'INPUT_CUSTOM', label: 'มูลค่าสินค้า', format: 'money'},
   {
     type: 'ROW',
     rowitems: [
@@ -20,16 +20,36 @@ const fields: FormField[] = [
       {ref: 'zip', type: 'INPUT', label: 'รหัสไปรษณีย์', inputProp: {editable: false}},
     ],
   },
+];
+
+const journey: FormField[] = [
   {
-    ref: 'kind',
+    ref: 'travel_type',
     type: 'RADIO',
     label: 'ลักษณะการเดินทาง',
     isRequire: true,
-    data: [
-      {label: 'ในประเทศ', value: 'in'},
-      {label: 'ต่างประเทศ', value: 'out'},
-    ],
+    data: ['ในประเทศ', 'ต่างประเทศ'].map((label) => ({label, value: label})),
   },
+];
+
+const dates: FormField[] = [
+  {
+    type: 'ROW',
+    rowitems: ['start_date', 'end_date'].map((ref) => ({
+      ref,
+      type: 'DATE_V2',
+      label: ref === 'end_date' ? 'วันเดินทางกลับ' : 'วันเดินทางไป',
+      format: 'date',
+      isRequire: true,
+      firstDate: 'travelStart',
+      lastDate: 'travelEnd3month',
+    })),
+  },
+];
+
+const cover: FormField[] = [
+  {ref: 'sum', type: 'NUMERIC', label: 'ทุนประกันภัย', rule: {numPlus: 50000, require: true}},
+  {ref: 'share', type: 'INPUT_CUSTOM', label: 'ความคุ้มครองทรัพย์สิน', format: 'money', rule: {editable: false}},
   {
     ref: 'pay',
     type: 'RADIO_LIST',
@@ -37,14 +57,6 @@ const fields: FormField[] = [
     data: [
       {label: 'โอนเงิน/Thai QR', value: 'qr', icon: icon.trans_ch},
       {label: 'บัตรเครดิตเต็มจำนวน', value: 'credit', icon: icon.credit},
-    ],
-  },
-  {ref: 'sum', type: 'NUMERIC', label: 'ทุนประกันภัย', rule: {numPlus: 50000, require: true}},
-  {
-    type: 'ROW',
-    rowitems: [
-      {ref: 'start_date', type: 'DATE_V2', label: 'วันเริ่มต้น', format: 'date', isRequire: true},
-      {ref: 'end_date', type: 'DATE_V2', label: 'วันสิ้นสุด', format: 'date', inputProp: {editable: false}},
     ],
   },
   {
@@ -57,29 +69,59 @@ const fields: FormField[] = [
   },
 ];
 
-/** The fields of the server's forms. */
+const form: FormDefinition = [
+  {
+    section: [
+      {
+        section_headline: 'ข้อมูลผู้เอาประกันภัย',
+        section_form: [{form_condition: always, form_input: applicant}],
+      },
+      {
+        section_headline: 'การเดินทาง',
+        section_form: [
+          {form_condition: always, form_input: journey},
+          {
+            form_condition: [{ref: 'travel_type', value: 'ต่างประเทศ'}],
+            form_headline: 'ประเทศปลายทาง',
+            form_input: [{ref: 'country', type: 'INPUT', label: 'ประเทศ', isRequire: true}],
+          },
+          {form_rule: [{ref: 'travel_type', value: 'NOT_NULL'}], form_input: dates},
+        ],
+      },
+      {
+        section_headline: 'ความคุ้มครอง',
+        section_rule: [{ref: 'name', value: 'NOT_NULL'}],
+        card_show: false,
+        section_container: {marginVertical: 16},
+        section_form: [{form_input: cover}],
+      },
+    ],
+  },
+];
+
+/** What a form's own handler adds to a change. */
+const handler = (ref: string, value: unknown): ValueMap => (ref === 'sum' ? {share: Number(value) / 2} : {});
+
+/** A form as the server sends it, with all kinds of fields. More of it shows as it is filled in. */
 export default function SectionedForm() {
   const [state, setState] = useState<ValueMap>({
     cities: ['กรุงเทพมหานคร', 'พระนครศรีอยุธยา', 'เชียงใหม่'].map((label) => ({label, value: label})),
     zip: '10230',
-    kind: 'in',
-    line: 250000,
     pdf: {uri: '', type: 'application/pdf', name: 'policy.pdf'},
   });
-  const change = (ref: string, value: unknown) => setState((before) => ({...before, [ref]: value}));
+  const change = (ref: string, value: unknown) =>
+    setState((before) => ({...before, [ref]: value, ...handler(ref, value)}));
   return (
     <KuvProvider theme={kitTheme}>
       <ScrollView>
         <InputSearch />
-        <CardForm style={{margin: 14}}>
-          <Form
-            form={fields}
-            state={state}
-            onChangeText={change}
-            onPress={({ref = ''}, option) => change(ref, option?.label)}
-            onPressImage={() => {}}
-          />
-        </CardForm>
+        <SectionForm
+          style={{padding: 14}}
+          form={form}
+          state={state}
+          onChangeText={change}
+          onPress={({ref = ''}, option) => change(ref, option?.label)}
+        />
       </ScrollView>
     </KuvProvider>
   );

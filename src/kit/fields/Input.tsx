@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {convertFormatToStr, convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat, textCheckFormat} from '@/core/lib/formats';
 import {memoField} from '../base/memoField';
 import {ValueInput} from '../base/ValueInput';
 import {useStyles, useTheme} from '../theme/KuvProvider';
@@ -16,7 +16,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const isAlerting = isRequired(props) && isMissing(value);
 
   const type = (typed: string) => {
-    const answer = format ? convertFormatToStr(typed) : typed;
+    const answer = format ? textCheckFormat(refs, typed, format) : typed;
     const isTooLong = [rule?.length, props.maxLength, longest].some((limit) => limit && answer.length > limit);
     if (!isTooLong) onChangeText?.(refs, answer, item);
   };

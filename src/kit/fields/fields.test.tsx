@@ -22,6 +22,7 @@ test.each([
   [{maxLength: 5}, '123456', undefined],
   [{inputProp: {maxLength: 13}, format: 'id_card'}, '1-2345-67890-12-3', '1234567890123'],
   [{}, 'a-b,c', 'a-b,c'],
+  [{format: 'email'}, 'a-b@c.co', 'a-b@c.co'],
 ])('a text field with %j takes %j as %j', (field, typed, reported) => {
   const onChangeText = jest.fn();
   const item = {...field, type: 'input', ref: 'a', label: 'ช่อง'};

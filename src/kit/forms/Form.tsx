@@ -18,7 +18,7 @@ export interface FormProps extends Pick<FieldProps, 'onChangeText'>, Pick<Switch
 
 /** A plain list of fields. */
 export function Form({form = [], style, onPress, ...props}: FormProps) {
-  const {sheet, ...handlers} = useOptionSheet(onPress);
+  const {sheet, handlers} = useOptionSheet(props.state, onPress);
   return (
     <>
       <View style={[props.typeForm === 'BRANDS' && {flexDirection: 'row'}, style]}>

@@ -1,5 +1,6 @@
 import {normalize} from '@/core/scaling';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {memoField} from '../base/memoField';
 import type {FieldProps} from '../fields/fieldProps';
 import {SwitchInput, type SwitchInputProps} from '../fields/SwitchInput';
 import {Row} from '../pieces/layout';
@@ -9,67 +10,65 @@ export interface FieldHandlers extends Pick<FieldProps, 'onChangeText'>, Pick<Sw
   /** A logo was pressed. */
   onPressBrand?: (brand: FormField) => void;
   /** Opens the sheet with the options of a field. */
-  openOptions: (field: FormField, options: readonly FieldOption[] | undefined) => void;
+  openOptions: (field: FormField) => void;
 }
 
-interface FormFieldsProps extends FieldHandlers {
-  fields: readonly FormField[];
+interface EntryProps extends FieldHandlers {
+  field: FormField;
   state: ValueMap;
   /** The type of the fields that have none. */
   typeForm?: string;
 }
 
-const optionsOf = ({data, dataName}: FormField, state: ValueMap): readonly FieldOption[] | undefined =>
-  data && typeof data !== 'string' ? data : state[data || dataName || ''];
+const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
 
-/** Definitions may hold two fields with one name; the order of their fields is fixed. */
-const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
+/** A field shows only its own answers, but the date fields follow the start of the cover. */
+const lookOf = ({field, state, typeForm}: EntryProps) => ({
+  field,
+  typeForm,
+  answer: isBrand(field, typeForm) ? state : state[field.ref ?? ''],
+  row: field.rowitems?.map((child) => state[child.ref ?? '']),
+  start: state.start_date,
+});
 
 /** In a row the server's rule and the field's own settings stand in for each other. */
-function rowSettings({rule, isRequire, inputProp}: FormField) {
+function rowSettings({rule, inputProp}: FormField) {
   const allowsEditing = rule?.editable === true;
   return {
-    isRequire,
     rule: allowsEditing || rule?.require === true ? rule : undefined,
     inputProp: allowsEditing ? undefined : inputProp,
   };
 }
 
-/** A list of fields, those of a row side by side. */
-export function FormFields({fields, state, typeForm, openOptions, onPressBrand, ...handlers}: FormFieldsProps) {
+/** Definitions may hold two fields with one name; the order of their fields is fixed. */
+const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
+
+/** One entry of a form: a field, or a row of fields. */
+const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBrand, ...handlers}: EntryProps) => {
   const propsOf = (field: FormField): SwitchInputProps => {
     const {ref = '', dataName: _name, type = typeForm, ...shown} = field;
-    const isBrand = type?.toUpperCase() === 'BRANDS';
-    return {
-      ...shown,
-      ...handlers,
-      type,
-      state,
-      item: field,
-      refs: ref,
-      data: isBrand ? field : field.data,
-      value: isBrand ? state : state[ref],
-      onPress: isBrand ? onPressBrand : () => openOptions(field, optionsOf(field, state)),
-    };
+    const own = isBrand(field, typeForm)
+      ? {data: field, value: state, onPress: onPressBrand}
+      : {value: state[ref], onPress: () => openOptions(field)};
+    return {...shown, ...handlers, ...own, type, state, refs: ref, item: entry};
   };
+  if (entry.type?.toUpperCase() !== 'ROW') return <SwitchInput {...propsOf(entry)} />;
 
-  return fields.map((field, position) => {
-    const key = keyOf(field, position);
-    if (field.type?.toUpperCase() !== 'ROW') return <SwitchInput key={key} {...propsOf(field)} />;
-    const {rowitems = []} = field;
-    return (
-      <Row key={key}>
-        {rowitems.map((child, index) => (
-          <SwitchInput
-            key={keyOf(child, index)}
-            {...propsOf(child)}
-            {...rowSettings(child)}
-            item={field}
-            index={index}
-            containerInputStyle={index < rowitems.length - 1 && {marginRight: normalize(10)}}
-          />
-        ))}
-      </Row>
-    );
-  });
-}
+  const {rowitems = []} = entry;
+  return (
+    <Row>
+      {rowitems.map((child, index) => (
+        <SwitchInput
+          key={keyOf(child, index)}
+          {...propsOf(child)}
+          {...rowSettings(child)}
+          index={index}
+          containerInputStyle={index < rowitems.length - 1 && {marginRight: normalize(10)}}
+        />
+      ))}
+    </Row>
+  );
+}, lookOf);
+
+export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>
+  fields.map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);

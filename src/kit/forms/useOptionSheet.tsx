@@ -1,17 +1,21 @@
 import {useRef} from 'react';
-import type {FieldOption, FormField} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {SelectForm, type SelectFormHandle} from '../sheet/SelectForm';
 import type {FieldHandlers} from './FormFields';
 
 /** Gets the field (the child of a row itself), the picked option, its position in the sheet, and the field's ref. */
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;
 
+/** A field holds its options itself, or names the answer that does. */
+const optionsOf = ({data, dataName}: FormField, state: ValueMap): readonly FieldOption[] | undefined =>
+  data && typeof data !== 'string' ? data : state[data || dataName || ''];
+
 /** The sheet that the choices of a form share. */
-export function useOptionSheet(onPress?: PickHandler) {
+export function useOptionSheet(state: ValueMap, onPress?: PickHandler) {
   const handle = useRef<SelectFormHandle>(null);
   const handlers: Pick<FieldHandlers, 'openOptions' | 'onPressBrand'> = {
-    openOptions: (field, options) => handle.current?.open(field, options, field.ref),
+    openOptions: (field) => handle.current?.open(field, optionsOf(field, state), field.ref),
     onPressBrand: onPress,
   };
-  return {...handlers, sheet: <SelectForm ref={handle} fnCallback={(...picked) => onPress?.(...picked)} />};
+  return {handlers, sheet: <SelectForm ref={handle} fnCallback={(...picked) => onPress?.(...picked)} />};
 }

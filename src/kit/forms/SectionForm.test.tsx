@@ -1,0 +1,69 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
+import type {FormDefinition, ValueMap} from '@/core/types/form';
+import {Text} from '@/platform/Text';
+import {KuvProvider} from '../theme/KuvProvider';
+import {SectionForm} from './SectionForm';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+const abroad = {ref: 'travel_type', value: 'ต่างประเทศ'};
+const form: FormDefinition = [
+  {
+    section: [
+      {
+        section_form: [
+          {
+            form_condition: [{ref: 'show', value: true}],
+            form_input: [
+              {
+                type: 'RADIO',
+                ref: 'travel_type',
+                data: ['ในประเทศ', 'ต่างประเทศ'].map((label) => ({label, value: label})),
+              },
+            ],
+          },
+          {form_rule: [abroad], form_input: [{type: 'INPUT', ref: 'country', label: 'ประเทศ'}]},
+        ],
+      },
+      {section_headline: 'วีซ่า', section_rule: [abroad], section_form: []},
+      {section_headline: 'ซ่อน', section_rule: [{ref: 'show', value: true}], section_form: []},
+    ],
+  },
+  {section: [{section_headline: 'แบบอื่น', section_form: []}]},
+];
+
+function Screen() {
+  const [state, setState] = useState<ValueMap>({});
+  return (
+    <KuvProvider>
+      <SectionForm form={form} state={state} onChangeText={(ref, value) => setState({...state, [ref]: value})} />
+    </KuvProvider>
+  );
+}
+
+test('sections and groups follow the answers, and hidden answers are kept', () => {
+  render(<Screen />);
+  const shown = () => ['ประเทศ', 'วีซ่า', 'ซ่อน', 'แบบอื่น'].map((label) => screen.queryAllByText(label).length);
+  expect(shown()).toEqual([0, 0, 0, 0]);
+
+  fireEvent.press(screen.getByText('ต่างประเทศ'));
+  expect(shown()).toEqual([1, 1, 0, 0]);
+
+  fireEvent.changeText(screen.getByLabelText('ประเทศ'), 'ญี่ปุ่น');
+  fireEvent.press(screen.getByText('ในประเทศ'));
+  expect(shown()).toEqual([0, 0, 0, 0]);
+  fireEvent.press(screen.getByText('ต่างประเทศ'));
+  expect(screen.getByDisplayValue('ญี่ปุ่น')).toBeTruthy();
+});
+
+test('without a definition only the children are drawn', () => {
+  render(
+    <KuvProvider>
+      <SectionForm state={{}}>
+        <Text>ต่อไป</Text>
+      </SectionForm>
+    </KuvProvider>,
+  );
+  expect(screen.getByText('ต่อไป')).toBeTruthy();
+});

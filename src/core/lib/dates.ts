@@ -1,3 +1,5 @@
+import {currentTime} from '@/core/clock';
+
 const two = (n: number) => String(n).padStart(2, '0');
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
@@ -59,3 +61,17 @@ export function setFormatDateTime(value: unknown): string {
   const utc = new Date(date.getTime() + date.getTimezoneOffset() * 60_000);
   return `วันที่ ${dateText(utc, 'DD/MM/YYYY HH:mm')} น.`;
 }
+
+/** The time as logs write it. */
+export const getTime = (now: Date = currentTime()): string => dateText(now, 'YYYY-MM-DD HH:mm:ss');
+
+export const isToday = (value: unknown, now: Date = currentTime()): boolean => {
+  const date = toDate(value);
+  return date !== null && dateText(date) === dateText(now);
+};
+
+/** Whether two days have passed since a day. */
+export const is2day = (value: unknown, now: Date = currentTime()): boolean => {
+  const date = toDate(value);
+  return date !== null && dateText(addDays(date, 2)) <= dateText(now);
+};

@@ -1,0 +1,60 @@
+import {currentTime} from '@/core/clock';
+import {CHECK_HOLIDAY} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {CoverDateCode} from './coverDates';
+import {dateText, toDate} from './dates';
+
+/** What the server says about a day. */
+export interface HolidayText {
+  /** Missing or empty when a cover may start on the day. */
+  type?: CoverDateCode;
+  /** The time of day that has passed, such as "18:00". */
+  time?: string;
+}
+
+export interface CoverDateWarning {
+  type: 'warning';
+  position: 'bottom';
+  icon: 'warning';
+  message?: string;
+  description?: string;
+}
+
+function linesOf({type, time}: HolidayText, day: string, today: string): [message?: string, description?: string] {
+  switch (type) {
+    case 'over20':
+      return [`* เลือกความคุ้มครองได้ตั้งแต่วันที่ (${day})`, `เนื่องจากเกินเวลา ${time} น.`];
+    case 'overRange':
+      return ['* แจ้งงานระหว่างวันที่ 29/12/63 ถึง 03/01/64', 'เลือกวันคุ้มครองได้ ตั้งแต่วันที่ 4 ม.ค. 64 เป็นต้นไป'];
+    case 'sunday':
+    case 'sunday_warn':
+      return [`* ไม่สามารถเลือกวันที่ (${day})`, 'เนื่องจากเป็นวันอาทิตย์ กรุณาเลือกวุนคุ้มครองอื่นๆ'];
+    case 'holiday':
+      return [`* ไม่สามารถเลือกวันที่ (${day})`, 'เนื่องจากเป็นวันหยุดบริษัท'];
+    case 'over18':
+    case 'over16':
+      return [`* ไม่สามารถเลือกวันที่ (${today})`, `เนื่องจากเกินเวลา ${time} น.`];
+    default:
+      return [];
+  }
+}
+
+/** The banner that tells why a day can't be chosen. */
+export function textWarning(text: HolidayText, day: Date | string, now: Date = currentTime()): CoverDateWarning {
+  const date = toDate(day);
+  const [message, description] = linesOf(
+    text,
+    date ? dateText(date, 'DD-MM-YYYY') : String(day),
+    dateText(now, 'DD-MM-YYYY'),
+  );
+  return {type: 'warning', position: 'bottom', icon: 'warning', message, description};
+}
+
+/** Asks the server whether a cover may start on a day ("YYYY-MM-DD"); gives the warning when it may not. */
+export async function checkHoliday(day: string): Promise<{header?: string; desc?: string} | undefined> {
+  const answer = await POST<{text_holiday?: HolidayText}>(CHECK_HOLIDAY, {full_day: day});
+  const text = answer?.success ? answer.result?.text_holiday : undefined;
+  if (!text?.type) return undefined;
+  const {message, description} = textWarning(text, day);
+  return {header: message, desc: description};
+}

@@ -1,0 +1,12 @@
+/** Names by the number of the month, from 0. A number that falls between two months has none. */
+const monthIn = (names: string) => {
+  const list = names.split(' ');
+  return (index: unknown): string | undefined =>
+    typeof index === 'number' && index >= 0 && index < list.length ? (list[index] ?? '') : undefined;
+};
+
+export const getMonthInThailand = monthIn(
+  'มกราคม กุมภาพันธ์ มีนาคม เมษายน พฤษภาคม มิถุนายน กรกฎาคม สิงหาคม กันยายน ตุลาคม พฤศจิกายน ธันวาคม',
+);
+export const getMonthInEnglish = monthIn('Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec');
+export const getMonthInChinese = monthIn('一月 二月 三月 四月 五月 六月 七月 八月 九月 十月 十一月 十二月');

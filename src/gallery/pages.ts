@@ -12,6 +12,7 @@ export const pages = {
   headers: () => import('./pages/headers'),
   headings: () => import('./pages/headings'),
   inputs: () => import('./pages/inputs'),
+  jobs: () => import('./pages/jobs'),
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),

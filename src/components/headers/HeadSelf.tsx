@@ -1,0 +1,112 @@
+import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
+import {ImageBackground, StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {Row} from '@/components/layout';
+import {convertStrToFormat} from '@/core/lib/formats';
+import {normalize, width} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
+import {Text} from '@/platform/Text';
+
+interface OwnPositionProps {
+  caption: string;
+  figure: ReactNode;
+  /** The lines under the user's code and level. */
+  children: ReactNode;
+}
+
+/** The user, and his figure on the ranking's badge. */
+const OwnPosition = observer(({caption, figure, children}: OwnPositionProps) => {
+  const {cuscode, rank_type, profile_img, isTele, isClient} = sessionStore;
+  return (
+    <Row justifyContent="flex-start" style={[styles.row, (isTele || isClient) && styles.room]}>
+      <ImageComponent
+        source={profile_img ? {uri: profile_img} : require('@/resource/icons/profile.png')}
+        resizeMode="cover"
+        style={styles.photo}
+      />
+      <View style={styles.texts}>
+        <Text style={styles.code} numberOfLines={1}>
+          {cuscode} (ระดับ {rank_type})
+        </Text>
+        {children}
+      </View>
+      <ImageBackground
+        source={require('@/resource/images/bg_rank.png')}
+        resizeMode="contain"
+        style={styles.badge}
+        imageStyle={styles.badgePicture}
+      >
+        <Text style={styles.caption}>{caption}</Text>
+        <FitText style={styles.figure}>{figure}</FitText>
+      </ImageBackground>
+    </Row>
+  );
+});
+
+const Line = () => <View style={styles.line} />;
+
+/** The user's own place under the sales ranking. */
+export const HeadSelf = observer(({currentPosition}: {currentPosition?: number | string}) => (
+  <OwnPosition caption="อันดับ" figure={currentPosition}>
+    <Line />
+    <Text style={styles.name} numberOfLines={1}>
+      {sessionStore.fullname}
+    </Text>
+  </OwnPosition>
+));
+
+/** The user's own renewals under the ranking of the renewal campaign. */
+export const HeadSelfRenew = observer(({percent, total_amount}: {percent: number; total_amount: number}) => (
+  <OwnPosition caption="ต่อแล้ว" figure={`${percent}%`}>
+    <Text style={[styles.name, {fontSize: size.s16}]} numberOfLines={1}>
+      {sessionStore.fullname}
+    </Text>
+    <Line />
+    <FitText style={styles.name}>ต่ออายุเดือนนี้ {convertStrToFormat(total_amount, 'money')} บาท</FitText>
+  </OwnPosition>
+));
+
+const styles = StyleSheet.create({
+  row: {paddingLeft: normalize(15)},
+  room: {paddingBottom: normalize(20)},
+  photo: {
+    width: normalize(60),
+    height: normalize(60),
+    borderWidth: normalize(3),
+    borderColor: '#fff',
+    borderRadius: normalize(30),
+  },
+  texts: {width: normalize(width > 430 ? width / 3 : width / 2), marginLeft: normalize(15)},
+  code: {
+    fontFamily: fontType.bold,
+    fontSize: size.s20,
+    color: '#fff',
+    textShadowColor: 'rgba(0, 0, 0, 0.3)',
+    textShadowOffset: {width: 0, height: 2},
+    textShadowRadius: 4,
+  },
+  line: {width: '70%', height: 1, backgroundColor: '#fff'},
+  name: {fontFamily: fontType.medium, fontSize: size.s18, color: '#fff'},
+  badge: {
+    width: normalize(80),
+    height: normalize(80),
+    marginTop: normalize(15),
+    marginLeft: 'auto',
+    marginRight: normalize(15),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  badgePicture: {width: '100%', height: '100%'},
+  caption: {fontFamily: fontType.bold, fontSize: size.s22, color: color.red_coupon, textAlign: 'center'},
+  figure: {
+    maxWidth: '80%',
+    fontFamily: fontType.black,
+    fontSize: size.s30,
+    color: color.red_coupon,
+    textAlign: 'center',
+  },
+});

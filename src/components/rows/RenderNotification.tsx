@@ -1,0 +1,55 @@
+import {memo, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {convertStrToFormat} from '@/core/lib/formats';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {type NotificationItem, openNotification} from './openNotification';
+
+/** A notification: light red until it has been read. */
+export const RenderNotification = memo(({item}: {item: NotificationItem}) => {
+  const [isRead, setRead] = useState(Boolean(item.read));
+  // The list is loaded anew each time it comes into view.
+  const [loaded, setLoaded] = useState(item.read);
+  if (loaded !== item.read) {
+    setLoaded(item.read);
+    setRead(Boolean(item.read));
+  }
+
+  const open = () =>
+    openNotification(item, () => setRead(true)).catch((failure) => {
+      if (__DEV__) console.warn(failure);
+    });
+
+  return (
+    <Touchable onPress={open} style={[styles.row, isRead && styles.read]}>
+      <Text style={styles.title}>{item.title}</Text>
+      <Text style={styles.date}>
+        {item.number_car ? (
+          <Text style={styles.car}>
+            ({item.number_car}){'  '}
+          </Text>
+        ) : null}
+        {convertStrToFormat(item.datestart, 'datetime')}
+      </Text>
+      <Text style={styles.text}>{item.description}</Text>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    paddingHorizontal: normalize(20),
+    paddingVertical: normalize(12),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: color.place,
+    backgroundColor: color.red_light,
+  },
+  read: {backgroundColor: '#fff'},
+  title: {fontFamily: fontType.bold, fontSize: size.s20, color: color.black},
+  date: {fontSize: size.s14, color: color.gray},
+  car: {fontSize: size.s16, color: color.red_main},
+  text: {marginTop: normalize(4), fontSize: size.s18, color: color.black},
+});

@@ -72,6 +72,6 @@ function draw(path: string): Buffer | undefined {
   if (folder === 'logo') return logo(name);
   if (folder === 'reward') return banner(name === 'empty' ? 'ไม่ได้รางวัล' : `รางวัล ${name}`, 'เกมส์ลุ้นโชค', 400, 400);
   if (folder === 'film-coupon') return banner('คูปองติดฟิล์ม', `รหัส ${name}`, 750, 1100);
-  if (name.startsWith('coupon')) return banner(`คูปอง ${name.slice(6)} บาท`, 'สำหรับสมาชิกใหม่');
+  if (name.startsWith('coupon')) return banner(`คูปอง ${name.slice(6)} บาท`, 'สำหรับสมาชิกใหม่', 712, 400);
   return undefined;
 }

@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
+import {DialogButton} from './frame/DialogButton';
 import {DialogCard} from './frame/DialogCard';
 import {DialogFrame} from './frame/DialogFrame';
 import {DialogPicture} from './frame/DialogPicture';
@@ -29,7 +29,7 @@ export function ModalPolicy({ref, onPress}: ModalPolicyProps) {
       <DialogCard>
         <DialogPicture source={icon.sad} />
         <Text style={styles.text_success}>{'หากไม่ยินยอมรับเงื่อนไข\nจะไม่สามารถใช้งานแอปพลิเคชันได้'}</Text>
-        <ButtonMain title="ยกเลิก" onPress={dialog.close} />
+        <DialogButton title="ยกเลิก" onPress={dialog.close} />
         <LinkButton title="ยืนยัน" onPress={confirm} />
       </DialogCard>
     </DialogFrame>

@@ -1,15 +1,113 @@
-import {useRef} from 'react';
+import {Asset} from 'expo-asset';
+import {type ReactNode, type RefObject, useRef} from 'react';
 import {ScrollView} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {ModalPolicy, type ModalPolicyHandle} from '@/dialogs/modals/ModalPolicy';
+import {image} from '@/core/theme/images';
+import type {ModalHandle} from '@/dialogs/modals/frame/useDialog';
+import {ModalAlert} from '@/dialogs/modals/ModalAlert';
+import {ModalB2C} from '@/dialogs/modals/ModalB2C';
+import {ModalBacklist} from '@/dialogs/modals/ModalBacklist';
+import {ModalBiometrics} from '@/dialogs/modals/ModalBiometrics';
+import {ModalBoardcast} from '@/dialogs/modals/ModalBoardcast';
+import {ModalCloseApp} from '@/dialogs/modals/ModalCloseApp';
+import {ModalContactStaff} from '@/dialogs/modals/ModalContactStaff';
+import {ModalCoupon} from '@/dialogs/modals/ModalCoupon';
+import {ModalForceLogin} from '@/dialogs/modals/ModalForceLogin';
+import {ModalGuideline} from '@/dialogs/modals/ModalGuideline';
+import {ModalPolicy} from '@/dialogs/modals/ModalPolicy';
+import {ModalPreview} from '@/dialogs/modals/ModalPreview';
+import {ModalUpdate} from '@/dialogs/modals/ModalUpdate';
+import {ModalVerifyIdentify} from '@/dialogs/modals/ModalVerifyIdentify';
+import {ModalViewImage} from '@/dialogs/modals/ModalViewImage';
+import {ModalWelcome} from '@/dialogs/modals/ModalWelcome';
+import {ModalwarningIns} from '@/dialogs/modals/ModalwarningIns';
+import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
+
+type Handle = RefObject<ModalHandle<unknown[]> | null>;
+
+interface SampleProps {
+  name: string;
+  values?: unknown[];
+  children: (ref: Handle) => ReactNode;
+}
+
+function Sample({name, values = [], children}: SampleProps) {
+  const ref: Handle = useRef(null);
+  return (
+    <>
+      <ButtonMain title={name} onPress={() => ref.current?.openModal(...values)} />
+      {children(ref)}
+    </>
+  );
+}
+
+const NAME = 'ประภาพรรณ เลิศวิริยะประเสริฐกุล ณ อยุธยา';
+const PICTURE = Asset.fromModule(image.promotion_car).uri;
+const NEWS = ['แก้ไขการแจ้งงานประกันภัยรถยนต์ภาคสมัครใจให้รวดเร็วยิ่งขึ้น', 'เพิ่มเมนูประกันชีวิต', 'ปรับปรุงหน้าแชท'];
+const STAFF = [
+  {contacts: {tel: '0812345678', name: 'คุณสุธาสินี', line: 'https://example.com/1', line_name: '@kuvlife'}},
+  {contacts: {tel: '0898765432', name: 'คุณณัฐวุฒิ', line: 'https://example.com/2', line_name: 'ประกันชีวิตคูฟ ทีม 2'}},
+  {contacts: {tel: '021234567', name: 'สำนักงานใหญ่', line: 'https://example.com/3', line_name: '@kuv'}},
+];
 
 /** A button for each dialog. */
 export default function Dialogs() {
-  const policy = useRef<ModalPolicyHandle>(null);
   return (
-    <ScrollView contentContainerStyle={{padding: 16}}>
-      <ButtonMain title="ModalPolicy" onPress={() => policy.current?.openModal()} />
-      <ModalPolicy ref={policy} />
-    </ScrollView>
+    <SafeAreaProvider>
+      <ScrollView contentContainerStyle={{padding: 16}}>
+        <Sample name="ModalPolicy">{(ref) => <ModalPolicy ref={ref} />}</Sample>
+        <Sample name="ModalUpdate" values={[NEWS]}>
+          {(ref) => <ModalUpdate ref={ref} />}
+        </Sample>
+        <Sample name="ModalWelcome">{(ref) => <ModalWelcome ref={ref} name={NAME} />}</Sample>
+        <Sample name="ModalGuideline">{(ref) => <ModalGuideline ref={ref} />}</Sample>
+        <Sample name="ModalB2C">{(ref) => <ModalB2C ref={ref} />}</Sample>
+        <Sample
+          name="ModalBoardcast"
+          values={[
+            {
+              title: 'แจ้งวันหยุดทำการเทศกาลสงกรานต์ ประจำปี 2569',
+              body: 'บริษัทหยุดทำการวันที่ 13-16 เมษายน 2569 งานที่แจ้งหลังเวลา 15.00 น. ของวันที่ 12 เมษายน จะดำเนินการในวันที่ 17 เมษายน',
+            },
+          ]}
+        >
+          {(ref) => <ModalBoardcast ref={ref} />}
+        </Sample>
+        <Sample name="ModalCoupon" values={[{detail_coupon: 'ส่วนลด 300 บาท สำหรับประกันรถชั้น 1', cal: '300'}]}>
+          {(ref) => <ModalCoupon ref={ref} name={NAME} />}
+        </Sample>
+        <Sample name="ModalwarningIns" values={[2, 3, 14]}>
+          {(ref) => <ModalwarningIns ref={ref} />}
+        </Sample>
+        <Sample name="ModalVerifyIdentify" values={['wait-check']}>
+          {(ref) => <ModalVerifyIdentify ref={ref} />}
+        </Sample>
+        <Sample name="ModalForceLogin">{(ref) => <ModalForceLogin ref={ref} />}</Sample>
+        <Sample name="ModalBacklist">{(ref) => <ModalBacklist ref={ref} />}</Sample>
+        <Sample name="ModalBiometrics">{(ref) => <ModalBiometrics ref={ref} />}</Sample>
+        <Sample name="ModalContactStaff" values={[{contact: 'เช็คเบี้ยนอกแพ็คเกจกรุณาติดต่อเจ้าหน้าที่'}, STAFF]}>
+          {(ref) => <ModalContactStaff ref={ref} />}
+        </Sample>
+        <Sample name="ModalAlert">{(ref) => <ModalAlert ref={ref} />}</Sample>
+        <Sample name="ModalwarningSubMit" values={[{name: 'กรมธรรม์ประกันภัยรถยนต์_กข1234_2569.pdf'}]}>
+          {(ref) => (
+            <ModalwarningSubMit
+              ref={ref as RefObject<ModalwarningSubMitHandle | null>}
+              focus="submit"
+              title_confirm="ตกลง"
+              renderFlow="sendFile"
+            />
+          )}
+        </Sample>
+        <Sample name="ModalPreview" values={[PICTURE]}>
+          {(ref) => <ModalPreview ref={ref} />}
+        </Sample>
+        <Sample name="ModalViewImage" values={[{uri: PICTURE, flow: 'addImage'}]}>
+          {(ref) => <ModalViewImage ref={ref} />}
+        </Sample>
+        <Sample name="ModalCloseApp">{(ref) => <ModalCloseApp ref={ref} />}</Sample>
+      </ScrollView>
+    </SafeAreaProvider>
   );
 }

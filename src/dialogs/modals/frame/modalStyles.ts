@@ -60,6 +60,8 @@ export const styles = StyleSheet.create({
   centeredView: {flex: 1, alignItems: 'center', justifyContent: 'center', marginTop: 22},
   row: {width: '100%', flexDirection: 'row', justifyContent: 'space-between'},
 
+  /** What a dialog tells under its title. */
+  text: {marginTop: normalize(4), fontSize: size.s20, color: color.gray_input, textAlign: 'center'},
   text_success: {marginTop: normalize(10), fontFamily: fontType.bold, fontSize: size.s26, textAlign: 'center'},
   text_noti: {fontFamily: fontType.bold, fontSize: normalize(20)},
   text_warning: {fontFamily: fontType.bold, fontSize: size.s26, color: color.gray, textAlign: 'center'},

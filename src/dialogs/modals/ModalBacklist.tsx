@@ -1,0 +1,51 @@
+import type {Ref} from 'react';
+import {delay} from '@/core/clock';
+import {BACKLIST_DEVICE} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {icon} from '@/core/theme/icons';
+import {deviceId} from '@/platform/deviceId';
+import {Text} from '@/platform/Text';
+import {DialogButton} from './frame/DialogButton';
+import {DialogCard} from './frame/DialogCard';
+import {DialogFrame} from './frame/DialogFrame';
+import {DialogPicture} from './frame/DialogPicture';
+import {LinkButton} from './frame/LinkButton';
+import {styles} from './frame/modalStyles';
+import {useBusy} from './frame/useBusy';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+export type ModalBacklistHandle = ModalHandle;
+
+interface ModalBacklistProps {
+  ref?: Ref<ModalBacklistHandle>;
+  /** The user's other devices have been signed out. */
+  onBacklist?: () => void;
+}
+
+/** Offers to end the user's sign-ins on other devices. */
+export function ModalBacklist({ref, onBacklist}: ModalBacklistProps) {
+  const dialog = useDialog('ModalBacklist', ref);
+  const endOthers = useBusy(async () => {
+    try {
+      const answer = await POST(BACKLIST_DEVICE, {device_id: await deviceId()});
+      if (!answer.success) return;
+    } catch {
+      return; // The dialog stays, to try again.
+    }
+    dialog.close();
+    await delay(400);
+    onBacklist?.();
+  });
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <DialogPicture source={icon.noti} />
+        <Text style={styles.text_success}>จัดการอุปกรณ์</Text>
+        <Text style={styles.text}>ต้องการออกจากระบบ ในอุปกรณ์เครื่องอื่น หรือไม่?</Text>
+        <DialogButton title="ต้องการ" onPress={endOthers.run} isLoading={endOthers.isBusy} />
+        <LinkButton title="ไม่ต้องการ" onPress={dialog.close} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}

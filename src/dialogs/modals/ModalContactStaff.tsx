@@ -1,0 +1,49 @@
+import type {Ref} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {icon} from '@/core/theme/icons';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {LineContact, PhoneContact} from './contact/contacts';
+import {DialogCard} from './frame/DialogCard';
+import {DialogFrame} from './frame/DialogFrame';
+import {DialogPicture} from './frame/DialogPicture';
+import {styles} from './frame/modalStyles';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+export interface LifeContact {
+  contacts: {tel: string; name: string; line: string; line_name: string};
+}
+
+export type ModalContactStaffHandle = ModalHandle<[heading: {contact?: string}, staff: readonly LifeContact[]]>;
+
+/** Lists the staff for life insurance. */
+export function ModalContactStaff({ref}: {ref?: Ref<ModalContactStaffHandle>}) {
+  const dialog = useDialog('ModalContactStaff', ref);
+  const [heading, staff = []] = dialog.values;
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard contentStyle={{gap: normalize(8)}}>
+        <DialogPicture source={icon.contact} />
+        <Text style={[styles.text_noti, look.title]}>{heading?.contact}</Text>
+        {staff.map(({contacts: {tel, name, line, line_name}}) => (
+          <View key={`${tel} ${name}`} style={look.row}>
+            <PhoneContact tel={tel} text={`${tel} \n${name}`} />
+            <LineContact text={line_name} address={line} />
+          </View>
+        ))}
+        <Touchable aria-label="ปิด" onPress={dialog.close} style={look.close}>
+          <Glyph set="AntDesign" name="close-square" size={normalize(26)} color={color.red_main} />
+        </Touchable>
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  title: {marginVertical: normalize(6), textAlign: 'center'},
+  row: {flexDirection: 'row', width: '100%', gap: normalize(8)},
+  close: {position: 'absolute', top: 0, right: 0, paddingVertical: 0, paddingLeft: normalize(10)},
+});

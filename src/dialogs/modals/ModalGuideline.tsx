@@ -1,0 +1,40 @@
+import type {Ref} from 'react';
+import {settings} from '@/core/config';
+import {sessionStore} from '@/core/session/sessionStore';
+import {icon} from '@/core/theme/icons';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+import {DialogButton} from './frame/DialogButton';
+import {DialogCard} from './frame/DialogCard';
+import {DialogFrame} from './frame/DialogFrame';
+import {DialogPicture} from './frame/DialogPicture';
+import {LinkButton} from './frame/LinkButton';
+import {styles} from './frame/modalStyles';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+export type ModalGuidelineHandle = ModalHandle;
+
+/** Offers the video that explains the app. */
+export function ModalGuideline({ref}: {ref?: Ref<ModalGuidelineHandle>}) {
+  const dialog = useDialog('ModalGuideline', ref);
+  const close = () => {
+    dialog.close();
+    sessionStore.set({guidModal: false});
+  };
+  const learn = () => {
+    close();
+    void openLink(settings.guideVideo);
+  };
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <DialogPicture source={icon.guid} />
+        <Text style={styles.text_success}>แนะนำการใช้งาน</Text>
+        <Text style={styles.text}>ดูวิดีโอสอนการใช้งาน กด "เรียนรู้เพิ่มเติม"</Text>
+        <DialogButton title="เรียนรู้เพิ่มเติม" onPress={learn} />
+        <LinkButton title="ข้าม" onPress={close} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}

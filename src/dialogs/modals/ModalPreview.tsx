@@ -1,0 +1,36 @@
+import type {Ref} from 'react';
+import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ZoomPicture} from '@/components/display/ZoomPicture';
+import {normalize} from '@/core/scaling';
+import {fontType} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {DialogFrame} from './frame/DialogFrame';
+import {styles} from './frame/modalStyles';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+export type ModalPreviewHandle = ModalHandle<[address: string]>;
+
+/** Shows an example picture over the whole screen, to be enlarged and moved. */
+export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
+  const dialog = useDialog('ModalPreview', ref);
+  const {bottom} = useSafeAreaInsets();
+  const [address] = dialog.values;
+  return (
+    <DialogFrame dialog={dialog} backdropColor="rgba(0, 0, 0, 0.85)" style={{alignItems: 'stretch'}}>
+      <ZoomPicture source={{uri: address}} />
+      <Text
+        role="button"
+        aria-label="ปิด"
+        style={[styles.close, look.close, {bottom: bottom + normalize(15)}]}
+        onPress={dialog.close}
+      >
+        {' X ปิด '}
+      </Text>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  close: {position: 'absolute', alignSelf: 'center', fontFamily: fontType.bold, textDecorationLine: 'underline'},
+});

@@ -1,0 +1,96 @@
+import {type Ref, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {Touchable} from '@/components/layout';
+import {delay} from '@/core/clock';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {DialogFrame} from './frame/DialogFrame';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+export type ModalViewImageHandle = ModalHandle<[image: {uri: string; flow?: string}]>;
+
+interface ModalViewImageProps {
+  ref?: Ref<ModalViewImageHandle>;
+  /** Sends the picture; completes when the dialog may go. */
+  onUpdate?: () => Promise<void> | void;
+}
+
+/** Shows a picked picture before it is sent. */
+export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
+  const dialog = useDialog('ModalViewImage', ref);
+  const {top, bottom} = useSafeAreaInsets();
+  const [isSending, setSending] = useState(false);
+  const shown = useRef(dialog.values);
+  shown.current = dialog.values;
+  const [image] = dialog.values;
+
+  const close = async () => {
+    dialog.close();
+    await delay(600);
+    setSending(false);
+  };
+  const send = async () => {
+    const sent = dialog.values;
+    setSending(true);
+    try {
+      await onUpdate?.();
+    } catch {
+      return; // The user can go back and pick the picture again.
+    }
+    await delay(500);
+    // By now the user may have gone back and be looking at another picture.
+    if (shown.current === sent) await close();
+  };
+
+  return (
+    <DialogFrame dialog={dialog} onClose={close} backdropColor="#000" style={look.window}>
+      <View style={[look.screen, {paddingTop: top, paddingBottom: bottom}]}>
+        <Touchable onPress={close} style={look.back}>
+          <Glyph set="AntDesign" name="left" size={normalize(18)} color={color.bg} />
+          <Text style={look.backText}>{' ย้อนกลับ'}</Text>
+        </Touchable>
+        <ImageComponent source={{uri: image?.uri}} style={look.picture} />
+        {image?.flow === 'addImage' && (
+          <Touchable
+            aria-label="ส่งรูปภาพ"
+            disabled={isSending}
+            onPress={send}
+            style={[look.send, {bottom: bottom + 50}, isSending && look.sending]}
+          >
+            <Glyph set="Ionicons" name="send-sharp" size={normalize(24)} color={color.red_main} />
+          </Touchable>
+        )}
+      </View>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  window: {alignItems: 'stretch'},
+  screen: {flex: 1, pointerEvents: 'box-none'},
+  back: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    marginTop: 12,
+    paddingHorizontal: normalize(20),
+  },
+  backText: {fontFamily: fontType.medium, fontSize: normalize(22), color: '#fff'},
+  picture: {flex: 1, marginVertical: normalize(10)},
+  send: {
+    position: 'absolute',
+    right: 20,
+    width: normalize(60),
+    height: normalize(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: normalize(30),
+    backgroundColor: color.bg,
+  },
+  sending: {opacity: 0.5},
+});

@@ -1,0 +1,136 @@
+import {type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FaceButton} from '@/components/buttons/FaceButton';
+import {Touchable} from '@/components/layout';
+import {delay} from '@/core/clock';
+import {normalize, width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle, size} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {DialogFrame} from './frame/DialogFrame';
+import {LinkButton} from './frame/LinkButton';
+import {styles} from './frame/modalStyles';
+import {useBusy} from './frame/useBusy';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+export interface ModalwarningSubMitHandle extends ModalHandle<[record: OpenRecord]> {
+  /** Counts as cancelling. */
+  closeModal(): void;
+}
+
+export interface ModalwarningSubMitProps {
+  ref?: Ref<ModalwarningSubMitHandle>;
+  /** Gets the record with which the dialog was opened. */
+  onSubmit?: (record?: OpenRecord) => void;
+  onCancel?: () => void;
+  /** Whether a press outside and the back key cancel. */
+  onBackdrop?: boolean;
+  /** A glyph of the Ionicons set; empty for none. */
+  icon?: string;
+  iconColor?: string;
+  iconSize?: number;
+  /** Hides the cross, which closes without cancelling. */
+  disableClose?: boolean;
+  /** Which button is filled. Like the titles it stays as it was when the dialog was created. */
+  focus?: 'cancel' | 'submit';
+  title_confirm?: string;
+  title_cancel?: string;
+  /** A body of the dialog's own, in place of the children. */
+  renderFlow?: 'childrenRedeem' | 'sendFile';
+  children?: ReactNode;
+}
+
+const bodies: Record<string, (record?: OpenRecord) => ReactNode> = {
+  childrenRedeem: (record) => (
+    <>
+      <Text style={[fontStyle.Bold18, look.text]}>ยืนยันใช้สิทธิ์</Text>
+      <Text style={[fontStyle.Regular14, look.text, look.grey]}>{record?.description}</Text>
+      <Text style={[fontStyle.Bold14, look.text]}>กรุณากดใช้สิทธิ์เมื่ออยู่ที่หน้าร้าน เพื่อป้องกันการเสียสิทธิ์เนื่องจากสิทธิ์มีเวลาจำกัด</Text>
+      <Text style={[fontStyle.Light14, look.text, look.hint]}>(รหัสจะหมดอายุทันทีหลังกดใช้สิทธิ์ กรุณาใช้สิทธิ์ที่หน้าร้านเท่านั้น)</Text>
+    </>
+  ),
+  sendFile: (record) => (
+    <Text style={[fontStyle.Regular16, look.text, look.grey]}>{`ต้องการส่งไฟล์ ${record?.name ?? ''} หรือไม่`}</Text>
+  ),
+};
+
+/** Asks for a confirmation. The screen chooses the icon, the text and the buttons. */
+export function ModalwarningSubMit({
+  ref,
+  onSubmit,
+  onCancel,
+  onBackdrop = true,
+  icon = 'alert-circle-outline',
+  iconColor = color.gray_2,
+  iconSize = 108,
+  disableClose = false,
+  focus = 'cancel',
+  title_confirm = 'ยืนยัน',
+  title_cancel = 'ยกเลิก',
+  renderFlow,
+  children,
+}: ModalwarningSubMitProps) {
+  const dialog = useDialog<[OpenRecord]>('ModalwarningSubMit');
+  const [record] = dialog.values;
+  const cancel = () => {
+    dialog.close();
+    onCancel?.();
+  };
+  const submit = useBusy(async () => {
+    dialog.close();
+    await delay(500);
+    onSubmit?.(record);
+  });
+  useImperativeHandle(ref, () => ({openModal: dialog.open, closeModal: cancel}));
+
+  const [buttons] = useState({focus, title_confirm, title_cancel});
+  const confirming = {title: buttons.title_confirm, onPress: submit.run};
+  const cancelling = {title: buttons.title_cancel, onPress: cancel};
+  const cancelsFirst = buttons.focus === 'cancel';
+  const [first, second] = cancelsFirst ? [cancelling, confirming] : [confirming, cancelling];
+  const isDone = record?.status === 'สำเร็จ';
+
+  return (
+    <DialogFrame dialog={dialog} onClose={onBackdrop ? cancel : null}>
+      <View style={[styles.containerLoad, look.card]}>
+        {icon ? (
+          <Glyph set="Ionicons" name={icon} size={normalize(iconSize)} color={iconColor} style={look.icon} />
+        ) : (
+          <View style={{height: normalize(15)}} />
+        )}
+        <View style={look.body}>{renderFlow ? bodies[renderFlow]?.(record) : children}</View>
+        <FaceButton
+          {...first}
+          colors={color.bg_main}
+          width={normalize(120)}
+          btnStyle={look.button}
+          textStyle={fontStyle.Bold14}
+        />
+        <LinkButton
+          {...second}
+          disabled={isDone}
+          textStyle={[{fontSize: size.s16}, cancelsFirst && isDone && look.disabled]}
+        />
+        {!disableClose && (
+          <Touchable aria-label="ปิด" onPress={dialog.close} style={look.close}>
+            <Glyph set="Ionicons" name="close-outline" size={normalize(22)} color={color.gray_3} />
+          </Touchable>
+        )}
+      </View>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  card: {width: width * 0.9},
+  close: {position: 'absolute', top: 0, right: 0, padding: normalize(10)},
+  icon: {marginBottom: normalize(10)},
+  body: {width: '100%', paddingHorizontal: normalize(15), marginBottom: normalize(20), gap: normalize(6)},
+  text: {textAlign: 'center'},
+  grey: {color: color.gray_input},
+  hint: {color: color.red_main},
+  button: {minHeight: normalize(35), borderRadius: normalize(2)},
+  disabled: {color: color.gray_2, textDecorationLine: 'none'},
+});

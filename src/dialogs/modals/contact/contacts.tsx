@@ -1,0 +1,51 @@
+import {Image, StyleSheet} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+
+interface ContactButtonProps {
+  text: string;
+  /** What a press opens; nothing when it is missing. */
+  address?: string;
+}
+
+const ContactButton = ({text, address, way}: ContactButtonProps & {way: 'call_g' | 'line'}) => (
+  <Touchable
+    role="link"
+    aria-label={`${way === 'line' ? 'LINE' : 'โทร'} ${text}`.trim()}
+    disabled={!address}
+    onPress={() => openLink(address)}
+    style={styles.button}
+  >
+    <Image source={icon[way]} style={styles.picture} resizeMode="contain" />
+    <Text style={styles.text}>{text}</Text>
+  </Touchable>
+);
+
+/** Calls a number. */
+export const PhoneContact = ({tel = '', text = tel}: {tel?: string; text?: string}) => (
+  <ContactButton way="call_g" text={text} address={tel && `tel:${tel}`} />
+);
+
+/** Opens a LINE account. */
+export const LineContact = (props: ContactButtonProps) => <ContactButton way="line" {...props} />;
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalize(8),
+    minHeight: normalize(44),
+    paddingHorizontal: normalize(10),
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: color.bg,
+  },
+  picture: {width: normalize(26), height: normalize(26)},
+  text: {...fontStyle.Medium16, flexShrink: 1, color: color.gray_input},
+});

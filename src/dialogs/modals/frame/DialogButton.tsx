@@ -1,0 +1,10 @@
+import type {ComponentProps} from 'react';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {normalize} from '@/core/scaling';
+
+const distance = {marginTop: normalize(10)};
+
+/** The main button of a dialog, a little below its texts. */
+export const DialogButton = ({touchStyle, ...props}: ComponentProps<typeof ButtonMain>) => (
+  <ButtonMain {...props} touchStyle={[distance, touchStyle]} />
+);

@@ -1,0 +1,19 @@
+import {useRef, useState} from 'react';
+
+/** Lets a slow action run only once at a time, however often its button is pressed. */
+export function useBusy(action: () => Promise<void>) {
+  const isRunning = useRef(false);
+  const [isBusy, setBusy] = useState(false);
+  const run = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    try {
+      await action();
+    } finally {
+      isRunning.current = false;
+      setBusy(false);
+    }
+  };
+  return {isBusy, run};
+}

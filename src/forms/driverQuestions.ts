@@ -1,0 +1,103 @@
+import type {TextStyle} from 'react-native';
+import {frozen} from '@/core/frozen';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import type {ImageName} from '@/core/theme/images';
+import type {FieldInputProp} from '@/core/types/form';
+
+/** One offered answer: a picture, the tick box below the pictures, a button, or a number to type. */
+export interface KpiChoice {
+  label: string | null;
+  value?: string;
+  image?: ImageName;
+  type?: 'checkbox' | 'NUMERIC';
+  ref?: 'child' | 'mileage';
+  labelStyle?: TextStyle;
+  inputProp?: FieldInputProp;
+}
+
+/** One question about the driver. From the answers the insurer works out a premium for him. */
+export interface KpiQuestion {
+  /** The question's place in its list, counted from 1. */
+  id: number;
+  ref: 'kpiQ1' | 'kpiQ2' | 'kpiQ3' | 'kpiQ4' | 'kpiQ5';
+  question: string;
+  description: string;
+  answer: string | null;
+  choices: readonly KpiChoice[];
+}
+
+const picture = (value: string, image: ImageName): KpiChoice => ({label: value, value, image});
+const button = (label: string, value = label): KpiChoice => ({label, value});
+
+/** Insurers differ in the bands of driving experience and in the uses of the car. */
+const questions = (experience: readonly KpiChoice[], uses: readonly KpiChoice[]) =>
+  frozen<readonly KpiQuestion[]>([
+    {
+      id: 1,
+      ref: 'kpiQ1',
+      question: 'เพศ / สถานะการสมรสของลูกค้า',
+      description: 'กรุณา เลือกตามด้านล่าง',
+      answer: null,
+      choices: [
+        picture('หญิง / โสด', 'female'),
+        picture('ชาย / โสด', 'male'),
+        picture('หญิง / สมรส', 'female_married'),
+        picture('ชาย / สมรส', 'male_married'),
+        {
+          type: 'checkbox',
+          ref: 'child',
+          label: 'ลูกค้ามีบุตรแล้วหรือไม่',
+          value: 'มีบุตร',
+          labelStyle: {color: color.gray, fontSize: size.s18},
+        },
+      ],
+    },
+    {
+      id: 2,
+      ref: 'kpiQ2',
+      question: 'ประสบการณ์ขับรถของลูกค้า',
+      description: 'กรุณา นับจากมีใบขับขี่',
+      answer: null,
+      choices: experience,
+    },
+    {
+      id: 3,
+      ref: 'kpiQ3',
+      question: 'เลขไมล์ปัจจุบันรถของลูกค้า',
+      description: 'หน่วย กิโลเมตร ( กม. )',
+      answer: null,
+      choices: [{type: 'NUMERIC', ref: 'mileage', label: null, inputProp: {numPlus: 500}}],
+    },
+    {
+      id: 4,
+      ref: 'kpiQ4',
+      question: 'พฤติกรรมการใช้รถของลูกค้า',
+      description: 'กรุณา เลือกการใช้งานตามจริง',
+      answer: null,
+      choices: uses,
+    },
+    {
+      id: 5,
+      ref: 'kpiQ5',
+      question: 'ที่อยู่ปัจจุบันของลูกค้า',
+      description: 'กรุณา ระบุที่อยู่ของลูกค้า',
+      answer: null,
+      choices: [button('กรุงเทพมหานครและปริมณฑล'), button('ต่างจังหวัด')],
+    },
+  ]);
+
+export const form_kpi_questions = questions(
+  [button('1-3 ปี', '1-3'), button('4-7 ปี', '4-7'), button('8-10 ปี', '8-10'), button('มากกว่า 10 ปี', '> 10')],
+  [
+    button('ขับเมื่อใช้เกี่ยวกับงานอาชีพ / ธุรกิจ', 'ขับเมื่อใช้เกี่ยวกับงานอาชีพ หรือธุรกิจ'),
+    button('ขับไปที่ทำงาน'),
+    button('ขับเมื่อมีธุระส่วนตัว'),
+  ],
+);
+
+/** For the plans of "ธนชาตประกันภัย". */
+export const form_thanachart_questions = questions(
+  [button('น้อยกว่า 1 ปี', '<1'), button('1-2 ปี', '1-2'), button('มากกว่า 2 ปี', '> 2')],
+  [button('ขับไปกลับที่ทำงาน'), button('ขับประจำใช้ระหว่างวันบ่อย')],
+);

@@ -1,0 +1,25 @@
+import {isComplete, requiredAnswers} from './requiredKeys';
+import {requestBody} from './startStates';
+
+test.each([
+  ['a key that the state never held asks for nothing', {name: 'ก'}, true],
+  ['a key without a value', {name: 'ก', lastname: undefined}, true],
+  ['an empty text', {name: 'ก', lastname: ''}, false],
+  ['the text "0"', {name: '0'}, true],
+  ['the number 0', {name: 0}, false],
+  ['an empty list', {name: []}, false],
+  ['a picture', {name: {uri: ''}}, true],
+  ['an unanswered question', {sameAddress: null}, false],
+  ['a question answered with no', {sameAddress: false}, true],
+  ['false anywhere else', {name: false}, false],
+  ['answers that are not asked for', {name: 'ก', other: ''}, true],
+])('%s', (_, state, complete) => {
+  expect(isComplete(requiredAnswers(state, ['name', 'lastname', 'sameAddress']))).toBe(complete);
+});
+
+test("a request carries the record's keys in its order, also within records", () => {
+  const state = {id_motor1: 'x', brand: {name: 'n', id: 1}, name: 'ก', tel: undefined, title: 'นาย'};
+  expect(JSON.stringify(requestBody(state, {title: '', name: '', tel: '', brand: ''}))).toBe(
+    '{"title":"นาย","name":"ก","brand":{"name":"n"}}',
+  );
+});

@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {ScrollView} from 'react-native';
+import {Form} from '@/components/inputs/Form';
+import {PADDING} from '@/components/layout';
+import {fontStyle} from '@/core/theme/fonts';
+import type {FormField, ValueMap} from '@/core/types/form';
+import * as car from '@/forms/car';
+import * as codes from '@/forms/codes';
+import {copyForm} from '@/forms/copyForm';
+import * as covid from '@/forms/covid';
+import * as job from '@/forms/job';
+import * as lifeApplicant from '@/forms/lifeApplicant';
+import * as lifePackage from '@/forms/lifePackage';
+import * as lifePayer from '@/forms/lifePayer';
+import * as lifePolicy from '@/forms/lifePolicy';
+import * as motorKey from '@/forms/motorKey';
+import * as nonMotor from '@/forms/nonMotor';
+import * as payment from '@/forms/payment';
+import * as person from '@/forms/person';
+import * as quotation from '@/forms/quotation';
+import * as smallForms from '@/forms/smallForms';
+import {Text} from '@/platform/Text';
+
+const files = {
+  car,
+  codes,
+  covid,
+  job,
+  lifeApplicant,
+  lifePackage,
+  lifePayer,
+  lifePolicy,
+  motorKey,
+  nonMotor,
+  payment,
+  person,
+  quotation,
+  smallForms,
+};
+
+const file = new URLSearchParams(globalThis.location?.search).get('file') as keyof typeof files | null;
+
+const forms = Object.entries<unknown>(files[file ?? 'motorKey']).filter(
+  (entry): entry is [string, FormField[]] => Array.isArray(entry[1]) && 'type' in entry[1][0],
+);
+
+/** The forms of one file of definitions: `?page=forms&file=job`. */
+export default function Forms() {
+  const [answers, setAnswers] = useState<ValueMap>({});
+  return (
+    <ScrollView contentContainerStyle={{padding: PADDING, backgroundColor: 'white'}}>
+      {forms.map(([name, form]) => [
+        <Text key={name} style={[fontStyle.Bold16, {marginTop: 24}]}>
+          {name}
+        </Text>,
+        ...copyForm(form).map((item, place) => (
+          <Form
+            // biome-ignore lint/suspicious/noArrayIndexKey: entries keep their places, and some share an id
+            key={`${name}_${place}`}
+            item={item}
+            value={answers}
+            onChangeText={(ref, value) => setAnswers({...answers, [ref]: value})}
+          />
+        )),
+      ])}
+    </ScrollView>
+  );
+}

@@ -1,5 +1,10 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Image} from 'react-native';
 import {dispatch, goBack, route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {image} from '@/core/theme/images';
+import {HeaderProfile} from './HeaderProfile';
 import {HeaderStep} from './HeaderStep';
 import {HeaderTitle} from './HeaderTitle';
 import {HeaderTitlePolicy} from './HeaderTitlePolicy';
@@ -56,6 +61,19 @@ test('the step bar marks what is reached, and its own back action comes before i
   screen.rerender(<HeaderStep title="ชำระเงิน" step={2} />);
   pressBack();
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{agent_class: true, user_level: 'gold'}, 'img_gold', 190],
+  [{agent_class: true, user_level: 'standard'}, 'img_navbar3', 190],
+  [{agent_class: false, user_level: 'gold'}, 'img_navbar3', 240],
+] as const)('the profile bar of %j shows %s, %i high', (user, picture, height) => {
+  sessionStore.set(user);
+  const {UNSAFE_getAllByType, toJSON} = render(
+    <HeaderProfile navigation={{openDrawer: () => {}}} onPress={() => {}} />,
+  );
+  expect(UNSAFE_getAllByType(Image)[0].props.source).toBe(image[picture]);
+  expect(toJSON()).toHaveStyle({height: normalize(height)});
 });
 
 test.each([

@@ -2,7 +2,7 @@ import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates';
-import {normalize} from '@/core/scaling';
+import {verticalScale} from '@/core/scaling';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {memoField} from '@/kit/base/memoField';
 import {useOpenings} from '@/kit/base/useOpenings';
@@ -23,7 +23,7 @@ export const InputDate = memoField(({item, value, containerStyle, onChangeText}:
     <View style={[look.field, containerStyle]}>
       <Caption label={label} isRequire={isRequire} />
       <DateBox item={item} value={value} onPress={calendar.open} />
-      <ModalFrame visible={calendar.isOpen} onClose={calendar.close} style={{paddingBottom: normalize(200)}}>
+      <ModalFrame visible={calendar.isOpen} onClose={calendar.close} style={{paddingBottom: verticalScale(200)}}>
         <Suspense>
           <PagedCalendar
             type={type_calendar}

@@ -8,7 +8,7 @@ export default defineConfig({
   workers: 1,
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
-  reporter: [['list'], ['json']],
+  reporter: [['list'], ['json', {outputFile: '.cache/playwright.json'}]],
   use: {
     baseURL: 'http://localhost:8085',
     viewport: {width: 375, height: 812},

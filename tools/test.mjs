@@ -56,7 +56,7 @@ await step('browser bundles', async () => {
   await run('node', ['tools/web/build.mjs', '.cache/gallery'], {env: {...standInSettings, EXPO_PUBLIC_GALLERY: '1'}});
 });
 await step('browser tests', async () => {
-  const env = {CHROMIUM: await browser(), PLAYWRIGHT_JSON_OUTPUT_NAME: '.cache/playwright.json'};
+  const env = {CHROMIUM: await browser()};
   try {
     await run('npx', ['playwright', 'test'], {env});
   } finally {

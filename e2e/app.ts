@@ -1,0 +1,44 @@
+import {expect, type Page} from '@playwright/test';
+import {PASSWORD} from '../server/accounts';
+
+const CONTROL = 'http://localhost:2025/control';
+
+async function control(path: string, body: object) {
+  const answer = await fetch(`${CONTROL}/${path}`, {
+    method: 'POST',
+    headers: {'Content-Type': 'application/json'},
+    body: JSON.stringify(body),
+  });
+  return answer.json();
+}
+
+interface SeenRequest {
+  path: string;
+  headers: Record<string, string>;
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the app sent
+  body: any;
+}
+
+/** The servers behind the app, as a test sees and steers them. */
+export const standIn = {
+  reset: () => control('reset', {}),
+  /** What the next requests to a path get. */
+  answer: (path: string, next: {answer?: unknown; status?: number; delay?: number; drop?: boolean; times?: number}) =>
+    control('answer', {path, ...next}),
+  emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
+  requests: async (path: string): Promise<SeenRequest[]> =>
+    (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),
+};
+
+export async function typeAccount(page: Page, cuscode: string, password = PASSWORD) {
+  await page.getByLabel('รหัสผู้ใช้งาน').fill(cuscode);
+  await page.getByLabel('รหัสผ่าน', {exact: true}).fill(password);
+  await page.getByRole('button', {name: 'เข้าสู่ระบบ'}).click();
+}
+
+/** Opens the app and signs in. */
+export async function signIn(page: Page, cuscode: string) {
+  await page.goto('/');
+  await typeAccount(page, cuscode);
+  await expect(page.getByRole('tablist')).toBeVisible();
+}

@@ -1,0 +1,58 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn, typeAccount} from './app';
+
+test.beforeEach(() => standIn.reset());
+
+const tabs = {
+  all: ['หน้าหลัก', 'แจ้งเตือน', 'แชท', 'โปรไฟล์'],
+  withoutChat: ['หน้าหลัก', 'แจ้งเตือน', 'โปรไฟล์'],
+  team: ['โปรไฟล์', 'แจ้งเตือน'],
+};
+
+for (const [cuscode, kind, bar, entries] of [
+  ['KV10001', 'an agent', tabs.all, 12],
+  ['KVX30001', 'a tele-sales user', tabs.all, 2],
+  ['KV40001', 'a referrer', tabs.team, 1],
+  ['KV50001', 'a member', tabs.withoutChat, 3],
+] as const)
+  test(`${kind} gets his tabs and his drawer`, async ({page}) => {
+    await signIn(page, cuscode);
+    const shown = page.getByRole('tab');
+    await expect(shown).toHaveCount(bar.length);
+    for (const [i, name] of bar.entries()) await expect(shown.nth(i)).toHaveAccessibleName(name);
+    await page.getByRole('tab', {name: 'แจ้งเตือน'}).click();
+    await page.getByRole('button', {name: 'เมนู'}).click();
+    await expect(page.getByRole('link')).toHaveCount(entries);
+  });
+
+test('a wrong password and a dead line leave what was typed', async ({page}) => {
+  await page.goto('/');
+  await typeAccount(page, 'KV10001', 'wrong');
+  await page.getByRole('button', {name: 'ตกลง'}).click();
+  await expect(page.getByLabel('รหัสผู้ใช้งาน')).toHaveValue('KV10001');
+
+  await page.context().setOffline(true);
+  await typeAccount(page, 'KV10001');
+  await page.getByRole('button', {name: 'ตกลง'}).click();
+  await page.context().setOffline(false);
+  await typeAccount(page, 'KV10001');
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('nothing is sent while a field is empty', async ({page}) => {
+  await page.goto('/');
+  await typeAccount(page, 'KV10001', '');
+  await expect(page.getByText('กรุณากรอกอีเมล และรหัสผ่าน')).toBeVisible();
+  expect(await standIn.requests('/auth/login')).toHaveLength(0);
+});
+
+test('a kept session survives a restart; a refused profile offers a way on', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  await standIn.answer('/auth/profile', {answer: {success: false, message: 'ปิดปรับปรุง'}, times: 2});
+  await page.reload();
+  await page.getByRole('button', {name: 'ลองอีกครั้ง'}).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import {checkTeleSale} from '@/core/lib/customerCode';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 const AGENT_LEVELS = ['platinum', 'elite', 'gold'];
@@ -26,9 +27,6 @@ const SAME_NAME = [
   'signature',
   'need_form_agent',
 ];
-
-/** A customer code of the tele-sales staff. */
-export const isTeleCode = (cuscode: unknown) => typeof cuscode === 'string' && cuscode.startsWith('KVX');
 
 /** The address on one line. A missing part leaves its two blanks side by side. */
 const addressLine = (profile: OpenRecord) =>
@@ -62,7 +60,7 @@ export const signedInFields = (
   user_level: profile.level,
   user_status: Number(profile.user_status),
   rank: Number(profile.rank),
-  isTele: isTeleCode(profile.cuscode),
+  isTele: checkTeleSale(profile.cuscode),
   isTeam: profile.type_agent === 'shared',
   isMember: profile.type_agent === 'buy',
   agent_class: !profile.isKVX && AGENT_LEVELS.includes(profile.level) && profile.type_agent === 'sell',

@@ -1,0 +1,12 @@
+/** A prize of a reward game. Every `r_priority`-th play wins it; the number 0 marks the entry without a prize. */
+export interface RewardPriority {
+  r_priority: number | string;
+}
+
+/** Which entry the next play gives, after that many plays: −1 when nothing is won and there is no such entry. */
+export function winIndex(rewards: readonly RewardPriority[], used: number): number {
+  const play = used + 1;
+  if (__DEV__) console.log(used, play);
+  const won = rewards.findIndex(({r_priority}) => Number(r_priority) > 0 && play % Number(r_priority) === 0);
+  return won >= 0 ? won : rewards.findIndex(({r_priority}) => r_priority === 0);
+}

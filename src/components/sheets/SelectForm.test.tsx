@@ -3,6 +3,8 @@ import {createRef} from 'react';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SelectForm} from './SelectForm';
 
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -13,6 +13,7 @@ export const pages = {
   headings: () => import('./pages/headings'),
   inputs: () => import('./pages/inputs'),
   jobs: () => import('./pages/jobs'),
+  'label-rows': () => import('./pages/labelRows'),
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),

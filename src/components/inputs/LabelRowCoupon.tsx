@@ -16,7 +16,7 @@ interface LabelRowCouponProps {
 /** The coupon or gift of a payment. A press opens the choice, or takes back what was chosen. */
 export const LabelRowCoupon = ({item, rowStyle, onPress}: LabelRowCouponProps) => (
   <Row justifyContent="space-between" alignItems="flex-start" style={rowStyle}>
-    <Image source={icon.coupon} style={styles.coupon} />
+    <Image source={icon.coupon} resizeMode="contain" style={styles.coupon} />
     <Text style={[styles.caption, item.labelStyle]}>{item.label}</Text>
     <Touchable onPress={onPress} style={styles.choice}>
       <Text style={[styles.value, item.valueStyle]}>{item.value}</Text>
@@ -31,8 +31,8 @@ export const LabelRowCoupon = ({item, rowStyle, onPress}: LabelRowCouponProps) =
 );
 
 const styles = StyleSheet.create({
-  coupon: {width: normalize(28), height: normalize(20), marginRight: normalize(8), marginTop: normalize(5)},
+  coupon: {width: normalize(28), height: normalize(20), marginRight: normalize(8), marginTop: normalize(2)},
   caption: {fontSize: size.label, color: color.gray},
-  choice: {flex: 1, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', paddingVertical: 0},
+  choice: {flex: 1, flexDirection: 'row', justifyContent: 'flex-end', paddingVertical: 0},
   value: {flexShrink: 1, fontSize: size.label, color: color.black, textAlign: 'right'},
 });

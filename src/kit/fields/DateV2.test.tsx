@@ -1,0 +1,45 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ComponentProps} from 'react';
+import {KuvProvider} from '../theme/KuvProvider';
+import {DateV2} from './DateV2';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+const fnc = {POST: jest.fn(async () => ({success: true, result: {}, message: ''})), CHECK_HOLIDAY: '/holiday'};
+
+beforeEach(() => jest.useFakeTimers({now: new Date(2024, 4, 6, 15, 30)}));
+afterEach(() => jest.useRealTimers());
+
+/** The days of May 2024 that can be chosen. */
+async function openDays(props: Partial<ComponentProps<typeof DateV2>>) {
+  const onChangeText = jest.fn();
+  render(
+    <KuvProvider theme={{fnc}}>
+      <DateV2 refs="date" label="วันที่" onChangeText={onChangeText} {...props} />
+    </KuvProvider>,
+  );
+  fireEvent.press(screen.getByLabelText('วันที่'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  const days = Array.from({length: 31}, (_, index) => index + 1).filter(
+    (day) => !screen.getByLabelText(`${day} พฤษภาคม 2024`).props.accessibilityState.disabled,
+  );
+  return {days, reported: onChangeText.mock.calls};
+}
+
+const journey = {firstDate: 'travelStart', lastDate: 'travelEnd24month'};
+
+test.each([
+  ['no limits leave today, and keep an earlier answer', {value: '2024-05-02'}, 6, 6],
+  ['a first date at midnight', {firstDate: '2024-05-10', lastDate: '2024-05-12'}, 10, 12],
+  ['a journey starts in three days', {refs: 'start_date', ...journey}, 9, 31],
+  ['and ends after its start', {refs: 'end_date', ...journey, state: {start_date: '2024-05-20'}}, 20, 31],
+  [
+    'the cover starts the day after',
+    {refs: 'date_warranty', lastDate: '2024-05-30', state: {start_date: '2024-05-20'}},
+    21,
+    30,
+  ],
+])('%s', async (_, props, first, last) => {
+  const {days, reported} = await openDays(props);
+  expect([days[0], days.at(-1), reported]).toEqual([first, last, []]);
+});

@@ -1,0 +1,93 @@
+import {getOBJ, getQuonumSufix, setObjectNonKey} from './quotationPayloads';
+import {getObjectQuo, getRouteQUO, getServiceURL, getUrlQuo, getUrlQuoKeyNon} from './servicePickers';
+
+const sent = (flow: string, item: object) => JSON.parse(JSON.stringify(getObjectQuo(flow, item)));
+
+test('a keyed motor offer is sent with the names of the server', () => {
+  const item = {flow: 'CODE', repair_car: 'อู่', repair_type: 'ห้าง', amount: 1, amount_before_vat: '9308.39'};
+  expect(
+    sent('CODE', {...item, id_card: '1', id_motor_1: 'x', id_motor2: 'y', quo_url: 'u', zipcode: '10110'}),
+  ).toEqual({
+    repair_type: 'อู่',
+    amount: '9308.39',
+    idcard: '1',
+    id_motor2: 'y',
+    zipcode: '10110',
+    type_status: 'code',
+  });
+  expect([sent('KEY', {flow: 'CAR'}).type_status, sent('NEW', {flow: 'NEW'}).type_status]).toEqual(['key', 'new']);
+});
+
+test('compared motor plans send nothing but the listed fields', () => {
+  const item = {number_car: '1กข-1234', brands: 'B', no: ['p'], repair_type: 'ห้าง', flow: 'AUTO', secret: 1};
+  expect(sent('AUTO', {...item, amount_prb: '645.21'})).toEqual({
+    idcar: '1กข1234',
+    brandplan: 'B',
+    repair_type: 'ห้าง',
+    type_status: 'auto',
+    plans: ['p'],
+    priceprb: '645.21',
+  });
+  expect(sent('PRB', {...item, no: [{company_name: 'ก'}], number_car: undefined, amount_prb: '645.21'})).toEqual({
+    idcar: '',
+    brandplan: 'B',
+    type_status: 'auto',
+    plans: ['ก'],
+    type: '',
+    repair_type: '',
+    amount_prb: '645.21',
+  });
+});
+
+test('non-motor plans', () => {
+  const item = {no: ['p'], amount_prb: '1', quo_url: 'u', tunprakun: '5', name: 'ก'};
+  expect(sent('PA', item)).toEqual({type_status: 'auto', plans: ['p'], tunprakun: '5', name: 'ก'});
+  expect(getOBJ('route', 'PA', item)).not.toHaveProperty('tunprakun');
+  expect(sent('LIFE', item)).toEqual({});
+});
+
+test('a keyed non-motor offer', () => {
+  const item = {jobType: 'KEY', id_card: '1', birth_day: '09', birth_month: '05', birth_year: 2563, name: 'ก'};
+  expect(setObjectNonKey(item)).toEqual({type_status: 'key', birthdate: '2020-05-09', idcard: '1', name: 'ก'});
+  expect(setObjectNonKey({name: 'ก'})).not.toHaveProperty('birthdate');
+});
+
+test.each([
+  ['KEY', {company_prb: 'ก', company: 'ข'}, true, 'Wait'],
+  ['KEY', {company_prb: '', company: ''}, true, 'PaymentMem'],
+  ['NEW', {company_prb: 'ก', company: 'ก'}, false, 'Payment'],
+  ['AUTO', {no: [1, 2]}, true, 'DetailWait'],
+  ['PRB', {no: [1]}, true, 'Payment'],
+  ['GROUP', {no: [1]}, false, 'PaymentNon'],
+  ['HOME', {no: []}, false, 'DetailWaitNon'],
+  ['LIFE', {no: [1]}, false, undefined],
+])('after saving %s with %j (member: %s) comes %s', (flow, item, isMember, route) => {
+  expect(getRouteQUO(flow, item, isMember)).toBe(route);
+});
+
+test.each([
+  ['payment', 'CODE', '/system/get_detailplan_by_quonum?quo_num=Q%201'],
+  ['payment', 'HOME', '/system/get_detailplan_home_by_quonum?quo_num=Q%201&type_insure='],
+  ['payment', 'COVID', undefined],
+  ['final', 'COVID', '/system/save-task-final'],
+  ['final', 'RISK', '/system/save-task-nonmotor-final'],
+  ['company', 'HOME', '/company/get_all?filter=campaign'],
+  ['defaultNon', 'TRANS', undefined],
+  ['save', 'LIFE', '/payment/save-payment-tran-life'],
+] as const)('the endpoint for "%s" of %s is %s', (purpose, flow, endpoint) => {
+  expect(getServiceURL(purpose, flow, 'Q 1')).toBe(endpoint);
+});
+
+test('lines that save no compared quotation', () => {
+  expect(['DISEASE', 'RISK', 'GROUP', 'COVID', 'LIFE', 'constructor'].map(getUrlQuo)).toEqual(['', '', '', '', '', '']);
+  expect([getUrlQuoKeyNon('DISEASE'), getUrlQuoKeyNon('KEY')]).toEqual(['/system/save-plan-key-non', '']);
+});
+
+test.each([
+  ['KW-20 1', 6, 'KW2010601'],
+  ['KW1', '10', 'KW11001'],
+  ['KW1', 1, 'KW10101'],
+  ['KW1', '', 'KW10101'],
+])('the invoice number of %s in %j instalments', (quotation, count, number) => {
+  expect(getQuonumSufix(quotation, count)).toBe(number);
+});

@@ -1,0 +1,162 @@
+import * as url from '@/core/net/endpoints';
+import type {OpenRecord} from '@/core/types/records';
+import {
+  setObjectCampaign,
+  setObjectHealth,
+  setObjectHome,
+  setObjectKey,
+  setObjectPA,
+  setObjectPRB,
+} from './quotationPayloads';
+
+/** Where the sale of a line of insurance goes at each stage. */
+interface Line {
+  /** Prices, and the quotation with its PDF. */
+  price?: string;
+  quo?: string;
+  /** Option lists of the price search. */
+  defaults?: string;
+  /** Saves a quotation, and the body that it takes. */
+  saveQuo?: string;
+  body?: (item: OpenRecord) => OpenRecord;
+  /** Saves an offer that was keyed by hand. */
+  saveKeyed?: string;
+  /** The routes after saving: with one plan, and with several to choose from. */
+  next?: readonly [pay: string, choose: string];
+  detail?: (quotation: string, type: string) => string;
+  pay?: string;
+  submit?: string;
+  companies?: string;
+}
+
+const motor = {detail: url.GET_DETAIL_PLAN};
+const keyed: Line = {...motor, saveQuo: url.SAVE_PLAN_KEY, body: setObjectKey};
+const compared: Line = {...motor, saveQuo: url.SAVE_PLAN_AUTO, next: ['Payment', 'DetailWait']};
+const prb: Line = {...compared, body: setObjectPRB};
+
+const nonMotor: Line = {
+  saveKeyed: url.SAVE_PLAN_KEY_NON,
+  pay: url.SAVE_PAYMENT_TRAN_NON,
+  submit: url.SAVE_TASK_NONMOTOR_FINAL,
+};
+const sold: Line = {...nonMotor, next: ['PaymentNon', 'DetailWaitNon']};
+
+const lines: Record<string, Line> = {
+  KEY: keyed,
+  CODE: keyed,
+  NEW: keyed,
+  AUTO: {...compared, body: setObjectCampaign},
+  PRB: prb,
+  PRB_KEY: prb,
+  CAR: motor,
+  HOME: {
+    ...sold,
+    price: url.GET_PRICE_HOME,
+    quo: url.GENERATE_QUO_HOME,
+    defaults: url.GET_DEFAULT_HOME,
+    saveQuo: url.SAVE_PLAN_HOME,
+    body: setObjectHome,
+    detail: url.GET_DETAIL_PLAN_HOME,
+  },
+  PA: {
+    ...sold,
+    price: url.GET_PRICE_PA,
+    quo: url.GENERATE_QUO_PA,
+    defaults: url.GET_DEFAULT_PA,
+    saveQuo: url.SAVE_PLAN_PA,
+    body: setObjectPA,
+    detail: url.GET_DETAIL_PLAN_PA,
+  },
+  HEALTH: {
+    ...sold,
+    price: url.GET_PRICE_HEALTH,
+    quo: url.GENERATE_QUO_HEALTH,
+    defaults: url.GET_DEFAULT_HEALTH,
+    saveQuo: url.SAVE_PLAN_HEALTH,
+    body: setObjectHealth,
+    detail: url.GET_DETAIL_PLAN_HEALTH,
+  },
+  TRANS: {
+    ...sold,
+    price: url.GET_PRICE_TRANS,
+    quo: url.GENERATE_QUO_TRANS,
+    saveQuo: url.SAVE_PLAN_TRANS,
+    body: setObjectHealth,
+    detail: url.GET_DETAIL_PLAN_TRANS,
+  },
+  TRAVEL: {
+    ...sold,
+    price: url.GET_PRICE_TRAVEL,
+    quo: url.GENERATE_QUO_TRAVEL,
+    defaults: url.GET_DEFAULT_TRAVEL,
+    saveQuo: url.SAVE_PLAN_TRAVEL,
+    body: setObjectHealth,
+    detail: url.GET_DETAIL_PLAN_TRAVEL,
+  },
+  MISCELL: {
+    ...sold,
+    price: url.GET_PRICE_MISCELL,
+    quo: url.GENERATE_QUO_MISCELL,
+    defaults: url.GET_DEFAULT_MISCELL,
+    saveQuo: url.SAVE_PLAN_MISCELL,
+    body: setObjectHealth,
+    detail: url.GET_DETAIL_PLAN_MISCELL,
+  },
+  GROUP: {...sold, detail: url.GET_DETAIL_PLAN_GROUP},
+  DISEASE: {...nonMotor, detail: url.GET_DETAIL_PLAN_DISEASE},
+  RISK: {...nonMotor, detail: url.GET_DETAIL_PLAN_RISK},
+  LIFE: {
+    detail: url.GET_DETAIL_PLAN_LIFE,
+    pay: url.SAVE_TRAN_LIFE,
+    submit: url.SAVE_TASK_LIFE_FINAL,
+    companies: url.GET_LIFE_COMPANIES_KEY,
+  },
+};
+
+const lineOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
+
+/** Where a quotation is saved. The empty text stands for a line that saves none. */
+export const getUrlQuo = (flow: string): string => lineOf(flow).saveQuo ?? '';
+/** The same for a non-motor offer that was keyed by hand. */
+export const getUrlQuoKeyNon = (flow: string): string => lineOf(flow).saveKeyed ?? '';
+export const getObjectQuo = (flow: string, item: OpenRecord): OpenRecord => lineOf(flow).body?.(item) ?? {};
+
+/** The route after a quotation has been saved. */
+export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): string | undefined {
+  const line = lineOf(flow);
+  if (line === keyed) {
+    // Compulsory cover of another insurer has to be arranged first.
+    if (item.company_prb && item.company_prb !== item.company) return 'Wait';
+    return isMember ? 'PaymentMem' : 'Payment';
+  }
+  const [pay, choose] = line.next ?? [];
+  return item.no?.length === 1 ? pay : choose;
+}
+
+export type ServicePurpose = 'price' | 'quo' | 'payment' | 'save' | 'final' | 'company' | 'defaultNon';
+
+/** The endpoint of a stage of the sale; nothing when the line has none. */
+export function getServiceURL(
+  purpose: ServicePurpose,
+  flow: string,
+  quotation = '',
+  typeInsure?: string | null,
+): string | undefined {
+  const line = lineOf(flow);
+  switch (purpose) {
+    case 'price':
+      return line.price;
+    case 'quo':
+      return line.quo;
+    case 'payment':
+      return line.detail?.(quotation, typeInsure ?? '');
+    case 'save':
+      return line.pay;
+    case 'final':
+      return line.submit ?? url.SAVE_TASK_FINAL;
+    case 'company':
+      return line.companies ?? url.GET_COMPANY_ALL('campaign');
+    case 'defaultNon':
+      return line.defaults;
+  }
+}

@@ -1,0 +1,14 @@
+import {getOBJNonMotor} from './keyedOffers';
+
+test('a keyed offer sends its known fields only, in records within the state too', () => {
+  const {obj, URL} = getOBJNonMotor('RISK', {
+    company: 'ก',
+    secret: 1,
+    province: {province: 'กรุงเทพ', secret: 1},
+    waranty: undefined,
+    title: 'นาย',
+  });
+  expect(JSON.stringify(obj)).toBe('{"title":"นาย","company":"ก","province":{"province":"กรุงเทพ"}}');
+  expect(URL).toBe('/quotation/generate_pdf_risk_key');
+  expect(getOBJNonMotor('COVID', {title: 'นาย'})).toEqual({obj: {}, URL: ''});
+});

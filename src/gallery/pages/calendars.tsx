@@ -4,8 +4,9 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {DatePickerModal} from '@/components/pickers/DatePickerModal';
 import {PagedCalendar} from '@/components/pickers/PagedCalendar';
 import {delay} from '@/core/clock';
+import {AppTheme} from '@/core/theme/appTheme';
 import {color} from '@/core/theme/color';
-import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import {fontStyle} from '@/core/theme/fonts';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {CalendarModal} from '@/kit/calendar/CalendarModal';
@@ -20,7 +21,7 @@ const POST = async (_: string, body: object): Promise<ResponseEnvelope> => {
   return {success: true, message: '', result: {status_holiday: !!type, text_holiday: {type}}};
 };
 
-const theme = {color, font: fontStyle, size, fontType, fnc: {POST, CHECK_HOLIDAY: '/check'}};
+const theme = {...AppTheme, fnc: {...AppTheme.fnc, POST}};
 const may = new Date(2024, 4, 15);
 const red = {
   selectedDateBackgroundColor: color.red_solf,

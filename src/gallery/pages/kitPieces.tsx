@@ -1,6 +1,7 @@
 import {View} from 'react-native';
+import {AppTheme} from '@/core/theme/appTheme';
 import {color} from '@/core/theme/color';
-import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {ButtonList} from '@/kit/pieces/ButtonList';
 import {ButtonMain} from '@/kit/pieces/ButtonMain';
@@ -11,11 +12,9 @@ import {CardForm, Content, ContentPinkLight, ContentScrollView, LineComponent, R
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {Text} from '@/platform/Text';
 
-const theme = {color, font: fontStyle, size, icon, fontType};
-
 /** The kit's layout pieces and buttons, on a page that scrolls and on one with a wave. */
 export default () => (
-  <KuvProvider theme={theme}>
+  <KuvProvider theme={AppTheme}>
     <ContentScrollView style={{backgroundColor: color.bg}}>
       <View style={{padding: 14, gap: 12}}>
         <CardForm>

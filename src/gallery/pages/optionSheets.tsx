@@ -2,17 +2,15 @@ import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {AppTheme} from '@/core/theme/appTheme';
 import {color} from '@/core/theme/color';
-import {fontStyle, fontType, size} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
+import {fontStyle} from '@/core/theme/fonts';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {ContentScrollView} from '@/kit/pieces/layout';
 import {SelectForm as KitSelectForm, type SelectFormHandle} from '@/kit/sheet/SelectForm';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {Text} from '@/platform/Text';
-
-const theme = {color, font: fontStyle, size, icon, fontType};
 
 const many: FieldOption[] = Array.from({length: 1000}, (_, index) => ({label: `รุ่นที่ ${index + 1}`, value: index}));
 const banks: FieldOption[] = [
@@ -35,7 +33,7 @@ export default function OptionSheets() {
     setPicked(`${option.label} / ${option.value} / ${position}`);
 
   return (
-    <KuvProvider theme={theme}>
+    <KuvProvider theme={AppTheme}>
       <ContentScrollView style={{backgroundColor: color.bg}}>
         <View style={{padding: 20}}>
           <Text style={fontStyle.Regular18}>เลือก: {picked}</Text>

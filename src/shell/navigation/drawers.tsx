@@ -2,6 +2,8 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {createDrawerNavigator} from '@react-navigation/drawer';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {width} from '@/core/scaling';
+import {AppTheme} from '@/core/theme/appTheme';
+import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {later} from '@/platform/later';
 import {screens} from '@/screens';
 import {setTreeMoves} from '../root/rootNavigator';
@@ -65,13 +67,16 @@ const DrawerTabs = ({names}: {names: readonly TabName[]}) => (
   </Tabs.Navigator>
 );
 
+// The screens in front of the drawers do without the kit, and so without its theme's many icons.
 const DrawerOf = ({names}: {names: readonly TabName[]}) => (
-  <Drawer.Navigator
-    screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle}}
-    drawerContent={({navigation}) => <DrawerMenu close={() => navigation.closeDrawer()} />}
-  >
-    <Drawer.Screen name="HomeDrawer">{() => <DrawerTabs names={names} />}</Drawer.Screen>
-  </Drawer.Navigator>
+  <KuvProvider theme={AppTheme}>
+    <Drawer.Navigator
+      screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle}}
+      drawerContent={({navigation}) => <DrawerMenu close={() => navigation.closeDrawer()} />}
+    >
+      <Drawer.Screen name="HomeDrawer">{() => <DrawerTabs names={names} />}</Drawer.Screen>
+    </Drawer.Navigator>
+  </KuvProvider>
 );
 
 /** The two drawers, each over its tabs, each tab over its stack of screens. */

@@ -6,4 +6,6 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  * The screens by route name. Each loads when it is first opened, so that the start-up doesn't grow with
  * the app. This file alone knows the screens of all folders; they themselves meet by route name.
  */
-export const screens: Partial<Record<string, Load>> = {};
+export const screens: Partial<Record<string, Load>> = {
+  Home: () => import('@/shell/home/Home'),
+};

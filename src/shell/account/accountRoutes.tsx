@@ -1,14 +1,26 @@
-import type {ComponentType} from 'react';
-import {NotBuiltYet} from '../navigation/NotBuiltYet';
+import type {ComponentType, ReactNode} from 'react';
+import {View} from 'react-native';
+import {HeaderTitle} from '@/components/headers/HeaderTitle';
+import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
+import {ChangePassword} from './ChangePassword';
+import {ForgotPassword} from './ForgotPassword';
+import {Policy} from './Policy';
+import {PolicyProfile} from './PolicyProfile';
+import {Register} from './Register';
+
+const under = (header: ReactNode, Screen: ComponentType) => () => (
+  <View style={{flex: 1}}>
+    {header}
+    <Screen />
+  </View>
+);
+const TERMS = 'ข้อกำหนดและเงื่อนไข';
 
 /** The screens of the root stack besides the sign-in, each with its header. */
-export const accountRoutes: Record<
-  'Policy' | 'PolicyProfile' | 'ForgotPassword' | 'ChangePassword' | 'Register',
-  ComponentType
-> = {
-  Policy: NotBuiltYet,
-  PolicyProfile: NotBuiltYet,
-  ForgotPassword: NotBuiltYet,
-  ChangePassword: NotBuiltYet,
-  Register: NotBuiltYet,
+export const accountRoutes = {
+  Policy: under(<HeaderTitlePolicy to="Login" title={TERMS} />, Policy),
+  PolicyProfile: under(<HeaderTitlePolicy to="EditProfile" title={TERMS} />, PolicyProfile),
+  ForgotPassword: under(<HeaderTitle title="ลืมรหัสผ่าน" />, ForgotPassword),
+  ChangePassword: under(<HeaderTitle title="เปลี่ยนรหัสผ่าน" disabledBack />, ChangePassword),
+  Register: under(<HeaderTitle title="ลงทะเบียนสำหรับผู้ใช้งานทั่วไป" />, Register),
 };

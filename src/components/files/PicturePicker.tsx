@@ -1,0 +1,33 @@
+import {type Ref, useImperativeHandle, useRef} from 'react';
+import {RBSelectPicker} from '@/components/sheets/RBSelectPicker';
+import {onPickerCamera, onPickerPicture} from '@/core/device/pictures';
+import {onStampWaterMark} from '@/core/device/watermark';
+import type {PickedFile} from '@/core/types/files';
+import type {FormField} from '@/core/types/form';
+
+export interface PicturePickerHandle {
+  open: (field: FormField) => void;
+}
+
+interface PicturePickerProps {
+  ref: Ref<PicturePickerHandle>;
+  onPicked: (file: PickedFile, field: FormField) => void;
+}
+
+/** Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. */
+export function PicturePicker({ref, onPicked}: PicturePickerProps) {
+  const sheet = useRef<PicturePickerHandle>(null);
+  useImperativeHandle(ref, () => ({open: (field) => sheet.current?.open(field)}));
+
+  const pick = (type: string, field: FormField) => {
+    if (type === 'pic') return onPickerPicture(field, (file) => onPicked(file, field));
+    onPickerCamera(field, async (photo, info) => {
+      try {
+        onPicked({...photo, uri: await onStampWaterMark(photo.uri, info)}, field);
+      } catch {
+        // Without its stamp a photo proves nothing; the field stays as it was.
+      }
+    });
+  };
+  return <RBSelectPicker ref={sheet} fnCallback={pick} />;
+}

@@ -1,0 +1,50 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, type TextInput, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {InputLabel} from '@/components/inputs/InputLabel';
+import {ContentScrollView} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {change_input} from '@/constants/inputForms';
+import {dispatch, getParams} from '@/core/navigation/navigate';
+import {CHANGE_PASSWORD} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {isConfirmed} from './accountRules';
+
+/** The new password, typed twice. */
+export const ChangePassword = screenWrapper()((props: ScreenProps) => {
+  const {email, otp} = getParams<{email?: string; otp?: string}>(props);
+  const [typed, setTyped] = useState({password: '', confirm_password: ''});
+  const inputs = useRef<Record<string, TextInput | null>>({});
+
+  const send = async () => {
+    try {
+      const answer = await POST(CHANGE_PASSWORD, {new_password: typed.password, email, otp});
+      if (answer.success) dispatch('Login');
+    } catch {
+      // What was typed stays; the user can send it again.
+    }
+  };
+
+  return (
+    <ContentScrollView>
+      {change_input.map((item) => (
+        <InputLabel
+          key={item.ref}
+          item={item}
+          value={typed[item.ref as keyof typeof typed]}
+          getRef={(input) => {
+            inputs.current[item.ref ?? ''] = input;
+          }}
+          onChangeText={(ref, text) => setTyped((before) => ({...before, [ref]: text}))}
+          onSubmitEditing={() => item.nextRef && inputs.current[item.nextRef]?.focus()}
+        />
+      ))}
+      <View style={styles.button}>
+        <ButtonMain title="ยืนยัน" disabled={!isConfirmed(typed)} onPress={send} />
+      </View>
+    </ContentScrollView>
+  );
+});
+
+const styles = StyleSheet.create({button: {marginTop: normalize(24)}});

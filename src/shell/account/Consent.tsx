@@ -1,0 +1,104 @@
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {Image, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {HtmlText} from '@/components/display/HtmlText';
+import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
+import {PADDING, Row, Touchable} from '@/components/layout';
+import {GET_POLICY} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {readingOf} from './accountRules';
+
+/** The two answers. One that was never touched keeps the text under which the server has stored it. */
+export interface Answers {
+  pdpa1?: boolean | string;
+  pdpa2?: boolean | string;
+}
+
+const boxes = [
+  {ref: 'pdpa1', label: 'ยินยอมให้บริษัทเก็บข้อมูล'},
+  {ref: 'pdpa2', label: 'ยินยอมตามเงื่อนไขในประกาศ'},
+] as const;
+
+interface ConsentProps {
+  answers: Answers;
+  onChange: (answers: Answers) => void;
+  /** Keeps the boxes in sight, beside the button, in place of the end of the notice. */
+  fixedBoxes?: boolean;
+  /** The button at the foot. */
+  children: ReactNode;
+}
+
+/** The terms and the data notice with their two answers. Whoever reads to the end agrees, unless he says no. */
+export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
+  const [html, setHtml] = useState<string | null>(null);
+  const [showsHint, setHint] = useState(false);
+  const notice = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    void GET<string>(GET_POLICY)
+      .then(({success, result}) => success && setHtml(result))
+      .catch(() => {});
+  }, []);
+
+  const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
+    const reading = readingOf(contentOffset.y, layoutMeasurement.height, contentSize.height);
+    setHint(reading.showsHint);
+    if (reading.isAtEnd) onChange({pdpa1: true, pdpa2: true});
+  };
+
+  if (html === null) return <View />;
+  const checkboxes = boxes.map((item) => (
+    <CheckboxCustom
+      key={item.ref}
+      item={item}
+      value={Boolean(answers[item.ref])}
+      onChangeText={(ref, value) => onChange({...answers, [ref]: value})}
+    />
+  ));
+  return (
+    <>
+      <ScrollView ref={notice} style={styles.notice} scrollEventThrottle={400} onScroll={onScroll}>
+        <Image source={require('@/resource/images/pdpa.png')} style={styles.banner} resizeMode="cover" />
+        <View style={styles.text}>
+          <HtmlText html={html} />
+          {!fixedBoxes && checkboxes}
+        </View>
+      </ScrollView>
+      {showsHint && (
+        <View>
+          <Row style={styles.hint} justifyContent="space-between">
+            <Text style={styles.hintText}>เลื่อนลงด้านล่างเพื่อยอมรับเงื่อนไข</Text>
+            <Touchable onPress={() => notice.current?.scrollToEnd({animated: true})}>
+              <Text style={[styles.hintText, fontStyle.Bold16]}>ยืนยัน</Text>
+            </Touchable>
+          </Row>
+        </View>
+      )}
+      <View style={styles.foot}>
+        {fixedBoxes && checkboxes}
+        {children}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {flex: 1, backgroundColor: '#fff'},
+  banner: {width: '100%', height: normalize(130)},
+  text: {padding: PADDING, paddingBottom: normalize(20)},
+  hint: {
+    position: 'absolute',
+    bottom: normalize(8),
+    left: PADDING,
+    right: PADDING,
+    padding: normalize(12),
+    borderRadius: normalize(8),
+    backgroundColor: color.gray,
+  },
+  hintText: {...fontStyle.Regular16, color: '#fff'},
+  foot: {padding: PADDING, backgroundColor: '#fff', borderTopWidth: 1, borderTopColor: color.bg},
+});

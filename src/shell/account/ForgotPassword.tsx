@@ -1,0 +1,51 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {InputLabel} from '@/components/inputs/InputLabel';
+import {ContentScrollView} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {RBforgotPassword, type RBforgotPasswordHandle} from '@/components/sheets/RBforgotPassword';
+import {forgot_input} from '@/constants/inputForms';
+import {dispatch, getParams} from '@/core/navigation/navigate';
+import {FORGOT_PASSWORD} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {maskedPhone} from './accountRules';
+
+/** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */
+export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
+  const {isRegister} = getParams<{isRegister?: boolean}>(props);
+  const [email, setEmail] = useState('');
+  const sheet = useRef<RBforgotPasswordHandle>(null);
+  const item = isRegister ? {...forgot_input, label: 'อีเมล'} : forgot_input;
+
+  const request = async () => {
+    try {
+      const {success, result} = await GET<{tel: string}>(FORGOT_PASSWORD(email));
+      if (success) sheet.current?.open(email, maskedPhone(result.tel ?? ''));
+    } catch {
+      // An unknown user learns nothing here, not even that he is unknown.
+    }
+  };
+
+  return (
+    <ContentScrollView>
+      <InputLabel
+        item={item}
+        value={email}
+        onChangeText={(_, text) => setEmail(String(text))}
+        onSubmitEditing={request}
+      />
+      <View style={styles.button}>
+        <ButtonMain title="ลืมรหัสผ่าน" disabled={!email} onPress={request} />
+      </View>
+      <RBforgotPassword
+        ref={sheet}
+        onPress={request}
+        fnCallback={(_, otp) => dispatch('ChangePassword', {email, otp})}
+      />
+    </ContentScrollView>
+  );
+});
+
+const styles = StyleSheet.create({button: {marginTop: normalize(24)}});

@@ -1,0 +1,30 @@
+import {useRef, useState} from 'react';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {UPDATE_POLICY} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {ModalPolicy, type ModalPolicyHandle} from '@/dialogs/modals/ModalPolicy';
+import {type Answers, Consent} from './Consent';
+
+/** The same notice, opened from the profile. A new answer signs the user out. */
+export const PolicyProfile = screenWrapper()((_: ScreenProps) => {
+  const [answers, setAnswers] = useState<Answers>({pdpa1: sessionStore.pdpa1, pdpa2: sessionStore.pdpa2});
+  const warning = useRef<ModalPolicyHandle>(null);
+
+  const confirm = async () => {
+    try {
+      const answer = await POST(UPDATE_POLICY, answers);
+      if (answer.success) await sessionStore.onLogout();
+    } catch {
+      // The user can confirm again.
+    }
+  };
+
+  return (
+    <Consent answers={answers} onChange={setAnswers} fixedBoxes>
+      <ButtonMain title="ยืนยัน" onPress={() => warning.current?.openModal()} />
+      <ModalPolicy ref={warning} onPress={confirm} />
+    </Consent>
+  );
+});

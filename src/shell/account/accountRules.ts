@@ -1,0 +1,12 @@
+/** The first six characters of a phone number give way to "x". */
+export const maskedPhone = (tel: string) => 'x'.repeat(Math.min(6, tel.length)) + tel.slice(6);
+
+/** Whether a new password was typed twice the same. */
+export const isConfirmed = ({password, confirm_password}: {password: string; confirm_password: string}) =>
+  password !== '' && password === confirm_password;
+
+/** How far a notice was read, from a scroll event. */
+export function readingOf(offset: number, visible: number, whole: number) {
+  const isAtEnd = offset + visible >= whole - 20;
+  return {isAtEnd, showsHint: !isAtEnd && offset > 120};
+}

@@ -1,0 +1,140 @@
+import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {LineComponent} from '@/components/display/LineComponent';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {Form} from '@/components/inputs/Form';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {delay} from '@/core/clock';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {objToformData} from '@/core/lib/files';
+import {UPDATE_CARD} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {height, normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {ValueMap} from '@/core/types/form';
+import {ModalCloseApp, type ModalCloseAppHandle} from '@/dialogs/modals/ModalCloseApp';
+import {ModalFrame} from '@/kit/base/ModalFrame';
+import {Text} from '@/platform/Text';
+import {form_check_buyer, licenceQuestions} from './dataCheckForms';
+import {isLicenceComplete, licenceBody, noLicence} from './licence';
+
+export interface OverlayHandle {
+  open: () => void;
+}
+
+interface OverlayProps {
+  ref: Ref<OverlayHandle>;
+}
+
+/** Asks whether the user buys insurance for himself or sells it. */
+export function BuyerCheckOverlay({ref}: OverlayProps) {
+  const [answers, setAnswers] = useState<ValueMap>({type_agent: ''});
+  return (
+    <DataCheck
+      ref={ref}
+      title="บริษัทคูฟ ขอสอบถามข้อมูลเพิ่มเติม"
+      share={2.5}
+      isComplete={Boolean(answers.type_agent)}
+      body={() => answers}
+    >
+      {form_check_buyer.map((item) => (
+        <Form key={item.id} item={item} value={answers} onChangeText={(name, value) => setAnswers({[name]: value})} />
+      ))}
+    </DataCheck>
+  );
+}
+
+/** Asks for the user's two licences, with a picture of each card that he holds. */
+export function LicenceCardOverlay({ref}: OverlayProps) {
+  const [answers, setAnswers] = useState<ValueMap>(noLicence);
+  const picker = useRef<PicturePickerHandle>(null);
+
+  return (
+    <DataCheck
+      ref={ref}
+      title="บริษัทคูฟ ขออัพเดทข้อมูลเพิ่มเติม"
+      share={1.5}
+      isComplete={isLicenceComplete(answers)}
+      body={() => objToformData(licenceBody(answers))}
+    >
+      {licenceQuestions.map(({ref: name, file, question, pictures}) => (
+        <View key={name}>
+          <Form
+            item={question}
+            value={answers}
+            onChangeText={(_, value) => {
+              animationSlide();
+              setAnswers((before) => ({...before, [name]: value, ...(value === 'N' ? {[file]: ''} : {})}));
+            }}
+          />
+          {(answers[name] === 'A' || answers[name] === 'B') && (
+            <Form item={pictures} value={answers} onPress={(field) => picker.current?.open(field)} />
+          )}
+        </View>
+      ))}
+      <PicturePicker
+        ref={picker}
+        onPicked={(picture, field) => setAnswers((before) => ({...before, [field.ref ?? '']: picture}))}
+      />
+    </DataCheck>
+  );
+}
+
+interface DataCheckProps extends OverlayProps {
+  title: string;
+  /** The card takes at most this part of the window's height: one over `share`. */
+  share: number;
+  isComplete: boolean;
+  body: () => object;
+  children: ReactNode;
+}
+
+/** Lies over the home screen until the answers are sent. The app then has to start with the new profile. */
+function DataCheck({ref, title, share, isComplete, body, children}: DataCheckProps) {
+  const [isVisible, setVisible] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const notice = useRef<ModalCloseAppHandle>(null);
+  useImperativeHandle(ref, () => ({open: () => setVisible(true)}), []);
+
+  const send = async () => {
+    setSending(true);
+    try {
+      const answer = await POST(UPDATE_CARD, body());
+      if (!answer.success) return;
+      setVisible(false);
+      await delay(500);
+      notice.current?.openModal();
+    } catch {
+      // The answers stay; the user can send them again.
+    } finally {
+      setSending(false);
+    }
+  };
+
+  return (
+    <>
+      <ModalFrame visible={isVisible}>
+        <View style={[styles.card, {maxHeight: height / share}]}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <Image source={icon.noti} style={styles.picture} />
+            <Text style={styles.title}>{title}</Text>
+            <LineComponent />
+            {children}
+          </ScrollView>
+          <ButtonMain title="ยืนยัน" disabled={!isComplete || isSending} isLoading={isSending} onPress={send} />
+        </View>
+      </ModalFrame>
+      <ModalCloseApp ref={notice} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {width: '100%', padding: normalize(16), borderRadius: BORDER_RADIUS, backgroundColor: '#fff'},
+  content: {paddingBottom: normalize(16)},
+  picture: {alignSelf: 'center', width: normalize(60), height: normalize(60)},
+  title: {...fontStyle.Bold18, marginVertical: normalize(8), color: color.red_main, textAlign: 'center'},
+});

@@ -1,0 +1,64 @@
+import {type ReactNode, useRef} from 'react';
+import {Animated, Image, type ImageSourcePropType, PanResponder, Pressable, StyleSheet} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+/** A shorter way than this is a press, not a drag. */
+const PRESS = 0.5;
+
+interface FloatingBubbleProps {
+  picture: ImageSourcePropType;
+  label: string;
+  onPress: () => void;
+  onClose: () => void;
+  children?: ReactNode;
+}
+
+/** A button that floats over the content. It can be moved up and down, and it can be closed. */
+export function FloatingBubble({picture, label, onPress, onClose, children}: FloatingBubbleProps) {
+  const place = useRef(new Animated.ValueXY()).current;
+  const drag = useRef(
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, {dx, dy}) => Math.abs(dx) > PRESS || Math.abs(dy) > PRESS,
+      onPanResponderGrant: () => place.extractOffset(),
+      onPanResponderMove: Animated.event([null, {dx: place.x, dy: place.y}], {useNativeDriver: false}),
+      onPanResponderRelease: () => {
+        place.flattenOffset();
+        Animated.spring(place.x, {toValue: 0, friction: 8, useNativeDriver: false}).start();
+      },
+    }),
+  ).current;
+
+  return (
+    <Animated.View {...drag.panHandlers} style={[styles.bubble, {transform: place.getTranslateTransform()}]}>
+      <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
+        <Image source={picture} style={styles.picture} resizeMode="contain" />
+        <Text style={styles.label}>{label}</Text>
+        {children}
+      </Pressable>
+      <Pressable role="button" aria-label="ปิด" hitSlop={8} onPress={onClose} style={styles.close}>
+        <Image source={require('@/resource/images/close.png')} style={styles.cross} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {position: 'absolute', right: 10, top: 600, zIndex: 10},
+  button: {alignItems: 'center', width: normalize(90)},
+  picture: {width: normalize(75), height: normalize(75)},
+  label: {
+    ...fontStyle.Bold12,
+    marginTop: -normalize(10),
+    paddingHorizontal: normalize(8),
+    paddingVertical: normalize(2),
+    borderRadius: normalize(8),
+    overflow: 'hidden',
+    color: color.red_main,
+    backgroundColor: '#fff',
+  },
+  close: {position: 'absolute', top: -normalize(6), right: 0},
+  cross: {width: normalize(28), height: normalize(28)},
+});

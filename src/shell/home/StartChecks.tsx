@@ -1,0 +1,129 @@
+import {type Ref, useImperativeHandle, useRef} from 'react';
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {checkBiometrics} from '@/core/device/biometrics';
+import {checkCurrentIns, checkDiffVersion} from '@/core/lib/homeChecks';
+import {uniqueKey} from '@/core/lib/text';
+import {dispatch} from '@/core/navigation/navigate';
+import {CHECK_DEVICE, GET_PROVINCE, RECEIVE_COUPONS} from '@/core/net/endpoints';
+import {GET, messageOf, POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/ModalBiometrics';
+import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/ModalBoardcast';
+import {type CouponOffer, ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/ModalCoupon';
+import {ModalForceLogin, type ModalForceLoginHandle} from '@/dialogs/modals/ModalForceLogin';
+import {ModalFormAgent, type ModalFormAgentHandle} from '@/dialogs/modals/ModalFormAgent';
+import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/ModalUpdate';
+import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/ModalWelcome';
+import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/ModalwarningIns';
+import {lacksAgentData} from './homeRules';
+
+export interface StartChecksHandle {
+  /** Is this device still registered, and may it offer to sign in by fingerprint or face? */
+  checkDevice: () => Promise<void>;
+  /** Is there a newer version, or an overdue instalment? */
+  onCheckVersion: () => Promise<void>;
+  /** Does the profile lack signature, province or district? */
+  onCheckFormAgent: () => Promise<void>;
+  welcome: () => void;
+  offerCoupon: (offer: CouponOffer) => void;
+  showBroadcast: (message: {title?: string; body?: string}) => void;
+}
+
+interface StartChecksProps {
+  ref: Ref<StartChecksHandle>;
+  openLoading: () => void;
+  closeLoading: () => void;
+  openFlashMessage: (message: FlashMessage) => void;
+}
+
+const BANGKOK = 'กรุงเทพมหานคร';
+
+/** The home screen's checks with their dialogs. They run side by side, and a failed one disturbs nobody. */
+export function StartChecks({ref, ...screen}: StartChecksProps) {
+  const forceLogin = useRef<ModalForceLoginHandle>(null);
+  const biometrics = useRef<ModalBiometricsHandle>(null);
+  const update = useRef<ModalUpdateHandle>(null);
+  const warningIns = useRef<ModalwarningInsHandle>(null);
+  const formAgent = useRef<ModalFormAgentHandle>(null);
+  const welcome = useRef<ModalWelcomeHandle>(null);
+  const coupon = useRef<ModalCouponHandle>(null);
+  const broadcast = useRef<ModalBoardcastHandle>(null);
+  const offer = useRef<CouponOffer>({});
+
+  const checkDevice = async () => {
+    try {
+      const {success, result} = await POST<OpenRecord[]>(CHECK_DEVICE, {device_id: sessionStore.device_id});
+      if (success && !result.length) forceLogin.current?.openModal();
+      else if (await checkBiometrics(result)) biometrics.current?.openModal();
+    } catch {
+      // Without an answer the device counts as registered.
+    }
+  };
+
+  const onCheckVersion = async () => {
+    const {isNewVersion, arr_detail} = await checkDiffVersion();
+    if (isNewVersion) update.current?.openModal(arr_detail);
+    const due = (await checkCurrentIns()) || undefined;
+    if (due?.modal) warningIns.current?.openModal(due.max_7, due.min_7, due.over_5);
+  };
+
+  const onCheckFormAgent = async () => {
+    if (!lacksAgentData(sessionStore)) return;
+    try {
+      const {success, result} = await GET<{provinces: {province: string; amphoe: string}[]}>(GET_PROVINCE);
+      if (!success) return;
+      const {province_cur, area_cur, signature, need_form_agent, need_khet} = sessionStore;
+      formAgent.current?.openModal({
+        province_data: uniqueKey('province', result.provinces),
+        amphoe_data: uniqueKey(
+          'amphoe',
+          result.provinces.filter(({province}) => province === BANGKOK),
+        ),
+        province_cur,
+        khet_cur: area_cur,
+        signature,
+        need_form_agent: Boolean(need_form_agent),
+        need_khet,
+      });
+    } catch {
+      // The next load of the home screen asks again.
+    }
+  };
+
+  const receiveCoupon = async () => {
+    try {
+      const answer = await POST(RECEIVE_COUPONS, {code_show: offer.current.code_show});
+      if (answer.success) dispatch('MyCoupon', {}, true);
+    } catch (failure) {
+      const header = messageOf(failure);
+      if (header) screen.openFlashMessage({type: 'warn', header});
+    }
+  };
+
+  useImperativeHandle(ref, () => ({
+    checkDevice,
+    onCheckVersion,
+    onCheckFormAgent,
+    welcome: () => welcome.current?.openModal(),
+    offerCoupon(given) {
+      offer.current = given;
+      coupon.current?.openModal(given);
+    },
+    showBroadcast: (message) => broadcast.current?.openModal(message),
+  }));
+
+  const {fullname} = sessionStore;
+  return (
+    <>
+      <ModalForceLogin ref={forceLogin} onForce={() => sessionStore.backlistDevice()} />
+      <ModalBiometrics ref={biometrics} />
+      <ModalUpdate ref={update} />
+      <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />
+      <ModalFormAgent ref={formAgent} {...screen} />
+      <ModalWelcome ref={welcome} name={fullname} />
+      <ModalCoupon ref={coupon} name={fullname} onModalHide={receiveCoupon} />
+      <ModalBoardcast ref={broadcast} onModalHide={onCheckVersion} />
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import {isEmpty} from '@/core/forms/empty';
+import type {SessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+
+const LINKS: Record<string, [string, OpenRecord]> = {
+  chatRoom: ['ChatRoom', {}],
+  carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
+};
+
+/** The route that an incoming link opens. Whatever is more or other than the two known words is ignored. */
+export const linkedRoute = (address: string | null) => {
+  const word = (address ?? '').replace(/^.*:\/\//, '');
+  return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
+};
+
+type AgentData = Pick<SessionStore, 'need_form_agent' | 'need_khet' | 'signature' | 'area_cur' | 'province_cur'>;
+
+/** Whether an agent's signature, working province or district has to be asked for. */
+export const lacksAgentData = (user: AgentData) =>
+  Boolean((user.need_form_agent && !user.signature) || (user.need_khet && !user.area_cur) || !user.province_cur);
+
+/**
+ * The broadcast of a tapped push message, when it has to be shown: a message that came with its own header
+ * has been read on its way here, and the latest notice is in the list already.
+ */
+export function broadcastOf(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
+  const item = params?.item as {title?: string; body?: string} | undefined;
+  if (!params || !item || !isEmpty(Object.values(params))) return undefined;
+  return item.title === notice.title && item.body === notice.description ? undefined : item;
+}

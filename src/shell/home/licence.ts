@@ -1,0 +1,28 @@
+import type {ValueMap} from '@/core/types/form';
+import {checkStateMember, isComplete, requiredAnswers} from '@/forms/requiredKeys';
+
+/** The answers before anything was chosen. */
+export const noLicence: ValueMap = {
+  card_ins_type: '',
+  card_ins_type_life: '',
+  file_card_ins: '',
+  file_card_ins_life: '',
+};
+
+const isHeld = (answer: unknown) => answer !== 'N';
+
+/** Whether both licences are answered, with the picture of each card that the user holds. */
+export function isLicenceComplete(answers: ValueMap): boolean {
+  const required = requiredAnswers(answers, checkStateMember);
+  if (!isHeld(answers.card_ins_type)) delete required.file_card_ins;
+  if (!isHeld(answers.card_ins_type_life)) delete required.file_card_ins_life;
+  return isComplete(required);
+}
+
+/** What is sent, in its order. The life card's part is always there, the other one only for a card held. */
+export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
+  card_ins_type,
+  card_ins_type_life,
+  file_card_ins_life: file_card_ins_life || '',
+  ...(isHeld(card_ins_type) ? {file_card_ins} : {}),
+});

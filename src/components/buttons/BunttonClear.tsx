@@ -1,10 +1,11 @@
+import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {color} from '@/core/theme/color';
 import {FaceButton} from './FaceButton';
 import type {ButtonProps} from './face';
 
 /** The outlined button beside a main one. */
-export const BunttonClear = ({btnStyle, textStyle, ...props}: ButtonProps) => (
+export const BunttonClear = ({btnStyle, textStyle, ...props}: ButtonProps & {glyph?: ReactNode}) => (
   <FaceButton
     {...props}
     colors={color.btn_filter}

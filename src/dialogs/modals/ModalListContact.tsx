@@ -1,0 +1,82 @@
+import {type Ref, useImperativeHandle} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {Row} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {Text} from '@/platform/Text';
+import {LineContact, PhoneContact} from './contact/contacts';
+import {useSalesContact} from './contact/useSalesContact';
+import {DialogCard} from './frame/DialogCard';
+import {DialogFrame} from './frame/DialogFrame';
+import {styles} from './frame/modalStyles';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+/** The staff for all but motor insurance, as the news of the home screen bring them. */
+export interface StaffContacts {
+  non_tel?: readonly {tel: string; name: string}[];
+  non_line?: readonly {line: string; line_name: string}[];
+}
+
+export type ModalListContactHandle = ModalHandle<[contact: StaffContacts]>;
+
+const Heading = ({name, text}: {name: 'car' | 'group'; text: string}) => (
+  <Row style={look.heading} justifyContent="flex-start">
+    <Image source={icon[name]} style={look.picture} resizeMode="contain" />
+    <Text style={[fontStyle.Bold18, {flexShrink: 1}]}>{text}</Text>
+  </Row>
+);
+
+/** Lists whom to call and whom to write to. */
+export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
+  const dialog = useDialog<[StaffContacts]>('ModalListContact');
+  const {contact, lookUp} = useSalesContact();
+  useImperativeHandle(ref, () => ({
+    openModal(staff) {
+      dialog.open(staff);
+      void lookUp();
+    },
+  }));
+  const close = () => {
+    dialog.close();
+    sessionStore.set({guidModal: false});
+  };
+
+  const [{non_tel = [], non_line = []} = {}] = dialog.values;
+  return (
+    <DialogFrame dialog={dialog} onClose={close}>
+      <DialogCard contentStyle={look.content}>
+        <Text style={[styles.text_success, look.title]}>ติดต่อเจ้าหน้าที่</Text>
+        <Heading name="car" text="ประกันรถ" />
+        <View style={look.row}>
+          <PhoneContact tel={contact.tel} />
+          <LineContact text={contact.mem ? `@${contact.mem}` : ''} address={contact.line_ac} />
+        </View>
+        <SeparatorComponent width="100%" lineStyle={look.line} />
+        <Heading name="group" text="ประกันชีวิต และ non-motor" />
+        {non_tel.map(({tel, name}) => (
+          <View key={`${tel} ${name}`} style={look.row}>
+            <PhoneContact tel={tel} text={`${tel} ${name}`} />
+          </View>
+        ))}
+        {non_line.slice(0, 1).map(({line, line_name}) => (
+          <View key={line} style={look.row}>
+            <LineContact text={line_name} address={line} />
+          </View>
+        ))}
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  content: {alignItems: 'stretch', justifyContent: 'flex-start', gap: normalize(8)},
+  title: {marginTop: 0, marginBottom: normalize(4)},
+  heading: {gap: normalize(8)},
+  picture: {width: normalize(36), height: normalize(36)},
+  row: {flexDirection: 'row', gap: normalize(8)},
+  line: {marginVertical: normalize(6), backgroundColor: color.place},
+});

@@ -1,0 +1,105 @@
+import {type Ref, useImperativeHandle, useMemo, useRef, useState} from 'react';
+import {PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {PickedFile} from '@/core/types/files';
+import {writePng} from '@/platform/pngFile';
+
+/** A signature as a PNG file, ready to be uploaded. */
+export interface SignatureFile extends PickedFile {
+  base64: string;
+}
+
+export interface SignatureHandle {
+  clear(): void;
+  /** Saves the drawing as "signature_" with the signer's code; nothing when nothing is drawn. */
+  save(signer: string): Promise<SignatureFile | undefined>;
+}
+
+interface SignatureBoxProps {
+  ref?: Ref<SignatureHandle>;
+  /** Called with each stroke, and with false when the box is cleared. */
+  onDrawn?: (isDrawn: boolean) => void;
+}
+
+/** A framed area in which the user signs with a finger. */
+export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
+  const [strokes, setStrokes] = useState<readonly string[]>([]);
+  const drawing = useRef<Svg>(null);
+  const report = useRef(onDrawn);
+  report.current = onDrawn;
+
+  const pen = useMemo(() => {
+    let last = {x: 0, y: 0};
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      // The dialog around the box may scroll; a stroke goes on all the same.
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant({nativeEvent: {locationX: x, locationY: y}}) {
+        last = {x, y};
+        // A touch without a movement leaves a dot.
+        setStrokes((drawn) => [...drawn, `M${x} ${y}l0 0.1`]);
+        report.current?.(true);
+      },
+      onPanResponderMove({nativeEvent: {locationX: x, locationY: y}}) {
+        // Curves through the middles between the touched points leave no corners.
+        const curve = `Q${last.x} ${last.y} ${(last.x + x) / 2} ${(last.y + y) / 2}`;
+        last = {x, y};
+        setStrokes((drawn) => [...drawn.slice(0, -1), drawn.at(-1) + curve]);
+      },
+    });
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    clear() {
+      setStrokes([]);
+      onDrawn?.(false);
+    },
+    async save(signer) {
+      if (!strokes.length) return;
+      const base64 = await new Promise<string>((resolve) => drawing.current?.toDataURL(resolve));
+      const name = `signature_${signer}.png`;
+      return {file: 'image', name, type: 'image/png', uri: await writePng(name, base64), base64};
+    },
+  }));
+
+  return (
+    <View aria-label="ลายมือชื่อ" style={[styles.box, still]} {...pen.panHandlers}>
+      <View style={styles.line} />
+      <View style={styles.drawing}>
+        <Svg ref={drawing} width="100%" height="100%">
+          {strokes.map((path, index) => (
+            <Path
+              // biome-ignore lint/suspicious/noArrayIndexKey: strokes are only ever added at the end
+              key={index}
+              d={path}
+              stroke="#000"
+              strokeWidth={normalize(4)}
+              strokeLinecap="round"
+              strokeLinejoin="round"
+              fill="none"
+            />
+          ))}
+        </Svg>
+      </View>
+    </View>
+  );
+}
+
+// A browser would scroll the page or select its text instead.
+const still = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
+
+const styles = StyleSheet.create({
+  box: {width: '100%', height: normalize(200), borderWidth: 2, borderColor: color.place, backgroundColor: '#fff'},
+  line: {
+    position: 'absolute',
+    right: normalize(20),
+    bottom: normalize(45),
+    left: normalize(20),
+    height: 1,
+    backgroundColor: color.place,
+    pointerEvents: 'none',
+  },
+  drawing: {flex: 1, pointerEvents: 'none'},
+});

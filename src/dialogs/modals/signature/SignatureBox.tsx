@@ -1,5 +1,5 @@
-import {type Ref, useImperativeHandle, useMemo, useRef, useState} from 'react';
-import {PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type GestureResponderEvent, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -27,29 +27,21 @@ interface SignatureBoxProps {
 export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   const [strokes, setStrokes] = useState<readonly string[]>([]);
   const drawing = useRef<Svg>(null);
-  const report = useRef(onDrawn);
-  report.current = onDrawn;
+  const last = useRef({x: 0, y: 0});
 
-  const pen = useMemo(() => {
-    let last = {x: 0, y: 0};
-    return PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
-      // The dialog around the box may scroll; a stroke goes on all the same.
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant({nativeEvent: {locationX: x, locationY: y}}) {
-        last = {x, y};
-        // A touch without a movement leaves a dot.
-        setStrokes((drawn) => [...drawn, `M${x} ${y}l0 0.1`]);
-        report.current?.(true);
-      },
-      onPanResponderMove({nativeEvent: {locationX: x, locationY: y}}) {
-        // Curves through the middles between the touched points leave no corners.
-        const curve = `Q${last.x} ${last.y} ${(last.x + x) / 2} ${(last.y + y) / 2}`;
-        last = {x, y};
-        setStrokes((drawn) => [...drawn.slice(0, -1), drawn.at(-1) + curve]);
-      },
-    });
-  }, []);
+  const begin = ({nativeEvent: {locationX: x, locationY: y}}: GestureResponderEvent) => {
+    last.current = {x, y};
+    // A touch without a movement leaves a dot.
+    setStrokes((drawn) => [...drawn, `M${x} ${y}l0 0.1`]);
+    onDrawn?.(true);
+  };
+  const draw = ({nativeEvent: {locationX: x, locationY: y}}: GestureResponderEvent) => {
+    // Curves through the middles between the touched points leave no corners.
+    const {x: lastX, y: lastY} = last.current;
+    const curve = `Q${lastX} ${lastY} ${(lastX + x) / 2} ${(lastY + y) / 2}`;
+    last.current = {x, y};
+    setStrokes((drawn) => [...drawn.slice(0, -1), drawn.at(-1) + curve]);
+  };
 
   useImperativeHandle(ref, () => ({
     clear() {
@@ -65,7 +57,15 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
   }));
 
   return (
-    <View aria-label="ลายมือชื่อ" style={[styles.box, still]} {...pen.panHandlers}>
+    <View
+      aria-label="ลายมือชื่อ"
+      style={[styles.box, still]}
+      onStartShouldSetResponder={() => true}
+      // The dialog around the box may scroll; a stroke goes on all the same.
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={begin}
+      onResponderMove={draw}
+    >
       <View style={styles.line} />
       <View style={styles.drawing}>
         <Svg ref={drawing} width="100%" height="100%">

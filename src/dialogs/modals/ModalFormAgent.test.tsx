@@ -1,0 +1,89 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import {POST, UPLOAD} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {type AgentAnswers, type AgentForm, chooseProvince, isComplete, needsDistrict, placeAnswers} from './formAgent';
+import {ModalFormAgent, type ModalFormAgentHandle} from './ModalFormAgent';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/core/net/request', () => ({POST: jest.fn(), UPLOAD: jest.fn()}));
+jest.mock('react-native-svg', () => ({
+  __esModule: true,
+  default: class extends jest.requireActual('react').Component {
+    toDataURL = (callback: (base64: string) => void) => callback('iVBORw0K');
+    render = () => null;
+  },
+}));
+jest.mock('@/platform/pngFile', () => ({
+  writePng: async (name: string, base64: string) => `file:///${name}?${base64}`,
+}));
+
+const BANGKOK = 'กรุงเทพมหานคร';
+const lists = {province_data: [{province: BANGKOK}, {province: 'เชียงใหม่'}], amphoe_data: [{amphoe: 'บางกะปิ'}]};
+
+test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; district: boolean}]>([
+  [{}, {}, {enabled: false, district: false}],
+  [{}, {province: 'เชียงใหม่'}, {enabled: true, district: false}],
+  [{}, {province: BANGKOK}, {enabled: false, district: true}],
+  [{}, {province: BANGKOK, district: 'บางกะปิ'}, {enabled: true, district: true}],
+  [{need_form_agent: true}, {province: 'เชียงใหม่'}, {enabled: false, district: false}],
+  [{need_form_agent: true}, {province: 'เชียงใหม่', isDrawn: true}, {enabled: true, district: false}],
+  [{province_cur: 'เลย', need_form_agent: true}, {}, {enabled: false, district: false}],
+  [{province_cur: 'เลย', need_form_agent: true}, {isDrawn: true}, {enabled: true, district: false}],
+  [{province_cur: 'เลย', need_form_agent: true, signature: 'a.png'}, {}, {enabled: true, district: false}],
+  [{province_cur: BANGKOK, need_khet: true}, {}, {enabled: false, district: true}],
+  [{province_cur: BANGKOK, need_khet: true}, {district: 'บางกะปิ'}, {enabled: true, district: true}],
+])('%j with %j: %j', (missing, given, {enabled, district}) => {
+  const form = {...lists, ...missing};
+  const answers = {province: '', district: '', isDrawn: false, ...given};
+  expect(isComplete(form, answers)).toBe(enabled);
+  expect(needsDistrict(form, answers)).toBe(district);
+});
+
+test('a district goes with Bangkok only', () => {
+  const answers = {province: BANGKOK, district: 'บางกะปิ', isDrawn: true};
+  expect(placeAnswers(lists, answers)).toEqual({province_cur: BANGKOK, area_cur: 'บางกะปิ'});
+  expect(chooseProvince(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});
+});
+
+test('the signature is uploaded as a picture, and drawn again after a refusal', async () => {
+  const parts = jest.spyOn(FormData.prototype, 'append');
+  sessionStore.set({cuscode: 'KV10001'});
+  const ref = createRef<ModalFormAgentHandle>();
+  const steps: string[] = [];
+  render(
+    <ModalFormAgent
+      ref={ref}
+      openLoading={() => steps.push('loading')}
+      closeLoading={() => steps.push('done')}
+      openFlashMessage={({header}) => steps.push(header)}
+    />,
+  );
+  act(() => ref.current?.openModal({...lists, province_cur: 'เลย', need_form_agent: true}));
+  const save = () => screen.getByRole('button', {name: 'บันทึกข้อมูล'});
+  const sign = () =>
+    fireEvent(screen.getByLabelText('ลายมือชื่อ'), 'responderGrant', {nativeEvent: {locationX: 20, locationY: 20}});
+
+  expect(save()).toBeDisabled();
+  sign();
+  fireEvent.press(screen.getByRole('button', {name: 'ล้างลายมือชื่อ'}));
+  expect(save()).toBeDisabled();
+
+  sign();
+  jest.mocked(UPLOAD).mockResolvedValueOnce({success: false, result: {}, message: ''});
+  await act(async () => fireEvent.press(save()));
+  expect(steps.splice(0)).toEqual(['loading', 'กรุณาลองอีกครั้ง', 'done']);
+  expect(save()).toBeDisabled();
+  expect(POST).not.toHaveBeenCalled();
+
+  sign();
+  parts.mockClear();
+  jest.mocked(UPLOAD).mockResolvedValueOnce({success: true, result: {}, message: ''});
+  await act(async () => fireEvent.press(save()));
+  expect(parts.mock.calls).toEqual([
+    ['cuscode', 'KV10001'],
+    ['signature', {uri: 'file:///signature_KV10001.png?iVBORw0K', name: 'signature_KV10001.png', type: 'image/png'}],
+  ]);
+  expect(jest.mocked(POST).mock.calls).toEqual([['/cover/generateFormAgentPDF', {cuscode: 'KV10001'}]]);
+  expect(steps).toEqual(['loading', 'อัพเดทฟอร์มสำเร็จ', 'done']);
+});

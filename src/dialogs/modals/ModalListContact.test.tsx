@@ -1,0 +1,47 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import {GET} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {openLink} from '@/platform/openLink';
+import {ModalListContact, type ModalListContactHandle} from './ModalListContact';
+
+jest.mock('@/core/net/request', () => ({GET: jest.fn()}));
+jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
+
+const staff = {
+  non_tel: [
+    {tel: '021', name: 'ชีวิต'},
+    {tel: '022', name: 'อุบัติเหตุ'},
+  ],
+  non_line: [
+    {line: 'https://line/1', line_name: 'ทีม 1'},
+    {line: 'https://line/2', line_name: 'ทีม 2'},
+  ],
+};
+const links = () => screen.getAllByRole('link').map(({props}) => props.accessibilityLabel);
+
+test('the own sales person is looked up; without him the other contacts still work', async () => {
+  sessionStore.set({kuv_sale: 'KV2'});
+  const ref = createRef<ModalListContactHandle>();
+  render(<ModalListContact ref={ref} />);
+  const open = () => act(async () => ref.current?.openModal(staff));
+
+  jest.mocked(GET).mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
+  await open();
+  expect(links()).toEqual(['โทร', 'LINE', 'โทร 021 ชีวิต', 'โทร 022 อุบัติเหตุ', 'LINE ทีม 1']);
+  fireEvent.press(screen.getByRole('link', {name: 'โทร'}));
+  fireEvent.press(screen.getByRole('link', {name: 'โทร 021 ชีวิต'}));
+  expect(jest.mocked(openLink).mock.calls).toEqual([['tel:021']]);
+
+  const contacts = [{mem: 'KV1'}, {mem: 'KV2', tel: '0812345678', line_ac: 'https://line/KV2'}];
+  jest.mocked(GET).mockResolvedValueOnce({success: true, result: contacts, message: ''});
+  await open();
+  fireEvent.press(screen.getByRole('link', {name: 'LINE @KV2'}));
+  fireEvent.press(screen.getByRole('link', {name: 'โทร 0812345678'}));
+  expect(jest.mocked(openLink).mock.calls.slice(1)).toEqual([['https://line/KV2'], ['tel:0812345678']]);
+
+  // Someone whose sales person has left the list gets no one else's number.
+  jest.mocked(GET).mockResolvedValueOnce({success: true, result: [], message: ''});
+  await open();
+  expect(links().slice(0, 2)).toEqual(['โทร', 'LINE']);
+});

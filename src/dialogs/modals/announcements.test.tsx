@@ -1,0 +1,86 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef, type ReactElement, type Ref} from 'react';
+import {dispatch} from '@/core/navigation/navigate';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {ModalHandle} from './frame/useDialog';
+import {ModalPolicy} from './ModalPolicy';
+import {ModalUpdate} from './ModalUpdate';
+import {ModalVerifyIdentify} from './ModalVerifyIdentify';
+import {ModalWelcome} from './ModalWelcome';
+import {ModalwarningIns} from './ModalwarningIns';
+
+jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn()}));
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+
+/** Opens a dialog as a screen does, and again when called again. */
+function show<Values extends unknown[]>(draw: (ref: Ref<ModalHandle<Values>>) => ReactElement) {
+  const ref = createRef<ModalHandle<Values>>();
+  render(draw(ref));
+  return async (...values: Partial<Values>) => {
+    act(() => ref.current?.openModal(...values));
+    await pass(500);
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the welcome is remembered before the next start-up dialog has its turn', async () => {
+  sessionStore.set({user_status: 0});
+  const seen: number[] = [];
+  const open = show((ref) => <ModalWelcome ref={ref} onModalHide={() => seen.push(sessionStore.user_status)} />);
+  await open();
+  press('ปิด');
+  expect(seen).toEqual([1]);
+});
+
+test('a refused consent is confirmed once, and taken back without a word', async () => {
+  const onPress = jest.fn();
+  const open = show((ref) => <ModalPolicy ref={ref} onPress={onPress} />);
+  await open();
+  press('ยกเลิก');
+  await pass(500);
+  expect(onPress).not.toHaveBeenCalled();
+  await open();
+  press('ยืนยัน');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('the instalments are counted line by line and opened from the main drawer', async () => {
+  const onModalHide = jest.fn();
+  const open = show((ref: Ref<ModalHandle<[number, number, number]>>) => (
+    <ModalwarningIns ref={ref} onModalHide={onModalHide} />
+  ));
+  await open(2, 3, 4);
+  expect(screen.getAllByText(/จำนวน/).map(({props}) => props.children)).toEqual([
+    'ใกล้ถึงกำหนด 1-5 วัน: จำนวน 4 รายการ',
+    'เกินกำหนดชำระ 1-7 วัน: จำนวน 3 รายการ',
+    'เกินกำหนดชำระเกิน 7 วัน: จำนวน 2 รายการ',
+  ]);
+  press('รายการผ่อน');
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+  expect(dispatch).toHaveBeenCalledWith('StatusInstallment', {filter: 'ค้างชำระ'}, true);
+});
+
+test('an update without news repeats those told before', async () => {
+  const open = show((ref: Ref<ModalHandle<[readonly string[]]>>) => <ModalUpdate ref={ref} />);
+  await open([]);
+  expect(screen.queryByText('รายการอัพเดท')).toBeNull();
+  await open(['เร็วขึ้น']);
+  await open([]);
+  expect(screen.getByText('- เร็วขึ้น')).toBeOnTheScreen();
+});
+
+test('the identity check is offered only to those who still wait for it', async () => {
+  const route = jest.fn();
+  const open = show((ref: Ref<ModalHandle<[string]>>) => <ModalVerifyIdentify ref={ref} route={route} />);
+  await open('wait-check');
+  press('ทำรายการต่อ');
+  expect(route).toHaveBeenCalledTimes(1);
+  await pass(500);
+  await open();
+  expect(screen.queryByRole('button', {name: 'ทำรายการต่อ'})).toBeNull();
+  expect(screen.getByRole('button', {name: 'ปิดหน้าต่าง'})).toBeOnTheScreen();
+});

@@ -1,0 +1,61 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {ModalViewImage, type ModalViewImageHandle} from './ModalViewImage';
+import {ModalwarningSubMit, type ModalwarningSubMitHandle} from './ModalwarningSubMit';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const button = (name: string) => screen.getByRole('button', {name});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a confirmation comes once, after the dialog has gone, with the record it was asked for', async () => {
+  const ref = createRef<ModalwarningSubMitHandle>();
+  const [onSubmit, onCancel] = [jest.fn(), jest.fn()];
+  render(<ModalwarningSubMit ref={ref} renderFlow="sendFile" disableClose {...{onSubmit, onCancel}} />);
+
+  act(() => ref.current?.openModal({name: 'a.pdf'}));
+  expect(screen.getByText('ต้องการส่งไฟล์ a.pdf หรือไม่')).toBeOnTheScreen();
+  const confirm = button('ยืนยัน');
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await pass(499);
+  expect(onSubmit).not.toHaveBeenCalled();
+  await pass(1);
+  expect(onSubmit.mock.calls).toEqual([[{name: 'a.pdf'}]]);
+
+  // What is done can't be confirmed again.
+  act(() => ref.current?.openModal({name: 'a.pdf', status: 'สำเร็จ'}));
+  expect(button('ยืนยัน')).toBeDisabled();
+  fireEvent.press(button('ปิด'));
+  expect(onCancel).toHaveBeenCalledTimes(1);
+});
+
+test('a picture is sent once; one that fails can be left and tried again', async () => {
+  const ref = createRef<ModalViewImageHandle>();
+  const onUpdate = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(undefined);
+  const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, right: 0, bottom: 0, left: 0}};
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ModalViewImage ref={ref} onUpdate={onUpdate} />
+    </SafeAreaProvider>,
+  );
+  const open = () => act(() => ref.current?.openModal({uri: 'file:///a.jpg', flow: 'addImage'}));
+
+  open();
+  fireEvent.press(button('ส่งรูปภาพ'));
+  await pass(2000);
+  expect(button('ส่งรูปภาพ')).toBeDisabled();
+  fireEvent.press(button('ย้อนกลับ'));
+  await pass(600);
+
+  open();
+  fireEvent.press(button('ส่งรูปภาพ'));
+  fireEvent.press(button('ส่งรูปภาพ'));
+  expect(onUpdate).toHaveBeenCalledTimes(2);
+  await pass(1000);
+  expect(screen.queryByRole('button', {name: 'ส่งรูปภาพ'})).toBeNull();
+});

@@ -11,10 +11,14 @@ import {ModalBacklist} from '@/dialogs/modals/ModalBacklist';
 import {ModalBiometrics} from '@/dialogs/modals/ModalBiometrics';
 import {ModalBoardcast} from '@/dialogs/modals/ModalBoardcast';
 import {ModalCloseApp} from '@/dialogs/modals/ModalCloseApp';
+import {ModalContactLife} from '@/dialogs/modals/ModalContactLife';
 import {ModalContactStaff} from '@/dialogs/modals/ModalContactStaff';
 import {ModalCoupon} from '@/dialogs/modals/ModalCoupon';
 import {ModalForceLogin} from '@/dialogs/modals/ModalForceLogin';
+import {ModalFormAgent} from '@/dialogs/modals/ModalFormAgent';
 import {ModalGuideline} from '@/dialogs/modals/ModalGuideline';
+import {ModalLineContact} from '@/dialogs/modals/ModalLineContact';
+import {ModalListContact} from '@/dialogs/modals/ModalListContact';
 import {ModalPolicy} from '@/dialogs/modals/ModalPolicy';
 import {ModalPreview} from '@/dialogs/modals/ModalPreview';
 import {ModalUpdate} from '@/dialogs/modals/ModalUpdate';
@@ -45,6 +49,11 @@ function Sample({name, values = [], children}: SampleProps) {
 const NAME = 'ประภาพรรณ เลิศวิริยะประเสริฐกุล ณ อยุธยา';
 const PICTURE = Asset.fromModule(image.promotion_car).uri;
 const NEWS = ['แก้ไขการแจ้งงานประกันภัยรถยนต์ภาคสมัครใจให้รวดเร็วยิ่งขึ้น', 'เพิ่มเมนูประกันชีวิต', 'ปรับปรุงหน้าแชท'];
+const AGENT = {
+  province_data: ['กรุงเทพมหานคร', 'เชียงใหม่', 'ขอนแก่น'].map((province) => ({province})),
+  amphoe_data: ['บางกะปิ', 'ป้อมปราบศัตรูพ่าย'].map((amphoe) => ({amphoe})),
+  need_form_agent: true,
+};
 const STAFF = [
   {contacts: {tel: '0812345678', name: 'คุณสุธาสินี', line: 'https://example.com/1', line_name: '@kuvlife'}},
   {contacts: {tel: '0898765432', name: 'คุณณัฐวุฒิ', line: 'https://example.com/2', line_name: 'ประกันชีวิตคูฟ ทีม 2'}},
@@ -88,6 +97,22 @@ export default function Dialogs() {
         <Sample name="ModalBiometrics">{(ref) => <ModalBiometrics ref={ref} />}</Sample>
         <Sample name="ModalContactStaff" values={[{contact: 'เช็คเบี้ยนอกแพ็คเกจกรุณาติดต่อเจ้าหน้าที่'}, STAFF]}>
           {(ref) => <ModalContactStaff ref={ref} />}
+        </Sample>
+        <Sample
+          name="ModalListContact"
+          values={[
+            {
+              non_tel: STAFF.map(({contacts}) => contacts),
+              non_line: [{line: 'https://example.com/4', line_name: '@kuvnonmotor'}],
+            },
+          ]}
+        >
+          {(ref) => <ModalListContact ref={ref} />}
+        </Sample>
+        <Sample name="ModalLineContact">{(ref) => <ModalLineContact ref={ref} />}</Sample>
+        <Sample name="ModalContactLife">{(ref) => <ModalContactLife ref={ref} />}</Sample>
+        <Sample name="ModalFormAgent" values={[AGENT]}>
+          {(ref) => <ModalFormAgent ref={ref} openFlashMessage={({header}) => console.info(header)} />}
         </Sample>
         <Sample name="ModalAlert">{(ref) => <ModalAlert ref={ref} />}</Sample>
         <Sample name="ModalwarningSubMit" values={[{name: 'กรมธรรม์ประกันภัยรถยนต์_กข1234_2569.pdf'}]}>

@@ -1,0 +1,97 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useState} from 'react';
+import {Image, StyleSheet} from 'react-native';
+import {Row, Touchable} from '@/components/layout';
+import {getLineGroup} from '@/core/lib/salesContact';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+import {HeadLine, HeadType, type HeadTypeProps} from './HeadLine';
+
+const LinePill = ({onPress}: {onPress: () => void}) => (
+  <Touchable onPress={onPress} style={styles.line}>
+    <Image source={require('@/resource/icons/line.png')} style={styles.logo} resizeMode="contain" />
+    <Text style={styles.text}>ติดต่อเจ้าหน้าที่คูฟ</Text>
+  </Touchable>
+);
+
+interface HeadLineChatProps extends HeadTypeProps {
+  onPress?: (what: 'Com' | 'Line') => void;
+}
+
+/** The title over the menu of tele-sales users, with the ways to the commission calculator and the staff. */
+export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLineChatProps) => {
+  const {isClient, isMember, rank_type} = sessionStore;
+  const hasCommission = !isClient && !isMember && Number(rank_type) !== 0 && Number(rank_type) !== 1;
+  return (
+    <Row justifyContent="space-between">
+      <HeadLine {...heading} viewStyle={viewStyle} lineWidth="80%" />
+      <Row style={[styles.pills, viewStyle]}>
+        {hasCommission && (
+          <Touchable onPress={() => onPress?.('Com')} style={styles.commission}>
+            <Text style={styles.text}>คำนวนคอม</Text>
+          </Touchable>
+        )}
+        <LinePill onPress={() => onPress?.('Line')} />
+      </Row>
+    </Row>
+  );
+});
+
+/** The LINE address of a sales person; empty until it is known. */
+function useContact(code: string) {
+  const [link, setLink] = useState('');
+  useEffect(() => {
+    let isShown = true;
+    getLineGroup(code).then(
+      (address) => isShown && setLink(address),
+      () => {},
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [code]);
+  return link;
+}
+
+interface HeadLineChatSoonProps extends HeadTypeProps {
+  /** Shows the pill alone. */
+  shared?: boolean;
+  onPress?: () => void;
+}
+
+/** Leads to the LINE contact of the sales person who looks after the user. */
+export const HeadLineChat_Soon = observer(({shared, onPress, ...heading}: HeadLineChatSoonProps) => {
+  const link = useContact(sessionStore.kuv_sale);
+  return (
+    <>
+      {!shared && <HeadType {...heading} />}
+      <LinePill onPress={() => openLink(link)} />
+      {!shared && (
+        <Touchable onPress={() => onPress?.()}>
+          <Text style={styles.close}>ปิด</Text>
+        </Touchable>
+      )}
+    </>
+  );
+});
+
+const PILL = {
+  height: normalize(35),
+  paddingVertical: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: normalize(5),
+} as const;
+
+const styles = StyleSheet.create({
+  pills: {gap: normalize(6)},
+  commission: {...PILL, width: normalize(70), backgroundColor: color.red_solf},
+  line: {...PILL, flexDirection: 'row', paddingRight: normalize(8), backgroundColor: color.line},
+  logo: {width: normalize(35), height: normalize(35)},
+  text: {fontSize: size.s18, color: '#fff'},
+  close: {fontSize: size.s20, textAlign: 'center', textDecorationLine: 'underline'},
+});

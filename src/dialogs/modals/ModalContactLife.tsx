@@ -1,0 +1,36 @@
+import type {Ref} from 'react';
+import {StyleSheet} from 'react-native';
+import {HeadLineChat_Soon} from '@/components/headers/HeadLineChat';
+import {normalize} from '@/core/scaling';
+import {icon} from '@/core/theme/icons';
+import {Text} from '@/platform/Text';
+import {DialogCard} from './frame/DialogCard';
+import {DialogFrame} from './frame/DialogFrame';
+import {DialogPicture} from './frame/DialogPicture';
+import {LinkButton} from './frame/LinkButton';
+import {styles} from './frame/modalStyles';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+export type ModalContactLifeHandle = ModalHandle;
+
+/** Tells who may use a locked menu of life insurance. */
+export function ModalContactLife({ref}: {ref?: Ref<ModalContactLifeHandle>}) {
+  const dialog = useDialog('ModalContactLife', ref);
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <DialogPicture source={icon.cardNew} />
+        <Text style={styles.text_success}>เมนูนี้สำหรับสมาชิกที่มี</Text>
+        <Text style={[styles.text_success_2, look.card]}>บัตรตัวแทน/บัตรนายหน้าประกันชีวิต</Text>
+        <Text style={[styles.text, look.staff]}>หรือติดต่อเจ้าหน้าที่</Text>
+        <HeadLineChat_Soon shared />
+        <LinkButton title="ปิด" onPress={dialog.close} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  card: {textDecorationLine: 'underline'},
+  staff: {marginBottom: normalize(16)},
+});

@@ -1,0 +1,23 @@
+import type {Ref} from 'react';
+import {HeadLineChat_Soon} from '@/components/headers/HeadLineChat';
+import {StaffNotice} from './contact/StaffNotice';
+import {DialogCard} from './frame/DialogCard';
+import {DialogFrame} from './frame/DialogFrame';
+import {LinkButton} from './frame/LinkButton';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+export type ModalLineContactHandle = ModalHandle;
+
+/** Leads to the staff for what the app can't do by itself yet. */
+export function ModalLineContact({ref}: {ref?: Ref<ModalLineContactHandle>}) {
+  const dialog = useDialog('ModalLineContact', ref);
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <StaffNotice />
+        <HeadLineChat_Soon shared />
+        <LinkButton title="ปิด" onPress={dialog.close} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}

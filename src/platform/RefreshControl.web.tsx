@@ -18,22 +18,44 @@ import {Text} from './Text';
 interface Surroundings {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  tintColor?: string;
 }
 
-/** A browser's list can't be pulled down, so a button above it reloads. */
-export const RefreshControl = ({refreshing, onRefresh, style, children}: RefreshControlProps & Surroundings) => (
-  <View style={[styles.frame, style]}>
-    <Pressable role="button" disabled={refreshing} aria-busy={refreshing} onPress={onRefresh} style={styles.button}>
-      {refreshing ? (
-        <ActivityIndicator size={normalize(14)} color={color.red_main} />
-      ) : (
-        <Glyph set="Feather" name="refresh-cw" size={normalize(14)} color={color.gray} />
-      )}
-      <Text style={styles.label}>{refreshing ? 'กำลังโหลด' : 'โหลดใหม่'}</Text>
-    </Pressable>
-    {children}
-  </View>
-);
+/**
+ * A browser's list can't be pulled down, so a button above it reloads. With a tint of its own it lies over the
+ * coloured top of the page, as the turning mark does on a phone.
+ */
+export const RefreshControl = ({
+  refreshing,
+  onRefresh,
+  tintColor,
+  style,
+  children,
+}: Omit<RefreshControlProps, 'tintColor'> & Surroundings) => {
+  const label = refreshing ? 'กำลังโหลด' : 'โหลดใหม่';
+  const iconSize = normalize(tintColor ? 20 : 14);
+  return (
+    <View style={[styles.frame, style]}>
+      {!!tintColor && children}
+      <Pressable
+        role="button"
+        aria-label={label}
+        disabled={refreshing}
+        aria-busy={refreshing}
+        onPress={onRefresh}
+        style={tintColor ? styles.over : styles.button}
+      >
+        {refreshing ? (
+          <ActivityIndicator size={iconSize} color={tintColor ?? color.red_main} />
+        ) : (
+          <Glyph set="Feather" name="refresh-cw" size={iconSize} color={tintColor ?? color.gray} />
+        )}
+        {!tintColor && <Text style={styles.label}>{label}</Text>}
+      </Pressable>
+      {!tintColor && children}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   // As a list lies in its place by itself.
@@ -46,5 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(4),
     paddingHorizontal: normalize(12),
   },
+  // Under the page's bar.
+  over: {position: 'absolute', top: normalize(90), right: normalize(16), padding: normalize(4), zIndex: 1},
   label: {fontFamily: fontType.medium, fontSize: size.s14, color: color.gray},
 });

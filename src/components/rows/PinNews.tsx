@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {Carousel} from '@/components/display/Carousel';
 import {PADDING, Row, Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize, width} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
@@ -18,7 +19,7 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
     <Glyph set="FontAwesome" name="thumb-tack" size={PIN} color="#fff" />
     <Carousel
       data={data}
-      width={width - 2 * PADDING - PIN - GAP}
+      width={width - 2 * PADDING - PIN - 3 * GAP}
       height={HEIGHT}
       layout="column"
       interval={3000}
@@ -34,7 +35,8 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
 );
 
 const styles = StyleSheet.create({
-  row: {gap: GAP},
+  // The red ground of the home screen fades out behind the ticker.
+  row: {gap: GAP, paddingHorizontal: GAP, borderRadius: BORDER_RADIUS, backgroundColor: 'rgba(228, 47, 58, 0.8)'},
   item: {flex: 1, justifyContent: 'center', paddingVertical: 0},
   title: {fontSize: size.s18, color: '#fff'},
 });

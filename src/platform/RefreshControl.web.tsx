@@ -33,7 +33,7 @@ export const RefreshControl = ({
   children,
 }: Omit<RefreshControlProps, 'tintColor'> & Surroundings) => {
   const label = refreshing ? 'กำลังโหลด' : 'โหลดใหม่';
-  const iconSize = normalize(tintColor ? 20 : 14);
+  const iconSize = normalize(14);
   return (
     <View style={[styles.frame, style]}>
       {!!tintColor && children}
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(12),
   },
   // Under the page's bar.
-  over: {position: 'absolute', top: normalize(90), right: normalize(16), padding: normalize(4), zIndex: 1},
+  over: {position: 'absolute', top: normalize(88), right: normalize(14), zIndex: 1},
   label: {fontFamily: fontType.medium, fontSize: size.s14, color: color.gray},
 });

@@ -5,6 +5,7 @@ import {Animated, Linking, StyleSheet, View} from 'react-native';
 import {BackgroundHomeClass} from '@/components/cards/BackgroundHomeClass';
 import {Blank} from '@/components/display/Blank';
 import {HeadLineChat} from '@/components/headers/HeadLineChat';
+import {PADDING} from '@/components/layout';
 import {CarouselNews} from '@/components/rows/CarouselNews';
 import {PinNews} from '@/components/rows/PinNews';
 import {RenderMenuMain} from '@/components/rows/RenderMenuMain';
@@ -95,7 +96,11 @@ const Home = observer((props: ScreenProps) => {
       >
         <BackgroundHomeClass>
           <Blank height={80} />
-          {!isTele && <CarouselNews data={data.news} classicDesign={false} />}
+          {!isTele && (
+            <View style={styles.wide}>
+              <CarouselNews data={data.news} classicDesign={false} />
+            </View>
+          )}
           {!isTele && data.news_pin.length > 0 && <PinNews data={data.news_pin} />}
           {isKVX && (
             <HeadLineChat
@@ -149,6 +154,8 @@ const barColour = (scrolled: Animated.Value) =>
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
+  // The pictures are as wide as the window.
+  wide: {marginHorizontal: -PADDING},
   title: {color: '#fff'},
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
   cell: {width: '50%', flexDirection: 'row'},

@@ -20,6 +20,7 @@ export const pages = {
   'option-sheets': () => import('./pages/optionSheets'),
   overlays: () => import('./pages/overlays'),
   paid: () => import('./pages/paid'),
+  pdf: () => import('./pages/pdf'),
   rows: () => import('./pages/rows'),
   scroll: () => import('./pages/scroll'),
   'sectioned-form': () => import('./pages/sectionedForm'),

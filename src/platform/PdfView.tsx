@@ -1,0 +1,58 @@
+import {useImperativeHandle, useRef, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import Pdf from 'react-native-pdf';
+import {captureRef} from 'react-native-view-shot';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {NOTHING_DRAWN, PAPER, PDF_FAILED, type PdfViewProps} from './pdfTypes';
+import {Text} from './Text';
+
+/** The pages of a document, one under the other. */
+export function PdfView({source, isShort = false, style, ref}: PdfViewProps) {
+  const sheet = useRef<View>(null);
+  const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER});
+  const [isFailed, setFailed] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    async capture(quality) {
+      if (!count) throw new Error(NOTHING_DRAWN);
+      return captureRef(sheet, {format: 'jpg', quality});
+    },
+  }));
+
+  if (isFailed)
+    return (
+      <View style={[styles.paper, {aspectRatio: PAPER}, style]}>
+        <Text style={styles.note}>{PDF_FAILED}</Text>
+      </View>
+    );
+  const pages = isShort ? 1 : Math.max(count, 1);
+  return (
+    <View ref={sheet} collapsable={false} style={[styles.paper, style]}>
+      {Array.from({length: pages}, (_, index) => (
+        <Pdf
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+          key={index}
+          source={{uri: source, cache: true}}
+          page={index + 1}
+          singlePage
+          fitPolicy={0}
+          spacing={0}
+          trustAllCerts={false}
+          renderActivityIndicator={() => <ActivityIndicator size="large" color={color.red_main} />}
+          onLoadComplete={(found, _path, {width, height}) =>
+            index === 0 && setDocument({count: found, shape: width / height})
+          }
+          onError={() => setFailed(true)}
+          style={[styles.page, {aspectRatio: shape}]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  paper: {width: '100%', justifyContent: 'center', backgroundColor: '#fff'},
+  page: {width: '100%', backgroundColor: '#fff'},
+  note: {fontSize: size.s18, color: color.gray, textAlign: 'center'},
+});

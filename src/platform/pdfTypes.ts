@@ -1,0 +1,22 @@
+import type {Ref} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+
+export interface PdfViewHandle {
+  /** Completes with the address of a JPEG picture of the pages; fails while none is drawn. */
+  capture(quality: number): Promise<string>;
+}
+
+export interface PdfViewProps {
+  /** A web address, or the document itself as a `data:` address. */
+  source: string;
+  /** Leaves out all pages but the first. */
+  isShort?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<PdfViewHandle>;
+}
+
+/** Width to height of a sheet of paper, until the document tells its own. */
+export const PAPER = 210 / 297;
+
+export const PDF_FAILED = 'ไม่สามารถเปิดเอกสารได้';
+export const NOTHING_DRAWN = 'No page is drawn yet.';

@@ -1,0 +1,31 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {getLineGroup} from '@/core/lib/salesContact';
+import {sessionStore} from '@/core/session/sessionStore';
+import {openLink} from '@/platform/openLink';
+import {HeadLineChat, HeadLineChat_Soon} from './HeadLineChat';
+
+jest.mock('@/core/lib/salesContact', () => ({getLineGroup: jest.fn()}));
+jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
+
+test.each([
+  [{rank_type: '3'}, true],
+  [{rank_type: 1}, false],
+  [{rank_type: '0'}, false],
+  [{rank_type: 3, isMember: true}, false],
+  [{rank_type: 3, type_user: 'client'}, false],
+])('the commission calculator for %j: %s', (user, isShown) => {
+  sessionStore.set({isMember: false, type_user: '', ...user});
+  render(<HeadLineChat title="เมนู" />);
+  expect(screen.queryByText('คำนวนคอม') !== null).toBe(isShown);
+});
+
+test('the contact opens once it is known', async () => {
+  jest.mocked(getLineGroup).mockResolvedValue('https://line.me/abc');
+  sessionStore.set({kuv_sale: 'S1'});
+  render(<HeadLineChat_Soon title="ติดต่อ" shared />);
+  await act(async () => {});
+  fireEvent.press(screen.getByText('ติดต่อเจ้าหน้าที่คูฟ'));
+  expect(getLineGroup).toHaveBeenCalledWith('S1');
+  expect(openLink).toHaveBeenCalledWith('https://line.me/abc');
+  expect(screen.queryByText('ปิด')).toBeNull();
+});

@@ -1,0 +1,48 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import {POST} from '@/core/net/request';
+import {RBforgotPassword, type RBforgotPasswordHandle} from './RBforgotPassword';
+
+jest.mock('@/core/net/request', () => ({POST: jest.fn()}));
+const post = jest.mocked(POST);
+beforeEach(() => post.mockReset());
+const codeBox = () => screen.getByLabelText('รหัส 6 หลัก');
+
+function open() {
+  const sheet = createRef<RBforgotPasswordHandle>();
+  const fnCallback = jest.fn();
+  render(<RBforgotPassword ref={sheet} onPress={jest.fn()} fnCallback={fnCallback} />);
+  const reopen = () => act(() => sheet.current?.open('a@kuv.co.th', 'xxxxxx5678'));
+  reopen();
+  return {fnCallback, reopen};
+}
+
+async function type(code: string) {
+  await act(async () => fireEvent.changeText(codeBox(), code));
+}
+
+test('a complete code is checked once, and opens the way when it is right', async () => {
+  post.mockResolvedValue({success: true, result: {}, message: ''});
+  const {fnCallback, reopen} = open();
+  await type('12345');
+  expect(post).not.toHaveBeenCalled();
+  await type('123456');
+  expect(post.mock.calls).toEqual([['/sms/check_otp', {email: 'a@kuv.co.th', otp: '123456'}]]);
+  expect(fnCallback.mock.calls).toEqual([['a@kuv.co.th', '123456']]);
+  reopen();
+  expect(codeBox()).toHaveProp('value', '');
+});
+
+test.each([
+  ['a wrong code', () => post.mockResolvedValue({success: false, result: {}, message: ''})],
+  ['a failed check', () => post.mockRejectedValue({success: false, message: 'NETWORK_ERROR'})],
+])('%s leaves the sheet open for another try', async (_, answer) => {
+  answer();
+  const {fnCallback} = open();
+  await type('123456');
+  expect(fnCallback).not.toHaveBeenCalled();
+  expect(codeBox()).toHaveProp('value', '123456');
+  await type('12345');
+  await type('123457');
+  expect(post).toHaveBeenCalledTimes(2);
+});

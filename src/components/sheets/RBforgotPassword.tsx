@@ -1,0 +1,67 @@
+import {type Ref, useState} from 'react';
+import {Keyboard, StyleSheet} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {InputLabel} from '@/components/inputs/InputLabel';
+import {CHECK_OTP} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import type {FormField} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {TitledSheet} from './TitledSheet';
+import {useSheet} from './useSheet';
+
+/** Opens with the e-mail of the account and the phone number to show. */
+export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>;
+
+interface RBforgotPasswordProps {
+  ref?: Ref<RBforgotPasswordHandle>;
+  /** Asks for a new code. */
+  onPress: () => void;
+  /** Gets the verified code, with which the server lets the password be changed. */
+  fnCallback: (email: string, code: string) => void;
+}
+
+const CODE_LENGTH = 6;
+const codeField: FormField = {
+  label: 'รหัส 6 หลัก',
+  inputProp: {
+    maxLength: CODE_LENGTH,
+    keyboardType: 'number-pad',
+    returnKeyType: 'done',
+    autoComplete: 'one-time-code',
+  },
+};
+
+/** Takes the one-time code of the password recovery, which is checked as soon as it is complete. */
+export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordProps) {
+  const sheet = useSheet(ref);
+  const [code, setCode] = useState('');
+  const [email = '', phone = ''] = sheet.values;
+
+  const close = () => {
+    sheet.close();
+    setCode('');
+  };
+  const changeCode = async (typed: string) => {
+    setCode(typed);
+    if (typed === code || typed.length !== CODE_LENGTH) return;
+    Keyboard.dismiss();
+    try {
+      const {success} = await POST(CHECK_OTP, {email, otp: typed});
+      if (!success) return;
+    } catch {
+      return; // The code stays to be corrected, as a wrong one does.
+    }
+    close();
+    fnCallback(email, typed);
+  };
+
+  return (
+    <TitledSheet visible={sheet.visible} onClose={close} height={520} title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}>
+      <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />
+      <ButtonMain title="ส่งคำขอใหม่" width="60%" touchStyle={styles.button} onPress={onPress} />
+    </TitledSheet>
+  );
+}
+
+const styles = StyleSheet.create({button: {alignSelf: 'center', marginTop: normalize(24)}});

@@ -1,5 +1,5 @@
 import {comparer} from 'mobx';
-import {type ComponentType, type ReactElement, useRef} from 'react';
+import {type ComponentType, memo, type ReactElement, useRef} from 'react';
 
 type Handler = (...args: unknown[]) => unknown;
 type Props = Record<string, unknown>;
@@ -10,7 +10,6 @@ interface Drawn {
   newest: Props;
   /** Stand before the newest handlers, and are the same at every draw. */
   handlers: Record<string, Handler>;
-  element: ReactElement;
 }
 
 /** Handlers aside. Screens also write records and styles anew at every draw. */
@@ -37,27 +36,30 @@ export function memoField<P extends object>(
   Field: ComponentType<P>,
   lookOf: (props: P) => object = (props) => props,
 ): (props: P) => ReactElement {
-  return function MemoField(given) {
-    const props = given as Props;
-    const look = lookOf(given) as Props;
-    const kept = useRef<Drawn>(null);
-    const drawn = kept.current;
-    if (drawn && looksSame(drawn.look, look)) {
-      drawn.newest = props;
-      return drawn.element;
-    }
+  /** The fields by the props that they were last given. */
+  const fields = new WeakMap<object, Drawn>();
 
-    const next: Drawn = drawn ?? {look, newest: props, handlers: {}, element: <></>};
-    next.look = look;
-    next.newest = props;
+  const MemoField = (given: P) => {
+    const props = given as Props;
+    const field = useRef<Drawn>({look: props, newest: props, handlers: {}}).current;
+    field.look = lookOf(given) as Props;
+    field.newest = props;
+    fields.set(props, field);
+
     const shown: Props = {};
     for (const [name, value] of Object.entries(props)) {
       if (typeof value === 'function')
-        next.handlers[name] ??= (...args) => (next.newest[name] as Handler | undefined)?.(...args);
-      shown[name] = typeof value === 'function' ? next.handlers[name] : value;
+        field.handlers[name] ??= (...args) => (field.newest[name] as Handler | undefined)?.(...args);
+      shown[name] = typeof value === 'function' ? field.handlers[name] : value;
     }
-    next.element = <Field {...(shown as P)} />;
-    kept.current = next;
-    return next.element;
+    return <Field {...(shown as P)} />;
   };
+
+  return memo(MemoField, (before, after) => {
+    const field = fields.get(before);
+    if (!field || !looksSame(field.look, lookOf(after) as Props)) return false;
+    field.newest = after as Props;
+    fields.set(after, field);
+    return true;
+  }) as unknown as (props: P) => ReactElement;
 }

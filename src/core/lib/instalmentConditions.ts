@@ -1,0 +1,26 @@
+import {sessionStore} from '@/core/session/sessionStore';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+
+// A condition code is read in groups of two digits: the share of the first instalments, the share of the others, and
+// the instalment with which the seller's commission is paid.
+
+const QUARTER_FIRST = {label: 'งวดแรก25%', value: '257502'};
+const LATE_COMMISSION = {sub_title: 'จ่ายคอมงวด 4', value: '000004'};
+
+/**
+ * The conditions on which a car's premium can be paid in that many instalments. `record` holds the server's list as
+ * `data_type_installment`; what one count has changed there stays for the next.
+ */
+export function changeDataInstallment(record: OpenRecord, count: number | string): FormField {
+  const {data_type_installment: field, status_vip, detail} = record;
+  const [first, second, third]: FieldOption[] = field.data;
+  const times = Number(count);
+  const change = (option: FieldOption | undefined, values: FieldOption) => option && Object.assign(option, values);
+
+  if (detail !== 'T' || times === 10) change(first, QUARTER_FIRST);
+  if (status_vip && [6, 7, 8, 10].includes(times)) change(third, LATE_COMMISSION);
+  const isOrdinary = detail !== 'T' && detail !== 'M' && !sessionStore.isKVX;
+  if (times === 8 || ([6, 7].includes(times) && isOrdinary)) change(second, {hidden: false});
+  return {...field, data: field.data.map((option: FieldOption) => ({...option}))};
+}

@@ -20,9 +20,6 @@ import {RadioSquare} from './RadioSquare';
 interface Callbacks extends Pick<FieldProps, 'onChangeText' | 'onLayout'> {
   /** A field whose answer is chosen elsewhere was pressed: a choice, with its options, or an attachment. */
   onPress?(item: FormField, data?: FormField['data']): void;
-  getRef?(input: PlatformInput | null): void;
-  onSubmitEditing?: TextInputProps['onSubmitEditing'];
-  onBlur?: () => void;
 }
 
 export interface FormProps extends Callbacks {
@@ -30,9 +27,18 @@ export interface FormProps extends Callbacks {
   /** All answers of the screen. */
   value: ValueMap;
   index?: number;
+  /** Receives each text box with its field, and null when it goes. */
+  getRef?(input: PlatformInput | null, field: FormField): void;
+  /** The return key in a field. */
+  onSubmitEditing?(field: FormField): void;
+  /** A text box was left. */
+  onBlur?(field: FormField): void;
 }
 
 interface InputProps extends Callbacks, Pick<DropdownProps, 'btnStyle' | 'fontStyle'> {
+  getRef?(input: PlatformInput | null): void;
+  onSubmitEditing?: TextInputProps['onSubmitEditing'];
+  onBlur?: () => void;
   item: FormField;
   value: unknown;
   attach?: string | number;
@@ -69,10 +75,16 @@ const lookOf = ({item, value}: FormProps) => ({
 });
 
 /** One field of a flat form, or a row of fields. */
-export const Form = memoField(({item, value, index: _index, ...callbacks}: FormProps) => {
+export const Form = memoField(({item, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) => {
   const {type, attach, containerStyle, rowitems = []} = item;
+  const {getRef, onSubmitEditing, onBlur} = callbacks;
   const propsOf = (field: FormField) => ({
-    ...callbacks,
+    onPress,
+    onLayout,
+    onChangeText: onChangeText && ((ref: string, answer: unknown) => onChangeText(ref, answer, field)),
+    getRef: getRef && ((input: PlatformInput | null) => getRef(input, field)),
+    onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
+    onBlur: onBlur && (() => onBlur(field)),
     item: field,
     value: value[field.ref ?? ''],
     attach: attach && value[attach],

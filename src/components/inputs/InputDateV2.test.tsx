@@ -1,7 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {FormField} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 import {InputDateV2} from './InputDateV2';
 
 jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
@@ -27,14 +28,26 @@ test.each([['2024-05-10'], [new Date(2024, 4, 10)], [new Date(2024, 4, 10, 14)]]
   },
 );
 
+/** A screen that writes its answers as it knew them when it was drawn. */
+function Journey() {
+  const [answers, setAnswers] = useState<ValueMap>({start_date: '2024-05-03', end_date: '2024-05-11'});
+  const limits = {firstDate: '2024-05-10', lastDate: '2024-05-20'};
+  return [field, {...field, ref: 'end_date', label: 'กลับ'}].map(({ref = '', ...item}) => (
+    <InputDateV2
+      key={ref}
+      item={{...item, ...limits, ref}}
+      value={answers[ref]}
+      onChangeText={(changed, value) => setAnswers({...answers, [changed]: value})}
+    />
+  ));
+}
+
 test('a start before the first day is moved, and the end with it', async () => {
-  const onChangeText = jest.fn();
-  const item = {...field, firstDate: '2024-05-10', lastDate: '2024-05-20'};
-  render(<InputDateV2 item={item} value="2024-05-03" onChangeText={onChangeText} />);
+  render(<Journey />);
   await act(async () => {});
-  expect(onChangeText.mock.calls).toEqual([
-    ['start_date', new Date(2024, 4, 10), item],
-    ['end_date', new Date(2024, 4, 13), item],
+  expect(['วันที่', 'กลับ'].map((label) => screen.getByLabelText(label).props.accessibilityValue.text)).toEqual([
+    '10-05-2567',
+    '13-05-2567',
   ]);
   expect(POST).toHaveBeenLastCalledWith('/default/check_holiday', {
     full_day: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),

@@ -7,7 +7,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {holidayKeys} from '@/kit/base/calendar/monthGrid';
 import {midnight} from '@/kit/base/calendar/selection';
-import {dateLimits, later} from '@/kit/base/dateLimits';
+import {dateLimits} from '@/kit/base/dateLimits';
 import {memoField} from '@/kit/base/memoField';
 import {useFirstDay} from '@/kit/base/useFirstDay';
 import {useOpenings} from '@/kit/base/useOpenings';
@@ -18,8 +18,6 @@ import {type FieldProps, refOf} from './fieldProps';
 import {look} from './look';
 
 const DatePickerModal = lazy(() => import('@/components/pickers/DatePickerModal'));
-
-const JOURNEY_DAYS = 3;
 
 const colorOptions = {
   headerColor: color.red_solf,
@@ -38,10 +36,7 @@ export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText
   const today = useTodayRecord(checkDay);
   const calendar = useOpenings();
 
-  useFirstDay(value, first, (day) => {
-    onChangeText?.(refOf(item), day, item);
-    if (item.ref === 'start_date') onChangeText?.('end_date', later(day, JOURNEY_DAYS), item);
-  });
+  useFirstDay(refOf(item), value, first, (ref, day) => onChangeText?.(ref, day, item));
 
   return (
     <View style={[look.field, containerStyle]}>

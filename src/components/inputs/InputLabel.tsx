@@ -11,6 +11,7 @@ interface InputLabelProps extends FieldProps {
   /** Receives the text box, and null when it goes. */
   getRef?(input: PlatformInput | null): void;
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
+  onBlur?(): void;
 }
 
 const PHONE_DIGITS = 10;
@@ -20,7 +21,7 @@ const isMissing = (value: unknown, format?: string) =>
 
 /** A text field. It reports the text as it is typed. */
 export const InputLabel = memoField(
-  ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onLayout}: InputLabelProps) => {
+  ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp: {styleType, numPlus, ...inputProp} = {}, format, isRequire} = item;
     const isUnderlined = styleType === 'underline';
     const isAlerting = isRequire && isMissing(value, format);
@@ -37,7 +38,8 @@ export const InputLabel = memoField(
         autoCorrect={false}
         onChangeText={(text) => onChangeText?.(refOf(item), text)}
         onSubmitEditing={onSubmitEditing}
-        focusStyle={!isUnderlined && look.focused}
+        onBlur={onBlur}
+        focusStyle={isUnderlined ? look.focusedUnderline : look.focused}
         style={[
           look.value,
           isUnderlined ? look.underline : look.box,

@@ -9,8 +9,12 @@ import {Caption} from './Caption';
 import {type FieldProps, isEditable, refOf} from './fieldProps';
 import {look} from './look';
 
+interface InputNumericProps extends FieldProps {
+  onBlur?(): void;
+}
+
 /** An amount between two buttons that change it by a step. A step reports a number, typing the text as it stands. */
-export const InputNumeric = memoField(({item, value, containerStyle, onChangeText}: FieldProps) => {
+export const InputNumeric = memoField(({item, value, containerStyle, onChangeText, onBlur}: InputNumericProps) => {
   const {label, labelStyle, isRequire, inputProp: {styleType, numPlus, ...inputProp} = {}} = item;
   const button = (sign: '-' | '+') => (
     <ButtonMain
@@ -36,6 +40,7 @@ export const InputNumeric = memoField(({item, value, containerStyle, onChangeTex
           autoCapitalize="none"
           autoCorrect={false}
           onChangeText={(text) => onChangeText?.(refOf(item), text)}
+          onBlur={onBlur}
           focusStyle={look.focused}
           style={[look.value, look.box, look.amount, !isEditable(item) && look.readOnly, item.inputStyle]}
         />

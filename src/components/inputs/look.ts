@@ -7,6 +7,9 @@ import {fieldShare} from '@/kit/base/fieldShare';
 
 const HEIGHT = normalize(44);
 
+/** In place of the browser's own frame. */
+const focusLine = {outlineStyle: 'solid', outlineWidth: 0, borderColor: color.primary} as const;
+
 /** What the fields of the flat forms have in common. */
 export const look = StyleSheet.create({
   field: {...fieldShare, marginTop: normalize(10)},
@@ -44,10 +47,6 @@ export const look = StyleSheet.create({
   squaresLine: {gap: normalize(8)},
   squares: {flex: 1, flexWrap: 'wrap', rowGap: normalize(8), columnGap: normalize(12), marginTop: normalize(4)},
   readOnly: {backgroundColor: '#ddd'},
-  focused: {
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    borderColor: color.primary,
-    boxShadow: '0 0 0 3px rgba(105, 143, 242, 0.2)',
-  },
+  focused: {...focusLine, boxShadow: '0 0 0 3px rgba(105, 143, 242, 0.2)'},
+  focusedUnderline: focusLine,
 });

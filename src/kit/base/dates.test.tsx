@@ -20,14 +20,17 @@ test.each([
 test('an answer two days before the first day is moved to it, once for each pair of days', () => {
   const report = jest.fn();
   const first = new Date(2024, 4, 10, 8);
-  const {rerender} = renderHook(({value, from}: {value: unknown; from: Date}) => useFirstDay(value, from, report), {
-    initialProps: {value: undefined as unknown, from: first},
-  });
+  const {rerender} = renderHook(
+    ({value, from}: {value: unknown; from: Date}) => useFirstDay('date_exp', value, from, report),
+    {
+      initialProps: {value: undefined as unknown, from: first},
+    },
+  );
   for (const value of ['2024-05-10', '2024-05-09', new Date(2024, 4, 9, 23), 'ไม่ระบุ']) rerender({value, from: first});
   expect(report).not.toHaveBeenCalled();
 
   for (const value of ['2024-05-08', new Date(2024, 4, 8, 12), '2024-05-08']) rerender({value, from: first});
-  expect(report.mock.calls).toEqual([[first]]);
+  expect(report.mock.calls).toEqual([['date_exp', first]]);
 
   rerender({value: '2024-05-08', from: later(first, 1)});
   expect(report).toHaveBeenCalledTimes(2);

@@ -1,13 +1,21 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {dateText, toDate} from '@/core/lib/dates';
 import {later} from './dateLimits';
 
+const JOURNEY_DAYS = 3;
+
 /**
  * Reports the first date in place of an answer that lies two or more days before it. Once for each pair of days: a
- * screen may keep its answer.
+ * screen may keep its answer. When the start of a journey moves, its end moves with it.
  */
-export function useFirstDay(value: unknown, first: Date | undefined, report: (first: Date) => void) {
+export function useFirstDay(
+  ref: string,
+  value: unknown,
+  first: Date | undefined,
+  report: (ref: string, date: Date) => void,
+) {
   const reported = useRef(new Set<string>()).current;
+  const [movedStart, setMovedStart] = useState<Date>();
 
   useEffect(() => {
     const date = toDate(value);
@@ -15,6 +23,13 @@ export function useFirstDay(value: unknown, first: Date | undefined, report: (fi
     const pair = `${dateText(date)} ${dateText(first)}`;
     if (reported.has(pair)) return;
     reported.add(pair);
-    report(first);
+    report(ref, first);
+    if (ref === 'start_date') setMovedStart(first);
   });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each start that was moved
+  useEffect(() => {
+    // One draw later, as a screen may write all its answers as it knew them when it was drawn.
+    if (movedStart) report('end_date', later(movedStart, JOURNEY_DAYS));
+  }, [movedStart]);
 }

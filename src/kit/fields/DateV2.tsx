@@ -23,8 +23,6 @@ const CalendarModal = lazy(() =>
   import('../calendar/CalendarModal').then((module) => ({default: module.CalendarModal})),
 );
 
-const JOURNEY_DAYS = 3;
-
 type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'holidays' | 'holidayMode'>;
 
 /** The limits of a field, some of which follow the answer to `start_date`. */
@@ -46,10 +44,7 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
   const now = currentTime();
   const isEditable = acceptsTyping(props);
 
-  useFirstDay(value, first, (day) => {
-    onChangeText?.(refs, day, item);
-    if (refs === 'start_date') onChangeText?.('end_date', later(day, JOURNEY_DAYS), item);
-  });
+  useFirstDay(refs, value, first, (ref, day) => onChangeText?.(ref, day, item));
 
   return (
     <View style={[styles.containerInputLabel, props.containerInputStyle]}>

@@ -35,7 +35,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
         placeholderTextColor={color.gray_2}
         autoCapitalize="none"
         onChangeText={type}
-        focusStyle={styles.focused}
+        focusStyle={isUnderlined ? styles.focusedUnderline : styles.focused}
         style={[
           isUnderlined ? styles.input_custom : styles.input,
           isMissing(value) && styles.hint,

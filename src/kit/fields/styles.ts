@@ -34,6 +34,8 @@ export const fieldStyles = ({color, font}: KitTheme) =>
       borderTopRightRadius: normalize(5),
     },
     readOnly: {backgroundColor: '#ddd'},
+    // In place of the browser's own frame.
+    focusedUnderline: {outlineStyle: 'solid', outlineWidth: 0, borderColor: color.primary},
     focused: {
       outlineStyle: 'solid',
       outlineWidth: 0,

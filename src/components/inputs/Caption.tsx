@@ -12,13 +12,14 @@ interface CaptionProps {
 }
 
 /** The line above a field: its caption, and the mark of a required one. */
-export const Caption = ({label, isRequire, numberOfLines, style}: CaptionProps) => (
-  <Row justifyContent="flex-start" style={look.captionLine}>
-    <Text numberOfLines={numberOfLines} style={[look.caption, style]}>
-      {label}
-      {isRequire && !numberOfLines && <Require />}
-    </Text>
-    {/* Beside a caption that may be cut off. */}
-    {isRequire && !!numberOfLines && <Require />}
-  </Row>
-);
+export const Caption = ({label, isRequire, numberOfLines, style}: CaptionProps) =>
+  (label || isRequire) && (
+    <Row justifyContent="flex-start" style={look.captionLine}>
+      <Text numberOfLines={numberOfLines} style={[look.caption, style]}>
+        {label}
+        {isRequire && !numberOfLines && <Require />}
+      </Text>
+      {/* Beside a caption that may be cut off. */}
+      {isRequire && !!numberOfLines && <Require />}
+    </Row>
+  );

@@ -23,7 +23,7 @@ const SPACER = 99;
 /** An attachment: what is wanted, or the file that was picked. */
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
   const {id, label, ic = icon.camera, ic_size = 36, imageStyle} = item;
-  const place = [look.field, containerStyle, index !== 0 && styles.next];
+  const place = [look.field, containerStyle, {marginLeft: index === 0 ? 0 : normalize(5)}];
   if (Number(id) === SPACER) return <View style={[place, styles.spacer]} />;
 
   const side = normalize(ic_size);
@@ -40,7 +40,6 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
 });
 
 const styles = StyleSheet.create({
-  next: {marginLeft: normalize(5)},
   tile: {padding: 0},
   // As wide as the border of the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},

@@ -28,7 +28,7 @@ export const InputLabel = memoField(
     const caption = <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />;
     const input = (
       <ValueInput
-        aria-label={label}
+        aria-label={label || item.placeholder}
         placeholderTextColor={color.place}
         {...inputProp}
         ref={getRef}

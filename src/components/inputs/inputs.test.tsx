@@ -29,7 +29,8 @@ test('typing in one field keeps what was typed in another', () => {
 
 test('a text is shown as stored until the field has been left, and while it is typed in', () => {
   const onChangeText = jest.fn();
-  draw({type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'}, {sum: '1500'}, {onChangeText});
+  const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'};
+  draw(item, {sum: '1500'}, {onChangeText});
   const box = screen.getByLabelText('ทุน');
   const shown = [box.props.value];
   for (const event of ['focus', 'blur', 'focus']) {
@@ -38,7 +39,7 @@ test('a text is shown as stored until the field has been left, and while it is t
   }
   expect(shown).toEqual(['1500', '1500', '1,500', '1500']);
   fireEvent.changeText(box, '15-00');
-  expect(onChangeText).toHaveBeenCalledWith('sum', '15-00');
+  expect(onChangeText).toHaveBeenCalledWith('sum', '15-00', item);
 });
 
 const text = {type: 'INPUT', isRequire: true};
@@ -77,10 +78,11 @@ test.each([
   [-100_000, 100_000, [-200_000, 0]],
 ])('the buttons beside the amount %j change it by %j', (value, numPlus, reported) => {
   const onChangeText = jest.fn();
-  draw({type: 'NUMERIC', ref: 'sum', label: 'ทุน', inputProp: {numPlus}}, {sum: value}, {onChangeText});
+  const item = {type: 'NUMERIC', ref: 'sum', label: 'ทุน', inputProp: {numPlus}};
+  draw(item, {sum: value}, {onChangeText});
   fireEvent.press(screen.getByText('-'));
   fireEvent.press(screen.getByText('+'));
-  expect(onChangeText.mock.calls).toEqual(reported.map((amount) => ['sum', amount]));
+  expect(onChangeText.mock.calls).toEqual(reported.map((amount) => ['sum', amount, item]));
 });
 
 test('options: hidden ones are left out, disabled ones ignore taps, the number 1 is the text "1"', () => {
@@ -90,11 +92,12 @@ test('options: hidden ones are left out, disabled ones ignore taps, the number 1
     {label: 'หนึ่ง', value: 1},
     {label: 'สอง', value: 2, disabled: true},
   ];
-  draw({type: 'RADIO', ref: 'kind', label: 'แบบ', data, attach: 'unit'}, {kind: '1', unit: 'ปี'}, {onChangeText});
+  const item = {type: 'RADIO', ref: 'kind', label: 'แบบ', data, attach: 'unit'};
+  draw(item, {kind: '1', unit: 'ปี'}, {onChangeText});
   expect(screen.getAllByRole('radio').map((option) => option.props.accessibilityState.checked)).toEqual([true, false]);
   for (const option of screen.getAllByRole('radio')) fireEvent.press(option);
   expect(screen.getByText('หนึ่ง (ปี)')).toBeTruthy();
-  expect(onChangeText.mock.calls).toEqual([['kind', 1]]);
+  expect(onChangeText.mock.calls).toEqual([['kind', 1, item]]);
 });
 
 test('the fields of a row have answers of their own and report under their own names', () => {
@@ -107,7 +110,8 @@ test('the fields of a row have answers of their own and report under their own n
   expect(getRef).toHaveBeenCalledTimes(1);
   fireEvent.changeText(screen.getByDisplayValue('9/1'), '9/12');
   fireEvent.press(screen.getByText('บางรัก'));
-  expect([onChangeText.mock.calls, onPress.mock.calls]).toEqual([[['house', '9/12']], [[rowitems[1], 'cities']]]);
+  expect(onChangeText.mock.calls).toEqual([['house', '9/12', rowitems[0]]]);
+  expect(onPress.mock.calls).toEqual([[rowitems[1], 'cities']]);
 });
 
 test.each([undefined, '', 'input', 'toString'])('a field of the type %j takes no room', (type) => {

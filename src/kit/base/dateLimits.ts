@@ -1,16 +1,14 @@
 import {currentTime} from '@/core/clock';
-import {toDate} from '@/core/lib/dates';
+import {addDays, addYears, toDate} from '@/core/lib/dates';
 import type {FormField} from '@/core/types/form';
 
 /** A date moved by days, months or years. A day that the new month doesn't have becomes its last one. */
 export function later(date: Date, count: number, unit = 'day'): Date {
+  if (unit.startsWith('day')) return addDays(date, count);
+  if (unit.startsWith('year')) return addYears(date, count);
   const moved = new Date(date);
-  if (unit.startsWith('day')) moved.setDate(date.getDate() + count);
-  else if (unit.startsWith('week')) moved.setDate(date.getDate() + count * 7);
-  else {
-    moved.setMonth(date.getMonth() + count * (unit.startsWith('year') ? 12 : 1));
-    if (moved.getDate() !== date.getDate()) moved.setDate(0);
-  }
+  moved.setMonth(date.getMonth() + count);
+  if (moved.getDate() !== date.getDate()) moved.setDate(0);
   return moved;
 }
 

@@ -1,0 +1,108 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import type {FormField} from '@/core/types/form';
+import {FormFields} from './FormFields';
+import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const fields: FormField[] = [
+  {ref: 'tel', type: 'INPUT', label: 'เบอร์โทร', maxLength: 10, nextRef: 'address', typeNext: 'next'},
+  {
+    id: 1,
+    type: 'ROW',
+    rowitems: [
+      {ref: 'address', type: 'INPUT', label: 'ที่อยู่', typeNext: 'submit', nextRef: 'x'},
+      {ref: 'sum', type: 'NUMERIC', label: 'ทุน'},
+    ],
+  },
+  {
+    ref: 'brand',
+    type: 'DROPDOWN',
+    label: 'ยี่ห้อ',
+    placeholder: 'เลือกยี่ห้อ',
+    data: 'brands',
+    labelKey: 'name',
+    valueKey: 'no',
+  },
+];
+
+const form = {} as {current: FormScreen};
+
+function Screen(rules: FormRules) {
+  form.current = useFormScreen({sum: '', brands: [{name: 'โต-โย', no: 7}]}, rules);
+  return (
+    <>
+      <FormFields form={fields} screen={form.current} />
+      <SelectForm {...form.current.sheet} />
+    </>
+  );
+}
+const setUp = (rules: FormRules = {}) => render(<Screen {...rules} />);
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('typed answers are stored without separators, except in addresses, and no longer than allowed', () => {
+  setUp();
+  type('เบอร์โทร', '081-234-5678');
+  type('เบอร์โทร', '081-234-56789');
+  type('ที่อยู่', '12-14, หมู่ 3');
+  type('ทุน', '1,250,000');
+  expect(form.current.values).toMatchObject({tel: '0812345678', address: '12-14, หมู่ 3', sum: '1250000'});
+});
+
+test('the buttons of an amount stop before they would go below nothing', () => {
+  setUp();
+  fireEvent.press(screen.getByLabelText('ลด ทุน'));
+  expect(form.current.values.sum).toBe('');
+  fireEvent.press(screen.getByLabelText('เพิ่ม ทุน'));
+  fireEvent.press(screen.getByLabelText('ลด ทุน'));
+  expect(form.current.values.sum).toBe('0');
+});
+
+test.each([
+  ['label', 'โต-โย'],
+  ['value', 7],
+] as const)('a choice stores the %s of the option, and a rule sees both', (stores, stored) => {
+  const onChange = jest.fn(() => ({year: ''}));
+  setUp({stores, onChange});
+  fireEvent.press(screen.getByLabelText('ยี่ห้อ'));
+  fireEvent.press(screen.getByText('โต-โย'));
+  expect(form.current.values).toMatchObject({brand: stored, year: ''});
+  expect(onChange).toHaveBeenCalledWith(
+    expect.objectContaining({ref: 'brand', option: expect.objectContaining({label: 'โต-โย', value: 7})}),
+    expect.anything(),
+  );
+});
+
+test('a rule can refuse an answer, and sees every change that came before', () => {
+  setUp({onChange: ({value}, {sum}) => (value === '5' ? false : {before: sum})});
+  act(() => {
+    form.current.set({sum: '3'});
+    form.current.field.onChangeText?.('sum', '4', fields[1].rowitems?.[1]);
+    form.current.field.onChangeText?.('sum', '5', fields[1].rowitems?.[1]);
+  });
+  expect(form.current.values).toMatchObject({sum: '4', before: '3'});
+});
+
+test('the return key moves into a row and hands the form in at the end; leaving a field is told', () => {
+  const onSubmit = jest.fn();
+  const onLeave = jest.fn(() => ({left: 'tel'}));
+  setUp({onSubmit, onLeave});
+  const focus = jest.fn();
+  act(() => form.current.field.getRef?.({focus} as never, {ref: 'address'}));
+  fireEvent(screen.getByLabelText('เบอร์โทร'), 'submitEditing');
+  expect(focus).toHaveBeenCalled();
+  fireEvent(screen.getByLabelText('ที่อยู่'), 'submitEditing');
+  expect(onSubmit).toHaveBeenCalled();
+  fireEvent(screen.getByLabelText('เบอร์โทร'), 'blur');
+  expect(onLeave).toHaveBeenCalledWith(fields[0], expect.anything());
+  expect(form.current.values.left).toBe('tel');
+});
+
+test('an answer that was never given is missing', () => {
+  setUp();
+  expect(form.current.has(['brands'])).toBe(true);
+  expect(form.current.has(['brands', 'tel'])).toBe(false);
+});

@@ -1,6 +1,7 @@
 import {type ReactNode, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OverlayWindow} from '@/platform/OverlayWindow';
+import {DropDownAlert} from './DropDownAlert';
 import {useReturnFocus} from './useReturnFocus';
 
 interface OverlayProps {
@@ -44,6 +45,7 @@ export function Overlay({
           )}
         </Animated.View>
         {shown.current}
+        {visible && <DropDownAlert />}
       </View>
     </OverlayWindow>
   );

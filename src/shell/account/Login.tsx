@@ -19,6 +19,8 @@ import {Text} from '@/platform/Text';
 import {RememberedUserCard} from './RememberedUserCard';
 import {confirmUser, findRememberedUser, type RememberedUser} from './rememberedUser';
 
+/** First the sign-in screen is drawn, and its fonts arrive. */
+const PRELOAD_AFTER = 500;
 const NOTHING_TYPED = 'กรุณากรอกอีเมล และรหัสผ่าน';
 
 /** The sign-in screen. After a sign-in the session store chooses the next one. */
@@ -44,6 +46,12 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
         .then(() => setLoading(false));
     return closeLoading;
   }, [openLoading, closeLoading]);
+
+  // What follows the sign-in loads while the user types.
+  useEffect(() => {
+    const timer = setTimeout(() => void import('../navigation/preload').then(({preload}) => preload()), PRELOAD_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
 
   const warn = async (text: string) => {
     closeLoading();

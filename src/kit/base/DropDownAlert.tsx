@@ -1,0 +1,50 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useState} from 'react';
+import {Animated, Image, Pressable, StyleSheet, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {alertLayers} from './alertLayers';
+import {usePresence} from './usePresence';
+
+/** A window's place for the alert, which drops down from the top and leaves by itself. */
+export const DropDownAlert = observer(() => {
+  const [layer] = useState(() => Symbol('window'));
+  useEffect(() => alertLayers.add(layer), [layer]);
+
+  const isShown = alertLayers.message !== null && alertLayers.isTop(layer);
+  const {isPresent, place} = usePresence(isShown);
+  const [last, setLast] = useState(alertLayers.message);
+  if (isShown && last !== alertLayers.message) setLast(alertLayers.message);
+  if (!isPresent || !last) return null;
+
+  const isSuccess = last.type === 'success';
+  const translateY = place.interpolate({inputRange: [0, 1], outputRange: [-normalize(140), 0]});
+  const backgroundColor = isSuccess ? color.green : 'orange';
+  return (
+    <Animated.View style={[styles.container, {backgroundColor, transform: [{translateY}]}]}>
+      <Pressable role="alert" style={styles.row} onPress={() => alertLayers.hide()}>
+        {isSuccess && <Image source={require('@/resource/icons/success.png')} style={styles.icon} />}
+        <View style={styles.texts}>
+          <Text style={styles.title}>{last.header}</Text>
+          {!!last.desc && <Text style={styles.message}>{last.desc}</Text>}
+        </View>
+      </Pressable>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  container: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 999, paddingTop: normalize(34)},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: normalize(20),
+    paddingVertical: normalize(10),
+  },
+  icon: {width: normalize(32), height: normalize(32)},
+  texts: {flex: 1},
+  title: {marginLeft: normalize(6), fontFamily: fontType.medium, fontSize: size.hlabel, color: '#fff'},
+  message: {marginLeft: normalize(12), fontFamily: fontType.medium, fontSize: size.s18, color: '#fff'},
+});

@@ -1,0 +1,2 @@
+/** A phone needs no frame around the app. */
+export const showPhoneFrame = () => false;

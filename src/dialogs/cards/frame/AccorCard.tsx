@@ -1,0 +1,54 @@
+import type {ReactNode} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {CardForm, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {type IconName, icon as icons} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import {Glyph} from '@/platform/Glyph';
+import {FoldBody} from './FoldBody';
+import {useFold} from './useFold';
+
+/** What the detail cards have in common. */
+export interface AccorCardProps {
+  /** The record shown; empty until it is loaded. */
+  item: OpenRecord;
+  /** [0] or nothing shows the card open at first, any other list closed. */
+  value?: readonly number[];
+}
+
+interface FrameProps extends Pick<AccorCardProps, 'value'> {
+  icon: IconName;
+  title: string;
+  /** The card's position in a stack: all but the first keep their distance from the card above. */
+  index?: number;
+  children: ReactNode;
+}
+
+/** A white card whose body the user folds and unfolds by its header. */
+export function AccorCard({icon, title, value, index, children}: FrameProps) {
+  const fold = useFold(value);
+  const rotate = fold.opened.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
+  return (
+    <CardForm index={index}>
+      <Touchable onPress={fold.toggle} aria-expanded={fold.isOpen} style={styles.header}>
+        <View style={styles.title}>
+          <HeaderIcon image={icons[icon]} title={title} />
+        </View>
+        <Animated.View style={{transform: [{rotate}]}}>
+          <Glyph set="Entypo" name="chevron-thin-right" size={normalize(24)} color={color.red_main} />
+        </Animated.View>
+      </Touchable>
+      <FoldBody fold={fold}>
+        <View style={styles.body}>{children}</View>
+      </FoldBody>
+    </CardForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', paddingVertical: 0},
+  title: {flex: 1},
+  body: {paddingTop: normalize(16)},
+});

@@ -1,0 +1,35 @@
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+import {Row} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+import {Text} from '@/platform/Text';
+import {cardStyles} from './cardStyles';
+import {type RowText, valueText} from './rowTexts';
+
+interface DetailRowsProps {
+  rows?: readonly DisplayRow[];
+  item: OpenRecord;
+  text?: RowText;
+  /** Laid over the value's own style. */
+  valueStyle?: (row: DisplayRow) => StyleProp<TextStyle>;
+  /** Keeps the caption beside the first line of a long value. */
+  isTop?: boolean;
+}
+
+/** Captions at the left, what the record holds for them at the right. */
+export const DetailRows = ({rows = [], item, text = valueText, valueStyle, isTop = false}: DetailRowsProps) => (
+  <View style={styles.rows}>
+    {rows.map((row) => (
+      <Row key={row.label} justifyContent="space-between" alignItems={isTop ? 'flex-start' : 'center'}>
+        <Text style={cardStyles.label_profile}>{row.label}</Text>
+        <Text style={[cardStyles.value_profile, valueStyle?.(row)]}>{text(row, item)}</Text>
+      </Row>
+    ))}
+  </View>
+);
+
+/** The style that the row itself names. */
+export const ownStyle = (row: DisplayRow) => row.valueStyle;
+
+const styles = StyleSheet.create({rows: {gap: normalize(4)}});

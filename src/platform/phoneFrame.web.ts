@@ -10,7 +10,7 @@ export function showPhoneFrame() {
   const frame = document.createElement('iframe');
   frame.src = window.location.href;
   frame.title = document.title;
-  frame.allow = 'camera; geolocation; clipboard-write; web-share';
+  frame.allow = 'camera; geolocation; clipboard-write';
   const {width, height} = PHONE;
   frame.style.cssText = `display:block;margin:auto;width:${width}px;height:min(${height}px,calc(100vh - 32px));border:0;
     border-radius:32px;box-shadow:0 12px 48px #0003,0 0 0 10px #222`;

@@ -36,7 +36,13 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
 
 const styles = StyleSheet.create({
   // The red ground of the home screen fades out behind the ticker.
-  row: {gap: GAP, paddingHorizontal: GAP, borderRadius: BORDER_RADIUS, backgroundColor: 'rgba(228, 47, 58, 0.8)'},
+  row: {
+    gap: GAP,
+    marginVertical: GAP,
+    paddingHorizontal: GAP,
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: 'rgba(228, 47, 58, 0.8)',
+  },
   item: {flex: 1, justifyContent: 'center', paddingVertical: 0},
   title: {fontSize: size.s18, color: '#fff'},
 });

@@ -12,7 +12,6 @@ export const pages = {
   form150: () => import('./pages/form150'),
   files: () => import('./pages/files'),
   forms: () => import('./pages/forms'),
-  handlers: () => import('./pages/handlers'),
   headers: () => import('./pages/headers'),
   headings: () => import('./pages/headings'),
   'info-sheets': () => import('./pages/infoSheets'),

@@ -1,0 +1,8 @@
+import {rb_edit} from '@/constants/menus/sheetChoices';
+import {size} from '@/core/theme/fonts';
+import {type FieldSheetProps, TileSheet} from './TileSheet';
+
+/** Asks what to do with the picture of a field: "preview" shows it, "upload" replaces it. */
+export const RBEditPicture = (props: FieldSheetProps) => (
+  <TileSheet {...props} title="เลือกเมนู" tiles={rb_edit} height={240} iconSize={70} fontSize={size.s18} pause={600} />
+);

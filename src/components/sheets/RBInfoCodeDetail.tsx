@@ -1,0 +1,43 @@
+import type {Ref} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {LabelCol} from '@/components/inputs/LabelCol';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {arr_code_detail} from '@/constants/rows/detailCards';
+import {withValue} from '@/core/lib/displayText';
+import {getFlowInvert} from '@/core/lib/flows';
+import {getNonForm} from '@/core/lib/nonMotorRows';
+import {normalize} from '@/core/scaling';
+import type {OpenRecord} from '@/core/types/records';
+import type {SheetHandle} from '@/core/types/sheets';
+import {TitledSheet} from './TitledSheet';
+import {useSheet} from './useSheet';
+
+/** Opens with the order and the fields of its cover. */
+export type RBInfoCodeDetailHandle = SheetHandle<[order: OpenRecord]>;
+
+/** Older motor orders name no line of insurance. */
+const motorNames: unknown[] = [null, '', 'ประกันรถ'];
+
+/** Shows what an order covers whose price the insurers have told. */
+export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  const [order = {}] = values;
+  const isMotor = motorNames.includes(order.type_insure);
+  const rows = isMotor ? arr_code_detail : (getNonForm(getFlowInvert(order.type_insure), 'info') ?? []);
+  const Cell = isMotor ? LabelRow : LabelCol;
+
+  return (
+    <TitledSheet visible={visible} onClose={close} height={450} title={`ข้อมูลความคุ้มครอง ${order.company ?? ''}`}>
+      <ScrollView bounces={false} contentContainerStyle={[styles.rows, !isMotor && styles.cells]}>
+        {rows.map((row) => (
+          <Cell key={row.ref} item={withValue(row, order)} />
+        ))}
+      </ScrollView>
+    </TitledSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {gap: normalize(8), paddingTop: normalize(12), paddingBottom: 50},
+  cells: {flexDirection: 'row', flexWrap: 'wrap', gap: 0},
+});

@@ -1,0 +1,34 @@
+import type {Ref} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {normalize} from '@/core/scaling';
+import type {SheetHandle} from '@/core/types/sheets';
+import {TitledSheet} from './TitledSheet';
+import {useSheet} from './useSheet';
+
+export type Occupation = {label: string};
+export type RBJobsInfoHandle = SheetHandle<[occupations: readonly Occupation[]]>;
+
+/** A row without a value would say so with a dash. */
+const NOTHING = ' ';
+
+/** Lists occupations. */
+export function RBJobsInfo({ref}: {ref?: Ref<RBJobsInfoHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  return (
+    <TitledSheet visible={visible} onClose={close} height={450} title="รายการอาชีพ">
+      <FlatList
+        data={values[0]}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={({item: {label}}) => <LabelRow item={{label, value: NOTHING, labelStyle: styles.wide}} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </TitledSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {gap: normalize(8), paddingTop: normalize(12), paddingBottom: 70},
+  wide: {maxWidth: '100%'},
+});

@@ -1,0 +1,24 @@
+import type {Ref} from 'react';
+import type {OpenRecord} from '@/core/types/records';
+import type {SheetHandle} from '@/core/types/sheets';
+import {PictureSheet} from './PictureSheet';
+import {useSheet} from './useSheet';
+
+/** Opens with a record, whose `title` becomes the sheet's, and the key under which it holds the picture's address. */
+export type RBPreviewContractHandle = SheetHandle<[record: OpenRecord, key?: string]>;
+
+/** Shows a document of a contract, or the page of the bank book when the record has no such document. */
+export function RBPreviewContract({ref}: {ref?: Ref<RBPreviewContractHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  const [record = {}, key = ''] = values;
+  return (
+    <PictureSheet
+      visible={visible}
+      onClose={close}
+      height={600}
+      title={record.title}
+      uri={record[key] || record.file_bookbank}
+      pictureStyle={{width: '80%', height: '80%'}}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import type {Ref} from 'react';
+import {normalize} from '@/core/scaling';
+import type {PickedFile} from '@/core/types/files';
+import type {SheetHandle} from '@/core/types/sheets';
+import {PictureSheet} from './PictureSheet';
+import {useSheet} from './useSheet';
+
+export type RBPreviewFileEditHandle = SheetHandle<
+  [file: Pick<PickedFile, 'uri'> | '' | null | undefined, title?: string]
+>;
+
+/** Shows the picture of a file field. A field without one leaves the sheet closed. */
+export function RBPreviewFileEdit({ref}: {ref?: Ref<RBPreviewFileEditHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  const [file, title] = values;
+  return (
+    <PictureSheet
+      visible={visible && !!file}
+      onClose={close}
+      height={560}
+      title={title}
+      uri={file ? file.uri : undefined}
+      pictureStyle={{width: '100%', flex: 1, marginVertical: normalize(16)}}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import type {Ref} from 'react';
+import type {SheetHandle} from '@/core/types/sheets';
+import {PictureSheet} from './PictureSheet';
+import {useSheet} from './useSheet';
+
+export type RBPreviewSlipComHandle = SheetHandle<[uri?: string]>;
+
+/** Shows the receipt of a week's commission. */
+export function RBPreviewSlipCom({ref}: {ref?: Ref<RBPreviewSlipComHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  return (
+    <PictureSheet
+      visible={visible}
+      onClose={close}
+      height={520}
+      title="หลักฐานจ่ายค่าคอม"
+      uri={values[0]}
+      pictureStyle={{width: 200, height: 300}}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import {rb_picker} from '@/constants/menus/sheetChoices';
+import {height} from '@/core/scaling';
+import {size} from '@/core/theme/fonts';
+import {type FieldSheetProps, TileSheet} from './TileSheet';
+
+/** Asks where the picture for a field comes from: "pic" is the library, "camera" a new photo. */
+export const RBSelectPicker = (props: FieldSheetProps) => (
+  <TileSheet
+    {...props}
+    title="เลือกรูปแบบไฟล์"
+    tiles={rb_picker}
+    height={height / 4}
+    iconSize={60}
+    fontSize={size.s16}
+    pause={350}
+  />
+);

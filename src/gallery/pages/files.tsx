@@ -1,0 +1,2 @@
+import {View} from 'react-native';
+export default () => <View />;

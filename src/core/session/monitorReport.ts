@@ -1,8 +1,5 @@
 import {currentTime} from '@/core/clock';
-
-const two = (n: number) => String(n).padStart(2, '0');
-const timeText = (t: Date) =>
-  `${t.getFullYear()}-${two(t.getMonth() + 1)}-${two(t.getDate())} ${two(t.getHours())}:${two(t.getMinutes())}:${two(t.getSeconds())}`;
+import {getTime} from '@/core/lib/dates';
 
 /**
  * What a report tells of a failure: the server's envelope. An error object is left out, since that of a
@@ -16,7 +13,7 @@ const facts = (failure: unknown) => {
 
 /** The texts of the three monitoring reports. */
 export function msg(failure: unknown, now = currentTime()) {
-  const end = `${JSON.stringify(facts(failure))}\nเวลา: ${timeText(now)}`;
+  const end = `${JSON.stringify(facts(failure))}\nเวลา: ${getTime(now)}`;
   return {
     init: `\nMOBILE: INITIAL ERROR ${end}`,
     login: `\nMOBILE: LOGIN ERROR ${end}`,

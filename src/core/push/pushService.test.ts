@@ -1,0 +1,47 @@
+import {Linking} from 'react-native';
+import {navigationStore} from '@/core/navigation/navigationStore';
+import {pushMessaging} from '@/platform/pushMessaging';
+import {openMessage, pushService, topicsOf} from './pushService';
+
+jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {token: jest.fn(), dismiss: jest.fn()}}));
+
+const navigate = jest.fn();
+beforeEach(() => {
+  jest.clearAllMocks();
+  navigationStore.setNavigation({navigate, push: jest.fn(), reset: jest.fn(), goBack: jest.fn()});
+});
+
+test.each([
+  [{isKVX: true, isTeam: true, rank_type: 2}, ['boardcastKvx', 'rank2']],
+  [{isKVX: false, isTeam: true, rank_type: '0'}, ['boardcastShared', 'rank0']],
+  [{isKVX: false, isTeam: false, rank_type: 3}, ['boardcast', 'rank3']],
+])('%j gets the topics %j', (user, topics) => expect(topicsOf(user)).toEqual(topics));
+
+test('a tapped message opens its route, and what it carries wins over its header', async () => {
+  const data = {route_name: 'Chat', header: 'ก', route_info: '{"roomId":"7","header":"ข"}'};
+  await openMessage({id: 'm', data});
+  expect(navigate).toHaveBeenCalledWith('Chat', {item: data, header: 'ข', roomId: '7', isFromNoti: true});
+  expect(pushMessaging.dismiss).toHaveBeenCalledWith('m');
+});
+
+test('a message without route information opens the route with message and header alone', async () => {
+  const data = {route_name: 'Home'};
+  await openMessage({data});
+  expect(navigate).toHaveBeenCalledWith('Home', {item: data, header: ''});
+});
+
+test('a web link opens nothing else; a damaged message stays in the tray', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await openMessage({id: 'm', data: {route_name: 'Link', link: 'https://kuv.test/'}});
+  expect(open).toHaveBeenCalledWith('https://kuv.test/');
+  await expect(openMessage({id: 'm', data: {route_name: 'Home', route_info: '{'}})).rejects.toThrow();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(pushMessaging.dismiss).not.toHaveBeenCalled();
+});
+
+test('a device without push messages signs in as "WEB"', async () => {
+  jest.mocked(pushMessaging.token).mockRejectedValue(new Error('refused'));
+  const onToken = jest.fn();
+  await pushService.startNotification(onToken);
+  expect(onToken).toHaveBeenCalledWith('WEB');
+});

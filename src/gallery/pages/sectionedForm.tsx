@@ -1,11 +1,13 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView} from 'react-native';
+import {editFunction, patchOf, type ServerHandler} from '@/core/forms/editFunction';
 import {icon} from '@/core/theme/icons';
 import type {FormDefinition, FormField, ValueMap} from '@/core/types/form';
 import {InputSearch} from '@/kit/fields/InputSearch';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {kitTheme} from '../kitTheme';
+import {picture} from '../picture';
 
 const always = [{ref: 'show', value: true}];
 
@@ -59,6 +61,7 @@ const cover: FormField[] = [
       {label: 'บัตรเครดิตเต็มจำนวน', value: 'credit', icon: icon.credit},
     ],
   },
+  {type: 'BRANDS', brand: 'ก', icon: picture('#4678B2', 60, 60)},
   {
     type: 'ROW',
     rowitems: [
@@ -99,8 +102,10 @@ const form: FormDefinition = [
   },
 ];
 
-/** What a form's own handler adds to a change. */
-const handler = (ref: string, value: unknown): ValueMap => (ref === 'sum' ? {share: Number(value) / 2} : {});
+/** As the server sends it with the form: half of the sum insured covers the belongings. */
+const function_str = `function ({ref, obj, text, state}) {
+  return ref === 'sum' ? {...obj, share: Number(text) / 2} : obj;
+}`;
 
 /** A form as the server sends it, with all kinds of fields. More of it shows as it is filled in. */
 export default function SectionedForm() {
@@ -109,8 +114,16 @@ export default function SectionedForm() {
     zip: '10230',
     pdf: {uri: '', type: 'application/pdf', name: 'policy.pdf'},
   });
+  const [handler, setHandler] = useState<ServerHandler>();
+  useEffect(() => {
+    void editFunction(function_str).then((made) => setHandler(() => made));
+  }, []);
   const change = (ref: string, value: unknown) =>
-    setState((before) => ({...before, [ref]: value, ...handler(ref, value)}));
+    setState((before) => ({
+      ...before,
+      [ref]: value,
+      ...patchOf(handler, {ref, obj: {[ref]: value}, text: value, state: before}),
+    }));
   return (
     <KuvProvider theme={kitTheme}>
       <ScrollView>

@@ -78,7 +78,7 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
             holiday={holidayKeys(holidays)}
             holidayMode={holidayMode !== false}
             textHoliday="วันหยุด"
-            over={today ?? {}}
+            over={today}
             colorOptions={{
               selectedDateBackgroundColor: color.red_solf,
               changeYearModalColor: color.red_solf,

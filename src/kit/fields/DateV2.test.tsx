@@ -28,6 +28,12 @@ async function openDays(props: Partial<ComponentProps<typeof DateV2>>) {
 
 const journey = {firstDate: 'travelStart', lastDate: 'travelEnd24month'};
 
+test('a calendar that is confirmed as it opens gives the first day', async () => {
+  const {reported} = await openDays({firstDate: '2024-05-10', lastDate: '2024-05-12'});
+  fireEvent.press(screen.getByText('ตกลง'));
+  expect(reported).toEqual([['date', new Date(2024, 4, 10), undefined]]);
+});
+
 test.each([
   ['no limits leave today, and keep an earlier answer', {value: '2024-05-02'}, 6, 6],
   ['a first date at midnight', {firstDate: '2024-05-10', lastDate: '2024-05-12'}, 10, 12],

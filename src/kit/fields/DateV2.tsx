@@ -70,7 +70,8 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
             key={calendar.count}
             isVisible={calendar.isOpen}
             mode="single"
-            initialDate={toDate(value) ?? now}
+            // Not before the first day: what the calendar opens on can be confirmed as it is.
+            initialDate={toDate(value) ?? (first && first > now ? first : now)}
             // A journey may end on the day on which it starts only when the start has no time of day.
             minDate={refs === 'end_date' ? (first ?? now) : midnight(first ?? now)}
             maxDate={last ?? now}

@@ -1,0 +1,116 @@
+import {editFunction, patchOf} from './editFunction';
+
+const run = async (text: string, ...args: unknown[]) => (await editFunction(text))(...args);
+const body = (code: string, ...args: unknown[]) => run(`function (a, b) {${code}}`, ...args);
+
+test('the text of a handler', async () => {
+  expect(await run('export default function change(one, two) { return one - two; }; // end', 5, 3)).toBe(2);
+  expect(await run('({ref, obj}, [first] = (["x"])) => { return {...obj, [ref]: first + `!`}; }', {ref: 'a'})).toEqual({
+    a: 'x!',
+  });
+  await expect(editFunction('no handler')).rejects.toThrow();
+  await expect(run('function () { return ; ; ) }')).rejects.toThrow();
+});
+
+test("today's syntax", async () => {
+  const code = `
+    const {rows = [], ...rest} = a;
+    let sum = 0;
+    for (const {n} of rows) sum += n ?? 1;
+    return {...rest, sum, name: rest.deep?.name?.trim(), keys: [...new Set(rows.map(({k}) => k))]};`;
+  expect(await body(code, {rows: [{n: 2, k: 'x'}, {k: 'x'}], deep: {name: ' ก '}, id: 1})).toEqual({
+    deep: {name: ' ก '},
+    id: 1,
+    sum: 3,
+    name: 'ก',
+    keys: ['x'],
+  });
+});
+
+test('values keep their meaning on the way in and out', async () => {
+  const day = new Date(2026, 11, 25);
+  const values = {
+    day,
+    days: [day],
+    none: null,
+    missing: undefined,
+    not: Number.NaN,
+    rows: [{a: 1}, {a: 2}],
+    text: 'ก"\n',
+  };
+  expect(await body('return a', values)).toStrictEqual(values);
+  expect(await body('return {...a}', values)).toStrictEqual(values);
+  expect(await body('return [a.day.getDate(), a.days[0].getMonth(), String(a.missing), a.not]', values)).toEqual([
+    25,
+    11,
+    'undefined',
+    Number.NaN,
+  ]);
+  expect(await body('return new Date(2026, 11, 25)')).toEqual(day);
+  expect(await body('')).toBeUndefined();
+});
+
+test('a handler works on copies', async () => {
+  const state = {list: [{n: 2}, {n: 1}], name: {first: 'ก'}};
+  const before = structuredClone(state);
+  const code =
+    'a.list.sort((x, y) => x.n - y.n)[0].n = 9; a.list.push(3); a.name.first += "!"; delete a.name.x; return a;';
+  expect(await body(code, state)).toEqual({list: [{n: 9}, {n: 2}, 3], name: {first: 'ก!'}});
+  expect(state).toEqual(before);
+});
+
+test.each([
+  [
+    'the constructor of a value',
+    'return a.constructor.constructor("return typeof process + typeof window + typeof fetch")()',
+  ],
+  [
+    'the constructor of an argument within',
+    'return a.rows[0].constructor.constructor("return typeof process + typeof window + typeof fetch")()',
+  ],
+  ['the global object', 'return typeof globalThis.process + typeof globalThis.window + typeof globalThis.fetch'],
+  ['this', 'return typeof this.process + typeof this.require + typeof this.setTimeout'],
+  ['the caller', 'return typeof arguments.callee.caller + typeof console + typeof localStorage'],
+])('no way out: %s', async (_, code) => {
+  expect(await body(code, {rows: [{a: 1}]})).toBe('undefinedundefinedundefined');
+});
+
+test('nothing that a handler leaves behind reaches the app or the next call', async () => {
+  await body(
+    'Object.prototype.left = 1; Array.prototype.map = () => "left"; globalThis.left = 1; JSON.parse = () => 1;',
+  );
+  expect(await body('return typeof left + typeof ({}).left + [1].map(String)')).toBe('undefinedundefined1');
+  const patch = await body('return JSON.parse(\'{"__proto__": {"left": 1}, "a": 1}\')');
+  expect(Object.assign({}, patch)).not.toHaveProperty('left');
+  expect({}).not.toHaveProperty('left');
+  await expect(body('return import("fs")')).rejects.toThrow();
+});
+
+test.each([
+  ['a loop', 'for (;;) {}'],
+  ['a loop that catches everything', 'for (;;) try { for (;;) {} } catch {}'],
+  ['a recursion', 'return (function again() { return again() + 1; })()'],
+  ['a growing list', 'for (const list = [];;) list.push(new Array(1000).fill(1))'],
+  ['a huge list', 'return new Array(1e9).fill(0).map(String)'],
+  ['a huge text', 'return "a".repeat(2 ** 29)'],
+  ['a long search', 'return /(a+)+$/.test("a".repeat(50) + "b")'],
+])('%s ends soon, and the next call works', async (_, code) => {
+  const handler = await editFunction(`function () {${code}}`);
+  const start = Date.now();
+  expect(() => handler()).toThrow();
+  expect(Date.now() - start).toBeLessThan(1000);
+  expect(await body('return a + 1', 1)).toBe(2);
+});
+
+test('a screen keeps its answers when its handler fails', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(patchOf(await editFunction('function (call) { return {...call.obj, b: 2}; }'), {obj: {a: 1}})).toEqual({
+    a: 1,
+    b: 2,
+  });
+  expect(patchOf(await editFunction('function (call) { return call.nothing.more; }'), {})).toEqual({});
+  expect(patchOf(await editFunction('function () { return [1]; }'))).toEqual({});
+  expect(patchOf(undefined)).toEqual({});
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});

@@ -1,0 +1,62 @@
+import {currentTime} from '@/core/clock';
+import {addDays, addYears, dateText, toDate} from '@/core/lib/dates';
+import {convertFormatToStr, textCheckFormat} from '@/core/lib/formats';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+
+/** What the server's handler gets to know of a change in a form. */
+export interface FieldChangeCall {
+  ref: string;
+  /** The change itself, which the handler passes on in its result. */
+  obj: ValueMap;
+  text: unknown;
+  item?: FormField;
+  /** The answers before the change. */
+  state: ValueMap;
+  postlist?: readonly object[];
+  calArr?: unknown;
+  sumArr?: unknown;
+  /** Ready values for this change. */
+  fnc: ValueMap;
+}
+
+interface FieldChange extends Pick<FieldChangeCall, 'ref' | 'item' | 'state'> {
+  value: unknown;
+}
+
+const day = (value: unknown) => {
+  const date = toDate(value);
+  return date ? dateText(date) : '';
+};
+
+/** A change in the application form of a job. */
+export function jobChange({ref, value, item, state}: FieldChange, postlist: readonly object[]): FieldChangeCall {
+  const text = textCheckFormat(ref, value, item?.format);
+  const fnc = {covertFTS: convertFormatToStr(value), startDate: day(value), endDate: day(value)};
+  return {ref, obj: {[ref]: text}, text, item, state, postlist, fnc};
+}
+
+/** A change in the search for travel insurance. */
+export function journeyChange({ref, value, item, state}: FieldChange, now: Date = currentTime()): FieldChangeCall {
+  const {detail_type} = state;
+  const start = ref === 'start_date' && detail_type === 'รายปี' ? toDate(value) : null;
+  const fnc = {
+    startDate: day(value),
+    endDate: day(value),
+    startDateDefault: dateText(now),
+    endDateDefault: dateText(addDays(now, 3)),
+    oneYear: dateText(addYears(start ?? now, 1)),
+    detail_type,
+  };
+  return {ref, obj: {[ref]: value}, text: value, item, state, fnc};
+}
+
+/** The arguments for the handler of picks, in their order. */
+export function pickArguments(
+  {ref = '', labelKey = 'label', valueKey = 'value'}: FormField,
+  option: FieldOption,
+  postlist: readonly object[],
+  state: ValueMap,
+): unknown[] {
+  const label = option[labelKey];
+  return [ref, {[ref]: label}, postlist, label, option[valueKey], state];
+}

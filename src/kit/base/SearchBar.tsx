@@ -15,6 +15,8 @@ import {TextInput} from '@/platform/TextInput';
 
 export interface SearchBarProps {
   placeholder?: string;
+  /** Searches while the user types. */
+  onChangeText?: (text: string) => void;
   /** Gets the text for which the user searches. */
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
@@ -28,20 +30,26 @@ interface SearchBarLook {
 /** The search bar at the top of a list. After a search its glyph takes the search back. */
 export function SearchBar({
   placeholder = 'ค้นหา',
+  onChangeText,
   onSubmitEditing,
   onClearSearch,
   picture,
   textStyle,
 }: SearchBarProps & SearchBarLook) {
   const [text, setText] = useState('');
-  const [isSearched, setSearched] = useState(false);
+  const [isSubmitted, setSubmitted] = useState(false);
+  const isSearched = isSubmitted || Boolean(onChangeText && text);
+  const type = (typed: string) => {
+    setText(typed);
+    onChangeText?.(typed);
+  };
   const search = () => {
-    setSearched(true);
+    setSubmitted(true);
     onSubmitEditing?.(text);
   };
   const clear = () => {
     setText('');
-    setSearched(false);
+    setSubmitted(false);
     onClearSearch?.();
   };
   return (
@@ -52,7 +60,7 @@ export function SearchBar({
           placeholder={placeholder}
           placeholderTextColor={color.gray_2}
           value={text}
-          onChangeText={setText}
+          onChangeText={type}
           onSubmitEditing={search}
           returnKeyType="search"
           autoCapitalize="none"
@@ -61,7 +69,7 @@ export function SearchBar({
         />
         <Pressable
           role="button"
-          aria-label={isSearched ? 'ล้างคำค้นหา' : 'ค้นหา'}
+          aria-label={isSearched ? 'ล้างคำค้นหา' : 'เริ่มค้นหา'}
           onPress={isSearched ? clear : search}
           style={({pressed}) => [styles.button, pressed && styles.pressed]}
         >

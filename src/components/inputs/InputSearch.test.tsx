@@ -1,0 +1,17 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {InputSearch} from './InputSearch';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+test('a search is taken back once, also after more was typed', () => {
+  const [onSubmitEditing, onClearSearch] = [jest.fn(), jest.fn()];
+  render(<InputSearch onSubmitEditing={onSubmitEditing} onClearSearch={onClearSearch} />);
+  const box = screen.getByLabelText('ค้นหา');
+  fireEvent.changeText(box, 'กท 1');
+  expect(onSubmitEditing).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByLabelText('เริ่มค้นหา'));
+  fireEvent.changeText(box, 'กท 12');
+  fireEvent.press(screen.getByLabelText('ล้างคำค้นหา'));
+  expect([onSubmitEditing.mock.calls, onClearSearch.mock.calls]).toEqual([[['กท 1']], [[]]]);
+  expect(screen.getByLabelText('ค้นหา').props.value).toBe('');
+});

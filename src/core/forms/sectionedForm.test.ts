@@ -1,6 +1,7 @@
 import type {FormDefinition, FormField, SectionedForm} from '@/core/types/form';
 import {isEmpty} from './empty';
 import {getRefFromObject, getValuebyForm} from './flatForm';
+import {questinEvent} from './questinEvent';
 import {checkRule, getRefbyAPIForm, getValuebyFormAPI} from './sectionedForm';
 import {calInsHome} from './sumInsured';
 import {isGroupShown, isSectionShown} from './visibility';
@@ -78,6 +79,21 @@ test('a plain field list', () => {
   const copy = getRefFromObject(answers, fields);
   expect(copy).toEqual({name: '', day: answers.day, file: {uri: 'a'}});
   expect(copy.file).not.toBe(answers.file);
+});
+
+test('an answer opens the questions that follow it, and takes them back with their answers', () => {
+  const catalogue = [
+    {id: 1, ref: 'ill', moreDetail: 2},
+    {id: 2, ref: 'illness'},
+    {id: 3, type: 'ROW', rowitems: [{ref: 'since'}]},
+    {id: 4, ref: 'smokes'},
+  ];
+  const closed = [catalogue[0], {id: 2}, {id: 3}, catalogue[3]];
+  const answers = {illness: 'ก', since: '2560', smokes: 'no'};
+  expect(questinEvent(closed, catalogue, 'ill', 'yes', answers)).toEqual(catalogue);
+  expect(questinEvent(catalogue, catalogue, 'ill', 'no', answers)).toEqual(closed);
+  expect(answers).toEqual({illness: '', since: '', smokes: 'no'});
+  expect(questinEvent(closed, catalogue, 'smokes', 'yes', answers)).toBeUndefined();
 });
 
 describe('the sum insured of a home', () => {

@@ -1,0 +1,29 @@
+import type {OpenRecord} from '@/core/types/records';
+import {biometrics} from '@/platform/biometrics';
+import {type BiometricKeyRecord, biometricRecord} from './biometricRecord';
+
+/** The keys in a stored record. Nothing in the mark of a refusal, or in a text that can't be read. */
+function keysIn(stored: string): BiometricKeyRecord[] | null {
+  try {
+    const keys = JSON.parse(stored);
+    return Array.isArray(keys) ? keys : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Whether to offer sign-in by fingerprint or face, given the devices that the server knows for the user. */
+export async function checkBiometrics([device]: readonly OpenRecord[]): Promise<boolean> {
+  const {device_id, cuscode, biometric_key} = device;
+  const [isAvailable, hasKeys, stored] = await Promise.all([
+    biometrics.sensorAvailable(),
+    biometrics.keysExist(),
+    biometricRecord.read({device_id, cuscode}),
+  ]);
+  if (!isAvailable) return false;
+  if (!stored) return true;
+  const keys = keysIn(stored);
+  if (!keys) return false;
+  const own = keys.find((key) => key.device_id === device_id && key.cuscode === cuscode);
+  return !own || !hasKeys || own.publicKey !== biometric_key;
+}

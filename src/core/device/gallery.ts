@@ -1,0 +1,10 @@
+import {saveToGallery} from '@/platform/gallery';
+
+/** Saves a picture into the device's gallery. Completes with null when it isn't there, and never fails. */
+export async function saveToCameraRoll(path: string): Promise<null | undefined> {
+  try {
+    await saveToGallery(path);
+  } catch {
+    return null;
+  }
+}

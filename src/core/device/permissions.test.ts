@@ -1,0 +1,63 @@
+import {permissions} from '@/platform/permissions';
+import {checkPermission, checkPermissionCamera, checkPermissionLocation, isSaveRefused} from './permissions';
+
+jest.mock('@/core/clock', () => ({delay: async () => {}}));
+jest.mock('@/platform/permissions', () => ({permissions: {isHeld: jest.fn(), request: jest.fn()}}));
+const isHeld = jest.mocked(permissions.isHeld);
+const request = jest.mocked(permissions.request);
+
+const device = (level: number | null, answers: Record<string, string> = {}) => {
+  permissions.level = level;
+  isHeld.mockReset().mockImplementation(async (name) => answers[name] === 'held');
+  request.mockReset().mockImplementation(async (name) => answers[name] ?? 'granted');
+};
+const asked = () => request.mock.calls.map(([name]) => name);
+
+test.each([
+  ['another platform', null, {}, true, []],
+  ['Android 12, held', 32, {READ_EXTERNAL_STORAGE: 'held'}, true, ['WRITE_EXTERNAL_STORAGE']],
+  [
+    'Android 12, refused',
+    32,
+    {READ_EXTERNAL_STORAGE: 'denied'},
+    false,
+    ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
+  ],
+  ['Android 13', 33, {READ_EXTERNAL_STORAGE: 'never_ask_again'}, true, []],
+])('reading the storage on %s', async (_, level, answers, allowed, questions) => {
+  device(level, answers as Record<string, string>);
+  expect(await checkPermission()).toBe(allowed);
+  expect(asked()).toEqual(questions);
+});
+
+test.each([
+  [32, 'granted', true, ['WRITE_EXTERNAL_STORAGE', 'CAMERA']],
+  [33, 'denied', false, ['CAMERA']],
+])('the camera on Android level %p, %s', async (level, answer, allowed, questions) => {
+  device(level, {CAMERA: answer});
+  expect(await checkPermissionCamera()).toBe(allowed);
+  expect(asked()).toEqual(questions);
+});
+
+test('a refused position is told to the user', async () => {
+  const warn = jest.fn();
+  device(33, {ACCESS_FINE_LOCATION: 'denied'});
+  expect(await checkPermissionLocation(warn)).toBe(false);
+  expect(warn).toHaveBeenCalledWith({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});
+});
+
+test('a question that fails ends without an answer', async () => {
+  device(32);
+  isHeld.mockRejectedValue(new Error('no activity'));
+  expect(await checkPermission()).toBeUndefined();
+});
+
+test.each([
+  [28, 'denied', false],
+  [30, 'denied', true],
+  [30, 'never_ask_again', false],
+  [33, 'denied', false],
+])('storing a picture on Android level %p, %s', async (level, answer, refused) => {
+  device(level, {WRITE_EXTERNAL_STORAGE: answer});
+  expect(await isSaveRefused()).toBe(refused);
+});

@@ -1,0 +1,61 @@
+import {choosePicture, takePhoto} from '@/platform/pictures';
+import type {Picture} from '@/platform/pictureTypes';
+import {checkPermissionCamera} from './permissions';
+import {onPickerCamera, onPickerPicture} from './pictures';
+
+jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn(), takePhoto: jest.fn()}));
+jest.mock('./permissions', () => ({checkPermission: async () => true, checkPermissionCamera: jest.fn()}));
+const camera = jest.mocked(takePhoto);
+const library = jest.mocked(choosePicture);
+const field = {ref: 'img_idcard', take: true};
+const photo: Picture = {uri: 'file:///1.jpg', type: 'image/jpeg', name: 'IMG_1234.JPG', width: 1536, height: 2048};
+
+beforeEach(() => {
+  camera.mockReset().mockResolvedValue(photo);
+  library.mockReset().mockResolvedValue(photo);
+  jest.mocked(checkPermissionCamera).mockResolvedValue(true);
+});
+
+test('a photo comes with its size, a picture with the field alone', async () => {
+  const picked = jest.fn();
+  const file = {name: 'img_1234.jpeg', file: 'image', type: 'image/jpeg', uri: 'file:///1.jpg'};
+  await onPickerCamera(field, picked);
+  expect(picked).toHaveBeenLastCalledWith(file, {...field, realWidth: 1536, realHeiight: 2048});
+  await onPickerPicture(field, picked);
+  expect(picked).toHaveBeenLastCalledWith(file, field);
+});
+
+test.each([
+  [{}, false, 1000, 800],
+  [{take: true}, false, 2048, 2048],
+  [{take: true}, true, 700, undefined],
+])('for %p, small %p, sides are at most %p and %p pixels long', async (info, small, photoSide, pictureSide) => {
+  await onPickerCamera(info, undefined, undefined, small);
+  expect(camera).toHaveBeenCalledWith(photoSide);
+  await onPickerPicture(info, undefined, undefined, small);
+  expect(library).toHaveBeenCalledWith(pictureSide);
+});
+
+test('a picture without a name gets a number for one', async () => {
+  library.mockResolvedValue({...photo, name: undefined, type: 'image/png'});
+  const picked = jest.fn();
+  await onPickerPicture({}, picked);
+  expect(picked.mock.calls[0][0].name).toMatch(/^\d{1,5}\.png$/);
+});
+
+test('other kinds are rejected; a closed, failed or forbidden camera tells nothing', async () => {
+  const picked = jest.fn();
+  const rejected = jest.fn();
+  library.mockResolvedValue({...photo, type: 'image/gif'});
+  await onPickerPicture({}, picked, rejected);
+  expect(rejected).toHaveBeenCalledTimes(1);
+
+  camera.mockResolvedValueOnce(null).mockRejectedValueOnce(new Error('no camera'));
+  await onPickerCamera({}, picked, rejected);
+  await onPickerCamera({}, picked, rejected);
+  jest.mocked(checkPermissionCamera).mockResolvedValue(false);
+  await onPickerCamera({}, picked, rejected);
+  expect(camera).toHaveBeenCalledTimes(2);
+  expect(rejected).toHaveBeenCalledTimes(1);
+  expect(picked).not.toHaveBeenCalled();
+});

@@ -1,0 +1,41 @@
+// Files in a browser: how they come from the user and how they get to him. Only `.web` modules import this.
+
+interface Choice {
+  accept: string;
+  /** Opens the camera of a phone or tablet. */
+  capture?: 'environment';
+  multiple?: boolean;
+}
+
+/** Opens the browser's file dialog. Of several picked files the first counts; nothing when the user cancels. */
+export const chooseFile = (choice: Choice): Promise<File | null> =>
+  new Promise((resolve) => {
+    const input = Object.assign(document.createElement('input'), {type: 'file', hidden: true, ...choice});
+    const end = () => {
+      input.remove();
+      resolve(input.files?.[0] ?? null);
+    };
+    input.addEventListener('change', end);
+    input.addEventListener('cancel', end);
+    document.body.append(input);
+    input.click();
+  });
+
+/** The names of the files that the user already has among his downloads, by address. */
+const saved = new Map<string, string>();
+
+export const savedName = (uri: string) => saved.get(uri);
+
+/** Puts a file among the user's downloads and gives its address on this page. */
+export function saveFile(file: Blob, name: string): string {
+  const uri = URL.createObjectURL(file);
+  const link = Object.assign(document.createElement('a'), {href: uri, download: name});
+  link.click();
+  saved.set(uri, name);
+  return uri;
+}
+
+export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
+
+/** A name for a file that has only an address. */
+export const nameFor = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;

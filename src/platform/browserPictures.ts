@@ -1,0 +1,29 @@
+// Pictures on a browser's canvas. Only `.web` modules import this.
+
+/** Reads a picture. No browser but Safari knows HEIC, so its reader, a large one, loads when it is needed. */
+export async function decode(file: Blob, wasHeic = false): Promise<ImageBitmap> {
+  try {
+    return await createImageBitmap(file);
+  } catch (failure) {
+    if (!wasHeic) throw failure;
+    const {heicTo} = await import('heic-to/csp');
+    return heicTo({blob: file, type: 'bitmap'});
+  }
+}
+
+interface Drawing {
+  width: number;
+  height: number;
+  type: string;
+}
+
+/** Gives the address of a new picture. */
+export async function draw({width, height, type}: Drawing, paint: (canvas: CanvasRenderingContext2D) => void) {
+  const canvas = Object.assign(document.createElement('canvas'), {width, height});
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('There is no canvas to draw on.');
+  paint(context);
+  const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, 1));
+  if (!file) throw new Error(`The picture of ${width} by ${height} pixels is too large.`);
+  return URL.createObjectURL(file);
+}

@@ -1,0 +1,11 @@
+import {chooseFile} from './browserFiles';
+import type {Document} from './documents';
+
+/** Lets the user pick one document of a MIME type. Nothing when he cancels. */
+export async function chooseDocument(accept: string): Promise<Document | null> {
+  const file = await chooseFile({accept});
+  // The dialog can be told to show all files.
+  if (file?.type !== accept) return null;
+  const {type, name, size} = file;
+  return {uri: URL.createObjectURL(file), type, name, size};
+}

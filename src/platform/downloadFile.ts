@@ -1,0 +1,29 @@
+import {Platform} from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import {watchSilence} from './silence';
+
+/** Downloads a file to where the user finds it and gives its path. */
+export async function downloadFile(url: string, name: string): Promise<string> {
+  const {LegacyDownloadDir, DocumentDir} = BlobUtil.fs.dirs;
+  const path = `${Platform.OS === 'android' ? LegacyDownloadDir : DocumentDir}/${name}`;
+  const transfer = BlobUtil.config({
+    path,
+    overwrite: true,
+    addAndroidDownloads: {useDownloadManager: true, path, description: 'Downloading image.', mediaScannable: true},
+  }).fetch('GET', url);
+
+  const silence = watchSilence(() => transfer.cancel());
+  let last = 0;
+  transfer.progress((received) => {
+    // Android's download manager reports all the time.
+    if (received !== last) silence.heard();
+    last = received;
+  });
+  try {
+    const answer = await transfer;
+    if (answer.info().status >= 400) throw new Error(`The file can't be had: ${answer.info().status}`);
+    return answer.path();
+  } finally {
+    silence.end();
+  }
+}

@@ -1,0 +1,21 @@
+import {saveFile} from './browserFiles';
+import {watchSilence} from './silence';
+
+/** Puts a file among the user's downloads and gives its address on this page. */
+export async function downloadFile(url: string, name: string): Promise<string> {
+  const control = new AbortController();
+  const silence = watchSilence(() => control.abort());
+  try {
+    const answer = await fetch(url, {signal: control.signal});
+    if (!answer.ok || !answer.body) throw new Error(`The file can't be had: ${answer.status}`);
+    const parts: BlobPart[] = [];
+    const reader = answer.body.getReader();
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      silence.heard();
+      parts.push(part.value);
+    }
+    return saveFile(new Blob(parts, {type: answer.headers.get('Content-Type') ?? ''}), name);
+  } finally {
+    silence.end();
+  }
+}

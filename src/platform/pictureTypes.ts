@@ -1,0 +1,29 @@
+/** A picture from the camera or the library. */
+export interface Picture {
+  uri: string;
+  /** MIME type. */
+  type: string;
+  name?: string;
+  width: number;
+  height: number;
+}
+
+const HEIC = /\bhei[cf]\b/i;
+
+export const isHeic = ({type, name = ''}: {type: string; name?: string}) => HEIC.test(type) || HEIC.test(name);
+
+/**
+ * How a picture leaves the picker: no side longer than allowed, and HEIC, which the servers can't read, as JPEG.
+ * Nothing when it stays as it is.
+ */
+export function conversion({type, name, width, height}: Omit<Picture, 'uri'>, longest = Number.POSITIVE_INFINITY) {
+  const wasHeic = isHeic({type, name});
+  const share = Math.min(1, longest / Math.max(width, height));
+  if (share === 1 && !wasHeic) return null;
+  return {
+    type: wasHeic ? 'image/jpeg' : type,
+    name: wasHeic ? name?.replace(/\.\w+$/, '.jpeg') : name,
+    width: Math.round(width * share),
+    height: Math.round(height * share),
+  };
+}

@@ -1,0 +1,35 @@
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import {conversion, type Picture} from './pictureTypes';
+
+const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
+
+/** Takes a photo, no side of it longer than `longest` pixels. Nothing when the user cancels or forbids the camera. */
+export async function takePhoto(longest: number): Promise<Picture | null> {
+  const {granted} = await requestCameraPermissionsAsync();
+  return granted ? firstOf(await launchCameraAsync(options), longest) : null;
+}
+
+/** Opens the device's photo library. Of several picked pictures the first counts; nothing when the user cancels. */
+export const choosePicture = async (longest?: number): Promise<Picture | null> =>
+  firstOf(await launchImageLibraryAsync({...options, allowsMultipleSelection: true}), longest);
+
+async function firstOf({assets}: ImagePickerResult, longest?: number): Promise<Picture | null> {
+  if (!assets?.length) return null;
+  const [{uri, mimeType, fileName, width, height}] = assets;
+  const picture = {uri, type: mimeType ?? 'image/jpeg', name: fileName ?? undefined, width, height};
+  const target = conversion(picture, longest);
+  if (!target) return picture;
+
+  const changed = await ImageManipulator.manipulate(uri)
+    .resize({width: target.width, height: target.height})
+    .renderAsync();
+  const format = target.type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  return {...target, uri: (await changed.saveAsync({format, compress: 1})).uri};
+}

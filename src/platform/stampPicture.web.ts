@@ -1,0 +1,23 @@
+import {Image} from 'react-native';
+import {readFile} from './browserFiles';
+import {decode, draw} from './browserPictures';
+import {MARGIN, type Stamp} from './stampTypes';
+
+/** Writes a stamp onto a copy of a picture and gives the copy's address. */
+export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
+  const {text, fontFamily, fontSize, color, logo, logoSize} = stamp;
+  const font = `${fontSize}px "${fontFamily}"`;
+  const file = await readFile(uri);
+  const [photo, mark] = await Promise.all([
+    decode(file),
+    readFile(Image.resolveAssetSource(logo).uri).then((blob) => decode(blob)),
+    document.fonts.load(font, text),
+  ]);
+  const {width, height} = photo;
+  return draw({width, height, type: file.type}, (canvas) => {
+    canvas.drawImage(photo, 0, 0);
+    canvas.drawImage(mark, MARGIN, MARGIN, logoSize, logoSize);
+    Object.assign(canvas, {font, fillStyle: color, textAlign: 'right', textBaseline: 'bottom'});
+    canvas.fillText(text, width - MARGIN, height - MARGIN);
+  });
+}

@@ -1,0 +1,14 @@
+/** What is written onto a photo: a text at the bottom right and a logo at the top left. */
+export interface Stamp {
+  text: string;
+  fontFamily: string;
+  /** In pixels of the photo. */
+  fontSize: number;
+  color: string;
+  logo: number;
+  /** The logo's width and height in pixels of the photo. */
+  logoSize: number;
+}
+
+/** Between the stamp and the photo's edges. */
+export const MARGIN = 20;

@@ -1,0 +1,66 @@
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {CardForm, Row} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {carLines, money} from './planText';
+
+interface CardCarCompareProps {
+  item: OpenRecord;
+  /** Adds what a reshaped plan costs. */
+  custom?: boolean;
+}
+
+/** The car for which prices are compared. */
+export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
+  const [model, cover] = carLines(item);
+  return (
+    <CardForm cornerRadius={0}>
+      <Row style={styles.row}>
+        {item.brand_icon ? <ImageComponent source={{uri: item.brand_icon}} style={styles.logo} /> : null}
+        <View style={styles.texts}>
+          <Text style={styles.model}>{model}</Text>
+          <Text style={styles.cover}>{cover}</Text>
+          {custom && <Premium item={item} />}
+        </View>
+      </Row>
+    </CardForm>
+  );
+}
+
+function Premium({item: {data, total_amount, customizeCoverageDiscount: less}}: {item: OpenRecord}) {
+  const [name, tint] = less < 0 ? ['caret-up', color.red_text_coupon] : ['caret-down', color.green];
+  return (
+    <>
+      <Text style={styles.full}>{`เบี้ยเต็ม ${money(data.amount_inc_before_customize)}`}</Text>
+      <Row justifyContent="flex-start" style={styles.net}>
+        <Text style={styles.model}>{`เบี้ยสุทธิ ${money(total_amount)}`}</Text>
+        <Text style={[styles.change, {color: tint}]}>
+          {'( '}
+          <Glyph set="FontAwesome" name={name} size={normalize(14)} color={tint} />
+          {` ${money(Math.abs(less))} )`}
+        </Text>
+      </Row>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {gap: normalize(12)},
+  logo: {width: normalize(56), height: normalize(56)},
+  texts: {
+    flex: 1,
+    paddingLeft: normalize(12),
+    borderLeftWidth: 1,
+    borderColor: '#e5e5e5',
+  },
+  model: {fontFamily: fontType.bold, fontSize: size.s20, color: color.black},
+  cover: {fontSize: size.s16, color: color.gray},
+  full: {marginTop: normalize(4), fontSize: size.s16, color: color.gray},
+  net: {gap: normalize(6)},
+  change: {fontFamily: fontType.medium, fontSize: size.s18},
+});

@@ -1,0 +1,88 @@
+import {type ReactElement, useRef} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
+import {PADDING, Row} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {PlanRow} from './PlanRow';
+import type {MotorPlan} from './planText';
+import {RBInfo, type RBInfoHandle} from './RBInfo';
+
+interface CardCompareMotorProps {
+  items?: readonly MotorPlan[];
+  /** Offers the prices with the right of civil servants. */
+  canCheckGpf?: boolean;
+  isGovernmentOfficer?: boolean;
+  setGovernmentOfficer?: () => void;
+  onPress: (index: number) => void;
+  /** The discount of a plan was asked for. */
+  onPressCustom: (plan: MotorPlan) => void;
+  /** What scrolls with the list, above and below it. */
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+}
+
+/** The insurers' motor plans, some of which the user chooses. */
+export function CardCompareMotor({
+  items = [],
+  canCheckGpf = false,
+  isGovernmentOfficer = false,
+  setGovernmentOfficer,
+  onPress,
+  onPressCustom,
+  header,
+  footer,
+}: CardCompareMotorProps) {
+  const cover = useRef<RBInfoHandle>(null);
+  const hint = (
+    <Row justifyContent="space-between" style={styles.hint}>
+      {canCheckGpf && (
+        <CheckboxCustom
+          item={{ref: 'is_government_officer', label: 'ใช้สิทธิข้าราชการ'}}
+          value={isGovernmentOfficer}
+          onChangeText={setGovernmentOfficer}
+          style={styles.officer}
+        />
+      )}
+      <Text style={styles.limit}>เลือกได้สูงสุด 4 รายการ</Text>
+    </Row>
+  );
+  return (
+    <>
+      <FlatList
+        data={items}
+        keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}
+        renderItem={({item, index}) => (
+          <PlanRow
+            item={item}
+            isGovernmentOfficer={isGovernmentOfficer}
+            onPress={() => onPress(index)}
+            onPressCustom={onPressCustom}
+            onPressCover={(plan) => cover.current?.open(plan)}
+          />
+        )}
+        ListHeaderComponent={
+          <>
+            {header}
+            {items.length > 0 && hint}
+          </>
+        }
+        ListFooterComponent={footer}
+        contentContainerStyle={styles.list}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={6}
+      />
+      <RBInfo ref={cover} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {padding: PADDING},
+  hint: {marginBottom: normalize(6)},
+  officer: {flex: 1},
+  limit: {marginLeft: 'auto', fontSize: size.s18, color: color.red_main},
+});

@@ -1,0 +1,38 @@
+import {useMemo, useRef, useState} from 'react';
+import {DropdownCustomNoFlex} from '@/components/inputs/DropdownCustom';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import type {MotorPlan} from './planText';
+
+interface CardComparePRBProps {
+  items: readonly MotorPlan[];
+  onPress: (index: number) => void;
+}
+
+const LABEL = 'เลือกบริษัทที่ต้องการ';
+const field: FormField = {ref: 'company', type: 'DROPDOWN', label: LABEL, placeholder: LABEL};
+
+/** The choice of the insurer from which compulsory cover is bought. */
+export function CardComparePRB({items, onPress}: CardComparePRBProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const [picked, setPicked] = useState('');
+  // An insurer can offer several plans under one name, and the sheet can be searched: only the position tells them apart.
+  const options: FieldOption[] = useMemo(
+    () => items.map(({company_name, data}, index) => ({label: company_name, value: data.amount_prb, index})),
+    [items],
+  );
+  if (!items.length) return null;
+  return (
+    <>
+      <DropdownCustomNoFlex item={field} value={picked} onPress={() => sheet.current?.open(field, options)} />
+      <SelectForm
+        ref={sheet}
+        fnCallback={(_, {label, value, index}) => {
+          setPicked(`${label} ${value} บาท`);
+          onPress(index);
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import {convertStrToFormat} from '@/core/lib/formats';
+import {color} from '@/core/theme/color';
+import type {OpenRecord} from '@/core/types/records';
+
+/** One insurer's plan in an answer of the price list. `data` holds its figures. */
+export interface MotorPlan extends OpenRecord {
+  company_name: string;
+  data: OpenRecord;
+  /** Whether the user has chosen it. */
+  select?: boolean;
+}
+
+export const money = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';
+
+/** The premium that a row shows, and the one that is struck through below it. */
+export function pricesOf({data}: MotorPlan, isGovernmentOfficer: boolean): [shown: string, struck?: string] {
+  const {amount_inc, amount_inc_gpf, discount_customize} = data;
+  if (isGovernmentOfficer && amount_inc_gpf) return [money(amount_inc), money(amount_inc_gpf)];
+  if (Number(discount_customize)) return [money(amount_inc - discount_customize), money(amount_inc)];
+  return [money(amount_inc)];
+}
+
+export interface PlanBadge {
+  label: string;
+  tint: string;
+}
+
+const LADY = '#ff9ec9';
+
+export const planBadge = ({recommend, lady_campaign, isSpecial}: MotorPlan): PlanBadge | undefined => {
+  if (!recommend && !Number(isSpecial)) return undefined;
+  if (lady_campaign) return {label: 'Lady', tint: LADY};
+  return recommend ? {label: 'แนะนำ', tint: color.red_main} : {label: 'พิเศษ', tint: color.orange};
+};
+
+/** The two lines about the chosen car. */
+export const carLines = (car: OpenRecord): [model: string, cover: string] => {
+  const text = (value: unknown) => value ?? '';
+  return [
+    ['brand', 'series', 'subseries', 'year'].map((key) => text(car[key])).join(' '),
+    [
+      text(car.idcar),
+      `ประกันชั้น ${text(car.type)}`,
+      text(car.repair_type),
+      car.camera === 'no' ? 'ไม่มีกล้อง' : 'มีกล้อง',
+      text(car.selectprovince_car),
+      car.addon === 'ไม่มี' ? 'ไม่มีต่อเติม' : text(car.addon),
+    ].join(' / '),
+  ];
+};

@@ -1,0 +1,170 @@
+import {useRef} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {dispatch, getParams} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {AccorPriceAuto} from '@/dialogs/cards/AccorPriceAuto';
+import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/discount/discountNotices';
+import {ModalQuestions, type ModalQuestionsHandle} from '@/dialogs/modals/discount/ModalQuestions';
+import {form_kpi_questions, form_thanachart_questions} from '@/forms/driverQuestions';
+import {FormFields} from '@/forms/FormFields';
+import {holderForm} from '@/forms/holder';
+import {form_auto_prb, form_campaign, form_ins_discount, form_only_prb} from '@/forms/quotation';
+import {instalmentFields} from '@/forms/useInstalmentTable';
+import {Text} from '@/platform/Text';
+import {CardCarCompare} from '../cards/CardCarCompare';
+import {CardCompareMotor} from '../cards/CardCompareMotor';
+import {CardComparePRB} from '../cards/CardComparePRB';
+import {THANACHART} from './kpi';
+import {type CompareParams, useComparison} from './useComparison';
+import {useQuoting} from './useQuoting';
+
+/** From this rank on an agent may offer the prices for civil servants. */
+const OFFICER_RANK = 3;
+
+/** Compares what the insurers ask for a car, and leads on to a quotation or, for members, to the purchase. */
+const CompareAuto = screenWrapper()((props: ScreenProps) => {
+  const {item, flow, type_car, type_page} = getParams<CompareParams>(props);
+  const {isMember, isClient, rank_type} = sessionStore;
+  const questions = useRef<ModalQuestionsHandle>(null);
+  const discountNotice = useRef<ShowDiscountModalHandle>(null);
+  const {screen, plans, state, load, onSelect, isReady} = useComparison(props);
+  const {quote, buy, takeAnswers} = useQuoting(props, screen, discountNotice);
+  const {type_holder, is_government_officer: isOfficer, show_ins} = screen.values;
+  const reload = () => load(isOfficer);
+  useOnMount(reload);
+
+  const nothing = !plans.length && (
+    <CardForm>
+      <EmptyComponent label="ไม่พบข้อมูลแคมเปญ" marginTop={0} />
+    </CardForm>
+  );
+  const button = isClient ? (
+    <ButtonMain title="กลับหน้าหลัก" onPress={() => dispatch('MainDrawer')} touchStyle={styles.button} />
+  ) : (
+    <ButtonMain
+      title={isMember ? 'ซื้อพรบ' : 'ออกใบเสนอราคา'}
+      disabled={!isReady}
+      onPress={quote}
+      touchStyle={styles.button}
+    />
+  );
+
+  const compulsory = () => (
+    <ContentScrollView>
+      {nothing || (
+        <CardForm>
+          <CardComparePRB items={plans} onPress={onSelect} />
+        </CardForm>
+      )}
+      {!isClient && (
+        <CardForm index={1}>
+          <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
+          <FormFields form={holderForm(form_auto_prb, type_holder)} screen={screen} />
+        </CardForm>
+      )}
+      {button}
+    </ContentScrollView>
+  );
+
+  const forMember = () => (
+    <FlatList
+      data={plans}
+      keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}
+      renderItem={({item: plan}) => <AccorPriceAuto item={plan} flow={flow} value={[1]} onPress={buy} />}
+      ListHeaderComponent={
+        <>
+          {nothing}
+          {!isClient && (
+            <CardForm index={nothing ? 1 : 0}>
+              <FormFields form={form_only_prb} screen={screen} />
+            </CardForm>
+          )}
+        </>
+      }
+      ListFooterComponent={isClient ? button : null}
+      contentContainerStyle={styles.list}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+
+  const forAgent = () => (
+    <CardCompareMotor
+      items={plans}
+      canCheckGpf={type_car !== 'EV' && Number(rank_type) >= OFFICER_RANK && type_page !== 'customize'}
+      isGovernmentOfficer={isOfficer}
+      setGovernmentOfficer={() => load(!isOfficer)}
+      onPress={onSelect}
+      onPressCustom={(plan) =>
+        questions.current?.openModal(
+          plan,
+          plan.company_name === THANACHART ? form_thanachart_questions : form_kpi_questions,
+        )
+      }
+      header={nothing || null}
+      footer={
+        <>
+          {!isClient && (
+            <>
+              <CardForm>
+                <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
+                <FormFields form={holderForm(form_campaign, type_holder)} screen={screen} />
+              </CardForm>
+              <CardForm index={1}>
+                <HeadLine title="ใบเสนอราคา" />
+                {!isOfficer && <FormFields form={form_ins_discount} screen={screen} />}
+                <FormFields form={instalmentFields(screen.values)} screen={screen} />
+                {isOfficer && show_ins === 'yes' && (
+                  <Text style={styles.note}>
+                    {'หมายเหตุ : ส่วนลดสมาชิก กบข. อาจมีการเปลี่ยนแปลง\nหากเลือกการชำระเงินแบบผ่อน'}
+                  </Text>
+                )}
+              </CardForm>
+            </>
+          )}
+          {button}
+        </>
+      }
+    />
+  );
+
+  const body = flow === 'PRB' ? compulsory : isMember ? forMember : forAgent;
+  return (
+    <KeyboardComponent>
+      <CardCarCompare item={item} />
+      {state === 'loaded' && body()}
+      {state === 'failed' && (
+        <ContentScrollView>
+          <EmptyComponent label="ไม่สามารถโหลดข้อมูลได้" />
+          <ButtonMain title="ลองอีกครั้ง" onPress={reload} width="50%" touchStyle={styles.retry} />
+        </ContentScrollView>
+      )}
+      <SelectForm {...screen.sheet} />
+      {flow === 'AUTO' && !isMember && (
+        <>
+          <ModalQuestions ref={questions} data={form_kpi_questions} onFinish={takeAnswers} />
+          <ShowDiscountModal ref={discountNotice} />
+        </>
+      )}
+    </KeyboardComponent>
+  );
+});
+
+export default CompareAuto;
+
+const styles = StyleSheet.create({
+  list: {padding: PADDING},
+  button: {marginVertical: normalize(16)},
+  retry: {alignSelf: 'center', marginTop: normalize(12)},
+  note: {marginTop: normalize(8), fontSize: size.s18, color: color.red_main, textAlign: 'center'},
+});

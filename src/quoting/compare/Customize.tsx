@@ -1,0 +1,162 @@
+import {useMemo, useRef, useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView, Row, Touchable} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {useRequest} from '@/components/screen/useRequest';
+import {type CoverageChoice, coverageChoices} from '@/constants/coverageChoices';
+import {delay} from '@/core/clock';
+import {getParams, route} from '@/core/navigation/navigate';
+import {CAL_PREMIUM} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/discount/discountNotices';
+import {FormFields} from '@/forms/FormFields';
+import {type FormScreen, useFormScreen} from '@/forms/useFormScreen';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {CardCarCompare} from '../cards/CardCarCompare';
+import {money} from '../cards/planText';
+import {reshapedPlan, tariffOf} from './customize';
+
+interface CustomizeParams extends OpenRecord {
+  flow: string;
+  /** The car that was asked for, overlaid by the plan. */
+  state: OpenRecord;
+  /** What the customer answered about the driver. */
+  answer: OpenRecord;
+}
+
+/** Fits the cover of a plan to the customer. Each combination has its price. */
+const Customize = screenWrapper()((props: ScreenProps) => {
+  const params = getParams<CustomizeParams>(props);
+  const {state: plan, answer} = params;
+  const {data, specific_data} = plan;
+  const request = useRequest(props);
+  const notice = useRef<ShowDiscountModalHandle>(null);
+  const priced = useRef(new Map<string, OpenRecord>()).current;
+  const [{tariffList, discount}, setPrice] = useState<{tariffList: OpenRecord; discount: number}>({
+    tariffList: {},
+    discount: 0,
+  });
+  const [explained, setExplained] = useState('');
+  const groups = useMemo(() => coverageChoices(plan.option ?? {}), [plan.option]);
+
+  /** A cover changes together with its price: without a price the old cover stays. */
+  const price = async (covers: OpenRecord, taken?: (discount: number) => unknown) => {
+    const changed = tariffOf(covers, specific_data);
+    const combination = JSON.stringify(changed);
+    const take = (result: OpenRecord) => {
+      priced.set(combination, result);
+      const less = data.amount_inc_before_customize - result.totalPrem;
+      screen.set(covers);
+      setPrice({tariffList: changed, discount: less});
+      taken?.(less);
+    };
+    const known = priced.get(combination);
+    if (known) return take(known);
+    const ask = () =>
+      POST(CAL_PREMIUM, {
+        plan_uuid: plan.plan_uuid,
+        nonTariffList: answer,
+        commission: Number(data.com_sp),
+        tariffList: changed,
+      });
+    await request(ask, take, {refused: '', failed: 'ไม่สามารถคำนวณเบี้ยได้'});
+  };
+  const screen: FormScreen = useFormScreen(specific_data, {
+    onChange({ref, value}, covers) {
+      void price({...covers, [ref]: value});
+      return false;
+    },
+  });
+  const {values: covers} = screen;
+
+  useOnMount(() =>
+    price(covers, async (less) => {
+      await delay();
+      if (less > 0) notice.current?.openModal({discount: less});
+    }),
+  );
+
+  const row = ({ref, label, tooltip, option}: CoverageChoice) => (
+    <View key={ref} style={[styles.row, explained === ref && styles.raised]}>
+      <Row justifyContent="space-between">
+        <View>
+          {explained === ref && (
+            <View style={styles.bubble}>
+              <Text style={styles.tooltip}>{tooltip}</Text>
+            </View>
+          )}
+          <Touchable
+            aria-expanded={explained === ref}
+            onPress={() => setExplained(explained === ref ? '' : ref)}
+            style={styles.label}
+          >
+            <Text style={styles.labelText}>{`• ${label}`}</Text>
+            <Glyph set="AntDesign" name="question-circle" size={size.s16} color={color.primary} />
+          </Touchable>
+        </View>
+        <Text style={styles.value}>{`${money(covers[ref])} บาท`}</Text>
+      </Row>
+      <FormFields form={[{...option, btnStyle: styles.amount}]} screen={screen} />
+    </View>
+  );
+
+  return (
+    <>
+      <CardCarCompare
+        custom
+        item={{
+          ...plan,
+          total_amount: data.amount_inc_before_customize - discount,
+          customizeCoverageDiscount: discount,
+        }}
+      />
+      <ContentScrollView>
+        {groups.map(({title, data_item}, index) => (
+          <CardForm key={title} index={index}>
+            <Pressable accessible={false} tabIndex={-1} onPress={() => setExplained('')} style={styles.group}>
+              <HeadLine title={`เลือก ${title}`} />
+              {data_item.map(row)}
+            </Pressable>
+          </CardForm>
+        ))}
+        <ButtonMain
+          title="ยืนยัน"
+          onPress={() => route('CompareAuto', reshapedPlan(params, {covers, tariffList, discount}))}
+          touchStyle={styles.button}
+        />
+      </ContentScrollView>
+      <ShowDiscountModal ref={notice} />
+    </>
+  );
+});
+
+export default Customize;
+
+const styles = StyleSheet.create({
+  group: {cursor: 'auto'},
+  row: {marginTop: normalize(10)},
+  raised: {zIndex: 1},
+  label: {flexDirection: 'row', alignItems: 'center', gap: normalize(6), paddingVertical: normalize(2)},
+  labelText: {fontFamily: fontType.medium, fontSize: size.s18, color: color.gray_input},
+  value: {fontFamily: fontType.bold, fontSize: size.s18, color: color.black},
+  amount: {flexBasis: '30%', flexGrow: 1, paddingHorizontal: 0},
+  bubble: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
+    width: normalize(260),
+    padding: normalize(8),
+    borderRadius: normalize(8),
+    backgroundColor: color.gray_input,
+  },
+  tooltip: {fontSize: size.s16, color: '#fff'},
+  button: {marginVertical: normalize(16)},
+});

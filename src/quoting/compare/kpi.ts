@@ -1,0 +1,46 @@
+import type {OpenRecord} from '@/core/types/records';
+import type {KpiQuestion} from '@/forms/driverQuestions';
+import type {MotorPlan} from '../cards/planText';
+
+/** The insurer that works out the discount by itself; with the others the cover is reshaped. */
+export const THANACHART = 'ธนชาตประกันภัย';
+
+const names: Partial<Record<KpiQuestion['ref'], string>> = {
+  kpiQ2: 'experience',
+  kpiQ3: 'mileage',
+  kpiQ4: 'purpose',
+  kpiQ5: 'province',
+};
+
+/** The answers about the driver as the insurers' calculations take them. */
+export const driverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
+  Object.assign(
+    {},
+    ...answered.map(({ref, answer}) => {
+      const [gender, marital] = answer?.split(' / ') ?? [];
+      return ref === 'kpiQ1' ? {gender, marital} : {[names[ref] ?? ref]: answer};
+    }),
+  );
+
+/** What the insurer asks for a plan after the answers. */
+export interface AnsweredPrice {
+  percent: number;
+  amount_inc: number;
+}
+
+export const answerDiscount = ({data}: MotorPlan, {amount_inc}: AnsweredPrice): number =>
+  data.amount_inc_before_customize - amount_inc;
+
+/** A plan with the discount that the answers have won. */
+export const withAnswerDiscount = (plan: MotorPlan, answer: OpenRecord, price: AnsweredPrice): MotorPlan => ({
+  ...plan,
+  tanachart_customize: {answer, discountPercent: price.percent},
+  data: {...plan.data, discount_customize: answerDiscount(plan, price)},
+});
+
+/** The list with the figures of the plan that was reshaped. */
+export function withReshaped(plans: readonly MotorPlan[], {plan_uuid, data}: OpenRecord): MotorPlan[] {
+  const own = plans.findIndex((plan) => plan_uuid && plan.plan_uuid === plan_uuid);
+  const place = own < 0 ? plans.findIndex(({planType}) => planType === 'customize_kpi') : own;
+  return plans.map((plan, index) => (index === place ? {...plan, data} : plan));
+}

@@ -1,0 +1,126 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {type RefObject, useCallback} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {delay} from '@/core/clock';
+import {dispatch, getParams, route} from '@/core/navigation/navigate';
+import {
+  CUSTOMIZE_THANACHART,
+  GENERATE_QUO_CAMPAIGN,
+  GENERATE_QUO_PRB,
+  SAVE_PLAN_AUTO,
+  UPDATE_CUSTOMER_LOGS,
+} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import type {ShowDiscountModalHandle} from '@/dialogs/modals/discount/discountNotices';
+import type {KpiQuestion} from '@/forms/driverQuestions';
+import type {FormScreen} from '@/forms/useFormScreen';
+import type {MotorPlan} from '../cards/planText';
+import {type AnsweredPrice, answerDiscount, driverAnswers, THANACHART, withAnswerDiscount, withReshaped} from './kpi';
+import * as requests from './planRequest';
+import type {CompareParams} from './useComparison';
+
+/** A failure leaves the screen as it was; the user presses again. */
+const quiet = {refused: '', failed: ''};
+
+const toPayment = ({quo_num}: OpenRecord) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
+
+/** The ways on from the price list: to a quotation, to a reshaped plan, or for members straight to the payment. */
+export function useQuoting(
+  props: ScreenProps,
+  {newest, set}: FormScreen,
+  discountNotice: RefObject<ShowDiscountModalHandle | null>,
+) {
+  const {item, flow, driverList, answer, tariffList, state} = getParams<CompareParams>(props);
+  const request = useRequest(props);
+
+  /** Tells the server what was chosen. Nothing depends on it. */
+  const logChoice = (selected: unknown) =>
+    void POST(UPDATE_CUSTOMER_LOGS, {selected, uuid: newest().uuid}).catch(() => {});
+
+  const quote = () => {
+    const values = newest();
+    const plans = requests.chosenPlans(values.pricelists, driverList);
+    if (flow === 'PRB' && sessionStore.isMember)
+      return request(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment, quiet);
+
+    const isMotor = flow === 'AUTO';
+    const body = (isMotor ? requests.campaignRequest : requests.compulsoryRequest)(item, values, plans);
+    const ask = async () => {
+      await delay();
+      const quotation = await POST(isMotor ? GENERATE_QUO_CAMPAIGN : GENERATE_QUO_PRB, body);
+      if (isMotor) logChoice(plans);
+      return quotation;
+    };
+    const open = (quotation: OpenRecord) =>
+      route('Quotation', {
+        header: isMotor ? 'งานออโต้' : 'พรบ',
+        item: requests.quotationItem(flow, item, body, quotation, values.uuid),
+      });
+    return request(ask, open, quiet);
+  };
+
+  /** A member buys a plan, or keeps it in his waiting list. */
+  const buy = (plan: OpenRecord, type?: 'cart') => {
+    logChoice(plan);
+    const kept = () =>
+      props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอทำรายการ'});
+    const body = requests.memberPlan(item, newest(), plan as MotorPlan);
+    return request(() => POST(SAVE_PLAN_AUTO, body), type === 'cart' ? kept : toPayment, quiet);
+  };
+
+  /** Asks what each plan of the insurer costs after the answers, and shows what the pressed one has won. */
+  const winDiscount = async (pressed: MotorPlan, answers: OpenRecord) => {
+    const {pricelists, uuid}: OpenRecord = newest();
+    const asked: MotorPlan[] = pricelists.filter((plan: MotorPlan) => plan === pressed || plan.customize_thanachart);
+    const prices = await Promise.all(
+      asked.map(({data}) =>
+        POST<AnsweredPrice>(CUSTOMIZE_THANACHART, {
+          amount_inc: data.amount_inc_before_customize,
+          nonTariffList: answers,
+        }),
+      ),
+    );
+    // Other prices may have been loaded meanwhile.
+    if (!prices.every(({success}) => success) || newest().uuid !== uuid) return;
+    const priceOf = new Map(asked.map((plan, index) => [pricelists.indexOf(plan), prices[index].result]));
+    const own = prices[asked.indexOf(pressed)].result;
+    set({
+      ThanachartCustomize: {answer: answers, discountPercent: own.percent},
+      pricelists: newest().pricelists.map((plan: MotorPlan, index: number) => {
+        const price = priceOf.get(index);
+        return price ? withAnswerDiscount(plan, answers, price) : plan;
+      }),
+    });
+    await delay();
+    discountNotice.current?.openModal({
+      discount: answerDiscount(pressed, own),
+      company_name: pressed.company_name,
+    });
+  };
+
+  const takeAnswers = (answered: KpiQuestion[], plan: OpenRecord) => {
+    const answers = driverAnswers(answered);
+    if (plan.company_name === THANACHART) {
+      winDiscount(plan as MotorPlan, answers).catch(() => {}); // The plans keep their prices.
+      return;
+    }
+    set({answer: answers});
+    route('Customize', {
+      flow,
+      state: {...item, ...plan},
+      answer: {...answers, province: item.selectprovince_car},
+    });
+  };
+
+  // The screen that reshapes a plan hands it back through the parameters.
+  useFocusEffect(
+    useCallback(() => {
+      if (answer) set({pricelists: withReshaped(newest().pricelists, state), answer, tariffList});
+    }, [answer, state, tariffList, newest, set]),
+  );
+
+  return {quote, buy, takeAnswers};
+}

@@ -1,0 +1,37 @@
+import {Image, StyleSheet} from 'react-native';
+import {Row, Touchable} from '@/components/layout';
+import type {SheetChoice} from '@/constants/menus/sheetChoices';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {Text} from '@/platform/Text';
+
+interface SheetTilesProps {
+  tiles: readonly SheetChoice[];
+  iconSize: number;
+  fontSize: number;
+  onPress: (type: string) => void;
+}
+
+/** The choices of a short menu: pictures with their captions, side by side. */
+export const SheetTiles = ({tiles, iconSize, fontSize, onPress}: SheetTilesProps) => (
+  <Row style={styles.tiles}>
+    {tiles.map(({id, label, type, icon: picture}) => (
+      <Touchable key={id} onPress={() => onPress(type)} style={styles.tile}>
+        <Image
+          source={icon[picture]}
+          style={{width: normalize(iconSize), height: normalize(iconSize)}}
+          resizeMode="contain"
+        />
+        <Text style={[styles.label, {fontSize}]}>{label}</Text>
+      </Touchable>
+    ))}
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  tiles: {flex: 1},
+  tile: {flex: 1, alignItems: 'center', gap: normalize(6)},
+  label: {fontFamily: fontType.medium, color: color.gray},
+});

@@ -76,7 +76,9 @@ export function PdfView({source, isShort = false, style, ref}: PdfViewProps) {
     async capture(quality) {
       const drawn = canvases.current.filter(Boolean);
       if (!pages || drawn.length < pages.length) throw new Error(NOTHING_DRAWN);
-      return joined(drawn).toDataURL('image/jpeg', quality);
+      const picture = await new Promise<Blob | null>((resolve) => joined(drawn).toBlob(resolve, 'image/jpeg', quality));
+      if (!picture) throw new Error('The pages are too large for one picture.');
+      return URL.createObjectURL(picture);
     },
   }));
 

@@ -1,0 +1,41 @@
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {SheetTiles} from '@/components/sheets/SheetTiles';
+import {TitledSheet} from '@/components/sheets/TitledSheet';
+import {rb_shared} from '@/constants/menus/sheetChoices';
+import {height} from '@/core/scaling';
+import {size} from '@/core/theme/fonts';
+import {ModalManuallyCapture, type ModalManuallyCaptureHandle} from '../modals/ModalManuallyCapture';
+
+export interface RBSharedHandle {
+  open(): void;
+  close(): void;
+  /** Shows a document, of which the user saves a picture. */
+  openModal(source: string): void;
+}
+
+interface RBSharedProps {
+  ref?: Ref<RBSharedHandle>;
+  /** Gets "pdf" or "jpg". The sheet stays open, for the other format. */
+  fnCallback: (type: string) => void;
+}
+
+/** Asks in which format a document is shared. */
+export function RBShared({ref, fnCallback}: RBSharedProps) {
+  const [visible, setVisible] = useState(false);
+  const picture = useRef<ModalManuallyCaptureHandle>(null);
+  const close = () => setVisible(false);
+  useImperativeHandle(ref, () => ({
+    open: () => setVisible(true),
+    close,
+    openModal: (source) => picture.current?.open(source),
+  }));
+
+  return (
+    <>
+      <TitledSheet visible={visible} onClose={close} height={height * 0.3} title="เลือกรูปแบบไฟล์">
+        <SheetTiles tiles={rb_shared} iconSize={70} fontSize={size.s18} onPress={fnCallback} />
+      </TitledSheet>
+      <ModalManuallyCapture ref={picture} />
+    </>
+  );
+}

@@ -1,0 +1,94 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {labelStyle} from '@/components/display/textStyles';
+import {Row} from '@/components/layout';
+import {convertStrToFormat} from '@/core/lib/formats';
+import {type LifeCover, type LifePlan, lifePrice} from '@/core/lib/lifePrice';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
+
+const Title = ({title}: {title: string}) => (
+  <>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <Line />
+  </>
+);
+
+const Amount = ({label, value}: {label: string; value?: number | string}) => (
+  <Row justifyContent="space-between">
+    <Text style={styles.caption}>{label}</Text>
+    <Text style={styles.amount}>{convertStrToFormat(value, 'money') || 0} บาท</Text>
+  </Row>
+);
+
+const Cover = ({cover, sum}: {cover: LifeCover; sum?: number | string}) => (
+  <>
+    <Row alignItems="stretch" style={styles.cover}>
+      <View style={styles.insurer}>
+        <ImageComponent source={{uri: cover.logo_path}} style={styles.logo} />
+        <Text numberOfLines={1} style={styles.company}>
+          {cover.company}
+        </Text>
+      </View>
+      <View style={styles.divider} />
+      <View style={styles.detail}>
+        <Text style={styles.name}>{cover.name_package}</Text>
+        <Amount label="ราคาเบี้ย/ปี" value={cover.premium} />
+        <Amount label="ทุนประกัน" value={sum} />
+      </View>
+    </Row>
+    <Line />
+  </>
+);
+
+/** The plan, the riders and the price of a life quotation. */
+export const LifePlanAndSubDetail = observer(({Data = {}}: {Data?: LifePlan}) => {
+  const {main = {}, additional} = Data;
+  const {price, isReduced, period} = lifePrice(Data, sessionStore.isMember);
+  return (
+    <View style={styles.frame}>
+      <Line />
+      <Title title="ประกันชีวิต" />
+      <Cover cover={main} sum={main.sum_insured} />
+      {!!additional?.length && <Title title="สัญญาเพิ่มเติม" />}
+      {additional?.map((rider, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: riders have no id, and their order stays
+        <Cover key={index} cover={rider} sum={rider.option} />
+      ))}
+      <Text style={[styles.price, {color: isReduced ? color.green : color.red_main}]}>{price}</Text>
+      {!!period && <Text style={styles.period}>{period}</Text>}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: {backgroundColor: '#fff'},
+  line: {backgroundColor: color.border_light},
+  title: {
+    paddingVertical: normalize(8),
+    fontFamily: fontType.bold,
+    fontSize: size.s22,
+    color: color.primary_black,
+    textAlign: 'center',
+  },
+  cover: {gap: normalize(12), paddingVertical: normalize(12)},
+  insurer: {width: '22%', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
+  logo: {width: normalize(45), height: normalize(45), borderRadius: normalize(7)},
+  company: {fontSize: size.s16, color: color.gray},
+  divider: {width: 1, backgroundColor: color.place},
+  detail: {flex: 1, gap: normalize(4)},
+  name: {fontFamily: fontType.bold, fontSize: size.s20, color: color.black},
+  caption: {fontSize: size.s18, color: color.gray},
+  amount: {fontFamily: fontType.bold, fontSize: size.s18, color: color.red_solf},
+  price: {marginTop: normalize(12), fontFamily: fontType.bold, fontSize: size.s30, textAlign: 'center'},
+  period: {...StyleSheet.flatten(labelStyle), fontSize: size.s22, color: color.gray, textAlign: 'center'},
+});

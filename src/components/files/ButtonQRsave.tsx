@@ -1,0 +1,31 @@
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {saveToCameraRoll} from '@/core/device/gallery';
+import {isSaveRefused} from '@/core/device/permissions';
+import {shareFile} from '@/platform/shareFile';
+import {saved} from './remoteFile';
+import {SaveAndShare} from './SaveAndShare';
+
+interface ButtonQRsaveProps {
+  /** Takes a picture of the caller's view and gives its path. */
+  capture: () => Promise<string>;
+  openFlashMessage?: (message: FlashMessage) => void;
+}
+
+/** Saves or sends on the picture of a view. */
+export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
+  const withPicture = async (use: (path: string) => Promise<void>) => {
+    try {
+      const path = await capture();
+      if (await isSaveRefused()) openFlashMessage?.({type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'});
+      else await use(path);
+    } catch (failure) {
+      if (__DEV__) console.warn(failure);
+    }
+  };
+  const save = async (path: string) => {
+    if ((await saveToCameraRoll(path)) !== null) openFlashMessage?.(saved);
+  };
+  const share = (path: string) => shareFile({path, type: 'image/jpeg', message: '📄 QR Code สำหรับการชำระเงิน'});
+
+  return <SaveAndShare onSave={() => withPicture(save)} onShare={() => withPicture(share)} />;
+}

@@ -1,0 +1,7 @@
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {type RemoteFileProps, savePicture} from './remoteFile';
+
+/** Saves a file of the server as a picture. */
+export const ButtonShare = (props: RemoteFileProps) => (
+  <ButtonMain title="บันทึกรูป" width="60%" touchStyle={{marginLeft: 'auto'}} onPress={() => savePicture(props)} />
+);

@@ -1,0 +1,144 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {checkPermission, isSaveRefused} from '@/core/device/permissions';
+import {POST} from '@/core/net/request';
+import {downloadFile} from '@/platform/downloadFile';
+import {saveToGallery} from '@/platform/gallery';
+import {shareFile} from '@/platform/shareFile';
+import {ButtonQRsave} from './ButtonQRsave';
+import {ButtonShareBlue} from './ButtonShareBlue';
+import {checkPermissionSave} from './checkPermissionSave';
+import {onDownloadFile} from './onDownloadFile';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn()}));
+jest.mock('@/platform/gallery', () => ({saveToGallery: jest.fn()}));
+jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
+jest.mock('@/core/device/permissions', () => ({checkPermission: jest.fn(), isSaveRefused: jest.fn()}));
+jest.mock('@/core/net/request', () => ({POST: jest.fn()}));
+
+const download = jest.mocked(downloadFile);
+const gallery = jest.mocked(saveToGallery);
+const share = jest.mocked(shareFile);
+const saved = {type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'};
+const failed = new Error('no room');
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  download.mockReset().mockResolvedValue('/files/1.png');
+  gallery.mockReset().mockResolvedValue();
+  share.mockReset().mockResolvedValue();
+  jest.mocked(checkPermission).mockReset().mockResolvedValue(true);
+  jest.mocked(isSaveRefused).mockReset().mockResolvedValue(false);
+  jest
+    .mocked(POST)
+    .mockReset()
+    .mockResolvedValue({success: true, result: {url_download: 'https://a/1.png'}, message: ''});
+});
+
+const press = (title: string) => act(async () => fireEvent.press(screen.getByRole('button', {name: title})));
+
+describe('a download', () => {
+  const end = (address?: string) => new Promise((resolve) => onDownloadFile(address, (...told) => resolve(told)));
+
+  test.each([
+    ['HTTPS://a.b/x/policy.pdf?key=a/b.c', 'pdf'],
+    ['http://a.b/policy', 'policy'],
+    ['http://a.b/x/', ''],
+  ])('of %s gets a name with the type "%s"', async (address, type) => {
+    expect(await end(address)).toEqual(['/files/1.png']);
+    expect(download).toHaveBeenCalledWith(address, expect.stringMatching(new RegExp(`^kuv_\\d{13}\\.${type}$`)));
+  });
+
+  test.each([undefined, '', 'ftp://a.b/1.png', 'file:///1.png'])('of %p is not begun', async (address) => {
+    expect(await end(address)).toEqual([]);
+    expect(download).not.toHaveBeenCalled();
+  });
+
+  test('that the user refuses or that fails tells so once', async () => {
+    download.mockRejectedValue(failed);
+    expect(await end('https://a.b/1.png')).toEqual(['error']);
+    jest.mocked(checkPermission).mockResolvedValue(false);
+    expect(await end('https://a.b/1.png')).toEqual([]);
+  });
+});
+
+test.each([
+  [true, undefined, true],
+  [false, undefined, false],
+  [undefined, undefined, undefined],
+  [true, failed, undefined],
+])('with the permission %p and the failure %p a save ends as %p', async (permission, failure, result) => {
+  jest.mocked(checkPermission).mockResolvedValue(permission);
+  if (failure) gallery.mockRejectedValue(failure);
+  expect(await checkPermissionSave('/1.png')).toBe(result);
+});
+
+describe('a file of the server', () => {
+  const show = (address: string) => {
+    const openFlashMessage = jest.fn();
+    render(<ButtonShareBlue getUri={() => address} openFlashMessage={openFlashMessage} />);
+    return openFlashMessage;
+  };
+
+  test('is told as saved once it is in the gallery', async () => {
+    const told = show('https://a/1.JPG');
+    let finish = () => {};
+    gallery.mockReturnValue(
+      new Promise((resolve) => {
+        finish = resolve;
+      }),
+    );
+    await press('บันทึกภาพ');
+    expect(gallery).toHaveBeenCalledWith('/files/1.png');
+    expect(told).not.toHaveBeenCalled();
+    await act(async () => finish());
+    expect(told.mock.calls).toEqual([[saved]]);
+    expect(POST).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['a download', () => download.mockRejectedValue(failed)],
+    ['a save', () => gallery.mockRejectedValue(failed)],
+    ['a conversion', () => jest.mocked(POST).mockRejectedValue(failed)],
+  ])('%s that fails tells nothing', async (_, fail) => {
+    fail();
+    const told = show('https://a/1.pdf');
+    await press('บันทึกภาพ');
+    expect(told).not.toHaveBeenCalled();
+  });
+
+  test('is saved as a picture and shared as a PDF', async () => {
+    show('https://a/1.pdf');
+    await press('บันทึกภาพ');
+    expect(POST).toHaveBeenCalledWith('/pdf/convert_img', {url: 'https://a/1.pdf'});
+    expect(download).toHaveBeenLastCalledWith('https://a/1.png', expect.any(String));
+
+    await press('แชร์');
+    expect(download).toHaveBeenLastCalledWith('https://a/1.pdf', expect.any(String));
+    expect(share).toHaveBeenCalledWith({
+      path: '/files/1.png',
+      type: 'application/pdf',
+      message: '📄 เอกสารกรมธรรม์',
+    });
+  });
+});
+
+test('the picture of a view is told as saved only when it is', async () => {
+  const told = jest.fn();
+  const capture = jest.fn().mockResolvedValue('/qr.jpg');
+  render(<ButtonQRsave capture={capture} openFlashMessage={told} />);
+  await press('บันทึกภาพ');
+  expect(told.mock.calls).toEqual([[saved]]);
+
+  told.mockClear();
+  gallery.mockRejectedValueOnce(failed);
+  await press('บันทึกภาพ');
+  capture.mockRejectedValueOnce(failed);
+  await press('บันทึกภาพ');
+  expect(told).not.toHaveBeenCalled();
+
+  jest.mocked(isSaveRefused).mockResolvedValue(true);
+  await press('แชร์');
+  expect(told.mock.calls).toEqual([[{type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'}]]);
+  expect(share).not.toHaveBeenCalled();
+});

@@ -1,0 +1,27 @@
+import {currentTime} from '@/core/clock';
+import {checkPermission} from '@/core/device/permissions';
+import {findTypeFile} from '@/core/lib/files';
+import {downloadFile} from '@/platform/downloadFile';
+
+/** The file's path; "error" when it couldn't be had, and nothing when it wasn't asked for. */
+export type Downloaded = (path?: string) => void;
+
+/**
+ * Downloads a file to where the user finds it. It completes at once; `callback` tells, exactly once, how the download
+ * has ended.
+ */
+export async function onDownloadFile(address: string | undefined, callback: Downloaded = () => {}) {
+  if (address && /^https?:\/\//i.test(address)) void download(address, callback);
+  else callback();
+}
+
+async function download(address: string, callback: Downloaded) {
+  if (await checkPermission()) callback(await downloadFile(address, nameFor(address)).catch(() => 'error'));
+  else callback();
+}
+
+/** Without the query: a file whose name ends with it opens in no app. */
+function nameFor(address: string, now = currentTime()): string {
+  const [plain] = address.split(/[?#]/, 1);
+  return `kuv_${Math.floor(now.getTime() + now.getSeconds() / 2)}.${findTypeFile(plain)}`;
+}

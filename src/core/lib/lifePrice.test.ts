@@ -1,0 +1,29 @@
+import {type LifePlan, lifePrice} from './lifePrice';
+
+const main = {premium: 10_000};
+const price = 'ราคา 12,500 บาท';
+
+test.each<[string, LifePlan, boolean, ReturnType<typeof lifePrice>]>([
+  ['a member with a discount', {total_premium: '12,500', total_discount: 800}, true, {price, isReduced: true}],
+  [
+    'a member whose rider alone is reduced',
+    {total_premium: 12500, total_discount: 0, main, additional: [{premium: 2500, percent_discount: 5}]},
+    true,
+    {price, isReduced: true},
+  ],
+  [
+    'a member without a discount',
+    {total_premium: 12500, main: {...main, percent_discount: 0}, pay_period: 'รายเดือน'},
+    true,
+    {price, isReduced: false},
+  ],
+  [
+    'an agent, by the month',
+    {total_premium: 12500, total_discount: 800, total_premium_per_period: 1125.5, pay_period: 'รายเดือน'},
+    false,
+    {price, isReduced: false, period: '1,125.50 (รายเดือน)'},
+  ],
+  ['an agent, by the year', {total_premium: 12500, pay_period: null}, false, {price, isReduced: false}],
+])('%s', (_, plan, isMember, shown) => {
+  expect(lifePrice(plan, isMember)).toEqual(shown);
+});

@@ -1,11 +1,12 @@
 import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {isEmptyAnswer} from '@/core/forms/empty';
 import {normalize} from '@/core/scaling';
 import {memoField} from '../base/memoField';
 import {ValueButton} from '../base/ValueButton';
 import {Icon} from '../pieces/Icon';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import {Caption} from './Caption';
-import {type FieldProps, isMissing, isRequired, looksEditable} from './fieldProps';
+import {type FieldProps, isRequired, looksEditable} from './fieldProps';
 import {fieldStyles} from './styles';
 
 interface DropdownCustomProps extends FieldProps {
@@ -30,7 +31,7 @@ export const DropdownCustom = memoField((props: DropdownCustomProps) => {
         onPress={onPress}
         style={[
           styles.styleInput,
-          isRequired(props) && isMissing(value) && styles.styleInputAlert,
+          isRequired(props) && isEmptyAnswer(value) && styles.styleInputAlert,
           !isEditable && styles.readOnly,
         ]}
         textStyle={[styles.fontInput, props.valueStyle]}

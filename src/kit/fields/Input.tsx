@@ -1,10 +1,11 @@
 import {View} from 'react-native';
+import {isEmptyAnswer} from '@/core/forms/empty';
 import {convertStrToFormat, textCheckFormat} from '@/core/lib/formats';
 import {memoField} from '../base/memoField';
 import {ValueInput} from '../base/ValueInput';
 import {useStyles, useTheme} from '../theme/KuvProvider';
 import {Caption} from './Caption';
-import {acceptsTyping, type FieldProps, isMissing, isRequired, looksEditable} from './fieldProps';
+import {acceptsTyping, type FieldProps, isRequired, looksEditable} from './fieldProps';
 import {fieldStyles} from './styles';
 
 /** A text field. Its answer has no separators, and text beyond a limit is refused as a whole. */
@@ -13,7 +14,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const {numPlus, styleType, maxLength: longest, ...inputProp} = props.inputProp ?? {};
   const styles = useStyles(fieldStyles);
   const {color} = useTheme();
-  const isAlerting = isRequired(props) && isMissing(value);
+  const isAlerting = isRequired(props) && isEmptyAnswer(value);
 
   const type = (typed: string) => {
     const answer = format ? textCheckFormat(refs, typed, format) : typed;
@@ -38,7 +39,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
         focusStyle={isUnderlined ? styles.focusedUnderline : styles.focused}
         style={[
           isUnderlined ? styles.input_custom : styles.input,
-          isMissing(value) && styles.hint,
+          isEmptyAnswer(value) && styles.hint,
           props.valueStyle,
           !looksEditable(props) && styles.readOnly,
           isUnderlined ? styles.styleInputCustom : styles.styleInput,

@@ -24,11 +24,6 @@ type Rules = Pick<FieldProps, 'isRequire' | 'rule' | 'inputProp'>;
 
 export const isRequired = ({isRequire, rule}: Rules) => isRequire === true || rule?.require === true;
 
-/** Whether a required field still waits for its answer. The number 0 is none. */
-export const isMissing = (value: unknown) =>
-  // biome-ignore lint/suspicious/noDoubleEquals: 0, false and an empty list count as the empty text
-  value === undefined || value === null || value == '';
-
 /** Whether the box looks editable: neither setting speaks of it, or one of them allows it. */
 export const looksEditable = ({rule, inputProp}: Rules) => {
   const settings = [rule?.editable, inputProp?.editable].filter((setting) => setting !== undefined && setting !== null);

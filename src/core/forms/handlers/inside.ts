@@ -4,7 +4,7 @@
  *
  * The handler gets copies of its arguments, each made when it is looked at: the answers of a screen hold the whole
  * postal table, and copying that takes longer than everything else. `read` asks the app for a value, which comes as
- * `SharedValues` writes it; the rows of a table are read column by column.
+ * `sharedValues` writes it; the rows of a table are read column by column.
  */
 export const INSIDE = `(function (read, handler, count) {
   const {parse, stringify} = JSON;

@@ -7,5 +7,13 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  * the app. This file alone knows the screens of all folders; they themselves meet by route name.
  */
 export const screens: Partial<Record<string, Load>> = {
+  AutoScene: () => import('@/quoting/car/AutoScene'),
+  CarIns: () => import('@/quoting/menu/CarIns'),
   Home: () => import('@/shell/home/Home'),
+  CompareAuto: () => import('@/quoting/compare/CompareAuto'),
+  Customize: () => import('@/quoting/compare/Customize'),
+  MenuCheck: () => import('@/quoting/menu/MenuCheck'),
+  NonMotor: () => import('@/quoting/menu/NonMotor'),
+  Quotation: () => import('@/quoting/quotation/Quotation'),
+  Wait: () => import('@/jobs/waiting/Wait'),
 };

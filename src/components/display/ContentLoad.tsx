@@ -11,7 +11,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import Svg, {ClipPath, Defs, G, LinearGradient, Rect, Stop} from 'react-native-svg';
+import Svg, {ClipPath, Defs, LinearGradient, Rect, Stop} from 'react-native-svg';
 
 const BACKGROUND = '#f5f6f7';
 const BAND = '#bebeb8';
@@ -51,9 +51,8 @@ export function ContentLoad({viewBox, svgStyle, children, unmounted = false}: Co
   return (
     <Svg viewBox={viewBox} style={svgStyle} aria-hidden>
       <Defs>
-        <ClipPath id={`shapes${id}`}>
-          <G>{children}</G>
-        </ClipPath>
+        {/* In a browser only shapes clip, no groups of them. */}
+        <ClipPath id={`shapes${id}`}>{children}</ClipPath>
         <Band id={`band${id}`} y1="0" y2="0" animatedProps={sweep}>
           <Stop offset="0" stopColor={BACKGROUND} />
           <Stop offset="0.9" stopColor={BAND} />

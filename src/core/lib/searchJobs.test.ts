@@ -1,0 +1,19 @@
+import {searchJobs} from './searchJobs';
+
+const jobs = [
+  {quo_num: 'KV2612-00001', number_car: 'AB1234', name: 'Somying Jaidee'},
+  {quo_num: 'KV2612-00002', name: 'มาลี ศรีทอง'},
+  {quo_num: 'QX-3', number_car: null},
+];
+
+test.each([
+  ['', [0, 1, 2]],
+  ['kv2612', [0, 1]],
+  ['ab12', [0]],
+  ['somying', []],
+  ['Somying', [0]],
+  ['ศรี', [1]],
+  ['null', []],
+])('"%s" finds the jobs %j', (text, found) => {
+  expect(searchJobs(jobs, text)).toEqual(found.map((i) => jobs[i]));
+});

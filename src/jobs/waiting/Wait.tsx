@@ -1,0 +1,123 @@
+import {useMemo, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonAdd} from '@/components/buttons/ButtonAdd';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {PADDING} from '@/components/layout';
+import {useWorkList} from '@/components/lists/useWorkList';
+import {WorkList} from '@/components/lists/WorkList';
+import {memoRow} from '@/components/rows/memoRow';
+import {SwipeRow} from '@/components/rows/SwipeRow';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useNewest} from '@/components/screen/useNewest';
+import {getLifeInformation} from '@/core/lib/lifeInformation';
+import {searchJobs} from '@/core/lib/searchJobs';
+import {route} from '@/core/navigation/navigate';
+import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
+import {GET, messageOf} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/ModalB2C';
+import {Text} from '@/platform/Text';
+import {RenderStatus} from './RenderStatus';
+import {type WaitItem, waitTarget} from './waitTarget';
+
+interface WaitRowProps {
+  item: WaitItem;
+  onPress: () => void;
+  onDelete: () => void;
+  b2cModel: () => void;
+}
+
+const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
+  <SwipeRow onDelete={onDelete}>
+    <RenderStatus {...row} />
+  </SwipeRow>
+));
+
+/** The saved quotations, each on its way to the next step of its sale. */
+const Wait = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
+  const {rows, refresh, ...loading} = useWorkList<WaitItem>(() => GET(GET_WAIT_ALL));
+  const [text, setText] = useState('');
+  const [searches, setSearches] = useState(0);
+  const waits = useMemo(() => searchJobs(rows, text), [rows, text]);
+  const begin = useNewest();
+  const customerApp = useRef<ModalB2CHandle>(null);
+  const warn = (header: string) => openFlashMessage({type: 'warn', header});
+
+  /** A new list is shown whole, so the search starts anew. */
+  const onRefreshing = () => {
+    setText('');
+    setSearches(searches + 1);
+    void refresh();
+  };
+
+  const onDelete = async ({quo_num}: WaitItem) => {
+    try {
+      const answer = await GET(DELETE_WAIT(quo_num));
+      if (!answer.success) warn(answer.message);
+      onRefreshing();
+    } catch (failure) {
+      warn(messageOf(failure));
+    }
+  };
+
+  const onRoute = async (item: WaitItem) => {
+    const target = waitTarget(item, sessionStore.isMember);
+    if (!target.readsLife) return route(target.route, target.params);
+    const isNewest = begin();
+    openLoading();
+    try {
+      const life = await getLifeInformation(item.quo_num);
+      if (life.quo_num && isNewest()) route(target.route, {...target.params, item: life});
+    } catch (failure) {
+      warn(messageOf(failure));
+    } finally {
+      closeLoading();
+    }
+  };
+
+  return (
+    <View style={styles.screen}>
+      <InputSearch
+        key={searches}
+        placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
+        onChangeText={setText}
+        onClearSearch={() => setText('')}
+      />
+      <Text style={styles.hint}>เลื่อนไปทางซ้ายเพื่อ ลบ</Text>
+      <WorkList
+        {...loading}
+        rows={waits}
+        keyOf={({quo_num}) => String(quo_num)}
+        renderRow={(item) => (
+          <WaitRow
+            item={item}
+            onPress={() => onRoute(item)}
+            onDelete={() => onDelete(item)}
+            b2cModel={() => customerApp.current?.openModal()}
+          />
+        )}
+        onRefresh={onRefreshing}
+        emptyLabel="ไม่มีรายการแจ้งชำระ"
+      />
+      <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />
+      <ModalB2C ref={customerApp} />
+    </View>
+  );
+};
+
+export default screenWrapper()(Wait);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  hint: {
+    paddingHorizontal: PADDING,
+    paddingVertical: normalize(4),
+    backgroundColor: '#fff',
+    fontSize: size.s16,
+    color: color.gray,
+    textAlign: 'right',
+  },
+});

@@ -1,0 +1,32 @@
+import {waitTarget} from './waitTarget';
+
+const two = [{}, {}];
+
+test.each([
+  [{flow: 'COVID', typecovid: 'แพ้วัคซีน', plans: two}, 'CovidScene', 'CovidScene', {flow: 'COVID', header: 'แพ้วัคซีน'}],
+  [{flow: 'LIFE', status: 'sign'}, 'LifeSignScene', 'LifeSignScene', {flow: 'LIFE', header: 'ลงลายมือชื่อ'}],
+  [{flow: 'LIFE', status: 'sign-succ'}, 'LifeSignScene', 'LifeSignScene', {flow: 'LIFE', header: 'ลงลายมือชื่อ'}],
+  [{flow: 'LIFE', status: 'wait-pay'}, 'PaymentLifeScene', 'PaymentMemberLifeScene', {flow: 'LIFE', header: 'ชำระเงิน'}],
+  [{flow: 'PA', plans: two}, 'DetailWaitNon', 'DetailWaitNon', {}],
+  [{flow: 'PA', plans: two, status: 'tran-succ'}, 'PaymentNon', 'PaymentMemNon', {flow: 'PA'}],
+  [{flow: 'GROUP', plans: [{}]}, 'PaymentNon', 'PaymentMemNon', {flow: 'GROUP'}],
+  [{flow: 'AUTO', plans: two, status: ''}, 'DetailWait', 'DetailWait', {}],
+  [{flow: 'AUTO', plans: two, status: 'wait-pay'}, 'Payment', 'PaymentMem', {}],
+  [{flow: 'KEY', plans: [{}]}, 'Payment', 'PaymentMem', {}],
+  [{}, 'Payment', 'PaymentMem', {}],
+])('%j leads an agent to %s and a member to %s', (fields, forAgent, forMember, params) => {
+  const item = {quo_num: 'KV1', ...fields};
+  expect(waitTarget(item, false)).toMatchObject({route: forAgent, params: {...params, item}});
+  expect(waitTarget(item, true)).toMatchObject({route: forMember, params: {...params, item}});
+  expect(Object.keys(waitTarget(item, false).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
+});
+
+test('a life application goes on with its details, unless it waits for signatures', () => {
+  const target = (status: string) => waitTarget({quo_num: 'KV1', flow: 'LIFE', status}, true);
+  expect(target('wait-info')).toMatchObject({
+    route: 'LifePersonalInfoScene',
+    params: {flow: 'LIFE', header: 'กรอกรายละเอียด', member: true},
+    readsLife: true,
+  });
+  expect([target('sign').readsLife, target('wait-key').readsLife]).toEqual([false, true]);
+});

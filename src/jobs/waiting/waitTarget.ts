@@ -1,0 +1,65 @@
+import type {OpenRecord} from '@/core/types/records';
+
+/** A saved quotation that has not become a job yet. The server's record travels on to the next screen as it is. */
+export interface WaitItem extends OpenRecord {
+  quo_num: string;
+  name?: string;
+  /** Plate, of motor quotations. */
+  number_car?: string;
+  tel?: string;
+  status?: string;
+  /** Kind of the job: "key", "auto", "code", "new" or another text. */
+  type_status?: string;
+  /** "yeson" for compulsory cover alone. */
+  prb?: string;
+  datestart?: string;
+  /** Thai name of the insurance type; motor when missing. */
+  type_insure?: string | null;
+  flow?: string;
+  plans?: readonly unknown[];
+  /** Kind of a COVID product. */
+  typecovid?: string;
+}
+
+export interface WaitTarget {
+  route: string;
+  params: OpenRecord;
+  /** The screen takes the saved life application as its `item`, in place of the row. */
+  readsLife?: boolean;
+}
+
+const nonMotor = new Set(['PA', 'HOME', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'RISK', 'MISCELL', 'GROUP']);
+
+/** The customer has chosen his plan: he pays or has paid. */
+const isDecided = (status = '') => status === 'tran-succ' || status === 'wait-pay';
+
+function lifeTarget(item: WaitItem, isMember: boolean): WaitTarget {
+  const target = (route: string, header: string, more?: OpenRecord): WaitTarget => ({
+    route,
+    params: {flow: 'LIFE', item, header, ...more},
+    readsLife: true,
+  });
+  switch (item.status) {
+    case 'sign':
+    case 'sign-succ':
+      return {...target('LifeSignScene', 'ลงลายมือชื่อ'), readsLife: false};
+    case 'wait-info':
+      return target('LifePersonalInfoScene', 'กรอกรายละเอียด', {member: isMember});
+    default:
+      return target(isMember ? 'PaymentMemberLifeScene' : 'PaymentLifeScene', 'ชำระเงิน');
+  }
+}
+
+/** The next step of a saved quotation. */
+export function waitTarget(item: WaitItem, isMember: boolean): WaitTarget {
+  const {flow = '', plans = [], status, typecovid} = item;
+  if (flow === 'COVID') return {route: 'CovidScene', params: {flow, header: typecovid, item}};
+  if (flow === 'LIFE') return lifeTarget(item, isMember);
+
+  const hasChoice = plans.length > 1 && !isDecided(status);
+  if (nonMotor.has(flow))
+    return hasChoice
+      ? {route: 'DetailWaitNon', params: {item}}
+      : {route: isMember ? 'PaymentMemNon' : 'PaymentNon', params: {item, flow}};
+  return {route: hasChoice ? 'DetailWait' : isMember ? 'PaymentMem' : 'Payment', params: {item}};
+}

@@ -16,6 +16,8 @@ export interface FieldChange {
   field: FormField;
   /** What was picked in the option sheet; `label` and `value` hold what the field's keys name. */
   option?: FieldOption;
+  /** It comes from the buttons of an amount, not from typing. */
+  isStep?: boolean;
 }
 
 export interface FormRules {
@@ -62,16 +64,16 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
     setValues(newest.current);
   }, []);
 
-  const change = (field: FormField, value: unknown, option?: FieldOption) => {
+  const change = (field: FormField, value: unknown, origin: Pick<FieldChange, 'option' | 'isStep'> = {}) => {
     const {ref = ''} = field;
-    const more = rules.onChange?.({ref, value, field, option}, newest.current);
+    const more = rules.onChange?.({ref, value, field, ...origin}, newest.current);
     if (more !== false) set({[ref]: value, ...more});
   };
 
   const answer = (field: FormField, value: unknown) => {
     if (!isTyped(field)) return change(field, value);
     // The buttons of an amount send numbers. They don't lead below nothing.
-    if (typeof value === 'number') return value >= 0 && change(field, String(value));
+    if (typeof value === 'number') return value >= 0 && change(field, String(value), {isStep: true});
     const text = String(value ?? '');
     if (takesText(field, text)) change(field, textCheckFormat(field.ref ?? '', text, field.format));
   };
@@ -83,7 +85,8 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
     has: (keys) => isComplete(Object.fromEntries(keys.map((key) => [key, values[key]]))),
     field: {
       value: values,
-      onChangeText: (ref, value, field = {ref}) => answer(field, value),
+      // A date field also reports the end of a journey whose start it moves.
+      onChangeText: (ref, value, field) => answer({...field, ref}, value),
       onPress(field, data) {
         if (field.type?.toUpperCase() === 'FILE') rules.onFile?.(field);
         else sheet.current?.open(field, typeof data === 'string' ? newest.current[data] : data);
@@ -102,7 +105,7 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
       ref: sheet,
       fnCallback(field, picked) {
         const option = {...picked, label: picked[field.labelKey || 'label'], value: picked[field.valueKey || 'value']};
-        change(field, option[rules.stores ?? 'label'], option);
+        change(field, option[rules.stores ?? 'label'], {option});
       },
     },
   };

@@ -1,0 +1,115 @@
+import {useMemo, useRef, useState} from 'react';
+import {ActivityIndicator, type LayoutChangeEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {CardForm, PADDING} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useNewest} from '@/components/screen/useNewest';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {getParams, route} from '@/core/navigation/navigate';
+import {GET_NOCAR} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {CarConfirmForm} from './CarConfirmForm';
+import {SelectBrands, SelectSeries, SelectSubSeries, SelectYear} from './CarPickers';
+import {type CarChoice, type CarPart, carOf, choosePart, STEPS} from './carChoice';
+import type {CarConfirm} from './carConfirm';
+import {motorCheckItem} from './motorCheckItem';
+
+type AutoParams = {
+  /** "AUTO" for voluntary cover; anything else checks the compulsory one. */
+  flow?: string;
+  type_car?: string;
+  type_page?: string;
+  is_government_officer?: number;
+};
+
+/** The start of a motor price check: the car, picked step by step, and its cover. */
+const AutoScene = (props: ScreenProps) => {
+  const {flow, type_car, type_page, is_government_officer} = getParams<AutoParams>(props);
+  const [chosen, setChosen] = useState<CarChoice>([]);
+  /** The sub-series whose usage code is being asked for. */
+  const [asked, setAsked] = useState<CarPart>();
+  const begin = useNewest();
+  const scroll = useRef<ScrollView>(null);
+  const isRevealed = useRef(false);
+  const [brand, year, series, subSeries] = chosen;
+  const car = useMemo(() => (chosen.length === STEPS ? carOf(chosen) : undefined), [chosen]);
+
+  const take = (part: CarPart, step: number) => {
+    animationSlide();
+    setAsked(undefined);
+    if (step < STEPS) isRevealed.current = false;
+    setChosen((before) => choosePart(before, part, step));
+  };
+  const choose = async (part: CarPart, step: number) => {
+    const isNewest = begin();
+    if (step < STEPS) return take(part, step);
+    setAsked(part);
+    try {
+      const names = {brands: brand.label, series: series.label, sub_series: part.label, year: year.label};
+      const {result} = await POST<string>(GET_NOCAR, names);
+      if (isNewest()) take({...part, no_car: String(result ?? '')}, step);
+    } catch {
+      if (isNewest()) setAsked(undefined); // The field is empty again, ready for another try.
+    }
+  };
+  /** The last part of the form begins below the edge of a phone. */
+  const reveal = ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+    if (isRevealed.current) return;
+    isRevealed.current = true;
+    scroll.current?.scrollTo({y: layout.y - PADDING});
+  };
+  const check = (answers: CarConfirm) => {
+    if (!car) return;
+    const header = flow === 'PRB' ? 'แจ้งงานพรบ' : '';
+    route('CompareAuto', {
+      item: motorCheckItem(car, answers),
+      flow,
+      header,
+      is_government_officer,
+      type_car,
+      type_page,
+    });
+  };
+
+  const picker = {power: type_car === 'EV' ? type_car : '', onChoose: choose};
+  return (
+    <KeyboardComponent>
+      <ScrollView
+        ref={scroll}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <SelectBrands {...picker} chosen={brand} />
+        {brand && (
+          <CardForm viewStyle={styles.inset}>
+            <SelectYear {...picker} previous={brand} chosen={year} />
+            {year && <SelectSeries {...picker} previous={year} chosen={series} />}
+            {series && <SelectSubSeries {...picker} previous={series} chosen={asked ?? subSeries} />}
+          </CardForm>
+        )}
+        {asked && !car && <ActivityIndicator size="large" color={color.red_main} />}
+        {car && (
+          <View style={styles.inset} onLayout={reveal}>
+            <CarConfirmForm
+              car={car}
+              isMotor={flow === 'AUTO'}
+              isWaiting={asked !== undefined}
+              onCheck={check}
+              openFlashMessage={props.openFlashMessage}
+            />
+          </View>
+        )}
+      </ScrollView>
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(AutoScene);
+
+const styles = StyleSheet.create({
+  content: {gap: normalize(12), paddingTop: PADDING, paddingBottom: normalize(60)},
+  inset: {marginHorizontal: PADDING},
+});

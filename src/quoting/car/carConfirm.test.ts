@@ -1,0 +1,83 @@
+import type {FieldChange} from '@/forms/useFormScreen';
+import {carOf} from './carChoice';
+import {type CarConfirm, confirmCar, confirmChange, confirmFields, confirmStart, isCheckable} from './carConfirm';
+import {motorCheckItem} from './motorCheckItem';
+
+const option = (value: string, label = value) => ({value, label});
+const defaults = {
+  type: [option('T1', 'ชั้น 1 ซ่อมห้าง'), option('PRB', 'พรบอย่างเดียว')],
+  idcar: [
+    option('320', '320 รถบรรทุก'),
+    option('320', '320 กระบะ'),
+    option('110', '110 รถเก๋ง'),
+    option('730', '730 แท็กซี่'),
+  ],
+  addon: [option('ตู้ทึบ')],
+  noAdd: [option('ไม่มี')],
+  addTaxi: [option('แท็กซี่บุคคล')],
+  chanel_buy: [option('LINE')],
+};
+const car = (no_car: string) =>
+  carOf([
+    {label: 'SIAMA', value: 1, icon: 'logo'},
+    {label: '2023', value: '1-2023'},
+    {label: 'ARUNA', value: 's'},
+    {label: '1.8', value: 'u', no_car},
+  ]);
+const answersFor = (no_car: string, isMotor = true, details = {price: 450_000, typecar: 'เก๋ง'}): CarConfirm => ({
+  ...confirmStart('KV1'),
+  ...confirmCar(car(no_car), defaults, details, isMotor),
+});
+const choose = (answers: CarConfirm, ref: string, picked: {value: string; label: string}, isMotor = true) => {
+  const change: FieldChange = {ref, value: picked.label, field: {ref}, option: picked};
+  return {...answers, [ref]: picked.label, ...confirmChange(change, answers, {defaults, brand: 1, isMotor})};
+};
+
+test.each([
+  ['320', 'กระบะ', '320 กระบะ', defaults.addon],
+  ['320', 'เก๋ง', '320 รถบรรทุก', defaults.addon],
+  ['110', 'กระบะ', '', defaults.addon],
+  ['110', 'เก๋ง', '110 รถเก๋ง', defaults.noAdd],
+  ['730', 'เก๋ง', '730 แท็กซี่', defaults.addTaxi],
+  ['', 'เก๋ง', '', defaults.addon],
+])('the usage code %j of a %s is the car code %j', (no_car, typecar, idcar, data_addon) => {
+  const answers = answersFor(no_car, true, {price: 1, typecar});
+  expect(answers).toMatchObject({idcar, no_car: idcar && no_car, data_addon});
+});
+
+test('taxis have add-ons of their own, which are sent without the blank that marks them', () => {
+  const taxi = choose(choose(answersFor('110'), 'idcar', defaults.idcar[3]), 'type', defaults.type[0]);
+  expect(taxi).toMatchObject({no_car: '730', addon: 'ไม่มี ', data_addon: defaults.addTaxi});
+  const labels = (answers: CarConfirm) =>
+    confirmFields(true, {isClient: false, isKVX: false}, answers).map(({label}) => label);
+  expect(labels(taxi)).toContain('ประเภทรถแท็กซี่');
+  expect(motorCheckItem(car('110'), taxi)).toMatchObject({
+    addon: 'ไม่มี',
+    idcar: '730',
+    type: '1',
+    repair_type: 'ซ่อมห้าง',
+  });
+
+  const truck = choose(taxi, 'idcar', defaults.idcar[0]);
+  expect(truck).toMatchObject({addon: 'ไม่มี', data_addon: defaults.addon});
+  expect(labels(truck)).toContain('อุปกรณ์เพิ่มเติม');
+});
+
+test('the compulsory check needs a car code only', () => {
+  const answers = answersFor('', false);
+  expect(isCheckable(answers, false)).toBe(false);
+  const chosen = choose(answers, 'idcar', defaults.idcar[2], false);
+  expect(isCheckable(chosen, false)).toBe(true);
+  const item = motorCheckItem(car(''), chosen);
+  expect(item).toMatchObject({type: 'พรบอย่างเดียว', idcar: '110', assured_insurance_capital1: '450000', brand: 'SIAMA'});
+  expect(item.repair_type).toBeUndefined();
+});
+
+test('tele-sales users name a sales channel; nobody else sees that field', () => {
+  const answers = choose(answersFor('110'), 'type', defaults.type[0]);
+  const refs = (isKVX: boolean) => confirmFields(true, {isClient: false, isKVX}, answers).map(({ref}) => ref);
+  expect([refs(false), refs(true)].map((list) => list.includes('chanel_buy'))).toEqual([false, true]);
+  expect([isCheckable(answers, false), isCheckable(answers, true)]).toEqual([true, false]);
+  expect(isCheckable(choose(answers, 'chanel_buy', defaults.chanel_buy[0]), true)).toBe(true);
+  expect(isCheckable({...answers, assured_insurance_capital1: ''}, false)).toBe(false);
+});

@@ -1,0 +1,140 @@
+import {findAddon} from '@/core/lib/answers';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/car';
+import type {RequiredKeys} from '@/forms/requiredKeys';
+import type {FieldChange} from '@/forms/useFormScreen';
+import type {ChosenCar} from './carChoice';
+import {amountOf, enterSum, isAllowed, type SumState, sumAfterChoice, sumAfterLastYear, sumStep} from './sumInsured';
+
+/** The lists that the confirmation offers. */
+export interface MotorDefaults extends OpenRecord {
+  type: FieldOption[];
+  idcar: FieldOption[];
+  addon: FieldOption[];
+  chanel_buy: FieldOption[];
+}
+
+/** A record of the car's details. The second one of an answer counts. */
+export interface CarDetails extends OpenRecord {
+  price?: number | string;
+  typecar?: string;
+}
+
+/** The answers of the confirmation, with what they go by. */
+export interface CarConfirm extends ValueMap, SumState {
+  camera: string;
+  carprovince: string;
+  /** The chosen car code, as it is shown, and the usage code that it stands for. */
+  idcar: string;
+  no_car: string;
+  addon: string;
+  chanel_buy: string;
+  cuscode: string;
+  year_warranty: string;
+}
+
+const TAXI = '730';
+const PICKUP = 'กระบะ';
+const COMPULSORY = 'พรบอย่างเดียว';
+const NO_ADDON = 'ไม่มี';
+/** The same for taxis. The blank tells it from the choice of other cars. */
+export const NO_TAXI_ADDON = 'ไม่มี ';
+
+export const confirmStart = (cuscode: string | null): CarConfirm => ({
+  camera: 'no',
+  carprovince: 'กรุงเทพมหานคร',
+  assured_insurance_capital1: '',
+  accepted_sum: '',
+  remembered_sum: '0',
+  round_count: 0,
+  type: '',
+  type_code: '',
+  car_price: '',
+  idcar: '',
+  no_car: '',
+  addon: NO_ADDON,
+  chanel_buy: '',
+  cuscode: cuscode ?? '',
+  year_warranty: '',
+});
+
+/** What a newly chosen car changes in the answers. */
+export function confirmCar(car: ChosenCar, defaults: MotorDefaults, details: CarDetails, isMotor: boolean) {
+  const isPickup = details.typecar === PICKUP;
+  const code = defaults.idcar.find(
+    ({value, label = ''}) => String(value) === car.no_car && label.includes(PICKUP) === isPickup,
+  );
+  const price = String(details.price ?? '');
+  return {
+    data_type: isMotor ? defaults.type.filter(({label}) => label !== COMPULSORY) : defaults.type,
+    data_idcar: defaults.idcar,
+    data_addon: code ? findAddon(String(code.value), defaults) : defaults.addon,
+    data_channel: defaults.chanel_buy,
+    type: isMotor ? '' : COMPULSORY,
+    type_code: '',
+    idcar: code?.label ?? '',
+    no_car: String(code?.value ?? ''),
+    car_price: price,
+    assured_insurance_capital1: price,
+    accepted_sum: price,
+  };
+}
+
+/** What an answer changes in the others. `false` refuses it. */
+export function confirmChange(
+  {ref, value, option, isStep}: FieldChange,
+  answers: CarConfirm,
+  {defaults, brand, isMotor}: {defaults: MotorDefaults; brand: ChosenCar['brand']; isMotor: boolean},
+): Partial<CarConfirm> | false {
+  if (option) {
+    const chosen: Partial<CarConfirm> = {};
+    if (ref === 'type') chosen.type_code = String(option.value);
+    if (ref === 'idcar') {
+      chosen.no_car = String(option.value);
+      if (isMotor) chosen.addon = chosen.no_car === TAXI ? NO_TAXI_ADDON : NO_ADDON;
+    }
+    const after: CarConfirm = {...answers, ...chosen, [ref]: value};
+    // The count stays; naming it lets the warning of the fifth raise come again.
+    const {no_car, round_count} = after;
+    return {...chosen, data_addon: findAddon(no_car, defaults), round_count, ...sumAfterChoice(after)};
+  }
+  const text = String(value);
+  if (ref === 'assured_insurance_capital1') return isStep ? (enterSum(answers, text) ?? false) : {};
+  if (ref === 'assured_insurance_capital1_old') return {round_count: 0, ...sumAfterLastYear(answers, text, brand)};
+  return {round_count: 0};
+}
+
+interface ConfirmUser {
+  isClient: boolean;
+  /** Tele-sales users say through which channel they sell. */
+  isKVX: boolean;
+}
+
+/** The fields to answer. Two of them follow the answers. */
+export function confirmFields(
+  isMotor: boolean,
+  {isClient, isKVX}: ConfirmUser,
+  {no_car, type_code}: Pick<CarConfirm, 'no_car' | 'type_code'>,
+): FormField[] {
+  const forms = isMotor ? [form_auto2, form_auto2_client] : [form_prb, form_prb_client];
+  return forms[isClient ? 1 : 0]
+    .filter(({ref}) => isKVX || ref !== 'chanel_buy')
+    .map((field) => {
+      if (field.ref === 'assured_insurance_capital1') return {...field, inputProp: {numPlus: sumStep(type_code)}};
+      if (field.ref === 'assured_insurance_capital1_old')
+        return {...field, inputProp: {...field.inputProp, placeholder: field.placeholder}};
+      if (field.ref === 'addon' && no_car === TAXI)
+        return {...field, label: 'ประเภทรถแท็กซี่', placeholder: 'เลือกประเภทรถแท็กซี่'};
+      return field;
+    });
+}
+
+const required: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];
+
+/** Whether the prices can be asked for. */
+export const isCheckable = (answers: CarConfirm, isKVX: boolean) =>
+  required.every((key) => answers[key]) &&
+  (!isKVX || answers.chanel_buy !== '') &&
+  amountOf(answers.assured_insurance_capital1) > 0 &&
+  isAllowed(answers, answers.assured_insurance_capital1);

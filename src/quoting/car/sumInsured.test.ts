@@ -1,0 +1,78 @@
+import {enterSum, isAllowed, type SumState, settleSum, sumAfterChoice, sumAfterLastYear, sumStep} from './sumInsured';
+
+const state = (more: Partial<SumState> = {}): SumState => ({
+  assured_insurance_capital1: '300000',
+  accepted_sum: '300000',
+  remembered_sum: '0',
+  round_count: 0,
+  type: 'ชั้น 1 ซ่อมอู่',
+  type_code: 'T1',
+  car_price: '300000',
+  ...more,
+});
+const bounded = (more: Partial<SumState> = {}) =>
+  state({type: 'ชั้น 3+ ซ่อมอู่', type_code: 'T3', assured_insurance_capital1: '100000', accepted_sum: '100000', ...more});
+
+test.each([
+  ['500000', 4, '330000'], // 325,000 lies half-way
+  ['150000', 1, '140000'], // so does 135,000
+  ['700000', '4', '460000'],
+  ['50000', 4, '33000'], // 32,500, in steps of 1,000
+  ['10000', 1, '9000'],
+  ['5,555', 1, '4999.5'],
+  ['', 1, '300000'],
+  ['0', 1, '300000'],
+])("last year's %j of the brand %j makes %j", (before, brand, sum) => {
+  expect(sumAfterLastYear(state(), before, brand)).toMatchObject({assured_insurance_capital1: sum, accepted_sum: sum});
+});
+
+test('without a sum of last year the type T6 has its own', () => {
+  expect(sumAfterLastYear(state({type_code: 'T6'}), '', 1).accepted_sum).toBe('200000');
+});
+
+test.each([
+  ['T1', '300000', '150000', {accepted_sum: '300000', remembered_sum: '0'}, 10_000],
+  ['', '300000', '150000', {accepted_sum: '300000', remembered_sum: '0'}, 10_000],
+  ['T6', '300000', '150000', {accepted_sum: '200000', remembered_sum: '0'}, 10_000],
+  ['T2', '300000', '150000', {accepted_sum: '150000'}, 50_000],
+  ['T2', '300000', '0', {accepted_sum: '100000'}, 50_000],
+  ['T3', '100000', '', {accepted_sum: '100000'}, 50_000],
+  ['T3', '99999', '0', {accepted_sum: '50000'}, 50_000],
+])(
+  'a choice with the type code %j, a car worth %s and %j remembered',
+  (type_code, car_price, remembered_sum, sum, step) => {
+    expect(sumAfterChoice(state({type_code, car_price, remembered_sum}))).toMatchObject(sum);
+    expect(sumStep(type_code)).toBe(step);
+  },
+);
+
+test.each([
+  [bounded(), '99999', false],
+  [bounded(), '100000', true],
+  [bounded(), '500000', true],
+  [bounded(), '550000', false],
+  [bounded(), '', false],
+  [bounded({car_price: '100000'}), '50000', true],
+  [bounded({type: 'ชั้น 3+ ซ่อมห้าง'}), '900000', true],
+])('bounds %#: %s is allowed: %s', (before, sum, allowed) => {
+  expect(isAllowed(before, sum)).toBe(allowed);
+});
+
+test('a refused sum is neither taken nor remembered', () => {
+  const before = bounded({remembered_sum: '150000'});
+  expect(enterSum(before, '50000')).toBeUndefined();
+  expect(settleSum({...before, assured_insurance_capital1: '50000'})).toEqual({
+    assured_insurance_capital1: '100000',
+    accepted_sum: '100000',
+  });
+});
+
+test('raises in a row are counted; a typed sum is one, however many digits it has', () => {
+  let now = bounded();
+  for (const sum of ['150000', '200000', '250000']) now = {...now, ...enterSum(now, sum)};
+  expect(now).toMatchObject({round_count: 3, remembered_sum: '250000'});
+  now = {...now, ...settleSum({...now, assured_insurance_capital1: '300000'})};
+  expect(now.round_count).toBe(4);
+  expect(settleSum(now)).toEqual({});
+  expect(enterSum(now, '250000')?.round_count).toBe(0);
+});

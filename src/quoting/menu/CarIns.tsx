@@ -1,0 +1,24 @@
+import {observer} from 'mobx-react-lite';
+import {ScrollView} from 'react-native';
+import {CardBgWave} from '@/components/cards/CardCorner';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {carMenu} from '@/constants/menus/productChoice';
+import {route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {MenuGrid} from './MenuGrid';
+
+/** What can be done about car insurance. */
+const CarIns = observer(() => (
+  <ScrollView
+    bounces={false}
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={{paddingBottom: normalize(40)}}
+  >
+    <CardBgWave>
+      <MenuGrid menu={carMenu(sessionStore)} onPress={({routeName = '', params}) => route(routeName, params)} />
+    </CardBgWave>
+  </ScrollView>
+));
+
+export default screenWrapper()(CarIns);

@@ -1,0 +1,56 @@
+import {observer} from 'mobx-react-lite';
+import {useRef} from 'react';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {CardBgWave} from '@/components/cards/CardCorner';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {insuranceMenu} from '@/constants/menus/productChoice';
+import {getParams, route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {MenuItem} from '@/core/types/tables';
+import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/ModalB2C';
+import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';
+import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
+import {MenuGrid} from './MenuGrid';
+
+/** The lines of insurance: to compare prices, or to key in an insurer's offer. */
+const NonMotor = observer((props: ScreenProps) => {
+  const {flow} = getParams<{flow?: string}>(props);
+  const customerApp = useRef<ModalB2CHandle>(null);
+  const staff = useRef<ModalLineContactHandle>(null);
+  const licence = useRef<ModalContactLifeHandle>(null);
+
+  const press = ({type, routeName = '', params}: MenuItem) => {
+    if (!type) return route(routeName, params);
+    (type === 'lock' ? licence : staff).current?.openModal();
+  };
+
+  return (
+    <View style={styles.page}>
+      <Image source={require('@/resource/images/wave.png')} style={styles.wave} resizeMode="stretch" />
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{paddingBottom: normalize(60)}}
+      >
+        <CardBgWave>
+          <MenuGrid
+            menu={insuranceMenu(flow, sessionStore)}
+            onPress={press}
+            b2cModel={() => customerApp.current?.openModal()}
+          />
+        </CardBgWave>
+      </ScrollView>
+      <ModalB2C ref={customerApp} />
+      <ModalLineContact ref={staff} />
+      <ModalContactLife ref={licence} />
+    </View>
+  );
+});
+
+export default screenWrapper()(NonMotor);
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  wave: {position: 'absolute', bottom: 0, width: '100%', height: '20%'},
+});

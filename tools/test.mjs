@@ -1,5 +1,5 @@
 /** All checks, in the order in which a fault shows soonest: `npm test`. */
-import {readdirSync, readFileSync, rmSync} from 'node:fs';
+import {mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {browser, installPackages} from './install.mjs';
 import {capture, root, run} from './run.mjs';
@@ -7,6 +7,7 @@ import {capture, root, run} from './run.mjs';
 await installPackages();
 const {standInSettings} = await import('./settings.mjs');
 const results = join(root, '.cache');
+mkdirSync(results, {recursive: true});
 const counts = {passed: 0, failed: 0, skipped: 0};
 let isGood = true;
 

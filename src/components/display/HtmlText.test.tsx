@@ -1,0 +1,19 @@
+import {render} from '@testing-library/react-native';
+import {Linking} from 'react-native';
+import {HtmlText} from './HtmlText';
+
+test('draws the text and nothing that could run', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const {getByText, queryByText, getAllByRole} = render(
+    <HtmlText
+      html={`<h2>ประกาศ</h2><script>alert(1)</script><p onclick="x()">ข้อ <b>หนึ่ง</b></p><ol><li>ก</li><li>ข</li></ol>
+        <a href="javascript:alert(1)">ร้าย</a> <a href="https://kuv.test/">ดี</a>`}
+    />,
+  );
+  getByText('ประกาศ');
+  getByText('หนึ่ง');
+  getByText('2. ข');
+  expect(queryByText(/alert/)).toBeNull();
+  expect(getAllByRole('link')).toHaveLength(1);
+  open.mockRestore();
+});

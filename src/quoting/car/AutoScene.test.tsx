@@ -1,0 +1,192 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {route} from '@/core/navigation/navigate';
+import {GET, POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import AutoScene from './AutoScene';
+
+let mockParams: object = {};
+jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'AutoScene', params: mockParams})}));
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
+jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
+jest.mock('@/core/navigation/navigate', () => ({
+  ...jest.requireActual('@/core/navigation/navigate'),
+  route: jest.fn(),
+}));
+jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), GET: jest.fn(), POST: jest.fn()}));
+
+const {openFlashMessage} = jest.requireMock('@/core/alert/dropDownHolder');
+const get = jest.mocked(GET);
+const post = jest.mocked(POST);
+const answer = (result: unknown, success = true) => Promise.resolve({result, success, message: ''}) as never;
+const option = (value: string, label = value) => ({value, label});
+
+const brands = [
+  {no: 1, brand: 'SIAMA'},
+  {no: 2, brand: 'NAKARA'},
+  {no: 7, brand: 'CASPIO', type_check: true},
+];
+const defaults = {
+  type: [option('T1', 'ชั้น 1 ซ่อมห้าง'), option('T3', 'ชั้น 3+ ซ่อมอู่'), option('PRB', 'พรบอย่างเดียว')],
+  idcar: [option('110', '110 รถเก๋ง')],
+  addon: [option('ไม่มี')],
+  noAdd: [option('ไม่มี')],
+  chanel_buy: [],
+};
+const lists: Record<string, unknown> = {
+  '/car/get_brands_all': brands,
+  '/car/get_year_by_id_brand': [
+    {id_year: 'y23', year: '2023'},
+    {id_year: 'y24', year: '2024'},
+  ],
+  '/car/get_series_by_id_year': [{id_series: 's1', series: 'ARUNA'}],
+  '/car/get_subseries_by_id_subseries': [
+    {id_subseries: 'u1', sub_series: '1.5 S'},
+    {id_subseries: 'u2', sub_series: '1.8 G'},
+  ],
+  '/default/auto_scene': defaults,
+};
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+const open = async (params: object = {flow: 'AUTO'}) => {
+  mockParams = params;
+  render(<AutoScene />);
+  await settle();
+};
+const press = async (...names: string[]) => {
+  for (const name of names) {
+    fireEvent.press(screen.queryByRole('radio', {name}) ?? screen.getByRole('button', {name}));
+    await settle();
+  }
+};
+const field = (name: string) => screen.queryByRole('button', {name})?.props.accessibilityValue.text;
+const pickCar = () => press('SIAMA', 'เลือกปี', '2023', 'เลือกรุ่นรถยนต์', 'ARUNA', 'เลือกรายละเอียดรุ่นรถ', '1.8 G');
+const sum = () => screen.getByLabelText('ทุนประกันใหม่ (เพิ่ม/ลด ตามที่ต้องการ)');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sessionStore.set({cuscode: 'KV1'});
+  get.mockImplementation((path) => answer(lists[path.split('?')[0]]));
+  post.mockImplementation((path) =>
+    answer(path === '/car/find_nocar' ? '110' : [{}, {price: 300_000, typecar: 'เก๋ง'}]),
+  );
+});
+
+test.each([
+  [{flow: 'AUTO'}, 'Engine', ''],
+  [{flow: 'AUTO', type_car: 'EV'}, 'EV', 'EV'],
+])('with %j the lists are asked for by their power', async (params, power, laterPower) => {
+  await open(params);
+  await pickCar();
+  expect(get.mock.calls.map(([path]) => path)).toEqual([
+    `/car/get_brands_all?power=${power}`,
+    `/car/get_year_by_id_brand?id_brand=1&power=${laterPower}`,
+    `/car/get_series_by_id_year?id_year=y23&power=${laterPower}`,
+    `/car/get_subseries_by_id_subseries?id_series=s1&power=${laterPower}`,
+    '/default/auto_scene',
+  ]);
+  expect(post.mock.calls).toEqual([
+    ['/car/find_nocar', {brands: 'SIAMA', series: 'ARUNA', sub_series: '1.8 G', year: '2023'}],
+    ['/car/find_detail_car', {id_brand: 1, id_series: 's1', id_subseries: 'u2', id_year: 'y23'}],
+  ]);
+});
+
+test('the chosen car and cover go on to the prices', async () => {
+  await open({flow: 'AUTO', type_page: 'customize', is_government_officer: 1});
+  await pickCar();
+  await press('เช็คเบี้ย');
+  expect(route).not.toHaveBeenCalled();
+  await press('ประเภทประกัน', 'ชั้น 1 ซ่อมห้าง', 'เช็คเบี้ย');
+  const item = expect.objectContaining({
+    subseries: '1.8 G',
+    type: '1',
+    assured_insurance_capital1: '300000',
+    cuscode: 'KV1',
+  });
+  const rest = {flow: 'AUTO', header: '', is_government_officer: 1, type_car: undefined, type_page: 'customize'};
+  expect(jest.mocked(route).mock.calls).toEqual([['CompareAuto', {item, ...rest}]]);
+});
+
+test('another year takes the later choices along; the same brand again asks for the years anew', async () => {
+  await open();
+  await pickCar();
+  await press('เลือกปี', '2024');
+  expect([field('เลือกปี'), field('เลือกรุ่นรถยนต์'), field('เลือกรายละเอียดรุ่นรถ')]).toEqual(['2024', '', undefined]);
+  expect(screen.queryByText('ข้อมูลรถยนต์')).toBeNull();
+  get.mockClear();
+  await press('SIAMA');
+  expect(field('เลือกปี')).toBe('');
+  expect(get.mock.calls).toEqual([['/car/get_year_by_id_brand?id_brand=1&power=']]);
+});
+
+test('a brand whose prices come from the staff is not chosen', async () => {
+  await open();
+  await press('CASPIO');
+  expect(screen.getByText('กรุณาติดต่อขอใบเสนอราคากับเจ้าหน้าที่คูฟ')).toBeTruthy();
+  expect(screen.getByRole('radio', {name: 'CASPIO'})).not.toBeChecked();
+  expect(field('เลือกปี')).toBeUndefined();
+});
+
+test('a late list of the brand before is not shown', async () => {
+  await open();
+  let late = (_: unknown) => {};
+  get.mockImplementationOnce(() => new Promise((resolve) => (late = resolve)) as never);
+  await press('SIAMA', 'NAKARA');
+  late(await answer([{id_year: 'old', year: '1999'}]));
+  await settle();
+  await press('เลือกปี');
+  expect([screen.queryByText('1999'), screen.queryByText('2023') !== null]).toEqual([null, true]);
+});
+
+test('without a usage code the sub-series is not taken, and can be chosen again', async () => {
+  await open();
+  post.mockRejectedValueOnce({message: 'NETWORK_ERROR'});
+  await pickCar();
+  expect([field('เลือกรายละเอียดรุ่นรถ'), screen.queryByText('ข้อมูลรถยนต์')]).toEqual(['', null]);
+  await press('เลือกรายละเอียดรุ่นรถ', '1.8 G');
+  expect(screen.getByText('ข้อมูลรถยนต์')).toBeTruthy();
+});
+
+test('when the details of another sub-series fail, the cover of the one before is not offered for it', async () => {
+  await open();
+  await pickCar();
+  await press('มีกล้อง', 'ประเภทประกัน', 'ชั้น 1 ซ่อมห้าง');
+  const details = post.getMockImplementation();
+  post.mockImplementation((path) => (path === '/car/find_nocar' ? answer('110') : answer([], false)));
+  await press('เลือกรายละเอียดรุ่นรถ', '1.5 S', 'เช็คเบี้ย');
+  expect([field('ประเภทประกัน'), jest.mocked(route).mock.calls]).toEqual([undefined, []]);
+  post.mockImplementation(details);
+  await press('เลือกรายละเอียดรุ่นรถ', '1.8 G');
+  expect(field('ประเภทประกัน')).toBe('');
+  expect(screen.getByRole('radio', {name: 'มีกล้อง'})).toBeChecked();
+});
+
+test('a bounded sum is typed freely, and comes back when it may not stay', async () => {
+  await open();
+  await pickCar();
+  await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
+  for (const text of ['2', '25', '250000']) fireEvent.changeText(sum(), text);
+  fireEvent(sum(), 'blur');
+  expect(sum().props.value).toBe('250,000');
+  fireEvent.changeText(sum(), '900000');
+  expect(sum().props.value).toBe('900,000');
+  await press('เช็คเบี้ย');
+  expect(route).not.toHaveBeenCalled();
+  fireEvent(sum(), 'blur');
+  expect(sum().props.value).toBe('250,000');
+  expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ทุนประกันต้องอยู่ระหว่าง 100,000 - 500,000 บาท'});
+});
+
+test('the fifth raise in a row warns, the sixth no longer', async () => {
+  await open();
+  await pickCar();
+  await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
+  const [less, more] = ['ลด', 'เพิ่ม'].map((word) => `${word} ทุนประกันใหม่ (เพิ่ม/ลด ตามที่ต้องการ)`);
+  await press(less, more, more, more, more);
+  expect(openFlashMessage).not.toHaveBeenCalled();
+  await press(more);
+  expect(sum().props.value).toBe('350,000');
+  await press(more);
+  expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'ทุนประกันอาจจะสูงเกินจริง'}]]);
+});

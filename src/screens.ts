@@ -9,9 +9,9 @@ type Load = () => Promise<{default: ComponentType<object>}>;
 export const screens: Partial<Record<string, Load>> = {
   AutoScene: () => import('@/quoting/car/AutoScene'),
   CarIns: () => import('@/quoting/menu/CarIns'),
-  Home: () => import('@/shell/home/Home'),
   CompareAuto: () => import('@/quoting/compare/CompareAuto'),
   Customize: () => import('@/quoting/compare/Customize'),
+  Home: () => import('@/shell/home/Home'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),
   Quotation: () => import('@/quoting/quotation/Quotation'),

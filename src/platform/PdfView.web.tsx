@@ -1,9 +1,9 @@
-import type {PDFPageProxy, PDFWorker} from 'pdfjs-dist';
+import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
-import {NOTHING_DRAWN, PAPER, PDF_FAILED, type PdfViewProps} from './pdfTypes';
+import {PAPER, PDF_FAILED, type PdfViewProps} from './pdfTypes';
 import {Text} from './Text';
 
 /** Pixels across a page at the least, so that a saved picture can be read. */
@@ -21,94 +21,77 @@ async function open(source: string) {
   return getDocument({...content, worker, isEvalSupported: false});
 }
 
-function Page({page, onDrawn}: {page: PDFPageProxy; onDrawn: (canvas: HTMLCanvasElement) => void}) {
-  const canvas = useRef<HTMLCanvasElement>(null);
-  const drawn = useRef(onDrawn);
-  drawn.current = onDrawn;
-
-  useEffect(() => {
-    const place = canvas.current;
-    if (!place) return;
-    const width = Math.max(SHARP_WIDTH, place.clientWidth * window.devicePixelRatio);
+/** Draws one page after the other; `show` gets those that are there. */
+async function draw(
+  opening: Promise<PDFDocumentLoadingTask>,
+  isShort: boolean,
+  show: (pages: HTMLCanvasElement[]) => void,
+) {
+  const paper = await (await opening).promise;
+  const pages: HTMLCanvasElement[] = [];
+  while (pages.length < (isShort ? 1 : paper.numPages)) {
+    const page = await paper.getPage(pages.length + 1);
+    const width = Math.max(SHARP_WIDTH, window.innerWidth * window.devicePixelRatio);
     const viewport = page.getViewport({scale: width / page.getViewport({scale: 1}).width});
-    place.width = viewport.width;
-    place.height = viewport.height;
-    const drawing = page.render({canvas: place, viewport});
-    drawing.promise.then(
-      () => drawn.current(place),
-      () => {}, // It has left before it was drawn.
-    );
-    return () => drawing.cancel();
-  }, [page]);
-
-  return <canvas ref={canvas} style={{display: 'block', width: '100%'}} />;
+    const canvas = Object.assign(document.createElement('canvas'), {width, height: Math.round(viewport.height)});
+    canvas.style.cssText = 'display: block; width: 100%';
+    await page.render({canvas, viewport}).promise;
+    pages.push(canvas);
+    show([...pages]);
+  }
+  return pages;
 }
 
 /** The pages of a document, one under the other. */
 export function PdfView({source, isShort = false, style, ref}: PdfViewProps) {
-  const [pages, setPages] = useState<PDFPageProxy[]>();
+  const [pages, setPages] = useState<HTMLCanvasElement[]>([]);
   const [isFailed, setFailed] = useState(false);
-  const canvases = useRef<HTMLCanvasElement[]>([]);
+  const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
 
   useEffect(() => {
     let isCurrent = true;
-    canvases.current = [];
-    setPages(undefined);
-    setFailed(false);
     const opening = open(source);
-    opening
-      .then(async (task) => {
-        const document = await task.promise;
-        const count = isShort ? 1 : document.numPages;
-        return Promise.all(Array.from({length: count}, (_, index) => document.getPage(index + 1)));
-      })
-      .then(
-        (read) => isCurrent && setPages(read),
-        () => isCurrent && setFailed(true),
-      );
+    setPages([]);
+    setFailed(false);
+    drawing.current = draw(opening, isShort, (drawn) => isCurrent && setPages(drawn));
+    drawing.current.catch(() => isCurrent && setFailed(true));
     return () => {
       isCurrent = false;
-      void opening.then((task) => task.destroy()).catch(() => {});
+      opening.then((task) => task.destroy()).catch(() => {});
     };
   }, [source, isShort]);
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {
-      const drawn = canvases.current.filter(Boolean);
-      if (!pages || drawn.length < pages.length) throw new Error(NOTHING_DRAWN);
-      const picture = await new Promise<Blob | null>((resolve) => joined(drawn).toBlob(resolve, 'image/jpeg', quality));
+      const sheet = joined((await drawing.current) ?? []);
+      const picture = await new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
       if (!picture) throw new Error('The pages are too large for one picture.');
       return URL.createObjectURL(picture);
     },
   }));
 
   return (
-    <View style={[styles.paper, !pages && {aspectRatio: PAPER}, style]}>
+    <View style={[styles.paper, !pages.length && {aspectRatio: PAPER}, style]}>
       {isFailed && <Text style={styles.note}>{PDF_FAILED}</Text>}
-      {!pages && !isFailed && <ActivityIndicator size="large" color={color.red_main} />}
-      {pages?.map((page, index) => (
-        <Page
-          key={page.pageNumber}
-          page={page}
-          onDrawn={(canvas) => {
-            canvases.current[index] = canvas;
-          }}
-        />
+      {!pages.length && !isFailed && <ActivityIndicator size="large" color={color.red_main} />}
+      {pages.map((canvas, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
+        <div key={index} ref={(place) => place?.replaceChildren(canvas)} />
       ))}
     </View>
   );
 }
 
 /** One picture of several, from top to bottom. */
-function joined(canvases: HTMLCanvasElement[]) {
+function joined(pages: HTMLCanvasElement[]) {
   const sheet = document.createElement('canvas');
-  sheet.width = Math.max(...canvases.map(({width}) => width));
-  sheet.height = canvases.reduce((sum, {height}) => sum + height, 0);
+  sheet.width = pages[0].width;
+  sheet.height = pages.reduce((sum, {height}) => sum + height, 0);
   const pen = sheet.getContext('2d');
   let top = 0;
-  for (const canvas of canvases) {
-    pen?.drawImage(canvas, 0, top);
-    top += canvas.height;
+  for (const page of pages) {
+    pen?.drawImage(page, 0, top);
+    top += page.height;
   }
   return sheet;
 }

@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface PdfViewHandle {
-  /** Completes with the address of a JPEG picture of the pages; fails while none is drawn. */
+  /** Completes with the address of a JPEG picture of the pages, once they are drawn. */
   capture(quality: number): Promise<string>;
 }
 

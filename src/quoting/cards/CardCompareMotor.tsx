@@ -36,6 +36,8 @@ export function CardCompareMotor({
   footer,
 }: CardCompareMotorProps) {
   const cover = useRef<RBInfoHandle>(null);
+  // Without any price for civil servants there must be a way back to the others.
+  const isHinting = items.length > 0 || (canCheckGpf && isGovernmentOfficer);
   const hint = (
     <Row justifyContent="space-between" style={styles.hint}>
       {canCheckGpf && (
@@ -65,8 +67,8 @@ export function CardCompareMotor({
         )}
         ListHeaderComponent={
           <>
+            {isHinting && hint}
             {header}
-            {items.length > 0 && hint}
           </>
         }
         ListFooterComponent={footer}

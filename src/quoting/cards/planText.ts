@@ -39,12 +39,14 @@ export const carLines = (car: OpenRecord): [model: string, cover: string] => {
   return [
     ['brand', 'series', 'subseries', 'year'].map((key) => text(car[key])).join(' '),
     [
-      text(car.idcar),
+      car.idcar,
       `ประกันชั้น ${text(car.type)}`,
-      text(car.repair_type),
+      car.repair_type,
       car.camera === 'no' ? 'ไม่มีกล้อง' : 'มีกล้อง',
-      text(car.selectprovince_car),
-      car.addon === 'ไม่มี' ? 'ไม่มีต่อเติม' : text(car.addon),
-    ].join(' / '),
+      car.selectprovince_car,
+      car.addon === 'ไม่มี' ? 'ไม่มีต่อเติม' : car.addon,
+    ]
+      .filter(Boolean)
+      .join(' / '),
   ];
 };

@@ -116,7 +116,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
         <>
           {!isClient && (
             <>
-              <CardForm>
+              <CardForm index={nothing ? 1 : 0}>
                 <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
                 <FormFields form={holderForm(form_campaign, type_holder)} screen={screen} />
               </CardForm>

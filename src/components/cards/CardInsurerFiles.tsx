@@ -1,0 +1,92 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {headTextStyle} from '@/components/display/textStyles';
+import {ButtonShare} from '@/components/files/ButtonShare';
+import {ButtonShareBlue} from '@/components/files/ButtonShareBlue';
+import {CardForm, Row} from '@/components/layout';
+import {Pager} from '@/components/pickers/Pager';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {fileType} from '@/core/lib/files';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {PdfView} from '@/platform/PdfView';
+import {Text} from '@/platform/Text';
+
+interface CardInsurerFilesProps {
+  /** Web addresses. */
+  files?: readonly string[];
+  flow?: string;
+  /** Offers to share the file as well. */
+  shared?: boolean;
+  /** The user has turned to another offer. */
+  getIndex?: (page: number) => void;
+}
+
+/** The papers that an insurer has attached, one to a page. */
+export const CardInsurerFiles = screenWrapper()(
+  ({files = [], flow, shared = false, getIndex, openFlashMessage}: CardInsurerFilesProps & ScreenProps) => {
+    const [page, setPage] = useState(0);
+    const [width, setWidth] = useState(0);
+    const isQuotation = flow === 'NEW' || flow === 'CODE';
+    const Buttons = shared ? ButtonShareBlue : ButtonShare;
+
+    const turn = (next: number) => {
+      setPage(next);
+      if (flow === 'NEW') getIndex?.(next);
+    };
+    const paper = (index: number) => {
+      const uri = files[index];
+      // Its neighbours are there before a swipe has ended.
+      if (Math.abs(index - page) > 1) return null;
+      return fileType(uri) === 'pdf' ? (
+        <PdfView source={uri} isShort />
+      ) : (
+        <ImageComponent source={{uri}} style={styles.picture} />
+      );
+    };
+
+    return (
+      <CardForm viewStyle={isQuotation && styles.wide}>
+        {!isQuotation && (
+          <Row>
+            <Text style={[headTextStyle, styles.title]}>ไฟล์ที่ประกันแนบมา</Text>
+            <Buttons getUri={() => files[page]} openFlashMessage={openFlashMessage} />
+          </Row>
+        )}
+        {files.length > 0 && (
+          <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+            {width > 0 && (
+              <Pager
+                count={files.length}
+                page={page}
+                width={width}
+                onChange={turn}
+                renderPage={(index) => (
+                  <View style={{height: normalize(isQuotation ? 500 : 600), justifyContent: 'center'}}>
+                    {paper(index)}
+                  </View>
+                )}
+              />
+            )}
+            <Row role="img" aria-label={`ไฟล์ที่ ${page + 1} จาก ${files.length}`} style={styles.dots}>
+              {files.map((_, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+                <View key={index} style={[styles.dot, index === page && styles.active]} />
+              ))}
+            </Row>
+          </View>
+        )}
+      </CardForm>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  wide: {paddingHorizontal: normalize(4)},
+  title: {flex: 1},
+  picture: {alignSelf: 'center', width: '100%', maxWidth: normalize(400), height: normalize(400)},
+  dots: {gap: normalize(6), paddingVertical: normalize(8)},
+  dot: {width: normalize(8), height: normalize(8), borderRadius: normalize(4), backgroundColor: color.place},
+  active: {backgroundColor: color.red_main},
+});

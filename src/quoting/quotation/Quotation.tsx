@@ -1,0 +1,109 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ButtonQuo} from '@/components/buttons/ButtonQuo';
+import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
+import {checkPermissionSave} from '@/components/files/checkPermissionSave';
+import {CardForm, ContentScrollView, Row} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {dispatch, getParams} from '@/core/navigation/navigate';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import {RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
+import {shareQuotation} from '@/dialogs/share/shareQuotation';
+import {PdfView} from '@/platform/PdfView';
+import type {PdfViewHandle} from '@/platform/pdfTypes';
+import {routeOf, saveRequest} from './saveQuotation';
+
+interface QuotationParams extends OpenRecord {
+  item: OpenRecord;
+  /** Addresses of the insurers' answers to a price check. */
+  files?: string[];
+  /** The quotation of each of these files. */
+  all_quo?: OpenRecord[];
+}
+
+const pdfAddress = ({quo_url}: OpenRecord) => `data:application/pdf;base64,${quo_url}`;
+
+/** A finished quotation: to be shared, kept as a picture, saved for later or taken on to the payment. */
+const Quotation = screenWrapper()((props: ScreenProps) => {
+  const {item: opened, files = [], all_quo = []} = getParams<QuotationParams>(props);
+  const {openLoading, closeLoading, openFlashMessage} = props;
+  const {isMember} = sessionStore;
+  const [item, setItem] = useState(opened);
+  const paper = useRef<PdfViewHandle>(null);
+  const formats = useRef<RBSharedHandle>(null);
+  const request = useRequest(props);
+  const {bottom} = useSafeAreaInsets();
+  const {flow} = item;
+
+  const capture = async () => paper.current?.capture(1);
+
+  const share = async (format: string) => {
+    if (format === 'pdf') return shareQuotation('pdf', pdfAddress(item), item.name);
+    const picture = await capture().catch(() => undefined);
+    if (picture) await shareQuotation('jpg', picture, item.name);
+  };
+
+  const savePicture = async () => {
+    openLoading();
+    const picture = await capture().catch(() => undefined);
+    const isSaved = picture && (await checkPermissionSave(picture));
+    closeLoading();
+    openFlashMessage(
+      isSaved ? {type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'} : {type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'},
+    );
+  };
+
+  /** Saves the quotation and leaves with the number that it has got. */
+  const save = (open: (saved: OpenRecord) => void) => {
+    const [path, body] = saveRequest(item) ?? [];
+    if (!path) return;
+    const take = ({quo_num}: OpenRecord) => open({...item, quo_num});
+    return request(() => POST(path, body), take, {refused: '', failed: ''});
+  };
+  const keep = (saved: OpenRecord) =>
+    dispatch('Wait', {header: isMember ? 'รอทำรายการ' : 'รอแจ้งงาน', item: saved, flow}, true);
+  const goOn = (saved: OpenRecord) => {
+    const next = routeOf(saved, isMember);
+    if (next) dispatch(next, {item: saved, flow}, true);
+  };
+
+  return (
+    <>
+      <ContentScrollView>
+        {flow === 'NEW' || flow === 'CODE' ? (
+          <CardInsurerFiles files={files} flow={flow} getIndex={(page) => setItem(all_quo[page] ?? item)} />
+        ) : (
+          opened.quo_url && (
+            <CardForm padding={0}>
+              <PdfView ref={paper} source={pdfAddress(opened)} />
+            </CardForm>
+          )
+        )}
+      </ContentScrollView>
+      <View style={[styles.bar, {paddingBottom: bottom + normalize(8)}]}>
+        <Row alignItems="flex-start">
+          <ButtonQuo title="แชร์เพื่อส่งต่อ" type="shared" onPress={() => formats.current?.open()} />
+          <ButtonQuo title="บันทึกรูปภาพ" type="s_img" onPress={savePicture} />
+          {item.prb !== 'yeson' && <ButtonQuo title="บันทึกรายการ" type="s_plan" onPress={() => save(keep)} />}
+          <ButtonQuo title="ทำรายการต่อ" type="next" onPress={() => save(goOn)} />
+        </Row>
+      </View>
+      <RBShared ref={formats} fnCallback={share} />
+    </>
+  );
+});
+
+export default Quotation;
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: normalize(4),
+    backgroundColor: '#fff',
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
+  },
+});

@@ -17,6 +17,7 @@ interface SeenRequest {
   headers: Record<string, string>;
   // biome-ignore lint/suspicious/noExplicitAny: whatever the app sent
   body: any;
+  files: {field: string; name: string; type: string; size: number}[];
 }
 
 /** The servers behind the app, as a test sees and steers them. */

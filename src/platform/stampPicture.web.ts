@@ -1,4 +1,4 @@
-import {Image} from 'react-native';
+import {Asset} from 'expo-asset';
 import {readFile} from './browserFiles';
 import {decode, draw} from './browserPictures';
 import {MARGIN, type Stamp} from './stampTypes';
@@ -10,7 +10,7 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const file = await readFile(uri);
   const [photo, mark] = await Promise.all([
     decode(file),
-    readFile(Image.resolveAssetSource(logo).uri).then((blob) => decode(blob)),
+    readFile(Asset.fromModule(logo).uri).then((blob) => decode(blob)),
     document.fonts.load(font, text),
   ]);
   const {width, height} = photo;

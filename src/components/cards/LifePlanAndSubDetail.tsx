@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   cover: {gap: normalize(12), paddingVertical: normalize(12)},
-  insurer: {width: '22%', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
+  insurer: {width: '26%', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
   logo: {width: normalize(45), height: normalize(45), borderRadius: normalize(7)},
   company: {fontSize: size.s16, color: color.gray},
   divider: {width: 1, backgroundColor: color.place},

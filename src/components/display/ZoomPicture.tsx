@@ -59,7 +59,13 @@ export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: s
     <GestureRoot style={styles.frame}>
       <GestureDetector gesture={Gesture.Simultaneous(doubleTap, pinch, pan)}>
         <View style={styles.frame} onLayout={measure}>
-          <Animated.Image source={source} alt={alt} resizeMode="contain" style={[styles.picture, style]} />
+          <Animated.Image
+            source={source}
+            alt={alt}
+            aria-label={alt}
+            resizeMode="contain"
+            style={[styles.picture, style]}
+          />
         </View>
       </GestureDetector>
     </GestureRoot>

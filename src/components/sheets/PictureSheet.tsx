@@ -21,6 +21,7 @@ function Picture({uri, label}: PictureProps) {
       <Image
         source={{uri}}
         alt={label}
+        aria-label={label}
         resizeMode="contain"
         style={styles.picture}
         onLoad={() => setState('shown')}

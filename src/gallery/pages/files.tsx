@@ -1,2 +1,90 @@
-import {View} from 'react-native';
-export default () => <View />;
+import {useRef, useState} from 'react';
+import {Image, View} from 'react-native';
+import {captureRef} from 'react-native-view-shot';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
+import {PaySelect} from '@/components/cards/PaySelect';
+import {ButtonQRsave} from '@/components/files/ButtonQRsave';
+import {ButtonShare} from '@/components/files/ButtonShare';
+import {ButtonShareBlue} from '@/components/files/ButtonShareBlue';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {CardForm, ContentScrollView} from '@/components/layout';
+import {settings} from '@/core/config';
+import {onPickSinglePDF} from '@/core/device/documents';
+import {objToformData} from '@/core/lib/files';
+import {UPDATE_BOOK_IMG} from '@/core/net/endpoints';
+import {UPLOAD} from '@/core/net/request';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {PickedFile} from '@/core/types/files';
+import {Text} from '@/platform/Text';
+import {picture} from '../picture';
+
+const cover = {
+  logo_path: picture('#d33', 90, 90),
+  company: 'บริษัท เมืองไทยประกันชีวิต จำกัด (มหาชน)',
+  name_package: 'เมืองไทย สมาร์ท โพรเทคชั่น 99/20 (มีเงินปันผล)',
+  premium: 25400,
+  sum_insured: 1000000,
+};
+const rider = {...cover, name_package: 'อีลิท เฮลท์ พลัส แผนความคุ้มครองสุขภาพแบบเหมาจ่าย', premium: 18250.5, option: 500000};
+
+/** Files from the user and to him, and the pieces of the payment and life screens. */
+export default function Files() {
+  const [file, setFile] = useState<PickedFile>();
+  const [told, setTold] = useState('');
+  const [way, setWay] = useState('');
+  const picker = useRef<PicturePickerHandle>(null);
+  const qr = useRef<View>(null);
+  const remote = {
+    getUri: () => `${settings.webSite}/manual.pdf`,
+    openFlashMessage: ({header}: {header: string}) => setTold(header),
+  };
+  const pickDocument = async () => {
+    const document = await onPickSinglePDF();
+    if (document) setFile({...document, file: 'image'});
+  };
+
+  return (
+    <ContentScrollView contentContainerStyle={{gap: 12}}>
+      <Text style={fontStyle.Regular18}>
+        {file?.name} {file?.type} {told}
+      </Text>
+      {file?.type.startsWith('image/') && (
+        <Image source={{uri: file.uri}} aria-label="ภาพ" resizeMode="contain" style={{width: '100%', height: 200}} />
+      )}
+      <ButtonMain title="แนบรูป" onPress={() => picker.current?.open({ref: 'img_idcard'})} />
+      <ButtonMain title="แนบ PDF" onPress={pickDocument} />
+      <ButtonMain
+        title="ส่ง"
+        disabled={!file}
+        onPress={() => UPLOAD(UPDATE_BOOK_IMG, objToformData({file})).catch(() => setTold('ส่งแล้ว'))}
+      />
+      <PicturePicker ref={picker} onPicked={setFile} />
+      <CardForm>
+        <ButtonShare {...remote} />
+        <ButtonShareBlue {...remote} />
+      </CardForm>
+      <CardForm>
+        <View ref={qr} style={{padding: 20, backgroundColor: color.primary}}>
+          <Text style={fontStyle.Bold20}>ชำระเงินด้วยคิวอาร์</Text>
+        </View>
+        <ButtonQRsave {...remote} capture={() => captureRef(qr, {format: 'jpg', quality: 1})} />
+      </CardForm>
+      <CardForm>
+        <PaySelect type={way} onChange={setWay} />
+      </CardForm>
+      <CardForm>
+        <LifePlanAndSubDetail
+          Data={{
+            main: cover,
+            additional: [rider, rider],
+            total_premium: '61,901',
+            total_premium_per_period: 5160,
+            pay_period: 'รายเดือน',
+          }}
+        />
+      </CardForm>
+    </ContentScrollView>
+  );
+}

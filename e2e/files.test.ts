@@ -1,0 +1,72 @@
+import {readFile, stat} from 'node:fs/promises';
+import {expect, type Page, test} from '@playwright/test';
+import {standIn} from './app';
+
+const UPLOAD = '/auth/update_bookbank_img';
+// A photo as some phones store it, red on the left and blue on the right.
+const photo = {path: 'e2e/files/IMG_0001.HEIC', width: 1000, height: 750, left: [200, 40, 40], right: [20, 90, 200]};
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+async function choose(page: Page, title: string, file: string) {
+  const dialog = page.waitForEvent('filechooser');
+  await button(page, title).click();
+  await (await dialog).setFiles(file);
+}
+
+/** The colours of the shown picture at some places. */
+const coloursAt = (page: Page, places: [x: number, y: number][]) =>
+  page.evaluate(async (all) => {
+    const {src} = document.querySelector<HTMLImageElement>('img[src^="blob:"]')!;
+    const image = await createImageBitmap(await (await fetch(src)).blob());
+    const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
+    canvas.drawImage(image, 0, 0);
+    const colours = all.map(([x, y]) => [...canvas.getImageData(x, y, 1, 1).data.slice(0, 3)]);
+    return {width: image.width, height: image.height, colours};
+  }, places);
+
+const distance = (a: number[], b: number[]) => Math.max(...a.map((part, i) => Math.abs(part - b[i])));
+
+test.beforeEach(async ({page}) => {
+  await standIn.reset();
+  await page.goto('http://localhost:8086/?page=files');
+});
+
+test('a photo arrives as a stamped JPEG', async ({page}) => {
+  await button(page, 'แนบรูป').click();
+  await choose(page, 'ถ่ายภาพ', photo.path);
+  await expect(page.getByText('img_0001.jpeg image/jpeg')).toBeVisible();
+
+  const line = Array.from({length: 100}, (_, i): [number, number] => [photo.width - 30 - i, photo.height - 32]);
+  const {width, height, colours} = await coloursAt(page, [[30, 80], [250, 375], [750, 375], ...line]);
+  const [logo, left, right, ...text] = colours;
+  expect([width, height]).toEqual([photo.width, photo.height]);
+  expect(distance(left, photo.left)).toBeLessThan(10);
+  expect(distance(right, photo.right)).toBeLessThan(10);
+  expect(distance(logo, [255, 255, 255])).toBeLessThan(10);
+  expect(text.filter((colour) => distance(colour, photo.right) > 60).length).toBeGreaterThan(5);
+
+  await button(page, 'ส่ง').click();
+  await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(1);
+  const [{files}] = await standIn.requests(UPLOAD);
+  expect(files).toEqual([{field: 'file', name: 'img_0001.jpeg', type: 'image/jpeg', size: expect.any(Number)}]);
+  expect(files[0].size).toBeGreaterThan(5000);
+});
+
+test('a document of the server is saved as a picture, once, and sent on as it is', async ({page}) => {
+  const url_download = 'http://localhost:2025/manual.png';
+  await standIn.answer('/pdf/convert_img', {answer: {success: true, result: {url_download}}});
+  const downloads: string[] = [];
+  page.on('download', (download) => downloads.push(download.suggestedFilename()));
+
+  const saving = page.waitForEvent('download');
+  await button(page, 'บันทึกรูป').click();
+  const picture = await readFile(await (await saving).path());
+  expect(picture.subarray(1, 4).toString()).toBe('PNG');
+  await expect(page.getByText('ดาวน์โหลดรูปภาพสำเร็จ')).toBeVisible();
+
+  const sharing = page.waitForEvent('download');
+  await button(page, 'แชร์').first().click();
+  expect((await stat(await (await sharing).path())).size).toBeGreaterThan(1000);
+  expect(downloads).toEqual([expect.stringMatching(/^kuv_\d+\.png$/), expect.stringMatching(/^kuv_\d+\.pdf$/)]);
+});

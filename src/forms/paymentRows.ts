@@ -55,6 +55,20 @@ const commissionNon = (earned: string, all: string) =>
 export const form_payment_non3 = commissionNon('ผลตอบแแทนประกัน', 'ผลตอบแทนทั้งหมด');
 export const form_payment_non3_rank1 = commissionNon('เงินคืนประกันภัย', 'เงินคืนทั้งหมด');
 
+// Members get a discount in place of a commission.
+
+const memberDiscount = money('force_com_insurance', 'ส่วนลดเบี้ยประกัน');
+const memberTotal = total('com_inc_prb', 'ส่วนลดทั้งหมด');
+
+export const form_payment_3_member = rows([
+  memberDiscount,
+  money('com_prb', 'ส่วนลด พรบ', {format: 'money_digit'}),
+  withheld,
+  delivery,
+  memberTotal,
+]);
+export const form_payment_non3_mem = rows([memberDiscount, withheld, delivery, memberTotal]);
+
 // The net figures.
 
 const premium = money('amount_sum', 'ราคาเบี้ยสุทธิ (หักส่วนลด)');
@@ -79,6 +93,8 @@ export const form_payment_4_tele = rows([
 export const form_payment_4_rank1 = rows([premium, fee, discount, ...given]);
 export const form_payment_4_gpf = rows([premium, earnings, government, special, discount, ...given]);
 export const form_payment_4_gpf_rank1 = rows([premium, fee, government, special, discount, ...given]);
+
+export const form_payment_4_member = rows([premium, money('com_sum', 'ส่วนลดรวม')]);
 
 export const form_payment_5 = rows([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
 

@@ -1,17 +1,12 @@
 import {GET_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
+import type {LifePlan} from './lifePrice';
 
-/** What a life quotation offers: the main plan, the riders and the price. */
-export interface LifeDetail extends OpenRecord {
+/** The plan of a life quotation with the insured's age and sex ("M" or another code). */
+export interface LifeDetail extends LifePlan {
   age: number;
-  /** "M" or another code. */
   gender: string;
-  main: OpenRecord;
-  additional?: readonly OpenRecord[];
-  total_premium: number | string;
-  total_premium_per_period: number;
-  pay_period: string;
 }
 
 /** A saved life application, as its screens pass it on. */

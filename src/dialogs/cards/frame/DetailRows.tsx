@@ -1,11 +1,12 @@
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 import {Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
 import {cardStyles} from './cardStyles';
-import {type RowText, valueText} from './rowTexts';
+import {decoratedText, type RowText, valueText} from './rowTexts';
 
 interface DetailRowsProps {
   rows?: readonly DisplayRow[];
@@ -29,7 +30,12 @@ export const DetailRows = ({rows = [], item, text = valueText, valueStyle, isTop
   </View>
 );
 
+/** The rows of the life cards: what a row adds follows the value, and some values stand out. */
+export const DecoratedRows = (props: Pick<DetailRowsProps, 'rows' | 'item'>) => (
+  <DetailRows {...props} text={decoratedText} valueStyle={({focus}) => focus && styles.focus} isTop />
+);
+
 /** The style that the row itself names. */
 export const ownStyle = (row: DisplayRow) => row.valueStyle;
 
-const styles = StyleSheet.create({rows: {gap: normalize(4)}});
+const styles = StyleSheet.create({rows: {gap: normalize(4)}, focus: {color: color.red_solf}});

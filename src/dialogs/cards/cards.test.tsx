@@ -1,0 +1,102 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {AccorCar} from './AccorCar';
+import {AccorCode2} from './AccorCode2';
+import {AccorCustomer} from './AccorCustomer';
+import {AccorCustomerNonMotor} from './AccorCustomerNonMotor';
+import {AccorHeadList, AccorHeadNon} from './AccorHeadList';
+import {AccorHome, AccorPA} from './AccorHome';
+import {AccorInsurance} from './AccorInsurance';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+/** All texts of a card under its title, in their order. */
+function textsOf(card: ReactElement): string {
+  render(card);
+  const write = (node: unknown): string => {
+    if (typeof node === 'string') return node;
+    if (Array.isArray(node)) return node.map(write).join('');
+    const {type, children} = node as {type: string; children: unknown[] | null};
+    return write(children ?? []) + (type === 'Text' ? '|' : '');
+  };
+  return write(screen.toJSON()).replace(/^[^|]*\|/, '');
+}
+
+const plan = {quo_num: 'KV1', name: 'สมหญิง', seriesplan: 'ARUNA', yearplan: '2026', brandplan: 'SIAMA'};
+
+test.each([
+  [{sub_seriesplan: '1.5 S'}, ['SIAMA|ARUNA / 2026 / 1.5 S|']],
+  [{}, ['SIAMA||']],
+  [{confirm_kpi: true, data: {amount_inc_prb: 14_500}, amount_inc_prb: 13_973.21}, ['14,500|  13,973.21 บาท|']],
+  [{amount_inc_prb: 0}, ['เบี้ยประกัน| บาท|']],
+])('the motor customer with %j reads %j', (more, parts) => {
+  const text = textsOf(<AccorCustomer item={{...plan, ...more}} />);
+  for (const part of parts) expect(text).toContain(part);
+});
+
+test('the coverage is offered when there is one, and opened by the screen', () => {
+  const onPress = jest.fn();
+  render(<AccorCustomer item={plan} onPress={onPress} />);
+  expect(screen.queryByRole('link')).toBeNull();
+  screen.rerender(<AccorCustomer item={{...plan, oldDetail: {}}} onPress={onPress} />);
+  fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครอง'}));
+  expect(onPress).toHaveBeenCalledWith();
+});
+
+test.each([
+  ['PA', undefined, {med: 'no'}, 'ประกันอุบัติเหตุส่วนบุคคล |A|ค่ารักษาพยาบาล| ไม่คุ้มครอง|ชดเชยรายวัน| ไม่มี|ค่าปลงศพ| ไม่มี|'],
+  ['HOME', 'ประกันบ้าน', {area: 0, type: 'บ้านเดี่ยว'}, 'ประกันอัคคีภัยบ้านอยู่อาศัย |A|ประเภท| บ้านเดี่ยว|'],
+  ['HEALTH', undefined, {age: 35, assured_insurance_capital1: '500,000'}, 'ประกันสุขภาพ |A|ทุนประกัน| 500,000|'],
+  ['HEALTH', 'ประกันสุขภาพ', {age: 35}, 'ประกันสุขภาพ |A|อายุ| 35|'],
+  ['MISCELL', undefined, {type_ins: 'ประกันปืน'}, 'ประกันเบ็ดเตล็ด |(ประกันปืน)|A|'],
+])('the %s customer of type %s with %j ends with "%s"', (flow, type, more, end) => {
+  const item = {quo_num: 'KV1', name: 'สมหญิง', company: 'A', ...more};
+  const text = textsOf(<AccorCustomerNonMotor item={item} flow={flow} type_insure={type} />);
+  expect(text.split('สมหญิง|')[1]).toBe(end);
+});
+
+const address = {address: 'ก', addressnew: 'ข', sendtype: 'ที่อยู่ใหม่'};
+const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั้ง';
+test.each([
+  [{...address, number_car: '1กข1234'}, 1, /ทะเบียนรถ\|1กข-1234\|ที่อยู่หน้ากรมธรรม์\|ก\|ที่อยู่จัดส่ง\|ข\|$/],
+  [{...address, type_insure: 'ประกันบ้าน'}, 1, /เบอร์โทรศัพท์\|\|ที่อยู่หน้ากรมธรรม์\|ก\|ที่อยู่จัดส่ง\|ข\|$/],
+  [{...address, type_insure: 'ประกันชีวิต'}, 1, /ที่อยู่จัดส่ง\|ที่อยู่ใหม่\|$/],
+  [{...address, sendtype: AT_LOCATION}, 1, /ที่อยู่จัดส่ง\|ที่อยู่ตามสถานที่ตั้ง\|$/],
+  [{...address}, 0, /ทะเบียนรถ\|\|$/],
+  [{...address, type_insure: 'ประกันบ้าน'}, 0, /เบอร์โทรศัพท์\|\|$/],
+] as const)('the head of %j with addresses %d matches %s', (item, addresses, end) => {
+  expect(textsOf(<AccorHeadList item={item} address={addresses} />)).toMatch(end);
+});
+
+test.each([
+  [<AccorHeadNon key="" item={{flow: 'HEALTH', quo_num: 'KV1', age: 35}} />, 'เลขที่ใบเสนอราคา|KV1|ชื่อ - นามสกุล||อายุ|35|'],
+  [<AccorHeadNon key="" item={{flow: 'PA'}} />, 'เลขที่ใบเสนอราคา||ชื่อ - นามสกุล||'],
+  [
+    <AccorInsurance key="" item={{company: 'A', type: '2+', deductible: 0, show_price_ins: 5940}} />,
+    'บริษัทประกัน|A|ประเภทประกันภัย|ชั้น 2+|ราคาเบี้ยประกัน|5,940|',
+  ],
+  [
+    <AccorInsurance key="" item={{type_insure: 'ประกันอุบัติเหตุกลุ่ม', med: 'yes'}} />,
+    'ค่ารักษาพยาบาล|คุ้มครอง|ค่าชดเชยรายวันขณะรักษาตัว|ไม่มี|ค่าปลงศพและค่าใช้จ่ายงานศพ|ไม่มี|',
+  ],
+  [<AccorHome key="" item={{tunprakun: 500_000}} flow="TRANS" />, 'ทุนประกัน|500,000|'],
+  [<AccorHome key="" item={{tunprakun: 500_000}} flow="HEALTH" />, 'อายุ||คุ้มครองสูงสุด|500000|'],
+  [<AccorHome key="" item={{}} flow="DISEASE" />, ''],
+  [
+    <AccorPA key="" item={{personal: '2 คน', med: 'yes', hap: 'yes'}} />,
+    'จำนวนผู้รับความคุ้มครอง|2 คน|ค่ารักษาพยาบาล|คุ้มครอง|ชดเชยรายวัน|มี|ค่าปลงศพ|ไม่มี|อาชีพ||',
+  ],
+])('a card of %j', (card, text) => {
+  expect(textsOf(card)).toBe(text);
+});
+
+test('a code shows what it has, and always offers the coverage', () => {
+  const text = textsOf(<AccorCode2 item={{company: 'A', type: '1', type_ins: 'ชั้น 1 ซ่อมห้าง'}} />);
+  expect(text).toBe('ชื่อ - นามสกุล|-|เลขทะเบียน|-|ข้อมูลรถยนต์|||ข้อมูลประกัน|A|ชั้น 1 ซ่อมห้าง|ดูความคุ้มครอง|');
+});
+
+test('the plate stands out among the facts of a car', () => {
+  render(<AccorCar item={{number_car: '1กข1234', camera: 'no'}} />);
+  expect(screen.getByText('1กข1234')).toHaveStyle({color: '#FFA115'});
+  expect(screen.getByText('ไม่มี')).not.toHaveStyle({color: '#FFA115'});
+});

@@ -8,6 +8,7 @@ if (process.env.NODE_ENV === 'production' && missing.length)
   throw new Error(`These settings are missing (see .env.example): ${missing.join(', ')}`);
 
 const RED = '#f41f2c';
+const PICK_PICTURES = 'เลือกรูปภาพเพื่อแนบเอกสาร';
 const {GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
 const config: ExpoConfig = {
@@ -38,7 +39,27 @@ const config: ExpoConfig = {
     // The push service asks for its configuration files before it lets itself be built in.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
     ['expo-local-authentication', {faceIDPermission: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'}],
-    ['expo-image-picker', {photosPermission: 'เลือกรูปภาพเพื่อแนบเอกสาร', cameraPermission: 'ถ่ายภาพเอกสารและรถยนต์'}],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: PICK_PICTURES,
+        cameraPermission: 'ถ่ายภาพเอกสารและรถยนต์',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {photosPermission: PICK_PICTURES, savePhotosPermission: 'บันทึกรูปภาพลงในคลังภาพ', granularPermissions: []},
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'ค้นหาสถานที่ใกล้เคียง',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     'expo-secure-store',
     ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
     ['expo-splash-screen', {image: './src/resource/app/splash.png', imageWidth: 120, backgroundColor: RED}],

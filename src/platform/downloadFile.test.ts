@@ -1,0 +1,56 @@
+import BlobUtil from 'react-native-blob-util';
+import {downloadFile} from './downloadFile';
+
+jest.mock('react-native-blob-util', () => ({
+  __esModule: true,
+  default: {fs: {dirs: {DocumentDir: '/documents'}}, config: jest.fn()},
+}));
+
+/** A transfer that a test moves on. */
+function transfer() {
+  let finish = (_status: number) => {};
+  let receive = (_bytes: number) => {};
+  let fail = () => {};
+  const task = new Promise((resolve, reject) => {
+    finish = (status) => resolve({info: () => ({status}), path: () => '/documents/1.pdf'});
+    fail = () => reject(new Error('cancelled'));
+  });
+  const progress = (report: typeof receive) => {
+    receive = report;
+  };
+  const fetch = () => Object.assign(task, {progress, cancel: fail});
+  jest.mocked(BlobUtil.config).mockReturnValue({fetch} as unknown as ReturnType<typeof BlobUtil.config>);
+  return {finish: (status = 200) => finish(status), receive: (bytes: number) => receive(bytes)};
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+const pass = (seconds: number) => jest.advanceTimersByTime(seconds * 1000);
+
+test('a slow download goes on as long as something comes', async () => {
+  const {finish, receive} = transfer();
+  const file = downloadFile('https://a/1.pdf', '1.pdf');
+  for (const bytes of [1, 2, 3]) {
+    pass(59);
+    receive(bytes);
+  }
+  finish();
+  expect(await file).toBe('/documents/1.pdf');
+});
+
+test('a minute without data ends it, though the same progress is told again', async () => {
+  const {receive} = transfer();
+  const file = downloadFile('https://a/1.pdf', '1.pdf');
+  receive(1);
+  pass(30);
+  receive(1);
+  pass(30);
+  await expect(file).rejects.toThrow('cancelled');
+});
+
+test('the page of a refusal is no file', async () => {
+  const {finish} = transfer();
+  const file = downloadFile('https://a/1.pdf', '1.pdf');
+  finish(404);
+  await expect(file).rejects.toThrow('404');
+});

@@ -1,0 +1,27 @@
+import {useRef} from 'react';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {checkPermissionSave} from '@/components/files/checkPermissionSave';
+import {ContentScrollView} from '@/components/layout';
+import {settings} from '@/core/config';
+import {normalize} from '@/core/scaling';
+import {PdfView} from '@/platform/PdfView';
+import type {PdfViewHandle} from '@/platform/pdfTypes';
+
+/** The manual of the price check, which can be kept as a picture. */
+export default function ManualScene() {
+  const manual = useRef<PdfViewHandle>(null);
+  const save = async () => {
+    try {
+      const picture = await manual.current?.capture(1);
+      if (picture) await checkPermissionSave(picture);
+    } catch {
+      // Nothing is drawn yet, or the user keeps his pictures to himself.
+    }
+  };
+  return (
+    <ContentScrollView contentContainerStyle={{gap: normalize(12)}}>
+      <PdfView ref={manual} source={settings.manualFile} />
+      <ButtonMain title="ดาวน์โหลดรูปภาพ" onPress={save} />
+    </ContentScrollView>
+  );
+}

@@ -6,8 +6,7 @@ import {PADDING} from '@/components/layout';
 import {closeSwipedRow} from '@/components/rows/SwipeRow';
 import {normalize} from '@/core/scaling';
 import {RefreshControl} from '@/platform/RefreshControl';
-import {LoadFailed} from './LoadFailed';
-import {LoadingRows} from './LoadingRows';
+import {LoadState} from './LoadState';
 
 interface WorkListProps<T> {
   rows: readonly T[];
@@ -25,12 +24,10 @@ const Gap = () => <View style={styles.gap} />;
 
 /** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>({rows, keyOf, renderRow, isLoading, hasFailed, onRefresh, emptyLabel}: WorkListProps<T>) {
-  const placeholder = isLoading ? (
-    <LoadingRows />
-  ) : hasFailed ? (
-    <LoadFailed onRetry={onRefresh} />
-  ) : (
-    <EmptyComponent label={emptyLabel} marginTop={60} />
+  const placeholder = (
+    <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={onRefresh}>
+      <EmptyComponent label={emptyLabel} marginTop={60} />
+    </LoadState>
   );
   return (
     <FlatList

@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonAdd} from '@/components/buttons/ButtonAdd';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {PADDING} from '@/components/layout';
-import {useWorkList} from '@/components/lists/useWorkList';
 import {WorkList} from '@/components/lists/WorkList';
 import {memoRow} from '@/components/rows/memoRow';
 import {SwipeRow} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
 import {useNewest} from '@/components/screen/useNewest';
 import {getLifeInformation} from '@/core/lib/lifeInformation';
 import {searchJobs} from '@/core/lib/searchJobs';
@@ -38,10 +38,10 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
 
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
-  const {rows, refresh, ...loading} = useWorkList<WaitItem>(() => GET(GET_WAIT_ALL));
+  const {result, load, isLoading, hasFailed} = useLoad<WaitItem[]>(() => GET(GET_WAIT_ALL), 500);
   const [text, setText] = useState('');
   const [searches, setSearches] = useState(0);
-  const waits = useMemo(() => searchJobs(rows, text), [rows, text]);
+  const waits = useMemo(() => searchJobs(result ?? [], text), [result, text]);
   const begin = useNewest();
   const customerApp = useRef<ModalB2CHandle>(null);
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
@@ -50,7 +50,7 @@ const Wait = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const onRefreshing = () => {
     setText('');
     setSearches(searches + 1);
-    void refresh();
+    void load();
   };
 
   const onDelete = async ({quo_num}: WaitItem) => {
@@ -88,7 +88,8 @@ const Wait = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
       />
       <Text style={styles.hint}>เลื่อนไปทางซ้ายเพื่อ ลบ</Text>
       <WorkList
-        {...loading}
+        isLoading={isLoading}
+        hasFailed={hasFailed}
         rows={waits}
         keyOf={({quo_num}) => String(quo_num)}
         renderRow={(item) => (

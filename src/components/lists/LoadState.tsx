@@ -1,0 +1,15 @@
+import type {ReactNode} from 'react';
+import {LoadFailed} from './LoadFailed';
+import {LoadingRows} from './LoadingRows';
+
+interface LoadStateProps {
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+  /** What shows after a load that brought nothing to show. */
+  children?: ReactNode;
+}
+
+/** Stands where rows are missing, and tells why. */
+export const LoadState = ({isLoading, hasFailed, onRetry, children}: LoadStateProps) =>
+  isLoading ? <LoadingRows /> : hasFailed ? <LoadFailed onRetry={onRetry} /> : children;

@@ -1,8 +1,17 @@
 import {rb_edit} from '@/constants/menus/sheetChoices';
 import {size} from '@/core/theme/fonts';
+import {grown} from './grown';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
 /** Asks what to do with the picture of a field: "preview" shows it, "upload" replaces it. */
 export const RBEditPicture = (props: FieldSheetProps) => (
-  <TileSheet {...props} title="เลือกเมนู" tiles={rb_edit} height={240} iconSize={70} fontSize={size.s18} pause={600} />
+  <TileSheet
+    {...props}
+    title="เลือกเมนู"
+    tiles={rb_edit}
+    height={grown(240)}
+    iconSize={70}
+    fontSize={size.s18}
+    pause={600}
+  />
 );

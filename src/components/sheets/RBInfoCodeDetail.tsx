@@ -9,6 +9,7 @@ import {getNonForm} from '@/core/lib/nonMotorRows';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from './grown';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
@@ -27,7 +28,7 @@ export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
   const Cell = isMotor ? LabelRow : LabelCol;
 
   return (
-    <TitledSheet visible={visible} onClose={close} height={450} title={`ข้อมูลความคุ้มครอง ${order.company ?? ''}`}>
+    <TitledSheet visible={visible} onClose={close} height={grown(450)} title={`ข้อมูลความคุ้มครอง ${order.company ?? ''}`}>
       <ScrollView bounces={false} contentContainerStyle={[styles.rows, !isMotor && styles.cells]}>
         {rows.map((row) => (
           <Cell key={row.ref} item={withValue(row, order)} />

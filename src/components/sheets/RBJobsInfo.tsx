@@ -3,6 +3,7 @@ import {FlatList, StyleSheet} from 'react-native';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from './grown';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
@@ -16,7 +17,7 @@ const NOTHING = ' ';
 export function RBJobsInfo({ref}: {ref?: Ref<RBJobsInfoHandle>}) {
   const {visible, values, close} = useSheet(ref);
   return (
-    <TitledSheet visible={visible} onClose={close} height={450} title="รายการอาชีพ">
+    <TitledSheet visible={visible} onClose={close} height={grown(450)} title="รายการอาชีพ">
       <FlatList
         data={values[0]}
         keyExtractor={(_, position) => String(position)}

@@ -1,6 +1,7 @@
 import type {Ref} from 'react';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from './grown';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
@@ -15,7 +16,7 @@ export function RBPreviewContract({ref}: {ref?: Ref<RBPreviewContractHandle>}) {
     <PictureSheet
       visible={visible}
       onClose={close}
-      height={600}
+      height={grown(600)}
       title={record.title}
       uri={record[key] || record.file_bookbank}
       pictureStyle={{width: '80%', height: '80%'}}

@@ -1,5 +1,6 @@
 import type {Ref} from 'react';
 import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from './grown';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 
@@ -12,10 +13,10 @@ export function RBPreviewSlipCom({ref}: {ref?: Ref<RBPreviewSlipComHandle>}) {
     <PictureSheet
       visible={visible}
       onClose={close}
-      height={520}
+      height={grown(520)}
       title="หลักฐานจ่ายค่าคอม"
       uri={values[0]}
-      pictureStyle={{width: 200, height: 300}}
+      pictureStyle={{width: grown(200), height: grown(300)}}
     />
   );
 }

@@ -1,6 +1,7 @@
 import {rb_picker} from '@/constants/menus/sheetChoices';
 import {height} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
+import {grown} from './grown';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
 /** Asks where the picture for a field comes from: "pic" is the library, "camera" a new photo. */
@@ -9,7 +10,7 @@ export const RBSelectPicker = (props: FieldSheetProps) => (
     {...props}
     title="เลือกรูปแบบไฟล์"
     tiles={rb_picker}
-    height={height / 4}
+    height={Math.max(height / 4, grown(200))}
     iconSize={60}
     fontSize={size.s16}
     pause={350}

@@ -7,6 +7,7 @@ import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from './grown';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 
@@ -57,7 +58,12 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   };
 
   return (
-    <TitledSheet visible={sheet.visible} onClose={close} height={520} title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}>
+    <TitledSheet
+      visible={sheet.visible}
+      onClose={close}
+      height={grown(520)}
+      title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}
+    >
       <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />
       <ButtonMain title="ส่งคำขอใหม่" width="60%" touchStyle={styles.button} onPress={onPress} />
     </TitledSheet>

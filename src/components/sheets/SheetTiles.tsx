@@ -31,7 +31,15 @@ export const SheetTiles = ({tiles, iconSize, fontSize, onPress}: SheetTilesProps
 );
 
 const styles = StyleSheet.create({
-  tiles: {flex: 1},
-  tile: {flex: 1, alignItems: 'center', gap: normalize(6)},
+  tiles: {flex: 1, gap: normalize(14), marginVertical: normalize(14)},
+  tile: {
+    flex: 1,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: normalize(4),
+    borderRadius: normalize(12),
+    backgroundColor: color.bg,
+  },
   label: {fontFamily: fontType.medium, color: color.gray},
 });

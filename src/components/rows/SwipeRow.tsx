@@ -37,6 +37,13 @@ export function SwipeRow({onDelete, children}: SwipeRowProps) {
     setOpen(true);
   };
 
+  /** The button goes with the press, so that nothing is deleted twice. */
+  const remove = () => {
+    row.current?.close();
+    setOpen(false);
+    onDelete();
+  };
+
   return (
     <Swipeable
       ref={row}
@@ -45,7 +52,7 @@ export function SwipeRow({onDelete, children}: SwipeRowProps) {
       onSwipeableWillOpen={opens}
       onSwipeableWillClose={() => setOpen(false)}
       renderRightActions={() => (
-        <View style={styles.action}>{isOpen && <ButtonDelete onPress={onDelete} style={styles.button} />}</View>
+        <View style={styles.action}>{isOpen && <ButtonDelete onPress={remove} style={styles.button} />}</View>
       )}
     >
       <SwipeArea>

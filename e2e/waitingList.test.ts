@@ -1,0 +1,38 @@
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+
+test.beforeEach(async ({page}) => {
+  await standIn.reset();
+  await signIn(page, 'KV10001');
+  await page.getByText('รอแจ้งงาน').click();
+});
+
+const removal = (page: Page) => page.getByRole('button', {name: 'ลบ', exact: true});
+
+test('a row is deleted after a swipe, or by the grip at its edge', async ({page}) => {
+  const swiped = page.getByText('สมหญิง รักดี');
+  const {x, y} = (await swiped.boundingBox()) ?? {x: 0, y: 0};
+  await page.mouse.move(x + 20, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x - 80, y + 10, {steps: 10});
+  await page.mouse.up();
+  await removal(page).click();
+  await expect(swiped).toBeHidden();
+
+  const grips = page.getByRole('button', {name: 'แสดงปุ่มลบ'});
+  await grips.nth(1).click();
+  await grips.first().focus();
+  await page.keyboard.press('Enter');
+  await expect(removal(page)).toHaveCount(1);
+  await removal(page).click();
+  await expect(page.getByText('3ขค5678')).toBeHidden();
+  expect(await standIn.requests('/system/delete_wait_by_quonum')).toHaveLength(2);
+});
+
+test('a quotation with several plans is paid for after one is chosen', async ({page}) => {
+  await page.getByRole('button', {name: 'เลือก', exact: true}).first().click();
+  await expect(page.getByRole('button', {name: 'เลือกซื้อ'})).toHaveCount(3);
+  await page.getByRole('button', {name: 'เลือกซื้อ'}).nth(1).click();
+  await expect(page.getByText('ชำระเงิน', {exact: true}).first()).toBeVisible();
+  expect((await standIn.requests('/system/select-plan'))[0].body).toMatchObject({company: 'ภูผาประกันภัย'});
+});

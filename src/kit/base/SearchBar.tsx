@@ -53,7 +53,7 @@ export function SearchBar({
     onClearSearch?.();
   };
   return (
-    <ImageBackground source={picture} resizeMode="stretch" style={styles.bar}>
+    <ImageBackground source={picture} resizeMode="stretch" style={styles.bar} imageStyle={styles.picture}>
       <View style={styles.pill}>
         <TextInput
           aria-label={placeholder}
@@ -89,6 +89,8 @@ const HEIGHT = normalize(44);
 
 const styles = StyleSheet.create({
   bar: {width: '100%', paddingTop: normalize(10), paddingBottom: normalize(20), paddingHorizontal: normalize(20)},
+  // By itself the picture keeps its own height.
+  picture: {height: '100%'},
   pill: {
     flexDirection: 'row',
     height: HEIGHT,

@@ -1,14 +1,11 @@
-import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useRef} from 'react';
 import {Animated, Platform, ScrollView, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardForm} from '@/components/layout';
-import {saveToCameraRoll} from '@/core/device/gallery';
 import {normalize, width} from '@/core/scaling';
-import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
 import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
-import {Text} from '@/platform/Text';
+import {useCapture} from './capture/useCapture';
 import {DialogFrame} from './frame/DialogFrame';
 import {useDialog} from './frame/useDialog';
 
@@ -27,21 +24,13 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
   const dialog = useDialog<[source: string]>('ModalManuallyCapture');
   const [source = ''] = dialog.values;
   const document = useRef<PdfViewHandle>(null);
-  const [isSaved, setSaved] = useState(false);
   const paper = useRef(new Animated.Value(1)).current;
-  const notice = useRef(new Animated.Value(0)).current;
   useImperativeHandle(ref, () => ({open: dialog.open, closeModal: dialog.close}));
 
-  const capture = async () => {
+  const {save, notice} = useCapture(async () => document.current?.capture(0.8), ' ถ่ายรูปสำเร็จ รูปภาพจะถูกบันทึกลงเครื่อง');
+  const takePicture = () => {
     Animated.sequence([Animated.timing(paper, to(0.25, FLASH)), Animated.timing(paper, to(1, FLASH))]).start();
-    const picture = await document.current?.capture(0.8).catch(() => null);
-    if (!picture || (await saveToCameraRoll(picture)) === null) return;
-    setSaved(true);
-    Animated.sequence([
-      Animated.timing(notice, to(1, 1000)),
-      Animated.delay(2000),
-      Animated.timing(notice, to(0, 600)),
-    ]).start(() => setSaved(false));
+    void save();
   };
 
   return (
@@ -52,14 +41,8 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
             {source ? <PdfView ref={document} source={source} /> : null}
           </Animated.View>
         </ScrollView>
-        {isSaved && (
-          <Animated.View style={[styles.notice, {opacity: notice}]}>
-            <Text role="status" style={styles.noticeText}>
-              {' ถ่ายรูปสำเร็จ รูปภาพจะถูกบันทึกลงเครื่อง'}
-            </Text>
-          </Animated.View>
-        )}
-        <ButtonMain title="ถ่ายภาพ" onPress={capture} />
+        {notice}
+        <ButtonMain title="ถ่ายภาพ" onPress={takePicture} />
       </CardForm>
     </DialogFrame>
   );
@@ -68,6 +51,4 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
 const styles = StyleSheet.create({
   card: {width: width * 0.95},
   document: {height: normalize(500)},
-  notice: {padding: normalize(8), borderRadius: normalize(5), backgroundColor: '#fff'},
-  noticeText: {fontSize: size.s18, color: color.green, textAlign: 'center'},
 });

@@ -1,9 +1,11 @@
 import {Asset} from 'expo-asset';
 import {type ReactNode, type RefObject, useRef} from 'react';
-import {ScrollView} from 'react-native';
+import {Image, ScrollView, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {image} from '@/core/theme/images';
+import {useCapture} from '@/dialogs/modals/capture/useCapture';
+import {styles} from '@/dialogs/modals/frame/modalStyles';
 import type {ModalHandle} from '@/dialogs/modals/frame/useDialog';
 import {ModalAlert} from '@/dialogs/modals/ModalAlert';
 import {ModalB2C} from '@/dialogs/modals/ModalB2C';
@@ -27,6 +29,8 @@ import {ModalViewImage} from '@/dialogs/modals/ModalViewImage';
 import {ModalWelcome} from '@/dialogs/modals/ModalWelcome';
 import {ModalwarningIns} from '@/dialogs/modals/ModalwarningIns';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
+import {captureView} from '@/platform/captureView';
+import {Text} from '@/platform/Text';
 
 type Handle = RefObject<ModalHandle<unknown[]> | null>;
 
@@ -59,6 +63,22 @@ const STAFF = [
   {contacts: {tel: '0898765432', name: 'คุณณัฐวุฒิ', line: 'https://example.com/2', line_name: 'ประกันชีวิตคูฟ ทีม 2'}},
   {contacts: {tel: '021234567', name: 'สำนักงานใหญ่', line: 'https://example.com/3', line_name: '@kuv'}},
 ];
+
+/** A view of which a picture is saved. */
+function Captured() {
+  const area = useRef<View>(null);
+  const {save, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
+  return (
+    <>
+      <View ref={area} collapsable={false}>
+        <Image source={image.promotion_car} style={{width: '100%', height: 160}} />
+        <Text style={styles.text_success}>ยินดีด้วย คุณได้รับ 1 สิทธิ์</Text>
+      </View>
+      <ButtonMain title="useCapture" onPress={save} />
+      {notice}
+    </>
+  );
+}
 
 /** A button for each dialog. */
 export default function Dialogs() {
@@ -114,6 +134,7 @@ export default function Dialogs() {
         <Sample name="ModalFormAgent" values={[AGENT]}>
           {(ref) => <ModalFormAgent ref={ref} openFlashMessage={({header}) => console.info(header)} />}
         </Sample>
+        <Captured />
         <Sample name="ModalAlert">{(ref) => <ModalAlert ref={ref} />}</Sample>
         <Sample name="ModalwarningSubMit" values={[{name: 'กรมธรรม์ประกันภัยรถยนต์_กข1234_2569.pdf'}]}>
           {(ref) => (

@@ -98,6 +98,7 @@ test('a life application is read before it goes on', async () => {
   get.mockResolvedValueOnce(answer(null, false));
   await choose(1);
   expect(route).not.toHaveBeenCalled();
+  expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ดึงข้อมูลไม่สำเร็จ'});
   get.mockResolvedValueOnce(answer({quo_num: 'KV2', name: 'มาลี', lastname: 'ศรีทอง', age: '35', sex: 'F'}));
   await choose(1);
   expect(route).toHaveBeenCalledWith(

@@ -49,7 +49,7 @@ const Wait = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   /** A new list is shown whole, so the search starts anew. */
   const onRefreshing = () => {
     setText('');
-    setSearches(searches + 1);
+    setSearches((count) => count + 1);
     void load();
   };
 
@@ -70,7 +70,9 @@ const Wait = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
     openLoading();
     try {
       const life = await getLifeInformation(item.quo_num);
-      if (life.quo_num && isNewest()) route(target.route, {...target.params, item: life});
+      if (!isNewest()) return;
+      if (life.quo_num) route(target.route, {...target.params, item: life});
+      else warn('ดึงข้อมูลไม่สำเร็จ');
     } catch (failure) {
       warn(messageOf(failure));
     } finally {

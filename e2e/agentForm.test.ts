@@ -1,0 +1,32 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+
+const UPLOAD = '/auth/update_form_agent';
+
+test.beforeEach(() => standIn.reset());
+
+test('an agent signs on the home screen, and the picture of it reaches the server', async ({page}) => {
+  await signIn(page, 'KV80001');
+  const save = page.getByRole('button', {name: 'บันทึกข้อมูล'});
+  await expect(save).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(5, 5);
+
+  const pad = (await page.getByLabel('ลายมือชื่อ', {exact: true}).boundingBox())!;
+  const penTo = (x: number, y: number) => page.mouse.move(pad.x + pad.width * x, pad.y + pad.height * y);
+  await penTo(0.1, 0.5);
+  await page.mouse.down();
+  for (let x = 0.1; x < 0.9; x += 0.02) await penTo(x, 0.5 + 0.3 * Math.sin(x * 14));
+  await page.mouse.up();
+  await save.click();
+
+  await expect(page.getByText('อัพเดทฟอร์มสำเร็จ')).toBeVisible();
+  await expect(save).toBeHidden();
+  const [{files}] = await standIn.requests(UPLOAD);
+  expect(files).toEqual([
+    {field: 'signature', name: 'signature_KV80001.png', type: 'image/png', size: expect.any(Number)},
+  ]);
+  // An empty pad gives a picture of some 500 bytes.
+  expect(files[0].size).toBeGreaterThan(2000);
+  expect(await standIn.requests('/cover/generateFormAgentPDF')).toHaveLength(1);
+});

@@ -26,7 +26,7 @@ test('an agent signs on the home screen, and the picture of it reaches the serve
   expect(files).toEqual([
     {field: 'signature', name: 'signature_KV80001.png', type: 'image/png', size: expect.any(Number)},
   ]);
-  // An empty pad gives a picture of some 500 bytes.
-  expect(files[0].size).toBeGreaterThan(2000);
+  // An empty pad gives a picture of 2,100 bytes.
+  expect(files[0].size).toBeGreaterThan(4000);
   expect(await standIn.requests('/cover/generateFormAgentPDF')).toHaveLength(1);
 });

@@ -69,7 +69,7 @@ export const CardInsurerFiles = screenWrapper()(
                 )}
               />
             )}
-            <Row role="img" aria-label={`ไฟล์ที่ ${page + 1} จาก ${files.length}`} style={styles.dots}>
+            <Row accessible role="img" aria-label={`ไฟล์ที่ ${page + 1} จาก ${files.length}`} style={styles.dots}>
               {files.map((_, index) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
                 <View key={index} style={[styles.dot, index === page && styles.active]} />

@@ -69,4 +69,5 @@ test.each([
   [500, 'ไม่ระบุ', '500'],
   [-500, 'ไม่ระบุ', ''],
 ])('a mileage field that reports %j after %j holds %j', (reported, before, answer) =>
-  expect(mileageOf(reported, before)).toBe(answer));
+  expect(mileageOf(reported, before)).toBe(answer),
+);

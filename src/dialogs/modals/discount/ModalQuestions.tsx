@@ -59,7 +59,7 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
   return (
     <DialogFrame dialog={dialog} onClose={close}>
       <DialogCard style={styles.card} contentStyle={styles.content}>
-        <Row role="img" aria-label={`คำถามที่ ${page + 1} จาก ${questions.length}`} style={styles.dots}>
+        <Row accessible role="img" aria-label={`คำถามที่ ${page + 1} จาก ${questions.length}`} style={styles.dots}>
           {questions.map(({id}, index) => (
             <View key={id} style={[styles.dot, index <= page && styles.reached]} />
           ))}

@@ -1,0 +1,53 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Pressable} from 'react-native';
+import {POST} from '@/core/net/request';
+import {CardInsurerFiles} from './CardInsurerFiles';
+
+jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'DetailCode'})}));
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn(async () => 'file:///a.png')}));
+jest.mock('@/platform/shareFile', () => ({}));
+jest.mock('@/platform/PdfView', () => ({
+  PdfView: ({source}: {source: string}) => {
+    const {Text} = jest.requireActual('react-native');
+    return <Text>{`PDF ${source}`}</Text>;
+  },
+}));
+jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
+jest.mock('@/core/net/request', () => ({POST: jest.fn(async () => ({success: false}))}));
+// The swipe itself is the pager's.
+const mockPress = Pressable;
+jest.mock('@/components/pickers/Pager', () => ({
+  Pager: ({page, onChange, renderPage}: Parameters<typeof import('@/components/pickers/Pager').Pager>[0]) => {
+    const Press = mockPress;
+    return (
+      <>
+        {renderPage(page)}
+        <Press role="button" aria-label="หน้าถัดไป" onPress={() => onChange(page + 1)} />
+      </>
+    );
+  },
+}));
+
+const files = ['https://a.b/1.PDF', 'https://a.b/2.jpg', 'https://a.b/3.pdf'];
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
+
+test.each([
+  ['NEW', [1, 2]],
+  ['CODE', []],
+  [undefined, []],
+])('with the flow %s the pages %j are reported', (flow, reported) => {
+  const getIndex = jest.fn();
+  render(<CardInsurerFiles files={files} flow={flow} getIndex={getIndex} />);
+  fireEvent(screen.getByRole('img'), 'layout', {nativeEvent: {layout: {width: 300}}});
+  expect(screen.getByText('PDF https://a.b/1.PDF')).toBeTruthy();
+  press('หน้าถัดไป');
+  expect(screen.queryByText(/^PDF/)).toBeNull();
+  press('หน้าถัดไป');
+  expect(getIndex.mock.calls.flat()).toEqual(reported);
+
+  expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') === null).toBe(!!flow);
+  if (flow) return;
+  press('บันทึกรูป');
+  expect(POST).toHaveBeenCalledWith('/pdf/convert_img', {url: files[2]});
+});

@@ -1,0 +1,44 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {AccorPriceAuto} from './AccorPriceAuto';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+
+const texts = () => screen.getAllByText(/./).map(({props}) => [props.children].flat(9).join(''));
+const show = (flow: string, data: object) => {
+  const onPress = jest.fn();
+  render(<AccorPriceAuto item={{company_name: 'ก', data}} flow={flow} value={[1]} onPress={onPress} />);
+  return onPress;
+};
+
+test('a motor plan shows its special price and, unfolded, its riders', () => {
+  jest.useFakeTimers();
+  const riders = {protect4: 50_000, protect5: 60_000, protect6: 300_000};
+  const onPress = show('AUTO', {amount_inc: 10_000, discount: 300, com_sp: 3, ...riders});
+  expect(screen.getByText('9,700 บาท')).toBeTruthy();
+  expect(screen.queryByText('รย.02 ค่ารักษาพยาบาล')).toBeNull();
+  fireEvent.press(screen.getByRole('button', {name: 'ดูรายละเอียดเพิ่มเติม'}));
+  act(() => jest.runAllTimers());
+  const shown = texts();
+  const under = (caption: string) => shown[shown.indexOf(caption) + 1];
+  expect(['รย.01 ก.ผู้ขับขี่ 1 คน', 'รย.01 ข.ผู้โดยสาร 6 คน', 'รย.02 ค่ารักษาพยาบาล', 'รย.03 ประกันตัวผู้ขับขี่'].map(under)).toEqual([
+    '50,000  บาท/คน',
+    '50,000  บาท/คน',
+    '60,000  บาท/คน',
+    '300,000  บาท/ครั้ง',
+  ]);
+
+  fireEvent.press(screen.getByRole('button', {name: 'เก็บแผนของ ก ไว้ก่อน'}));
+  fireEvent.press(screen.getByRole('button', {name: 'ซื้อเลย ก'}));
+  expect(onPress.mock.calls.map(([, type]) => type)).toEqual(['cart', undefined]);
+});
+
+test.each([
+  ['TRANS', {tunprakun: 500_000, responsibility: 'ไม่มี'}, ['500,000  บาท', 'ไม่มี']],
+  ['TRANS', {tunprakun: 500_000, responsibility: 2_000}, ['500,000  บาท', '2,000  บาท']],
+  ['MISCELL', {}, []],
+])('the headline of a %s plan with %j', (flow, data, lines) => {
+  show(flow, {amount_inc: 1_000, ...data});
+  const shown = screen.queryAllByText(/^(500,000|ไม่มี|2,000)/);
+  expect(shown).toHaveLength(lines.length);
+  for (const line of lines) expect(screen.getByText(line)).toBeTruthy();
+});

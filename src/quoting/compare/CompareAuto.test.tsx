@@ -1,0 +1,243 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {dispatch, route} from '@/core/navigation/navigate';
+import {GET, POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import CompareAuto from './CompareAuto';
+
+let mockParams: object = {};
+jest.mock('@react-navigation/native', () => ({
+  useRoute: () => ({name: 'CompareAuto', params: mockParams}),
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
+jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
+jest.mock('@/core/navigation/navigate', () => ({
+  ...jest.requireActual('@/core/navigation/navigate'),
+  route: jest.fn(),
+  dispatch: jest.fn(),
+}));
+jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), GET: jest.fn(), POST: jest.fn()}));
+
+const {openFlashMessage} = jest.requireMock('@/core/alert/dropDownHolder');
+const post = jest.mocked(POST);
+
+const plan = (company_name: string, amount_inc: number, more: OpenRecord = {}) => ({
+  company_name,
+  plan_uuid: `${company_name} ${amount_inc}`,
+  ...more,
+  data: {
+    no: String(amount_inc),
+    assured_insurance_capital1: 450_000,
+    amount_inc,
+    amount_inc_before_customize: amount_inc,
+    amount_prb: 645.21,
+    coverage_id: `C${amount_inc}`,
+    de_com: '0',
+    ...more.data,
+  },
+});
+const plans = [
+  plan('ก', 10_000, {data: {amount_inc_gpf: 10_500}}),
+  plan('ข', 11_000),
+  plan('ค', 12_000, {customize_kpi: true, planType: 'customize_kpi'}),
+  plan('ค', 12_500, {customize_kpi: true, planType: 'customize_kpi'}),
+  plan('ธนชาตประกันภัย', 13_000, {customize_thanachart: true}),
+  plan('ธนชาตประกันภัย', 20_000, {customize_thanachart: true}),
+];
+const item = {brand: 'SIAMA', idcar: '110', type: '1', cuscode: 'KV1', camera: 'no', selectprovince_car: 'ต่างจังหวัด'};
+const titles = [
+  {label: 'นาย', value: 'นาย', type: 'บุคคลทั่วไป'},
+  {label: 'บริษัท', value: 'บริษัท', type: 'นิติบุคคล'},
+];
+
+type Answer = (body: OpenRecord) => unknown;
+const answers: Record<string, Answer> = {
+  // Nothing depends on the log.
+  '/system/updateCustomerLogs': () => {
+    throw {success: false, message: ''};
+  },
+  '/pricelist/get_price_auto': () => ({uuid: 'U1', items: plans}),
+  '/pricelist/get_price_prb': () => ({uuid: 'U2', items: plans}),
+  '/pricelist/cal_customize_thanachart': ({amount_inc}) => ({percent: 5, amount_inc: amount_inc * 0.95}),
+  '/quotation/generate_pdf_campaign': () => ({url: 'UERG', filename: 'q.pdf', price: 645.21, url_img: 'q.png'}),
+  '/quotation/generate_pdf_prb': () => ({url: 'UERG', filename: 'q.pdf', url_img: 'q.png'}),
+  '/system/save-plan-auto': () => ({quo_num: 'KV9'}),
+  '/default/get_type_installment': () => ({
+    data_type_installment: {
+      ref: 'condition_install',
+      type: 'RADIO',
+      data: ['257502', '208002', '000002'].map((value) => ({label: value, value})),
+    },
+    type_pay_campaign: 8,
+  }),
+};
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
+const open = async (params: OpenRecord = {}) => {
+  mockParams = {item, flow: 'AUTO', ...params};
+  const {rerender} = render(<CompareAuto />);
+  await settle();
+  return async (more: OpenRecord) => {
+    mockParams = {...mockParams, ...more};
+    rerender(<CompareAuto />);
+    await settle();
+  };
+};
+const press = async (role: 'checkbox' | 'button' | 'radio', name: string | RegExp, place = 0) => {
+  fireEvent.press(screen.getAllByRole(role, {name})[place]);
+  await settle();
+};
+const chosen = () => screen.getAllByRole('checkbox', {checked: true}).map(({props}) => props.accessibilityLabel);
+const sent = (path: string): OpenRecord[] =>
+  post.mock.calls.filter(([to]) => to === path).map(([, body]) => body ?? {});
+const fill = async () => {
+  await press('button', 'คำนำหน้าชื่อ');
+  fireEvent.press(screen.getByText('นาย'));
+  await settle();
+  for (const [label, text] of [
+    ['ชื่อ', 'มานี'],
+    ['นามสกุล', 'มีนา'],
+    ['เบอร์โทรศัพท์ 10 หลัก', '081-234-5678'],
+    ['เลขทะเบียนรถ เช่น กก999', 'กก-999'],
+  ])
+    fireEvent.changeText(screen.getByLabelText(label), text);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sessionStore.set({isMember: false, type_user: '', rank_type: 3});
+  jest.mocked(GET).mockResolvedValue({success: true, message: '', result: {data_title: titles}});
+  post.mockImplementation((async (path: string, body: OpenRecord) => ({
+    success: true,
+    message: '',
+    result: answers[path]?.(body),
+  })) as never);
+});
+
+test('up to four plans are chosen; prices for civil servants unchoose them', async () => {
+  await open();
+  for (const name of [/^ก/, /^ข/, /^ค 12,000/, /^ค 12,500/, /^ธนชาตประกันภัย 13/]) await press('checkbox', name);
+  expect(chosen()).toEqual(['ก 10,000 บาท', 'ข 11,000 บาท', 'ค 12,000 บาท', 'ค 12,500 บาท']);
+  await press('checkbox', /^ก/);
+  await press('checkbox', /^ธนชาตประกันภัย 13/);
+  expect(chosen()).toHaveLength(4);
+
+  await press('checkbox', 'ใช้สิทธิข้าราชการ');
+  expect(sent('/pricelist/get_price_auto').map((body) => body.is_government_officer)).toEqual([0, 1]);
+  expect(chosen()).toEqual(['ใช้สิทธิข้าราชการ']);
+
+  post.mockRejectedValueOnce({success: false, message: ''});
+  await press('checkbox', 'ใช้สิทธิข้าราชการ');
+  expect(chosen()).toEqual(['ใช้สิทธิข้าราชการ']);
+});
+
+test('a quotation names each chosen plan, and opens although the log fails', async () => {
+  await open({is_government_officer: 1});
+  const quote = () => screen.getByRole('button', {name: 'ออกใบเสนอราคา'});
+  await fill();
+  expect(quote()).toBeDisabled();
+  await press('checkbox', /^ค 12,000/);
+  await press('checkbox', /^ก/);
+  fireEvent.changeText(screen.getByLabelText('เบอร์โทรศัพท์ 10 หลัก'), '081234567');
+  expect(quote()).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('เบอร์โทรศัพท์ 10 หลัก'), '0812345678');
+  await press('button', 'ออกใบเสนอราคา');
+
+  const [body] = sent('/quotation/generate_pdf_campaign');
+  expect(body).toMatchObject({
+    no: ['10000,ก,450000,10500,0,C10000', '12000,ค,450000,12000,0,customize_kpi'],
+    package_chosse: [{amount_inc: 10_000, amount_inc_gpf: 10_500, customize_kpi: false}, {driverList: []}],
+    ...{title: 'นาย', name: 'มานี', lastname: 'มีนา', tel: '0812345678', number_car: 'กก999'},
+    ...{brands: 'SIAMA', no_car: '110', prb: 'no', type_pay: 0, is_government_officer: 1},
+  });
+  expect(sent('/system/updateCustomerLogs')).toEqual([{uuid: 'U1', selected: [expect.anything(), expect.anything()]}]);
+  const quotation = {...body, quo_url: 'UERG', amount_prb: 645.21, flow: 'AUTO', uuid: 'U1', camera: 'no'};
+  expect(route).toHaveBeenCalledWith('Quotation', {header: 'งานออโต้', item: expect.objectContaining(quotation)});
+});
+
+test('instalments need a condition, which another count asks for anew', async () => {
+  await open();
+  await fill();
+  await press('checkbox', /^ก/);
+  const isReady = () => !screen.getByRole('button', {name: 'ออกใบเสนอราคา'}).props.accessibilityState.disabled;
+  await press('radio', 'แสดง');
+  expect(isReady()).toBe(false);
+  await press('radio', /^หารค่างวดเท่ากันทุกงวด/);
+  expect(isReady()).toBe(true);
+
+  await press('button', 'รูปแบบการจ่าย / งวด');
+  fireEvent.press(screen.getByText('10 งวด'));
+  await settle();
+  expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ผ่อนได้สูงสุด 8 งวด'});
+  expect(screen.getByRole('button', {name: 'รูปแบบการจ่าย / งวด'})).toHaveAccessibilityValue({text: '8'});
+  expect(isReady()).toBe(false);
+  await press('radio', 'งวดแรก25%');
+  expect(isReady()).toBe(true);
+  await press('radio', 'ไม่แสดง');
+  expect([isReady(), screen.queryByRole('radio', {name: 'งวดแรก25%'})]).toEqual([true, null]);
+});
+
+test('each plan of the insurer gets the discount of its own price', async () => {
+  await open();
+  await press('button', 'กดรับส่วนลด ธนชาตประกันภัย', 0);
+  await press('radio', 'ชาย / สมรส');
+  for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
+  await press('button', 'คำนวณส่วนลด');
+
+  const nonTariffList = {gender: 'ชาย', marital: 'สมรส'};
+  expect(sent('/pricelist/cal_customize_thanachart')).toEqual([
+    {amount_inc: 13_000, nonTariffList},
+    {amount_inc: 20_000, nonTariffList},
+  ]);
+  expect(screen.getByText('650')).toBeTruthy();
+  expect(screen.getAllByRole('checkbox', {name: /^ธนชาต/}).map(({props}) => props.accessibilityLabel)).toEqual([
+    'ธนชาตประกันภัย 12,350 บาท',
+    'ธนชาตประกันภัย 19,000 บาท',
+  ]);
+});
+
+test('a reshaped plan comes back to its own row', async () => {
+  const change = await open();
+  await press('button', 'กดรับส่วนลด ค', 1);
+  await press('radio', 'หญิง / โสด');
+  for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
+  await press('button', 'คำนวณส่วนลด');
+  const [, {state, answer}] = jest.mocked(route).mock.calls[0] as [string, OpenRecord];
+  expect(answer).toEqual({gender: 'หญิง', marital: 'โสด', province: 'ต่างจังหวัด'});
+  expect(state).toMatchObject({brand: 'SIAMA', plan_uuid: 'ค 12500'});
+
+  await change({state: {...state, data: {...state.data, amount_inc: 11_800}}, answer, tariffList: {TPPD: '1'}});
+  expect(screen.getAllByRole('checkbox', {name: /^ค/}).map(({props}) => props.accessibilityLabel)).toEqual([
+    'ค 12,000 บาท',
+    'ค 11,800 บาท',
+  ]);
+});
+
+test('of two compulsory plans of one insurer the picked one is quoted', async () => {
+  await open({flow: 'PRB'});
+  await fill();
+  await press('button', 'เลือกบริษัทที่ต้องการ');
+  fireEvent.press(screen.getAllByText('ค')[1]);
+  await settle();
+  await press('button', 'ออกใบเสนอราคา');
+  const [{no, prb}] = sent('/quotation/generate_pdf_prb');
+  expect([prb, no.map((picked: OpenRecord) => picked.plan_uuid)]).toEqual(['yeson', ['ค 12500']]);
+});
+
+test('a member keeps a plan or buys it, although the log fails', async () => {
+  sessionStore.set({isMember: true});
+  await open();
+  await press('radio', 'ซื้อประกัน+พรบ');
+  await press('button', /^เก็บแผนของ ก/);
+  expect(openFlashMessage).toHaveBeenCalledWith(expect.objectContaining({type: 'success', header: 'เพิ่มรายการสำเร็จ'}));
+  expect(dispatch).not.toHaveBeenCalled();
+  await press('button', 'ซื้อเลย ข');
+  expect(sent('/system/save-plan-auto')[1]).toMatchObject({
+    plans: ['11000,ข,450000,11000,0,C11000'],
+    selectprb: 'yes',
+    type_status: 'auto',
+  });
+  expect(dispatch).toHaveBeenCalledWith('PaymentMem', {item: {quo_num: 'KV9'}, flow: 'AUTO'}, true);
+});

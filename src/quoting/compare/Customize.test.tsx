@@ -1,0 +1,86 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {route} from '@/core/navigation/navigate';
+import {POST} from '@/core/net/request';
+import type {OpenRecord} from '@/core/types/records';
+import Customize from './Customize';
+
+let mockParams: object = {};
+jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'Customize', params: mockParams})}));
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
+jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
+jest.mock('@/core/navigation/navigate', () => ({
+  ...jest.requireActual('@/core/navigation/navigate'),
+  route: jest.fn(),
+}));
+jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
+
+const {openFlashMessage} = jest.requireMock('@/core/alert/dropDownHolder');
+const post = jest.mocked(POST);
+const priced = (totalPrem: number, success = true) => ({success, message: '', result: {totalPrem}}) as never;
+
+const amounts = (...values: string[]) => values.map((value) => ({label: value, value}));
+const plan = {
+  plan_uuid: 'P1',
+  company_name: 'ค',
+  specific_data: {TPPD: 1_000_000, MV03: '200000'},
+  option: {TPPD: amounts('1000000', '2500000', '5000000'), MV03: amounts('200000')},
+  data: {amount_inc_before_customize: 10_000, amount_inc: 10_000, com_sp: '12', protect3: 1_000_000},
+};
+const answer = {gender: 'หญิง'};
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
+const choose = async (amount: string) => {
+  fireEvent.press(screen.getByRole('radio', {name: amount}));
+  await settle();
+};
+const tariffs = () => post.mock.calls.map(([, body]) => (body as OpenRecord).tariffList);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockParams = {flow: 'AUTO', state: plan, answer};
+  post.mockResolvedValueOnce(priced(9_400));
+  render(<Customize />);
+  await settle();
+});
+
+test('a combination is priced once, by what differs from the plan', async () => {
+  expect(post).toHaveBeenCalledWith('/pricelist/cal_customize_premium', {
+    plan_uuid: 'P1',
+    nonTariffList: answer,
+    commission: 12,
+    tariffList: {},
+  });
+  expect(screen.getByText('600')).toBeTruthy();
+  expect(screen.queryByRole('radio', {name: '200000'})).toBeNull();
+
+  post.mockResolvedValueOnce(priced(9_700)).mockResolvedValueOnce(priced(10_500));
+  for (const amount of ['2500000', '5000000', '1000000', '5000000']) await choose(amount);
+  expect(tariffs()).toEqual([{}, {TPPD: '2500000'}, {TPPD: '5000000'}]);
+
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  const figures = {amount_inc: 10_500, discount: -500, protect3: '5000000', protect6: '200000'};
+  expect(route).toHaveBeenCalledWith('CompareAuto', {
+    flow: 'AUTO',
+    answer,
+    tariffList: {TPPD: '5000000'},
+    driverList: [],
+    state: expect.objectContaining({plan_uuid: 'P1', ...figures, data: expect.objectContaining(figures)}),
+  });
+});
+
+test.each([
+  ['refused', () => post.mockResolvedValueOnce(priced(0, false)), 0],
+  ['failed', () => post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'}), 1],
+])('a cover whose pricing was %s is not taken', async (_, fail, alerts) => {
+  fail();
+  await choose('5000000');
+  expect(screen.getByRole('radio', {name: '1000000'})).toBeChecked();
+  expect(openFlashMessage.mock.calls).toHaveLength(alerts);
+  if (alerts) expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ไม่สามารถคำนวณเบี้ยได้'});
+
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  const [, sent] = jest.mocked(route).mock.calls[0] as [string, OpenRecord];
+  expect([sent.tariffList, sent.state.data.protect3, sent.state.data.amount_inc]).toEqual([{}, 1_000_000, 9_400]);
+});

@@ -1,0 +1,102 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {dispatch} from '@/core/navigation/navigate';
+import {POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import {saveToGallery} from '@/platform/gallery';
+import type {PdfViewProps} from '@/platform/pdfTypes';
+import {shareFile} from '@/platform/shareFile';
+import Quotation from './Quotation';
+
+let mockParams: object = {};
+jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'Quotation', params: mockParams})}));
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/platform/PdfView', () => ({
+  PdfView: ({ref, source}: PdfViewProps) => {
+    jest.requireActual('react').useImperativeHandle(ref, () => ({capture: async () => `file:///picture of ${source}`}));
+    return null;
+  },
+}));
+jest.mock('@/platform/downloadFile', () => ({}));
+jest.mock('@/platform/gallery', () => ({saveToGallery: jest.fn()}));
+jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
+jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
+jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
+jest.mock('@/core/navigation/navigate', () => ({
+  ...jest.requireActual('@/core/navigation/navigate'),
+  dispatch: jest.fn(),
+}));
+jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
+
+const {openFlashMessage} = jest.requireMock('@/core/alert/dropDownHolder');
+const post = jest.mocked(POST);
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(600));
+const open = (item: OpenRecord, more: OpenRecord = {}) => {
+  mockParams = {item: {quo_url: 'UERG', name: 'มานี', ...item}, ...more};
+  render(
+    <SafeAreaProvider
+      initialMetrics={{frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, left: 0, right: 0, bottom: 0}}}
+    >
+      <Quotation />
+    </SafeAreaProvider>,
+  );
+};
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', {name}));
+  await settle();
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sessionStore.set({isMember: false});
+  post.mockResolvedValue({success: true, message: '', result: {quo_num: 'KV9'}});
+});
+
+const auto = {flow: 'AUTO', uuid: 'U1', no: ['a'], number_car: 'กก-999'};
+test.each<[OpenRecord, string, OpenRecord, string]>([
+  [auto, '/system/save-plan-auto', {uuid: 'U1', plans: ['a'], idcar: 'กก999', type_status: 'auto'}, 'Payment'],
+  [{...auto, no: ['a', 'b']}, '/system/save-plan-auto', {plans: ['a', 'b']}, 'DetailWait'],
+  [{flow: 'PRB', prb: 'yeson', no: [{company_name: 'ก'}]}, '/system/save-plan-auto', {plans: ['ก']}, 'Payment'],
+  [{flow: 'KEY', company: 'ก', company_prb: 'ข'}, '/system/save-plan-key', {type_status: 'key'}, 'Wait'],
+  [{flow: 'PA', jobType: 'key'}, '/system/save-plan-key-non', {type_status: 'key'}, 'PaymentNon'],
+])('%j is saved by its own flow and goes on', async (item, path, body, next) => {
+  open(item);
+  expect(screen.queryByRole('button', {name: 'บันทึกรายการ'}) === null).toBe(item.prb === 'yeson');
+  await press('ทำรายการต่อ');
+  expect(post).toHaveBeenCalledWith(path, expect.objectContaining(body));
+  const saved = expect.objectContaining({...item, quo_num: 'KV9'});
+  expect(dispatch).toHaveBeenCalledWith(next, {item: saved, flow: item.flow}, true);
+});
+
+test('a quotation kept for later waits in the list; a refused one stays here', async () => {
+  open(auto);
+  post.mockResolvedValueOnce({success: false, message: '', result: {}});
+  await press('บันทึกรายการ');
+  expect(dispatch).not.toHaveBeenCalled();
+  await press('บันทึกรายการ');
+  const item = expect.objectContaining({quo_num: 'KV9'});
+  expect(dispatch).toHaveBeenCalledWith('Wait', {header: 'รอแจ้งงาน', item, flow: 'AUTO'}, true);
+});
+
+test('the document is shared, its picture shared or saved', async () => {
+  const source = 'data:application/pdf;base64,UERG';
+  const message = '📄 ใบเสนอราคา คุณ มานี';
+  open(auto);
+  await press('แชร์เพื่อส่งต่อ');
+  await press('ไฟล์เอกสาร');
+  await press('ไฟล์รูปภาพ');
+  expect(jest.mocked(shareFile).mock.calls).toEqual([
+    [{path: source, type: 'application/pdf', message}],
+    [{path: `file:///picture of ${source}`, type: 'image/jpeg', message}],
+  ]);
+
+  await press('บันทึกรูปภาพ');
+  expect(saveToGallery).toHaveBeenCalledWith(`file:///picture of ${source}`);
+  expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'});
+  jest.mocked(saveToGallery).mockRejectedValueOnce(new Error('forbidden'));
+  await press('บันทึกรูปภาพ');
+  expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
+});

@@ -175,7 +175,7 @@ test('a bounded sum is typed freely, and comes back when it may not stay', async
   expect(route).not.toHaveBeenCalled();
   fireEvent(sum(), 'blur');
   expect(sum().props.value).toBe('250,000');
-  expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ทุนประกันต้องอยู่ระหว่าง 100,000 - 500,000 บาท'});
+  expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ทุนประกัน 100,000 - 500,000 บาท'});
 });
 
 test('the fifth raise in a row warns, the sixth no longer', async () => {

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {CardBgWave} from '@/components/cards/CardCorner';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -19,6 +19,7 @@ const NonMotor = observer((props: ScreenProps) => {
   const customerApp = useRef<ModalB2CHandle>(null);
   const staff = useRef<ModalLineContactHandle>(null);
   const licence = useRef<ModalContactLifeHandle>(null);
+  const [page, setPage] = useState(0);
 
   const press = ({type, routeName = '', params}: MenuItem) => {
     if (!type) return route(routeName, params);
@@ -27,18 +28,25 @@ const NonMotor = observer((props: ScreenProps) => {
 
   return (
     <View style={styles.page}>
-      <Image source={require('@/resource/images/wave.png')} style={styles.wave} resizeMode="stretch" />
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{paddingBottom: normalize(60)}}
+        onLayout={({nativeEvent}) => setPage(nativeEvent.layout.height)}
       >
         <CardBgWave>
-          <MenuGrid
-            menu={insuranceMenu(flow, sessionStore)}
-            onPress={press}
-            b2cModel={() => customerApp.current?.openModal()}
-          />
+          {/* The wave at the bottom lies behind the tiles, however many there are. */}
+          <View style={[styles.content, {minHeight: page && page - normalize(5)}]}>
+            <Image
+              source={require('@/resource/images/wave.png')}
+              style={[styles.wave, {height: page / 5}]}
+              resizeMode="stretch"
+            />
+            <MenuGrid
+              menu={insuranceMenu(flow, sessionStore)}
+              onPress={press}
+              b2cModel={() => customerApp.current?.openModal()}
+            />
+          </View>
         </CardBgWave>
       </ScrollView>
       <ModalB2C ref={customerApp} />
@@ -52,5 +60,6 @@ export default screenWrapper()(NonMotor);
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  wave: {position: 'absolute', bottom: 0, width: '100%', height: '20%'},
+  content: {paddingBottom: normalize(60)},
+  wave: {position: 'absolute', bottom: 0, width: '100%'},
 });

@@ -1,10 +1,11 @@
 /**
- * Makes the app's font files. The screens' text sizes were chosen for a Thai face with small letters;
- * a larger em square makes the letters of this one as small.
+ * Makes the app's font files, with the letters that Thailand reads. The screens' text sizes were chosen for a
+ * Thai face with small letters; a larger em square makes the letters of this one as small.
  */
-import {copyFileSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {join} from 'node:path';
+import subsetFont from 'subset-font';
 
 const UNITS_PER_EM = 1400;
 const folder = join(__dirname, '../../src/resource/fonts');
@@ -18,13 +19,20 @@ const faces = {
   'ThaiSansNeue-Black': '@expo-google-fonts/prompt/700Bold/Prompt_700Bold.ttf',
 };
 
-mkdirSync(folder, {recursive: true});
-for (const [family, file] of Object.entries(faces))
-  writeFileSync(join(folder, `${family}.ttf`), withEmSquare(readFileSync(require.resolve(file)), UNITS_PER_EM));
-copyFileSync(
-  require.resolve('@expo-google-fonts/pacifico/400Regular/Pacifico_400Regular.ttf'),
-  join(folder, 'Pacifico-Regular.ttf'),
-);
+const letters = (first: number, last: number) =>
+  String.fromCodePoint(...Array.from({length: last - first + 1}, (_, i) => first + i));
+const LETTERS = `${letters(0x20, 0xff)}${letters(0xe00, 0xe7f)}${letters(0x2010, 0x2044)}€™←→↑↓−≤≥`;
+const read = (file: string) => subsetFont(readFileSync(require.resolve(file)), LETTERS, {targetFormat: 'sfnt'});
+
+async function make() {
+  mkdirSync(folder, {recursive: true});
+  for (const [family, file] of Object.entries(faces))
+    writeFileSync(join(folder, `${family}.ttf`), withEmSquare(await read(file), UNITS_PER_EM));
+  const pacifico = '@expo-google-fonts/pacifico/400Regular/Pacifico_400Regular.ttf';
+  writeFileSync(join(folder, 'Pacifico-Regular.ttf'), await read(pacifico));
+}
+
+void make();
 
 /** The same font on another em square: one number of its `head` table, and the checksums that cover it. */
 function withEmSquare(font: Buffer, unitsPerEm: number): Buffer {

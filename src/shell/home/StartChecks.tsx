@@ -8,11 +8,12 @@ import {CHECK_DEVICE, GET_PROVINCE, RECEIVE_COUPONS} from '@/core/net/endpoints'
 import {GET, messageOf, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
+import {laterDialog} from '@/dialogs/modals/frame/laterDialog';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/ModalBiometrics';
 import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/ModalBoardcast';
 import {type CouponOffer, ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/ModalCoupon';
 import {ModalForceLogin, type ModalForceLoginHandle} from '@/dialogs/modals/ModalForceLogin';
-import {ModalFormAgent, type ModalFormAgentHandle} from '@/dialogs/modals/ModalFormAgent';
+import type {ModalFormAgentHandle} from '@/dialogs/modals/ModalFormAgent';
 import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/ModalUpdate';
 import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/ModalWelcome';
 import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/ModalwarningIns';
@@ -36,6 +37,9 @@ interface StartChecksProps {
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
 }
+
+// Most agents never see it.
+const ModalFormAgent = laterDialog(async () => (await import('@/dialogs/modals/ModalFormAgent')).ModalFormAgent);
 
 const BANGKOK = 'กรุงเทพมหานคร';
 

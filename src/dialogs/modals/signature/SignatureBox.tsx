@@ -58,6 +58,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
 
   return (
     <View
+      accessible
+      role="img"
       aria-label="ลายมือชื่อ"
       style={[styles.box, still]}
       onStartShouldSetResponder={() => true}

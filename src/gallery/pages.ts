@@ -16,6 +16,7 @@ export const pages = {
   headings: () => import('./pages/headings'),
   'info-sheets': () => import('./pages/infoSheets'),
   inputs: () => import('./pages/inputs'),
+  'insurer-files': () => import('./pages/insurerFiles'),
   jobs: () => import('./pages/jobs'),
   'label-rows': () => import('./pages/labelRows'),
   list: () => import('./pages/list'),

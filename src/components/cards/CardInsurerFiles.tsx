@@ -10,6 +10,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {fileType} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
 import {PdfView} from '@/platform/PdfView';
 import {Text} from '@/platform/Text';
 
@@ -63,9 +64,7 @@ export const CardInsurerFiles = screenWrapper()(
                 width={width}
                 onChange={turn}
                 renderPage={(index) => (
-                  <View style={{height: normalize(isQuotation ? 500 : 600), justifyContent: 'center'}}>
-                    {paper(index)}
-                  </View>
+                  <View style={{height: normalize(500), justifyContent: 'center'}}>{paper(index)}</View>
                 )}
               />
             )}
@@ -84,7 +83,7 @@ export const CardInsurerFiles = screenWrapper()(
 
 const styles = StyleSheet.create({
   wide: {paddingHorizontal: normalize(4)},
-  title: {flex: 1},
+  title: {width: '36%', fontSize: size.s18},
   picture: {alignSelf: 'center', width: '100%', maxWidth: normalize(400), height: normalize(400)},
   dots: {gap: normalize(6), paddingVertical: normalize(8)},
   dot: {width: normalize(8), height: normalize(8), borderRadius: normalize(4), backgroundColor: color.place},

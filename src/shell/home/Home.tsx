@@ -25,6 +25,9 @@ import {broadcastOf, linkedRoute} from './homeRules';
 import {StartChecks, type StartChecksHandle} from './StartChecks';
 import {type HomeData, useHomeLoad} from './useHomeLoad';
 
+/** The link that launched the app counts once. This screen is built anew whenever a sale has led away from it. */
+let isLaunched = false;
+
 /** The first screen of the day: news, and the menu of the user's kind. */
 const Home = observer((props: ScreenProps) => {
   const {openLoading, closeLoading, openFlashMessage} = props;
@@ -53,7 +56,8 @@ const Home = observer((props: ScreenProps) => {
       if (linked) route(...linked);
     };
     const links = Linking.addEventListener('url', ({url}) => open(url));
-    void Linking.getInitialURL().then(open);
+    if (!isLaunched) void Linking.getInitialURL().then(open);
+    isLaunched = true;
     if (!sessionStore.handle_noti) void pushService.handleNotification();
     if (!sessionStore.user_status) checks.current?.welcome();
     return () => links.remove();

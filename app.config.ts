@@ -60,6 +60,8 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    // Two native libraries bring the same C++ runtime along.
+    '@config-plugins/react-native-pdf',
     'expo-secure-store',
     ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
     ['expo-splash-screen', {image: './src/resource/app/splash.png', imageWidth: 120, backgroundColor: RED}],

@@ -6,9 +6,13 @@ import type {OpenRecord} from '@/core/types/records';
 import CompareAuto from './CompareAuto';
 
 let mockParams: object = {};
+let mockFocus = () => {};
 jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({name: 'CompareAuto', params: mockParams}),
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useFocusEffect: (effect: () => void) => {
+    mockFocus = effect;
+    jest.requireActual('react').useEffect(effect, [effect]);
+  },
 }));
 jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
@@ -209,10 +213,12 @@ test('a reshaped plan comes back to its own row', async () => {
   expect(state).toMatchObject({brand: 'SIAMA', plan_uuid: 'ค 12500'});
 
   await change({state: {...state, data: {...state.data, amount_inc: 11_800}}, answer, tariffList: {TPPD: '1'}});
-  expect(screen.getAllByRole('checkbox', {name: /^ค/}).map(({props}) => props.accessibilityLabel)).toEqual([
-    'ค 12,000 บาท',
-    'ค 11,800 บาท',
-  ]);
+  const prices = () => screen.getAllByRole('checkbox', {name: /^ค/}).map(({props}) => props.accessibilityLabel);
+  expect(prices()).toEqual(['ค 12,000 บาท', 'ค 11,800 บาท']);
+
+  await press('checkbox', 'ใช้สิทธิข้าราชการ');
+  act(mockFocus);
+  expect(prices()).toEqual(['ค 12,000 บาท', 'ค 12,500 บาท']);
 });
 
 test('of two compulsory plans of one insurer the picked one is quoted', async () => {

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {type RefObject, useCallback} from 'react';
+import {type RefObject, useCallback, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
@@ -115,10 +115,14 @@ export function useQuoting(
     });
   };
 
-  // The screen that reshapes a plan hands it back through the parameters.
+  // The screen that reshapes a plan hands it back through the parameters, which stay. It is taken once: later there may
+  // be other prices and newer answers.
+  const taken = useRef<unknown>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (answer) set({pricelists: withReshaped(newest().pricelists, state), answer, tariffList});
+      if (!answer || taken.current === state) return;
+      taken.current = state;
+      set({pricelists: withReshaped(newest().pricelists, state), answer, tariffList});
     }, [answer, state, tariffList, newest, set]),
   );
 

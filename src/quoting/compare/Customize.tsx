@@ -22,7 +22,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {money} from '../cards/planText';
-import {reshapedPlan, tariffOf} from './customize';
+import {reshapedPlan, tariffOf} from './reshapedPlan';
 
 interface CustomizeParams extends OpenRecord {
   flow: string;

@@ -6,9 +6,18 @@ import {Text} from './Text';
 const SMALLEST = 0.5;
 const STEP = 0.05;
 
+const widthOf = (part: Element | Range) => part.getBoundingClientRect().width;
+
+/** The box's own widths are whole numbers: a text too long by less than a point would lose its end. */
+function isTooWide(box: HTMLElement) {
+  const text = document.createRange();
+  text.selectNodeContents(box);
+  return box.scrollWidth > box.clientWidth || widthOf(text) > widthOf(box) + 0.02;
+}
+
 /** Marks above and below the letters may reach out of the last line; only a further line counts. */
 const overflows = (box: HTMLElement, fontSize: number) =>
-  box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight + fontSize / 2;
+  isTooWide(box) || box.scrollHeight > box.clientHeight + fontSize / 2;
 
 /** The browser can't shrink a text to its box, so this tries smaller sizes until it fits. */
 export function FitText({numberOfLines = 1, style, ...props}: TextProps) {

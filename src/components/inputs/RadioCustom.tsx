@@ -9,7 +9,7 @@ import {choicesOf, OptionField, type OptionFieldProps} from './OptionField';
 export const RadioCustom = memoField((props: OptionFieldProps) => (
   <OptionField {...props}>
     <Caption label={props.item.label} isRequire={props.item.isRequire} />
-    <Row style={look.options}>
+    <Row alignItems="stretch" style={look.options}>
       {choicesOf(props).map(({key, option, choice}) => !option.hidden && <ButtonSelect key={key} {...choice} />)}
     </Row>
   </OptionField>

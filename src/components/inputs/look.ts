@@ -45,7 +45,7 @@ export const look = StyleSheet.create({
   amount: {flex: 1, width: 0, textAlign: 'center'},
   stepTouch: {paddingVertical: 0},
   stepSign: {fontSize: size.s36, lineHeight: normalize(36)},
-  options: {gap: normalize(12), marginTop: -normalize(4)},
+  options: {gap: normalize(12)},
   squaresLine: {gap: normalize(8)},
   squares: {flex: 1, flexWrap: 'wrap', rowGap: normalize(8), columnGap: normalize(12), marginTop: normalize(4)},
   readOnly: {backgroundColor: '#ddd'},

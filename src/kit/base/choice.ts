@@ -11,6 +11,6 @@ export interface ChoiceButtonProps {
   onPress?: (event: GestureResponderEvent) => void;
 }
 
-/** Title and remark, whichever there are. */
+/** Title and remark, whichever there are. The remark stays on one line. */
 export const choiceLabel = ({title, attach}: ChoiceButtonProps) =>
-  [title, attach && `(${attach})`].filter(Boolean).join(' ');
+  [title, attach && `(${attach})`.replaceAll(' ', '\u00a0')].filter(Boolean).join(' ');

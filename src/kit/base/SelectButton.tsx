@@ -1,0 +1,68 @@
+import {Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+import {FitText} from '@/platform/FitText';
+import {Gradient} from '@/platform/Gradient';
+import {type ChoiceButtonProps, choiceLabel} from './choice';
+
+export interface SelectButtonProps extends ChoiceButtonProps {
+  btnStyle?: StyleProp<ViewStyle>;
+  width?: number | `${number}%`;
+}
+
+interface SelectButtonLook {
+  /** The gradient of the chosen option. */
+  chosen: readonly string[];
+  /** The face of the others. */
+  pale: string;
+  /** The text of the others. */
+  text: string;
+  label: StyleProp<TextStyle>;
+  subTitle: StyleProp<TextStyle>;
+}
+
+/** One of several options side by side, all as high as the highest. A long label takes a second line. */
+export function SelectButton({
+  btnStyle,
+  width = '100%',
+  look,
+  ...choice
+}: SelectButtonProps & {look: SelectButtonLook}) {
+  const {sub_title, active = false, disabled = false, onPress} = choice;
+  const tint = {color: disabled ? '#CCC' : active ? '#fff' : look.text};
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={active}
+      disabled={disabled}
+      onPress={onPress}
+      style={({pressed}) => [styles.share, pressed && styles.pressed]}
+    >
+      <Gradient
+        colors={active ? look.chosen : [look.pale, look.pale]}
+        style={[styles.face, {width, borderColor: active ? 'transparent' : look.pale}, btnStyle]}
+      >
+        <FitText numberOfLines={2} style={[look.label, styles.text, tint]}>
+          {choiceLabel(choice)}
+        </FitText>
+        {sub_title ? <FitText style={[look.subTitle, styles.text, tint]}>{sub_title}</FitText> : null}
+      </Gradient>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  share: {flex: 1},
+  pressed: {opacity: 0.8},
+  face: {
+    flexGrow: 1,
+    minHeight: normalize(44),
+    paddingHorizontal: normalize(6),
+    paddingVertical: normalize(3),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: BORDER_RADIUS,
+  },
+  text: {textAlign: 'center'},
+});

@@ -1,6 +1,8 @@
 import {showPhoneFrame} from '@/platform/phoneFrame';
+import {pressWithSpace} from '@/platform/spaceKey';
 
 if (!showPhoneFrame()) {
+  pressWithSpace();
   if (process.env.EXPO_PUBLIC_GALLERY === '1') require('@/gallery/start').start();
   else require('@/shell/root/start').start();
 }

@@ -1,6 +1,6 @@
 import {rb_edit} from '@/constants/menus/sheetChoices';
 import {size} from '@/core/theme/fonts';
-import {grown} from './grown';
+import {grown} from '@/kit/base/grown';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
 /** Asks what to do with the picture of a field: "preview" shows it, "upload" replaces it. */

@@ -9,7 +9,7 @@ import {getNonForm} from '@/core/lib/nonMotorRows';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from './grown';
+import {grown} from '@/kit/base/grown';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 

@@ -3,7 +3,7 @@ import {FlatList, StyleSheet} from 'react-native';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from './grown';
+import {grown} from '@/kit/base/grown';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 

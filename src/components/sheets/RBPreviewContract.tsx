@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from './grown';
+import {grown} from '@/kit/base/grown';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 

@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import {normalize} from '@/core/scaling';
 import type {PickedFile} from '@/core/types/files';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from './grown';
+import {grown} from '@/kit/base/grown';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 

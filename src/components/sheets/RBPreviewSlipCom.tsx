@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from './grown';
+import {grown} from '@/kit/base/grown';
 import {PictureSheet} from './PictureSheet';
 import {useSheet} from './useSheet';
 

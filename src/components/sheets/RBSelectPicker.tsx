@@ -1,7 +1,7 @@
 import {rb_picker} from '@/constants/menus/sheetChoices';
 import {height} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
-import {grown} from './grown';
+import {grown} from '@/kit/base/grown';
 import {type FieldSheetProps, TileSheet} from './TileSheet';
 
 /** Asks where the picture for a field comes from: "pic" is the library, "camera" a new photo. */

@@ -7,7 +7,7 @@ import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from './grown';
+import {grown} from '@/kit/base/grown';
 import {TitledSheet} from './TitledSheet';
 import {useSheet} from './useSheet';
 

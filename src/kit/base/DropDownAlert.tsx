@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   },
   icon: {width: normalize(32), height: normalize(32)},
   texts: {flex: 1},
-  title: {marginLeft: normalize(6), fontFamily: fontType.medium, fontSize: size.hlabel, color: '#fff'},
+  title: {marginLeft: normalize(12), fontFamily: fontType.medium, fontSize: size.hlabel, color: '#fff'},
   message: {marginLeft: normalize(12), fontFamily: fontType.medium, fontSize: size.s18, color: '#fff'},
 });

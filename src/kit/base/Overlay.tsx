@@ -2,7 +2,7 @@ import {type ReactNode, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {DropDownAlert} from './DropDownAlert';
-import {useReturnFocus} from './useReturnFocus';
+import {ReturnFocus} from './ReturnFocus';
 
 interface OverlayProps {
   visible: boolean;
@@ -25,13 +25,13 @@ export function Overlay({
   backdropColor = 'rgba(0,0,0,0.6)',
   children,
 }: OverlayProps) {
-  useReturnFocus();
   // What leaves keeps its look, though its owner may have cleared the data behind it.
   const shown = useRef(children);
   if (visible) shown.current = children;
 
   return (
     <OverlayWindow onBack={() => visible && onBack?.()}>
+      <ReturnFocus />
       <StatusBar barStyle="light-content" />
       <View
         style={[styles.window, !visible && styles.leaving]}

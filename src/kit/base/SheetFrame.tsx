@@ -20,7 +20,7 @@ const GRIP = 110;
 const FAR_ENOUGH = 90;
 const FAST_ENOUGH = 0.6;
 
-/** The container of all bottom sheets. It stays where it is when the keyboard opens, and shortens its content. */
+/** The container of all bottom sheets. It grows behind the keyboard, so that its content stays as high as it was. */
 export function SheetFrame({visible, onClose, height, children}: SheetFrameProps) {
   const {isPresent, place} = usePresence(visible);
   const {covered, onWindowLayout} = useKeyboardCover();
@@ -50,7 +50,11 @@ export function SheetFrame({visible, onClose, height, children}: SheetFrameProps
     <Overlay visible={visible} place={place} onBack={onClose} onBackdropPress={onClose}>
       <Animated.View style={[styles.place, {transform: [{translateY: away}]}]} onLayout={onWindowLayout}>
         <Animated.View
-          style={[styles.sheet, draggable, {height, paddingBottom: covered, transform: [{translateY: dragged}]}]}
+          style={[
+            styles.sheet,
+            draggable,
+            {height: height && height + covered, paddingBottom: covered, transform: [{translateY: dragged}]},
+          ]}
           onLayout={({nativeEvent}) => {
             sheetHeight.current = nativeEvent.layout.height;
           }}

@@ -1,9 +1,11 @@
 import type {ReactElement, ReactNode} from 'react';
-import {FlatList, View} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {convertStrToFormat} from '@/core/lib/formats';
 import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
 import type {FieldOption} from '@/core/types/form';
 import {Text} from '@/platform/Text';
+import {grown} from '../grown';
 import {SheetFrame} from '../SheetFrame';
 import {InputSearchRB} from './InputSearchRB';
 import type {useOptions} from './useOptions';
@@ -17,7 +19,7 @@ interface OptionSheetProps {
   onPick: (...picked: [option: FieldOption, position?: number]) => void;
 }
 
-const HEIGHT = 520;
+const HEIGHT = grown(520);
 
 /** Lists the options of a field, with a search among them. */
 export function OptionSheet({options, heading, renderOption, onPick}: OptionSheetProps) {
@@ -40,13 +42,7 @@ export function OptionSheet({options, heading, renderOption, onPick}: OptionShee
             pick(newOption),
           )
         }
-        ListEmptyComponent={
-          newOption ? null : (
-            <Text style={{padding: normalize(24), textAlign: 'center', fontSize: normalize(18), color: '#767676'}}>
-              ไม่พบรายการที่ค้นหา
-            </Text>
-          )
-        }
+        ListEmptyComponent={newOption ? null : <Text style={styles.nothing}>ไม่พบรายการที่ค้นหา</Text>}
         ListFooterComponent={<View style={{height: 20}} />}
         bounces={false}
         keyboardShouldPersistTaps="handled"
@@ -55,3 +51,7 @@ export function OptionSheet({options, heading, renderOption, onPick}: OptionShee
     </SheetFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  nothing: {padding: normalize(24), fontSize: normalize(18), color: color.gray, textAlign: 'center'},
+});

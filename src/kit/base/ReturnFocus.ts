@@ -4,8 +4,11 @@ import {useEffect, useState} from 'react';
 const openers: (HTMLElement | null)[] = [];
 let open = 0;
 
-/** Gives the focus back when an overlay leaves. Its opener may have left before, with an overlay of its own. */
-export function useReturnFocus() {
+/**
+ * Gives the focus back when an overlay leaves. Its opener may have left before, with an overlay of its own. It stands
+ * inside the overlay's window, which would otherwise move the focus after it.
+ */
+export function ReturnFocus() {
   // Read while drawing, before a field of the new overlay takes the focus.
   const [opener] = useState(() => (globalThis.document?.activeElement ?? null) as HTMLElement | null);
 
@@ -17,4 +20,5 @@ export function useReturnFocus() {
       if (--open === 0) openers.length = 0;
     };
   }, [opener]);
+  return null;
 }

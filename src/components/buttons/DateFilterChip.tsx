@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Row, Touchable} from '@/components/layout';
+import {calendarColors} from '@/components/pickers/calendarColors';
 import {DatePickerModal} from '@/components/pickers/DatePickerModal';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -23,14 +24,6 @@ interface DateFilterChipProps extends DateFilterProps {
   /** Gets the filter's name with the chosen day, or "clear". */
   onChange?: (refs: string, date?: Date) => void;
 }
-
-const colorOptions = {
-  headerColor: color.red_solf,
-  selectedDateBackgroundColor: color.red_solf,
-  changeYearModalColor: color.red_solf,
-  confirmButtonColor: color.red_solf,
-  weekDaysColor: color.red_main,
-};
 
 /** Shows and changes the day by which a list is filtered. The day itself is the caller's. */
 export function DateFilterChip({refs = '', value, titleDate, tint, style, onChange}: DateFilterChipProps) {
@@ -58,7 +51,7 @@ export function DateFilterChip({refs = '', value, titleDate, tint, style, onChan
         language="th"
         holidayMode={false}
         textHoliday="วันหยุด"
-        colorOptions={colorOptions}
+        colorOptions={calendarColors}
         onCancel={() => setOpen(false)}
         onConfirm={confirm}
       />

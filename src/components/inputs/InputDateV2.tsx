@@ -1,10 +1,10 @@
 import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
+import {calendarColors} from '@/components/pickers/calendarColors';
 import {toDate} from '@/core/lib/dates';
 import {CHECK_HOLIDAY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {color} from '@/core/theme/color';
 import {holidayKeys} from '@/kit/base/calendar/monthGrid';
 import {midnight} from '@/kit/base/calendar/selection';
 import {dateLimits} from '@/kit/base/dateLimits';
@@ -18,14 +18,6 @@ import {type FieldProps, refOf} from './fieldProps';
 import {look} from './look';
 
 const DatePickerModal = lazy(() => import('@/components/pickers/DatePickerModal'));
-
-const colorOptions = {
-  headerColor: color.red_solf,
-  selectedDateBackgroundColor: color.red_solf,
-  changeYearModalColor: color.red_solf,
-  confirmButtonColor: color.red_solf,
-  weekDaysColor: color.red_main,
-};
 
 const checkDay = (full_day: string) => POST(CHECK_HOLIDAY, {full_day});
 
@@ -56,7 +48,7 @@ export const InputDateV2 = memoField(({item, value, containerStyle, onChangeText
             holidayMode={holidayMode !== false}
             textHoliday="วันหยุด"
             over={today}
-            colorOptions={colorOptions}
+            colorOptions={calendarColors}
             onCancel={calendar.close}
             onConfirm={(day) => {
               calendar.close();

@@ -2,6 +2,8 @@ import {type ReactNode, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {alertLayers} from '@/kit/base/alertLayers';
+import {DropDownAlert} from '@/kit/base/DropDownAlert';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
@@ -22,7 +24,16 @@ const Card = ({title, children}: {title: string; children?: ReactNode}) => (
 
 type Shown = 'fade' | 'zoom' | 'right' | 'locked' | 'sheet' | 'inner' | null;
 
-/** Dialogs and sheets, one over the other. */
+const alerts = [
+  {type: 'success', header: 'บันทึกข้อมูลสำเร็จ'},
+  {
+    type: 'warn',
+    header: 'ไม่สามารถบันทึกข้อมูลผู้เอาประกันภัยได้ในขณะนี้',
+    desc: 'กรุณาตรวจสอบเลขบัตรประชาชนและเบอร์โทรศัพท์ แล้วลองใหม่อีกครั้ง',
+  },
+] as const;
+
+/** Dialogs and sheets, one over the other, and the alert above them. */
 export default function Overlays() {
   const [shown, setShown] = useState<Shown[]>([]);
   const open = (name: Shown) => () => setShown((names) => [...names, name]);
@@ -30,11 +41,15 @@ export default function Overlays() {
 
   return (
     <ScrollView contentContainerStyle={styles.page}>
+      <DropDownAlert />
       <Button title="กล่องข้อความ" onPress={open('fade')} />
       <Button title="กล่องที่ซูมเข้า" onPress={open('zoom')} />
       <Button title="ลิ้นชักด้านขวา" onPress={open('right')} />
       <Button title="กล่องที่ปิดเองไม่ได้" onPress={open('locked')} />
       <Button title="แผ่นด้านล่าง" onPress={open('sheet')} />
+      {alerts.map((message) => (
+        <Button key={message.type} title={message.header} onPress={() => alertLayers.show(message)} />
+      ))}
       <SheetFrame visible={shown.includes('inner')} onClose={close('inner')}>
         <Text style={[fontStyle.Bold20, {paddingBottom: 40}]}>แผ่นที่อยู่เหนือกล่องข้อความ</Text>
       </SheetFrame>

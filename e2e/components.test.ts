@@ -1,0 +1,102 @@
+import {expect, type Page, test} from '@playwright/test';
+
+const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+test('what is typed in two fields stays, and is written as money once it is left', async ({page}) => {
+  await open(page, 'form150&fields=5');
+  const [name, sum] = ['ชื่อผู้เอาประกันภัย 1', 'ทุนประกัน 2'].map((label) => page.getByLabel(label));
+  await name.pressSequentially('สมหญิง ใจดี');
+  await sum.pressSequentially('1500000');
+  await expect(sum).toHaveValue('1500000');
+  await page.keyboard.press('Tab');
+  await expect(sum).toHaveValue('1,500,000');
+  await expect(name).toHaveValue('สมหญิง ใจดี');
+});
+
+test('a form of the server shows what its conditions allow and runs its handler', async ({page}) => {
+  await open(page, 'sectioned-form');
+  const country = page.getByLabel('ประเทศ', {exact: true});
+  await expect(page.getByLabel('ทุนประกันภัย', {exact: true})).toBeHidden();
+  await page.getByLabel('ชื่อผู้เอาประกันภัย').fill('สมหญิง');
+  await page.getByRole('button', {name: 'เพิ่ม ทุนประกันภัย'}).click();
+  await expect(page.getByLabel('ความคุ้มครองทรัพย์สิน')).toHaveValue('25,000');
+
+  await expect(country).toBeHidden();
+  await page.getByRole('radio', {name: 'ต่างประเทศ'}).press('Space');
+  await country.fill('ญี่ปุ่น');
+  await page.getByRole('radio', {name: 'ในประเทศ'}).click();
+  await expect(country).toBeHidden();
+  await page.getByRole('radio', {name: 'ต่างประเทศ'}).click();
+  await expect(country).toHaveValue('ญี่ปุ่น');
+});
+
+test('the server is asked about every tapped day, and the answer to the latest tap counts', async ({page}) => {
+  const asked: string[] = [];
+  let answerSlowly = () => {};
+  const slow = new Promise<void>((resolve) => {
+    answerSlowly = resolve;
+  });
+  await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
+  await page.route('**/default/check_holiday', async (route) => {
+    const request = route.request();
+    const {full_day} = request.postDataJSON();
+    asked.push(full_day);
+    if (full_day === '2026-05-20') await slow;
+    const text_holiday = {type: full_day === '2026-05-24' ? 'sunday' : ''};
+    await route.fulfill({
+      json: {success: true, message: '', result: {text_holiday}},
+      headers: {
+        'Access-Control-Allow-Origin': request.headers().origin,
+        'Access-Control-Allow-Credentials': 'true',
+      },
+    });
+  });
+  await open(page, 'inputs');
+  await button(page, 'วันที่ออกเดินทาง').click();
+  const day = (date: number) => button(page, `${date} พฤษภาคม 2026`);
+  await expect(day(13)).toBeDisabled();
+  asked.length = 0;
+
+  for (const date of [20, 21]) await day(date).click();
+  await expect(day(21)).toHaveAttribute('aria-selected', 'true');
+  const late = page.waitForResponse((response) => response.request().postData()?.includes('2026-05-20') ?? false);
+  answerSlowly();
+  await late;
+  await day(24).click();
+  await expect(page.getByText('* ไม่สามารถเลือกวันที่ (24-05-2026)')).toBeVisible();
+  expect(asked).toEqual(['2026-05-20', '2026-05-21', '2026-05-24']);
+
+  await button(page, 'ตกลง').click();
+  await expect(button(page, 'วันที่ออกเดินทาง')).toContainText('21-05-2569');
+});
+
+test('options are searched, and what is missing is added', async ({page}) => {
+  await open(page, 'option-sheets');
+  const search = page.getByRole('searchbox');
+  await button(page, 'ธนาคาร').click();
+  await search.fill('กสิกร');
+  await expect(button(page, 'ธนาคารกรุงเทพ 12')).toBeHidden();
+  await button(page, 'ธนาคารกสิกรไทย').click();
+  await expect(page.getByText('เลือก: ธนาคารกสิกรไทย / kbank / 0')).toBeVisible();
+
+  await button(page, 'ธนาคาร').click();
+  await expect(search).toHaveValue('');
+  await search.fill('ออมสิน');
+  await button(page, 'เพิ่ม ออมสิน').click();
+  await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
+});
+
+test('Escape closes only what lies on top and gives the focus back', async ({page}) => {
+  await open(page, 'overlays');
+  await button(page, 'แผ่นด้านล่าง').press('Enter');
+  await button(page, 'เปิดกล่องซ้อน').press('Enter');
+  const inDialog = button(page, 'ปิดกล่อง');
+  await expect(inDialog).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(inDialog).toBeHidden();
+  await expect(button(page, 'เปิดกล่องซ้อน')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'เปิดกล่องซ้อน')).toBeHidden();
+  await expect(button(page, 'แผ่นด้านล่าง')).toBeFocused();
+});

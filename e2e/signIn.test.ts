@@ -16,6 +16,8 @@ for (const [cuscode, kind, bar, entries] of [
   ['KV50001', 'a member', tabs.withoutChat, 3],
 ] as const)
   test(`${kind} gets his tabs and his drawer`, async ({page}) => {
+    // No reminder of overdue instalments over the screen.
+    await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
     await signIn(page, cuscode);
     const shown = page.getByRole('tab');
     await expect(shown).toHaveCount(bar.length);

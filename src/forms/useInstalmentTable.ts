@@ -1,5 +1,6 @@
 import {useNewest} from '@/components/screen/useNewest';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {frozen} from '@/core/frozen';
 import {changeDataInstallment} from '@/core/lib/instalmentConditions';
 import {GET_TYPE_INSTALLMENT} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -22,7 +23,7 @@ interface InstalmentTableOptions {
 }
 
 /** The answers of a quotation without instalments. */
-export const NO_INSTALMENTS = {show_ins: 'no', type_pay: 0} as const;
+export const NO_INSTALMENTS = frozen({show_ins: 'no', type_pay: 0} as const);
 
 /** The fields that choose what a quotation shows of instalments. */
 export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonly FormField[] =>

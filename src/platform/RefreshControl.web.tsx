@@ -22,7 +22,7 @@ interface Surroundings {
 }
 
 /**
- * A browser's list can't be pulled down, so a button above it reloads. With a tint of its own it lies over the
+ * A browser's list can't be pulled down, so a button above it reloads, also while the last answer is still to come. With a tint of its own it lies over the
  * coloured top of the page, as the turning mark does on a phone.
  */
 export const RefreshControl = ({
@@ -33,14 +33,13 @@ export const RefreshControl = ({
   children,
 }: Omit<RefreshControlProps, 'tintColor'> & Surroundings) => {
   const label = refreshing ? 'กำลังโหลด' : 'โหลดใหม่';
-  const iconSize = normalize(14);
+  const iconSize = normalize(tintColor ? 20 : 14);
   return (
     <View style={[styles.frame, style]}>
       {!!tintColor && children}
       <Pressable
         role="button"
         aria-label={label}
-        disabled={refreshing}
         aria-busy={refreshing}
         onPress={onRefresh}
         style={tintColor ? styles.over : styles.button}
@@ -68,7 +67,7 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(4),
     paddingHorizontal: normalize(12),
   },
-  // Under the page's bar.
-  over: {position: 'absolute', top: normalize(88), right: normalize(14), zIndex: 1},
+  // At the end of the transparent bar, across from its menu button.
+  over: {position: 'absolute', top: normalize(37), right: normalize(10), padding: normalize(8), zIndex: 1},
   label: {fontFamily: fontType.medium, fontSize: size.s14, color: color.gray},
 });

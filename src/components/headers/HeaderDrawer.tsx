@@ -24,7 +24,7 @@ export const HeaderDrawer = observer(({navigation, classicDesign = false, rightC
 
   if (!classicDesign)
     return (
-      <View style={[barLook.bar, styles.bar, barSize]}>
+      <View style={[barLook.bar, styles.bar, styles.open, barSize]}>
         <DrawerButton navigation={navigation} />
         <Image source={logo} style={styles.wideLogo} resizeMode="contain" />
         <HeaderBlank />
@@ -53,6 +53,8 @@ export const HeaderDrawer = observer(({navigation, classicDesign = false, rightC
 
 const styles = StyleSheet.create({
   bar: {paddingHorizontal: normalize(16)},
+  // What shows through can be pressed.
+  open: {pointerEvents: 'box-none'},
   wideLogo: {width: normalize(120), height: verticalScale(60), marginTop: normalize(10)},
   logo: {width: normalize(80), height: normalize(80)},
   with: {marginHorizontal: normalize(8), fontSize: size.s20, color: '#fff'},

@@ -12,6 +12,8 @@ import type {NewsItem} from './RenderNews';
 const HEIGHT = normalize(40);
 const PIN = normalize(15);
 const GAP = normalize(8);
+/** As far from the edge as the tiles below. */
+const MARGIN = normalize(5);
 
 /** The ticker of pinned news. */
 export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'description'>[]}) => (
@@ -19,7 +21,7 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
     <Glyph set="FontAwesome" name="thumb-tack" size={PIN} color="#fff" />
     <Carousel
       data={data}
-      width={width - 2 * PADDING - PIN - 3 * GAP}
+      width={width - 2 * (PADDING + MARGIN) - PIN - 3 * GAP}
       height={HEIGHT}
       layout="column"
       interval={3000}
@@ -39,6 +41,7 @@ const styles = StyleSheet.create({
   row: {
     gap: GAP,
     marginVertical: GAP,
+    marginHorizontal: MARGIN,
     paddingHorizontal: GAP,
     borderRadius: BORDER_RADIUS,
     backgroundColor: 'rgba(228, 47, 58, 0.8)',

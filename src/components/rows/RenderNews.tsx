@@ -24,7 +24,7 @@ interface RenderNewsProps {
 
 /** A card of the news carousel. */
 export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
-  <CardForm padding={0} viewStyle={styles.card}>
+  <CardForm padding={0} viewStyle={[styles.card, !classicDesign && styles.plain]}>
     <Touchable role="link" aria-label={item.title} onPress={() => openLink(item.description)} style={styles.area}>
       <ImageComponent
         source={{uri: item.image}}
@@ -42,6 +42,8 @@ export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
 
 const styles = StyleSheet.create({
   card: {width: width - 40, margin: normalize(6)},
+  // The carousel is hardly higher than the picture.
+  plain: {marginVertical: verticalScale(2.5)},
   area: {paddingVertical: 0},
   picture: {width: '100%', height: verticalScale(115), borderRadius: BORDER_RADIUS},
   classicPicture: {

@@ -34,8 +34,10 @@ export function ModalWarning({getRef}: {getRef: (handle: ModalWarningHandle) => 
   return (
     <ModalFrame visible={isVisible} onClose={close}>
       <View style={styles.card}>
-        <Text style={styles.title}>{title}</Text>
-        <ButtonView title="ตกลง" onPress={close} />
+        <Text textBreakStrategy="balanced" style={styles.title}>
+          {title}
+        </Text>
+        <ButtonView title="ตกลง" width="60%" onPress={close} />
       </View>
     </ModalFrame>
   );
@@ -49,5 +51,13 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     borderRadius: BORDER_RADIUS,
   },
-  title: {fontFamily: fontType.bold, fontSize: size.hlabel, color: color.red_main, textAlign: 'center'},
+  title: {
+    marginBottom: normalize(8),
+    fontFamily: fontType.bold,
+    fontSize: size.hlabel,
+    color: color.red_main,
+    textAlign: 'center',
+    // What `textBreakStrategy` is on a phone.
+    ...({textWrap: 'balance'} as object),
+  },
 });

@@ -41,12 +41,12 @@ test('a screen that has left takes no answer', async () => {
 });
 
 const refusal = async (): Promise<Answer> => ({success: false, result: '', message: 'ไม่พบ'});
-const failure = () => Promise.reject({message: 'NETWORK_ERROR'});
+const failure = () => Promise.reject({message: 'ปิดปรับปรุง'});
 test.each([
   ['a refusal says why', refusal, {}, ['ไม่พบ']],
   ['a refusal says what the screen has to say', refusal, {refused: 'ลองใหม่'}, ['ลองใหม่']],
   ['a refusal can be silent', refusal, {refused: '', failed: 'x'}, []],
-  ['a failure says why', failure, {}, ['NETWORK_ERROR']],
+  ['a failure says why', failure, {}, ['ปิดปรับปรุง']],
   ['a failure says what the screen has to say', failure, {refused: 'x', failed: 'ลองใหม่'}, ['ลองใหม่']],
 ])('%s', async (_, ask, texts, headers) => {
   const {result, closeLoading, openFlashMessage} = setUp();

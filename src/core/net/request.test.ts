@@ -2,7 +2,7 @@
 import {createServer, type IncomingHttpHeaders, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {sessionStore} from '@/core/session/sessionStore';
-import {apiChat, GET, POST} from './request';
+import {apiChat, GET, messageOf, POST} from './request';
 
 let server: Server;
 let seen: {url?: string; headers: IncomingHttpHeaders; body: string};
@@ -39,7 +39,9 @@ test.each([
 test('a dead server fails with an envelope too', async () => {
   const base = apiChat.getBaseURL();
   apiChat.setBaseURL('http://127.0.0.1:9');
-  await expect(GET('/x', apiChat)).rejects.toMatchObject({success: false, message: expect.any(String)});
+  const failure = await GET('/x', apiChat).catch((reason: unknown) => reason);
+  expect(failure).toMatchObject({success: false, message: expect.stringMatching(/^[A-Z_]+$/)});
+  expect(messageOf(failure)).toMatch(/กรุณาลองใหม่อีกครั้ง$/);
   apiChat.setBaseURL(base);
 });
 

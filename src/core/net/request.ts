@@ -57,10 +57,20 @@ export const UPLOAD = <T = OpenRecord>(
 export const UPLOADOtherAPI = async <T = OpenRecord>(path: string, form: FormData): Promise<T> =>
   (await sendForm<T>(apikuv, path, form)) as unknown as T;
 
+/** The client's codes for a request without an answer, as the user reads them. */
+const problems: Record<string, string> = {
+  NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
+  CONNECTION_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาลองใหม่อีกครั้ง',
+  TIMEOUT_ERROR: 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง',
+  SERVER_ERROR: 'ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง',
+  CLIENT_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
+  UNKNOWN_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
+};
+
 /** The text of a failure that a screen shows. */
 export const messageOf = (failure: unknown): string => {
   const message = (failure as {message?: unknown} | null)?.message;
-  return typeof message === 'string' ? message : '';
+  return typeof message === 'string' ? (problems[message] ?? message) : '';
 };
 
 const currentToken = () => sessionStore.returnToken;

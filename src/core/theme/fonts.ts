@@ -1,12 +1,16 @@
+import {Platform} from 'react-native';
 import {normalize} from '../scaling';
+
+// A browser shows texts before their font has arrived: until then in the device's own face, not in a serif one.
+const face = (name: string) => (Platform.OS === 'web' ? `${name}, System` : name);
 
 /** The font families, by the names under which the fonts are loaded. */
 export const fontType = {
-  light: 'ThaiSansNeue-Light',
-  regular: 'ThaiSansNeue-Regular',
-  medium: 'ThaiSansNeue-SemiBold',
-  bold: 'ThaiSansNeue-Bold',
-  black: 'ThaiSansNeue-Black',
+  light: face('ThaiSansNeue-Light'),
+  regular: face('ThaiSansNeue-Regular'),
+  medium: face('ThaiSansNeue-SemiBold'),
+  bold: face('ThaiSansNeue-Bold'),
+  black: face('ThaiSansNeue-Black'),
   water_mark: 'Pacifico-Regular',
 } as const;
 

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Animated, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {normalize, width} from '@/core/scaling';
+import {OutsideQueue, useTurn} from './DialogQueue';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
@@ -24,7 +25,7 @@ export interface ModalFrameProps {
 
 /** The container of all dialogs: over the dimmed app, in the middle of the window. */
 export function ModalFrame({
-  visible,
+  visible: isOpen,
   onClose,
   onBackButtonPress = onClose,
   onBackdropPress = onClose,
@@ -34,6 +35,7 @@ export function ModalFrame({
   style,
   children,
 }: ModalFrameProps) {
+  const visible = useTurn(isOpen);
   const {isPresent, place} = usePresence(visible, onHidden);
   const {covered, onWindowLayout} = useKeyboardCover();
   if (!isPresent) return null;
@@ -57,7 +59,7 @@ export function ModalFrame({
         style={[styles.frame, animation === 'right' && styles.right, motion, {paddingBottom: covered}, style]}
         onLayout={onWindowLayout}
       >
-        {children}
+        <OutsideQueue>{children}</OutsideQueue>
       </Animated.View>
     </Overlay>
   );

@@ -1,6 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from '@/platform/Text';
+import {DialogQueue} from './DialogQueue';
 import {ModalFrame} from './ModalFrame';
 import {SheetFrame} from './SheetFrame';
 
@@ -30,4 +31,30 @@ test('nothing outside closes a dialog that gives no way to', () => {
     </ModalFrame>,
   );
   expect(screen.queryByRole('button', {name: 'ปิด'})).toBeNull();
+});
+
+function Notice({name}: {name: string}) {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <ModalFrame visible={isOpen} onClose={() => setOpen(false)}>
+      <Text>{name}</Text>
+      <ModalFrame visible>
+        <Text>{`${name} ย่อย`}</Text>
+      </ModalFrame>
+    </ModalFrame>
+  );
+}
+
+test('dialogs of one queue show one after the other; what a dialog opens itself shows at once', () => {
+  render(
+    <DialogQueue>
+      <Notice name="แรก" />
+      <Notice name="สอง" />
+    </DialogQueue>,
+  );
+  expect(screen.getByText('แรก ย่อย')).toBeOnTheScreen();
+  expect(screen.queryByText('สอง')).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
+  expect(screen.getByText('สอง')).toBeOnTheScreen();
 });

@@ -5,7 +5,7 @@ import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {RBforgotPassword, type RBforgotPasswordHandle} from '@/components/sheets/RBforgotPassword';
-import {forgot_input} from '@/constants/inputForms';
+import {forgotInput} from '@/constants/inputForms';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {FORGOT_PASSWORD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -17,7 +17,6 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const {isRegister} = getParams<{isRegister?: boolean}>(props);
   const [email, setEmail] = useState('');
   const sheet = useRef<RBforgotPasswordHandle>(null);
-  const item = isRegister ? {...forgot_input, label: 'อีเมล'} : forgot_input;
 
   const request = async () => {
     try {
@@ -31,7 +30,7 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   return (
     <ContentScrollView>
       <InputLabel
-        item={item}
+        item={forgotInput(isRegister)}
         value={email}
         onChangeText={(_, text) => setEmail(String(text))}
         onSubmitEditing={request}

@@ -16,6 +16,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {preloadDrawer} from '../root/drawerScreens';
 import {RememberedUserCard} from './RememberedUserCard';
 import {confirmUser, findRememberedUser, type RememberedUser} from './rememberedUser';
 
@@ -49,7 +50,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
 
   // What follows the sign-in loads while the user types.
   useEffect(() => {
-    const timer = setTimeout(() => void import('../navigation/preload').then(({preload}) => preload()), PRELOAD_AFTER);
+    const timer = setTimeout(preloadDrawer, PRELOAD_AFTER);
     return () => clearTimeout(timer);
   }, []);
 

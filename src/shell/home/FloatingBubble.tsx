@@ -19,15 +19,19 @@ interface FloatingBubbleProps {
 /** A button that floats over the content. It can be moved up and down, and it can be closed. */
 export function FloatingBubble({picture, label, onPress, onClose, children}: FloatingBubbleProps) {
   const place = useRef(new Animated.ValueXY()).current;
+  const release = () => {
+    place.flattenOffset();
+    Animated.spring(place.x, {toValue: 0, friction: 8, useNativeDriver: false}).start();
+  };
   const drag = useRef(
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, {dx, dy}) => Math.abs(dx) > PRESS || Math.abs(dy) > PRESS,
       onPanResponderGrant: () => place.extractOffset(),
       onPanResponderMove: Animated.event([null, {dx: place.x, dy: place.y}], {useNativeDriver: false}),
-      onPanResponderRelease: () => {
-        place.flattenOffset();
-        Animated.spring(place.x, {toValue: 0, friction: 8, useNativeDriver: false}).start();
-      },
+      onPanResponderRelease: release,
+      onPanResponderTerminate: release,
+      // The page would take the finger to scroll.
+      onPanResponderTerminationRequest: () => false,
     }),
   ).current;
 
@@ -46,7 +50,7 @@ export function FloatingBubble({picture, label, onPress, onClose, children}: Flo
 }
 
 const styles = StyleSheet.create({
-  bubble: {position: 'absolute', right: 10, top: 600, zIndex: 10},
+  bubble: {position: 'absolute', right: 10, top: 600, zIndex: 10, ...({touchAction: 'none'} as object)},
   button: {alignItems: 'center', width: normalize(90)},
   picture: {width: normalize(75), height: normalize(75)},
   label: {
@@ -58,6 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     color: color.red_main,
     backgroundColor: '#fff',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
   close: {position: 'absolute', top: -normalize(6), right: 0},
   cross: {width: normalize(28), height: normalize(28)},

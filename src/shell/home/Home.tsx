@@ -1,9 +1,10 @@
-import {useFocusEffect} from '@react-navigation/native';
+import {DrawerActions, useFocusEffect} from '@react-navigation/native';
 import {observer} from 'mobx-react-lite';
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {Animated, Linking, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 import {BackgroundHomeClass} from '@/components/cards/BackgroundHomeClass';
 import {Blank} from '@/components/display/Blank';
+import {HeaderDrawer} from '@/components/headers/HeaderDrawer';
 import {HeadLineChat} from '@/components/headers/HeadLineChat';
 import {PADDING} from '@/components/layout';
 import {CarouselNews} from '@/components/rows/CarouselNews';
@@ -21,16 +22,17 @@ import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/Mo
 import {RefreshControl} from '@/platform/RefreshControl';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
 import {FloatingBubble} from './FloatingBubble';
-import {broadcastOf, linkedRoute} from './homeRules';
+import {broadcastOf} from './homeRules';
 import {StartChecks, type StartChecksHandle} from './StartChecks';
 import {type HomeData, useHomeLoad} from './useHomeLoad';
+import {useIncomingLinks} from './useIncomingLinks';
 
-/** The link that launched the app counts once. This screen is built anew whenever a sale has led away from it. */
-let isLaunched = false;
+/** The height of the pinned news, whose place is kept until they have come. */
+const PIN_NEWS = 56;
 
 /** The first screen of the day: news, and the menu of the user's kind. */
 const Home = observer((props: ScreenProps) => {
-  const {openLoading, closeLoading, openFlashMessage} = props;
+  const {navigation, openLoading, closeLoading, openFlashMessage} = props;
   const {isTele, isKVX, isClient} = sessionStore;
   const checks = useRef<StartChecksHandle>(null);
   const contacts = useRef<ModalListContactHandle>(null);
@@ -50,17 +52,10 @@ const Home = observer((props: ScreenProps) => {
   };
   const {data, refreshing, setRefreshing, load} = useHomeLoad(onLoaded);
 
+  useIncomingLinks();
   useEffect(() => {
-    const open = (address: string | null) => {
-      const linked = linkedRoute(address);
-      if (linked) route(...linked);
-    };
-    const links = Linking.addEventListener('url', ({url}) => open(url));
-    if (!isLaunched) void Linking.getInitialURL().then(open);
-    isLaunched = true;
     if (!sessionStore.handle_noti) void pushService.handleNotification();
     if (!sessionStore.user_status) checks.current?.welcome();
-    return () => links.remove();
   }, []);
 
   useFocusEffect(
@@ -95,6 +90,7 @@ const Home = observer((props: ScreenProps) => {
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
+        contentContainerStyle={styles.page}
         onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scrolled}}}], {useNativeDriver: false})}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor="#fff" />}
       >
@@ -106,6 +102,7 @@ const Home = observer((props: ScreenProps) => {
             </View>
           )}
           {!isTele && data.news_pin.length > 0 && <PinNews data={data.news_pin} />}
+          {!isTele && !data.isLoaded && <Blank height={PIN_NEWS} />}
           {isKVX && (
             <HeadLineChat
               title="เมนูหลัก"
@@ -129,20 +126,23 @@ const Home = observer((props: ScreenProps) => {
           </View>
           <Blank />
         </BackgroundHomeClass>
+        {!isTele && hasBubble && (
+          <FloatingBubble
+            picture={require('@/resource/images/coupon.png')}
+            label="เก็บคูปอง"
+            onPress={() => route('Coupon')}
+            onClose={() => setBubble(false)}
+          />
+        )}
       </Animated.ScrollView>
-      <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled), pointerEvents: 'none'}]} />
-      {!isTele && hasBubble && (
-        <FloatingBubble
-          picture={require('@/resource/images/coupon.png')}
-          label="เก็บคูปอง"
-          onPress={() => route('Coupon')}
-          onClose={() => setBubble(false)}
-        />
-      )}
-      <StartChecks ref={checks} {...{openLoading, closeLoading, openFlashMessage}} />
+      <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled)}]}>
+        <HeaderDrawer navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}} />
+      </Animated.View>
+      <StartChecks ref={checks} {...{openLoading, closeLoading, openFlashMessage}}>
+        <LicenceCardOverlay ref={licence} />
+        <BuyerCheckOverlay ref={buyer} />
+      </StartChecks>
       <ModalListContact ref={contacts} />
-      <LicenceCardOverlay ref={licence} />
-      <BuyerCheckOverlay ref={buyer} />
     </View>
   );
 });
@@ -158,10 +158,12 @@ const barColour = (scrolled: Animated.Value) =>
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
+  // Room for the bubble, where a short menu ends above it.
+  page: {flexGrow: 1, minHeight: 720},
   // The pictures are as wide as the window.
   wide: {marginHorizontal: -PADDING},
   title: {color: '#fff'},
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
   cell: {width: '50%', flexDirection: 'row'},
-  bar: {position: 'absolute', top: 0, left: 0, right: 0, height: normalize(100)},
+  bar: {position: 'absolute', top: 0, left: 0, right: 0, height: normalize(100), pointerEvents: 'box-none'},
 });

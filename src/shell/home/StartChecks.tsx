@@ -1,5 +1,6 @@
-import {type Ref, useImperativeHandle, useRef} from 'react';
+import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {biometricRecord} from '@/core/device/biometricRecord';
 import {checkBiometrics} from '@/core/device/biometrics';
 import {checkCurrentIns, checkDiffVersion} from '@/core/lib/homeChecks';
 import {uniqueKey} from '@/core/lib/text';
@@ -17,6 +18,7 @@ import type {ModalFormAgentHandle} from '@/dialogs/modals/ModalFormAgent';
 import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/ModalUpdate';
 import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/ModalWelcome';
 import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/ModalwarningIns';
+import {DialogQueue} from '@/kit/base/DialogQueue';
 import {lacksAgentData} from './homeRules';
 
 export interface StartChecksHandle {
@@ -36,6 +38,8 @@ interface StartChecksProps {
   openLoading: () => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
+  /** Further dialogs of the home screen, which wait for those of the checks and keep them waiting. */
+  children?: ReactNode;
 }
 
 // Most agents never see it.
@@ -43,8 +47,11 @@ const ModalFormAgent = laterDialog(async () => (await import('@/dialogs/modals/M
 
 const BANGKOK = 'กรุงเทพมหานคร';
 
-/** The home screen's checks with their dialogs. They run side by side, and a failed one disturbs nobody. */
-export function StartChecks({ref, ...screen}: StartChecksProps) {
+/**
+ * The home screen's checks with their dialogs. They run side by side, and a failed one disturbs nobody. Of the dialogs
+ * that they open the user sees one after the other.
+ */
+export function StartChecks({ref, children, ...screen}: StartChecksProps) {
   const forceLogin = useRef<ModalForceLoginHandle>(null);
   const biometrics = useRef<ModalBiometricsHandle>(null);
   const update = useRef<ModalUpdateHandle>(null);
@@ -58,18 +65,20 @@ export function StartChecks({ref, ...screen}: StartChecksProps) {
   const checkDevice = async () => {
     try {
       const {success, result} = await POST<OpenRecord[]>(CHECK_DEVICE, {device_id: sessionStore.device_id});
-      if (success && !result.length) forceLogin.current?.openModal();
-      else if (await checkBiometrics(result)) biometrics.current?.openModal();
+      if (success && !result.length) return forceLogin.current?.openModal();
+      const hasDecided = await biometricRecord.read(sessionStore);
+      if (!hasDecided && (await checkBiometrics(result))) biometrics.current?.openModal();
     } catch {
       // Without an answer the device counts as registered.
     }
   };
 
   const onCheckVersion = async () => {
-    const {isNewVersion, arr_detail} = await checkDiffVersion();
-    if (isNewVersion) update.current?.openModal(arr_detail);
-    const due = (await checkCurrentIns()) || undefined;
+    const [{isNewVersion, arr_detail}, overdue] = await Promise.all([checkDiffVersion(), checkCurrentIns()]);
+    const due = overdue || undefined;
+    // The reminder comes first: it shows once a day, and nothing follows the dialog of a new version.
     if (due?.modal) warningIns.current?.openModal(due.max_7, due.min_7, due.over_5);
+    if (isNewVersion) update.current?.openModal(arr_detail);
   };
 
   const onCheckFormAgent = async () => {
@@ -120,14 +129,17 @@ export function StartChecks({ref, ...screen}: StartChecksProps) {
   const {fullname} = sessionStore;
   return (
     <>
+      <DialogQueue>
+        <ModalBiometrics ref={biometrics} />
+        <ModalUpdate ref={update} />
+        <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />
+        <ModalFormAgent ref={formAgent} {...screen} />
+        <ModalWelcome ref={welcome} name={fullname} />
+        <ModalCoupon ref={coupon} name={fullname} onModalHide={receiveCoupon} />
+        <ModalBoardcast ref={broadcast} onModalHide={onCheckVersion} />
+        {children}
+      </DialogQueue>
       <ModalForceLogin ref={forceLogin} onForce={() => sessionStore.backlistDevice()} />
-      <ModalBiometrics ref={biometrics} />
-      <ModalUpdate ref={update} />
-      <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />
-      <ModalFormAgent ref={formAgent} {...screen} />
-      <ModalWelcome ref={welcome} name={fullname} />
-      <ModalCoupon ref={coupon} name={fullname} onModalHide={receiveCoupon} />
-      <ModalBoardcast ref={broadcast} onModalHide={onCheckVersion} />
     </>
   );
 }

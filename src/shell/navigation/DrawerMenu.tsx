@@ -1,3 +1,4 @@
+import {useDrawerStatus} from '@react-navigation/drawer';
 import {observer} from 'mobx-react-lite';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -10,11 +11,13 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
+import {usePresence} from '@/kit/base/usePresence';
 import {Text} from '@/platform/Text';
 
 /** The reports and tools of the user's kind, under the logo. */
 export const DrawerMenu = observer(({close}: {close: () => void}) => {
   const {top, bottom} = useSafeAreaInsets();
+  const {isPresent} = usePresence(useDrawerStatus() === 'open');
   const {isSubBroker} = sessionStore;
   const logo = {width: normalize(isSubBroker ? 70 : 120), height: normalize(isSubBroker ? 70 : 120)};
   // A phone with a home indicator keeps more room at both ends.
@@ -25,6 +28,8 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
     route(routeName);
   };
 
+  // The closed drawer lies beside the window, where keyboard and screen reader would still find its entries.
+  if (!isPresent) return null;
   return (
     <View style={[styles.menu, {paddingTop: Math.max(top, normalize(room))}]}>
       <View style={styles.logos}>
@@ -50,6 +55,7 @@ const styles = StyleSheet.create({
   entries: {flex: 1, marginTop: normalize(5)},
   version: {
     alignSelf: 'center',
+    marginTop: normalize(10),
     fontFamily: fontType.medium,
     fontSize: size.s12,
     color: color.red_main,

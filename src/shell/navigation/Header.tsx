@@ -21,10 +21,9 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
 
   switch (screen.header) {
     case 'drawer':
-    case 'drawerClassic': {
-      const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
-      return <HeaderDrawer navigation={{openDrawer}} classicDesign={screen.header === 'drawerClassic'} />;
-    }
+      return (
+        <HeaderDrawer navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}} classicDesign />
+      );
     case 'policy':
       return <HeaderTitlePolicy title={title} to="EditProfile" />;
     case 'step':

@@ -1,42 +1,44 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {createDrawerNavigator} from '@react-navigation/drawer';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import type {ComponentType} from 'react';
+import {type LaterScreen, later} from '@/components/screen/later';
 import {width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
-import {later} from '@/platform/later';
 import {screens} from '@/screens';
 import {setTreeMoves} from '../root/rootNavigator';
 import {DrawerMenu} from './DrawerMenu';
 import {Header} from './Header';
 import {NotBuiltYet} from './NotBuiltYet';
-import {drawerTabs, type ScreenRoute, stacks, type TabName} from './routes';
+import {notBuilt} from './notBuilt';
+import {type DrawerName, drawerTabs, type ScreenRoute, stacks, type TabName} from './routes';
 import {TabBar} from './TabBar';
 import {treeMoves} from './treeMoves';
 
 setTreeMoves(treeMoves);
 
 // One component for each route name: a screen keeps its state only while its component stays the same.
-const components = Object.fromEntries(
+const components: Record<string, ComponentType | LaterScreen<object>> = Object.fromEntries(
   [...new Set(Object.values(stacks).flatMap((stack) => stack.map(({name}) => name)))].map((name) => {
     const load = screens[name];
-    return [name, load ? later(load) : NotBuiltYet];
+    return [name, load && !notBuilt.includes(name) ? later(load) : NotBuiltYet];
   }),
 );
 
+// Going back by a swipe would pass over what the header's back button does besides.
 const headerOptions = (screen: ScreenRoute) =>
   screen.header === 'none'
-    ? {headerShown: false}
+    ? {headerShown: false, gestureEnabled: true}
     : {
-        // The home screen's bar lies over its top.
-        headerTransparent: screen.header === 'drawer',
+        gestureEnabled: screen.header === 'policy',
         header: (props: Parameters<typeof Header>[0]) => <Header {...props} screen={screen} />,
       };
 
 function stackOf(tab: TabName) {
   const Stack = createNativeStackNavigator();
   return () => (
-    <Stack.Navigator screenOptions={{gestureEnabled: false}}>
+    <Stack.Navigator>
       {stacks[tab].map((screen) => (
         <Stack.Screen
           key={screen.name}
@@ -78,6 +80,12 @@ const DrawerOf = ({names}: {names: readonly TabName[]}) => (
     </Drawer.Navigator>
   </KuvProvider>
 );
+
+/** Loads the first screen of a drawer ahead. */
+export async function preloadFirst(drawer: DrawerName) {
+  const first = components[stacks[drawerTabs[drawer][0]][0].name];
+  if ('preload' in first) await first.preload().catch(() => {});
+}
 
 /** The two drawers, each over its tabs, each tab over its stack of screens. */
 export const drawers = {

@@ -4,7 +4,7 @@ export type Title = string | {before?: string; after?: string; otherwise?: strin
 /** One screen of the tree and the bar above it. */
 export interface ScreenRoute {
   name: string;
-  header: 'title' | 'titleTablet' | 'policy' | 'step' | 'drawer' | 'drawerClassic' | 'none';
+  header: 'title' | 'titleTablet' | 'policy' | 'step' | 'drawer' | 'none';
   title?: Title;
   /** The step that `header: 'step'` marks as reached. */
   step?: number;
@@ -55,7 +55,8 @@ const rewardsHistory = titled('ประวัติการได้รับ�
 const comInfo = titled('รายละเอียดข้อมูลลูกค้า', 'ComInfo');
 
 const home = [
-  ...from('drawer', undefined, ['Home']),
+  // It draws its bar itself, over its top.
+  ...plain('Home'),
   ...shared,
   ...plain('Ranking'),
   ...titled('เก็บคูปอง', 'Coupon'),
@@ -117,7 +118,7 @@ const home = [
 ];
 
 const notification = [
-  ...from('drawerClassic', undefined, ['Noti']),
+  ...from('drawer', undefined, ['Noti']),
   ...shared,
   ...detailInstallment,
   ...detailFollow,

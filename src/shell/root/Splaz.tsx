@@ -1,11 +1,13 @@
+import {when} from 'mobx';
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {preloadDrawer} from './drawerScreens';
 import {rootNavigator} from './rootNavigator';
 import {SplashPicture} from './SplashPicture';
 
@@ -13,7 +15,7 @@ const SECOND_LOOK = 3000;
 
 /** The first screen. The session store decides what follows, and so takes this screen away. */
 export function Splaz() {
-  const [isStuck, setStuck] = useState(false);
+  const [state, setState] = useState<'usual' | 'slow' | 'stuck'>('usual');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one timer for each time the splash is shown
   useEffect(() => {
@@ -21,33 +23,46 @@ export function Splaz() {
     const timer = setTimeout(look, SECOND_LOOK);
     return () => clearTimeout(timer);
   }, []);
+  // Whoever is still signed in goes on to the drawer.
+  useEffect(() => when(() => Boolean(sessionStore.returnToken), preloadDrawer), []);
 
   const look = async () => {
-    setStuck(false);
+    setState('slow');
     navigationStore.setNavigation(rootNavigator);
     await sessionStore.initial();
     // Still here: the server refuses the profile, and the user needs a way on.
-    setStuck(true);
+    setState('stuck');
   };
 
   return (
     <SplashPicture>
-      {isStuck && (
-        <View style={styles.ways}>
-          <Text role="button" style={styles.way} onPress={look}>
-            ลองอีกครั้ง
-          </Text>
-          <Text role="button" style={styles.way} onPress={() => dispatch('Login')}>
-            ไปหน้าเข้าสู่ระบบ
-          </Text>
-        </View>
-      )}
+      <View style={styles.ways}>
+        {state === 'slow' && <ActivityIndicator size="large" color="#fff" />}
+        {state === 'stuck' && (
+          <>
+            <Text role="button" style={styles.way} onPress={look}>
+              ลองอีกครั้ง
+            </Text>
+            <Text role="button" style={styles.way} onPress={() => dispatch('Login')}>
+              ไปหน้าเข้าสู่ระบบ
+            </Text>
+          </>
+        )}
+      </View>
     </SplashPicture>
   );
 }
 
 const styles = StyleSheet.create({
-  ways: {flexDirection: 'row', gap: normalize(12), marginTop: normalize(32)},
+  // Its place is kept, so that nothing moves when something appears in it.
+  ways: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalize(12),
+    height: normalize(44),
+    marginTop: normalize(32),
+    marginBottom: -normalize(76),
+  },
   way: {
     paddingVertical: normalize(10),
     paddingHorizontal: normalize(16),

@@ -1,0 +1,56 @@
+import {type ComponentType, useEffect, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import {color} from '@/core/theme/color';
+
+const Turning = () => (
+  <View style={styles.screen}>
+    <ActivityIndicator size="large" color={color.red_main} />
+  </View>
+);
+
+type State = 'waiting' | 'failed' | 'there';
+
+export type LaterScreen<P> = ComponentType<P> & {
+  /** Loads the screen ahead, so that it opens at once. */
+  preload: () => Promise<void>;
+};
+
+/** A screen whose code loads when it is first opened. On a dead line it offers to try again. */
+export function later<P extends object>(
+  load: () => Promise<{default: ComponentType<P>}>,
+  Waiting: ComponentType = Turning,
+): LaterScreen<P> {
+  let Screen: ComponentType<P> | undefined;
+  const preload = async () => {
+    Screen ??= (await load()).default;
+  };
+
+  function Later(props: P) {
+    const [state, setState] = useState<State>(Screen ? 'there' : 'waiting');
+    useEffect(() => {
+      if (state !== 'waiting') return;
+      let isShown = true;
+      const become = (next: State) => () => {
+        if (isShown) setState(next);
+      };
+      preload().then(become('there'), become('failed'));
+      return () => {
+        isShown = false;
+      };
+    }, [state]);
+
+    if (Screen) return <Screen {...props} />;
+    if (state !== 'failed') return <Waiting />;
+    return (
+      <View style={styles.screen}>
+        <LoadFailed onRetry={() => setState('waiting')} />
+      </View>
+    );
+  }
+  return Object.assign(Later, {preload});
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'center', backgroundColor: color.bg},
+});

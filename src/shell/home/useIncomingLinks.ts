@@ -1,0 +1,22 @@
+import {useEffect} from 'react';
+import {Linking} from 'react-native';
+import {route} from '@/core/navigation/navigate';
+import {linkedRoute} from './homeRules';
+
+const open = (address: string | null) => {
+  const linked = linkedRoute(address);
+  if (linked) route(...linked);
+};
+
+// Each way back to the menu builds a new home screen, and the link that started the app must not open again there.
+let isLaunched = false;
+
+/** Opens the app's own links: the one that started it, and those that come while it runs. */
+export function useIncomingLinks() {
+  useEffect(() => {
+    const links = Linking.addEventListener('url', ({url}) => open(url));
+    if (!isLaunched) void Linking.getInitialURL().then(open);
+    isLaunched = true;
+    return () => links.remove();
+  }, []);
+}

@@ -13,8 +13,9 @@ const {standInSettings} = await import('./settings.mjs');
 const {serve} = await import('./web/serve.mjs');
 
 const RUNS = 7;
+const TYPING_ROUNDS = 20;
 const SLOWER = 6;
-const LIMITS = {splash: 2, signIn: 600, script: 300, keyStroke: 1.3};
+const LIMITS = {splash: 2, signIn: 600, script: 300, keyStroke: 1.3, lateFrames: 0.05};
 
 const empty = join(root, '.cache/empty');
 mkdirSync(empty, {recursive: true});
@@ -73,35 +74,38 @@ async function open(address, texts) {
   return {times: texts.map((text) => seen[text]), kilobytes: loaded / 1024};
 }
 
-/** Script time of one key stroke in a form of the gallery, in milliseconds. */
-async function keyStroke(fields) {
+/** A form of the gallery, of which `type` gives the script time of a key stroke, in milliseconds. */
+async function openForm(fields) {
   const page = await window.newPage({viewport: {width: 375, height: 812}});
   const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable');
+  // The processor's time for this page alone, so that a busy machine changes little.
+  await session.send('Performance.enable', {timeDomain: 'threadTicks'});
   await page.goto(`http://localhost:8093/?page=form150&fields=${fields}`);
-  const box = page.getByRole('textbox').first();
-  await box.click();
+  await page.getByRole('textbox').first().click();
   const script = async () => {
+    await page.waitForTimeout(50);
     const {metrics} = await session.send('Performance.getMetrics');
     return metrics.find(({name}) => name === 'ScriptDuration').value * 1000;
   };
-  const STROKES = 60;
-  await page.keyboard.type('a'.repeat(20));
-  const before = await script();
-  for (let i = 0; i < STROKES; i++) {
-    await page.keyboard.press('a');
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
-  const spent = (await script()) - before;
-  await page.close();
-  return spent / STROKES;
+  const STROKES = 20;
+  const type = async () => {
+    const before = await script();
+    for (let i = 0; i < STROKES; i++) {
+      await page.keyboard.press('a');
+      // Nobody types two letters in one frame.
+      await page.waitForTimeout(20);
+    }
+    return ((await script()) - before) / STROKES;
+  };
+  return {type, close: () => page.close()};
 }
 
 /** Scrolls a list of 1,000 rows to its end and gives the share of frames that came late. */
 async function scroll() {
   const page = await window.newPage({viewport: {width: 375, height: 812}});
-  await page.goto('http://localhost:8093/?page=list1000');
-  await page.getByText('1', {exact: true}).first().waitFor();
+  await page.goto('http://localhost:8093/?page=list');
+  const row = (number) => page.getByText(new RegExp(`ฉบับที่ ${number}$`));
+  await row(1).waitFor();
   const frames = page.evaluate(
     () =>
       new Promise((done) => {
@@ -117,9 +121,8 @@ async function scroll() {
       }),
   );
   await page.mouse.move(180, 400);
-  for (let i = 0; i < 400 && !(await page.getByText('1000', {exact: true}).count()); i++)
-    await page.mouse.wheel(0, 600);
-  const isAtEnd = (await page.getByText('1000', {exact: true}).count()) > 0;
+  for (let i = 0; i < 400 && !(await row(1000).count()); i++) await page.mouse.wheel(0, 600);
+  const isAtEnd = (await row(1000).count()) > 0;
   await page.evaluate(() => {
     globalThis.stopped = true;
   });
@@ -155,10 +158,17 @@ async function startUp() {
 }
 
 async function typing() {
-  const strokes = {5: [], 150: []};
-  for (let i = 0; i < 3; i++) for (const fields of [5, 150]) strokes[fields].push(await keyStroke(fields));
-  const few = median(strokes[5]);
-  const many = median(strokes[150]);
+  const forms = [await openForm(5), await openForm(150)];
+  const strokes = [[], []];
+  for (let i = 0; i < TYPING_ROUNDS; i++) {
+    for (const [form, {type}] of forms.entries()) {
+      const time = await type();
+      // Before that the browser is still compiling.
+      if (i >= TYPING_ROUNDS / 4) strokes[form].push(time);
+    }
+  }
+  for (const form of forms) await form.close();
+  const [few, many] = strokes.map(median);
   const times = `${(many / few).toFixed(2)} of ${LIMITS.keyStroke}`;
   return [
     ['key stroke, 5 fields', `${few.toFixed(2)} ms`, ''],
@@ -169,7 +179,9 @@ async function typing() {
 async function list() {
   const {isAtEnd, late} = await scroll();
   const end = isAtEnd ? 'scrolled to its end' : 'stuck';
-  return [['list of 1,000 rows', end, `${(late * 100).toFixed(1)} % late frames`, isAtEnd]];
+  return [
+    ['list of 1,000 rows', end, `${(late * 100).toFixed(1)} % late frames`, isAtEnd && late <= LIMITS.lateFrames],
+  ];
 }
 
 // Single parts can be named: `npm run bench -- typing`.

@@ -11,17 +11,20 @@ export interface PicturePickerHandle {
 
 interface PicturePickerProps {
   ref: Ref<PicturePickerHandle>;
+  /** Photos get the broker's name, the time and the logo, unless they prove nothing. */
+  isStamped?: boolean;
   onPicked: (file: PickedFile, field: FormField) => void;
 }
 
 /** Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. */
-export function PicturePicker({ref, onPicked}: PicturePickerProps) {
+export function PicturePicker({ref, isStamped = true, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);
   useImperativeHandle(ref, () => ({open: (field) => sheet.current?.open(field)}));
 
   const pick = (type: string, field: FormField) => {
     if (type === 'pic') return onPickerPicture(field, (file) => onPicked(file, field));
     onPickerCamera(field, async (photo, info) => {
+      if (!isStamped) return onPicked(photo, field);
       try {
         onPicked({...photo, uri: await onStampWaterMark(photo.uri, info)}, field);
       } catch {

@@ -3,7 +3,7 @@ import {type TextInput as PlatformInput, type StyleProp, type TextInputProps, Vi
 import {Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {memoField} from '@/kit/base/memoField';
+import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
 import {DropdownCustom, type DropdownProps} from './DropdownCustom';
 import {FileCustom} from './FileCustom';
 import type {FieldProps} from './fieldProps';
@@ -66,13 +66,11 @@ export function fnSwitchRender(type: string | undefined, props: InputProps): Rea
   return Input ? <Input {...props} /> : <View />;
 }
 
-/** A field shows only its own answers. */
-const lookOf = ({item, value}: FormProps) => ({
-  item,
-  answer: value[item.ref ?? ''],
-  attach: item.attach && value[item.attach],
-  row: item.rowitems?.map((child) => value[child.ref ?? '']),
-});
+/** A field shows only its own answers, and a remark that may stand among the others. */
+const looksSame = (before: FormProps, after: FormProps) =>
+  isSame(before.item, after.item) &&
+  hasSameAnswers(after.item, before.value, after.value) &&
+  (!after.item.attach || isSame(before.value[after.item.attach], after.value[after.item.attach]));
 
 /** One field of a flat form, or a row of fields. */
 export const Form = memoField(({item, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) => {
@@ -107,4 +105,4 @@ export const Form = memoField(({item, value, onChangeText, onPress, onLayout, ..
       ))}
     </Row>
   );
-}, lookOf);
+}, looksSame);

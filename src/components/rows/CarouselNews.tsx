@@ -22,7 +22,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
   if (data.length === 0)
     return (
       <ContentLoad viewBox={`0 0 ${width} ${HEIGHT}`} svgStyle={{width, height: HEIGHT}}>
-        <Rect width={width} height={HEIGHT} rx="5" />
+        <Rect x={20} y={verticalScale(2.5)} width={width - 40} height={verticalScale(115)} rx="5" />
       </ContentLoad>
     );
   return (

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: normalize(20),
     paddingVertical: normalize(12),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: color.place,
+    borderColor: 'rgba(0, 0, 0, 0.12)',
     backgroundColor: color.red_light,
   },
   read: {backgroundColor: '#fff'},

@@ -18,19 +18,19 @@ const Field = memoField(({item, onPress}: Props) => {
 
 test('a field is redrawn for what it shows, not for a new handler, and calls the newest one', () => {
   const item: FormField = {ref: 'a', label: 'ชื่อ'};
-  const pressed: string[] = [];
-  const {rerender} = render(<Field item={item} value="1" style={{margin: 1}} onPress={() => pressed.push('first')} />);
+  const pressed: number[] = [];
+  let draws = 0;
+  const {rerender} = render(<Field item={item} value="1" style={{margin: 1}} onPress={() => pressed.push(0)} />);
   const after = (props: Partial<Props>) => {
     drawn = 0;
-    rerender(
-      <Field item={{...item}} value="1" style={{margin: 1}} onPress={() => pressed.push('newest')} {...props} />,
-    );
+    const draw = ++draws;
+    rerender(<Field item={{...item}} value="1" style={{margin: 1}} onPress={() => pressed.push(draw)} {...props} />);
     return drawn;
   };
 
-  expect(after({})).toBe(0);
+  expect([after({}), after({})]).toEqual([0, 0]);
   fireEvent.press(screen.getByText('ชื่อ'));
-  expect(pressed).toEqual(['newest']);
+  expect(pressed).toEqual([2]);
 
   expect(after({value: '2'})).toBe(1);
   expect(after({value: '1'})).toBe(1);

@@ -1,27 +1,31 @@
 import {comparer} from 'mobx';
 import {type ComponentType, memo, type ReactElement, useRef} from 'react';
+import type {FormField, ValueMap} from '@/core/types/form';
 
 type Handler = (...args: unknown[]) => unknown;
 type Props = Record<string, unknown>;
 
 interface Drawn {
-  /** What it was drawn from. */
-  look: Props;
   newest: Props;
   /** Stand before the newest handlers, and are the same at every draw. */
   handlers: Record<string, Handler>;
 }
 
-/** Handlers aside. Screens also write records and styles anew at every draw. */
-function looksSame(before: Props, after: Props) {
+/** Screens write records and styles anew at every draw. */
+export const isSame = (before: unknown, after: unknown) => before === after || comparer.structural(before, after);
+
+/** Whether a field, or each field of a row, has the answer that it had. */
+export function hasSameAnswers({ref = '', rowitems}: FormField, before: ValueMap, after: ValueMap): boolean {
+  return (
+    isSame(before[ref], after[ref]) && (!rowitems || rowitems.every((field) => hasSameAnswers(field, before, after)))
+  );
+}
+
+/** Handlers aside. */
+function hasSameProps(before: Props, after: Props) {
   for (const name in after) {
-    const [old, value] = [before[name], after[name]];
-    if (
-      old !== value &&
-      !(typeof old === 'function' && typeof value === 'function') &&
-      !comparer.structural(old, value)
-    )
-      return false;
+    const areHandlers = typeof before[name] === 'function' && typeof after[name] === 'function';
+    if (!areHandlers && !isSame(before[name], after[name])) return false;
   }
   for (const name in before) if (!(name in after)) return false;
   return true;
@@ -30,19 +34,18 @@ function looksSame(before: Props, after: Props) {
 /**
  * A form field that is redrawn only when something changed that it shows. Screens make new handlers at every draw;
  * these redraw nothing, yet the field always calls the newest ones, since only they know the newest answers.
- * `lookOf` gives what the field shows, where that is less than its props.
+ * `looksSame` tells whether it shows the same, where that is less than its props.
  */
 export function memoField<P extends object>(
   Field: ComponentType<P>,
-  lookOf: (props: P) => object = (props) => props,
+  looksSame: (before: P, after: P) => boolean = (before, after) => hasSameProps(before as Props, after as Props),
 ): (props: P) => ReactElement {
-  /** The fields by the props that they were last given. */
+  /** The fields by the props from which they were drawn. */
   const fields = new WeakMap<object, Drawn>();
 
   const MemoField = (given: P) => {
     const props = given as Props;
-    const field = useRef<Drawn>({look: props, newest: props, handlers: {}}).current;
-    field.look = lookOf(given) as Props;
+    const field = useRef<Drawn>({newest: props, handlers: {}}).current;
     field.newest = props;
     fields.set(props, field);
 
@@ -57,9 +60,8 @@ export function memoField<P extends object>(
 
   return memo(MemoField, (before, after) => {
     const field = fields.get(before);
-    if (!field || !looksSame(field.look, lookOf(after) as Props)) return false;
+    if (!field || !looksSame(before as P, after as P)) return false;
     field.newest = after as Props;
-    fields.set(after, field);
     return true;
   }) as unknown as (props: P) => ReactElement;
 }

@@ -1,6 +1,6 @@
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {memoField} from '../base/memoField';
+import {hasSameAnswers, isSame, memoField} from '../base/memoField';
 import type {FieldProps} from '../fields/fieldProps';
 import {SwitchInput, type SwitchInputProps} from '../fields/SwitchInput';
 import {Row} from '../pieces/layout';
@@ -22,14 +22,14 @@ interface EntryProps extends FieldHandlers {
 
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
 
-/** A field shows only its own answers, but the date fields follow the start of the cover. */
-const lookOf = ({field, state, typeForm}: EntryProps) => ({
-  field,
-  typeForm,
-  answer: isBrand(field, typeForm) ? state : state[field.ref ?? ''],
-  row: field.rowitems?.map((child) => state[child.ref ?? '']),
-  start: state.start_date,
-});
+/** A field shows only its own answers, but the date fields follow the start of the cover, and logos all answers. */
+const looksSame = (before: EntryProps, after: EntryProps) =>
+  isSame(before.field, after.field) &&
+  before.typeForm === after.typeForm &&
+  (isBrand(after.field, after.typeForm)
+    ? isSame(before.state, after.state)
+    : hasSameAnswers(after.field, before.state, after.state) &&
+      isSame(before.state.start_date, after.state.start_date));
 
 /** In a row the server's rule and the field's own settings stand in for each other. */
 function rowSettings({rule, inputProp}: FormField) {
@@ -68,7 +68,7 @@ const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBra
       ))}
     </Row>
   );
-}, lookOf);
+}, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>
   fields.map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);

@@ -1,0 +1,87 @@
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {SwipeArea} from '@/platform/SwipeArea';
+
+/** Of all rows only one shows its buttons. */
+let openRow: SwipeableMethods | null = null;
+
+/** Covers the buttons again, when the list moves. */
+export function closeSwipedRow() {
+  openRow?.close();
+  openRow = null;
+}
+
+interface SwipeActionsProps {
+  /** The buttons at the right. They are there only while they show; `close` covers them again. */
+  renderActions: (close: () => void) => ReactNode;
+  /** The room of the buttons. */
+  width: number;
+  /** Names the grip. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A row that slides to the left off its buttons. Its grip does the same for a mouse, a key or a screen reader. */
+export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
+  const row = useRef<SwipeableMethods>(null);
+  const [isOpen, setOpen] = useState(false);
+
+  useEffect(() => {
+    const own = row.current;
+    return () => {
+      if (openRow === own) openRow = null;
+    };
+  }, []);
+  const opens = () => {
+    if (openRow !== row.current) closeSwipedRow();
+    openRow = row.current;
+    setOpen(true);
+  };
+  /** The buttons go with the press, so that nothing is done twice. */
+  const close = () => {
+    row.current?.close();
+    setOpen(false);
+  };
+
+  return (
+    <Swipeable
+      ref={row}
+      containerStyle={style}
+      overshootRight={false}
+      onSwipeableWillOpen={opens}
+      onSwipeableWillClose={() => setOpen(false)}
+      renderRightActions={() => <View style={{width, flexDirection: 'row'}}>{isOpen && renderActions(close)}</View>}
+    >
+      <SwipeArea>
+        {children}
+        <Touchable
+          aria-label={label}
+          aria-expanded={isOpen}
+          onPress={() => (isOpen ? row.current?.close() : row.current?.openRight())}
+          style={styles.grip}
+        >
+          <View style={styles.mark} />
+        </Touchable>
+      </SwipeArea>
+    </Swipeable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In the row's margin, beside its content.
+  grip: {
+    position: 'absolute',
+    zIndex: 2,
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: normalize(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  mark: {width: normalize(3), height: normalize(32), borderRadius: normalize(2), backgroundColor: '#D5D5D5'},
+});

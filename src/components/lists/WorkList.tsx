@@ -3,7 +3,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PADDING} from '@/components/layout';
-import {closeSwipedRow} from '@/components/rows/SwipeRow';
+import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {normalize} from '@/core/scaling';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {LoadState} from './LoadState';

@@ -1,0 +1,115 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {Blank} from '@/components/display/Blank';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {HeaderTitle} from '@/components/headers/HeaderTitle';
+import {MenuViewChatRoom} from '@/components/headers/MenuViewChatRoom';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import {closeSwipedRow} from '@/components/rows/SwipeActions';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useNewest} from '@/components/screen/useNewest';
+import {delay} from '@/core/clock';
+import {socketManager} from '@/core/net/socketManager';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {OpenRecord} from '@/core/types/records';
+import {Gradient} from '@/platform/Gradient';
+import {GroupRow} from './GroupRow';
+import {openChatSocket} from './openChatSocket';
+import {useGroups} from './useGroups';
+import {useMutes} from './useMutes';
+
+/** The time in which the groups settle before messages move them. */
+const SETTLED = 1500;
+
+const Line = () => <View style={styles.line} />;
+
+/** The chat groups that the user has joined or may join. */
+const ChatRoom = (props: ScreenProps) => {
+  const list = useGroups(props);
+  const mutes = useMutes(props);
+  const {groups, state, unreadAll, unreadOf} = list;
+
+  const newest = useRef(list);
+  newest.current = list;
+  const onMessage = useCallback(({message}: OpenRecord) => newest.current.receive(message), []);
+  const begin = useNewest();
+  useFocusEffect(
+    useCallback(() => {
+      const isNewest = begin();
+      const refresh = async () => {
+        openChatSocket();
+        await newest.current.load();
+        await newest.current.countUnread();
+        await delay(SETTLED);
+        if (!isNewest()) return;
+        socketManager.unSetEvent('RecieveMeassage', onMessage);
+        socketManager.setEvent('RecieveMeassage', onMessage);
+      };
+      void refresh();
+    }, [begin, onMessage]),
+  );
+  useEffect(() => () => socketManager.unSetEvent('RecieveMeassage', onMessage), [onMessage]);
+
+  const placeholder = {
+    loading: null,
+    loaded: <EmptyComponent label="ไม่มีกลุ่มแชท" marginTop={60} />,
+    failed: <LoadFailed onRetry={list.load} />,
+  };
+  const menu = () => (
+    <MenuViewChatRoom
+      muteChatState={mutes.isMuted}
+      muteChatFunc={(mute) =>
+        mutes.muteAll(
+          groups.map(({roomId}) => roomId),
+          mute,
+        )
+      }
+      unreadAllState={unreadAll}
+      unreadAllFunc={list.readAll}
+    />
+  );
+  return (
+    <Gradient colors={color.chat_header} style={styles.screen}>
+      <HeaderTitle title="กลุ่ม Chat" rightComponent={menu} />
+      <FlatList
+        data={groups}
+        keyExtractor={({roomId}) => String(roomId)}
+        renderItem={({item}) => {
+          const isMuted = mutes.isGroupMuted(item.roomId);
+          return (
+            <GroupRow
+              group={item}
+              unread={unreadOf(item.roomId).count}
+              isMuted={isMuted}
+              onOpen={() => list.open(item)}
+              onJoin={() => list.join(item)}
+              onMute={() => mutes.mute(item.roomId, !isMuted)}
+              onRead={() => list.read(item)}
+            />
+          );
+        }}
+        ItemSeparatorComponent={Line}
+        ListEmptyComponent={placeholder[state]}
+        ListFooterComponent={Blank}
+        onScroll={closeSwipedRow}
+        showsVerticalScrollIndicator={false}
+        style={styles.sheet}
+      />
+    </Gradient>
+  );
+};
+
+export default screenWrapper()(ChatRoom);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: normalize(24),
+    borderTopRightRadius: normalize(24),
+    backgroundColor: '#fff',
+  },
+  line: {height: StyleSheet.hairlineWidth, marginLeft: normalize(76), backgroundColor: color.place},
+});

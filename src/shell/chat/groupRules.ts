@@ -1,0 +1,41 @@
+import {currentTime} from '@/core/clock';
+import {toDate} from '@/core/lib/dates';
+import {fileOf} from './fileOf';
+import {type ChatGroup, type ChatMessage, type Id, isSame} from './records';
+
+/** The server's word for an empty list of muted groups. */
+const NONE = 'NULL';
+
+/** The groups that are muted on a device. */
+export const mutedGroups = (mute_at?: string | null): string[] =>
+  (mute_at ?? '').split(',').filter((id) => id && id !== NONE);
+
+/** The list after one group has been muted or not, as the server stores it. */
+export function muteRecord(muted: readonly string[], roomId: Id, mute: boolean) {
+  const others = muted.filter((id) => id !== String(roomId));
+  const list = mute ? [...others, String(roomId)] : others;
+  return muteAllRecord(list, list.length > 0);
+}
+
+export const muteAllRecord = (ids: readonly Id[], mute: boolean) => ({
+  mute_at: mute ? ids.join(',') : NONE,
+  status_mute: mute ? 1 : 0,
+});
+
+/** The groups after a message has come, the latest talk first. Groups without a message count as just begun. */
+export function withMessage(groups: readonly ChatGroup[], received: ChatMessage, now = currentTime()): ChatGroup[] {
+  const {roomId, timestamp, message} = received;
+  if (!groups.some((group) => isSame(group.roomId, roomId))) return [...groups];
+  const time = (group: ChatGroup) => (toDate(group.timestamp) ?? now).getTime();
+  return groups
+    .map((group) => (isSame(group.roomId, roomId) ? {...group, timestamp, message} : group))
+    .sort((one, other) => time(other) - time(one));
+}
+
+/** The last message on one line. Files are told by their names, and pictures have no text. */
+export function lastWords({message, timestamp}: ChatGroup): string {
+  if (!message) return timestamp ? 'รูปภาพ' : '';
+  return /^https?:\/\/\S+;./.test(message) ? fileOf(message).name : message;
+}
+
+export const badgeText = (count: number) => (count > 99 ? `${count}+` : String(count));

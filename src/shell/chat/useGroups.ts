@@ -1,0 +1,120 @@
+import {useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useNewest} from '@/components/screen/useNewest';
+import {delay} from '@/core/clock';
+import {route} from '@/core/navigation/navigate';
+import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
+import {apiChat, messageOf, POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {withMessage} from './groupRules';
+import {askUnread, type Read, storeRead, tellRead} from './readMarks';
+import {type ChatGroup, type ChatMessage, type Id, isSame, type Unread} from './records';
+
+const NOTHING: Unread = {count: 0, messageIds: []};
+
+/** The user's chat groups, with what he has not read of each. */
+export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenProps) {
+  const [groups, setGroups] = useState<readonly ChatGroup[]>([]);
+  const [unread, setUnread] = useState<Record<string, Unread>>({});
+  const [unreadAll, setUnreadAll] = useState(0);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const newest = useRef(groups);
+  const begin = useNewest();
+  const beginCount = useNewest();
+
+  const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: messageOf(failure)});
+  const change = (next: readonly ChatGroup[]) => {
+    newest.current = next;
+    setGroups(next);
+  };
+  const unreadOf = (roomId: Id) => unread[String(roomId)] ?? NOTHING;
+
+  /** Completes when the groups are there; tells whether the screen still is. */
+  const load = async () => {
+    const isNewest = begin();
+    openLoading();
+    try {
+      const body = {cuscode: sessionStore.cuscode, ranks: [sessionStore.rank]};
+      const {result} = await POST<ChatGroup[] | undefined>(GET_CHAT_GROUP_CUSCODE, body, apiChat);
+      if (!isNewest()) return;
+      change(result ?? []);
+      setState('loaded');
+    } catch (failure) {
+      if (!isNewest()) return;
+      setState('failed');
+      warn(failure);
+    }
+    closeLoading();
+  };
+
+  const countUnread = async () => {
+    const isNewest = beginCount();
+    try {
+      const counts = await Promise.all(
+        newest.current.map(async ({roomId}) => [String(roomId), await askUnread(roomId)] as const),
+      );
+      if (!isNewest()) return;
+      const known = Object.fromEntries(counts.flatMap(([roomId, count]) => (count ? [[roomId, count]] : [])));
+      setUnread((before) => ({...before, ...known}));
+      setUnreadAll(Object.values(known).reduce((sum, {count}) => sum + count, 0));
+    } catch (failure) {
+      if (isNewest()) warn(failure);
+    }
+  };
+
+  const receive = (message: ChatMessage) => {
+    change(withMessage(newest.current, message));
+    void countUnread();
+  };
+
+  const read = async (marked: Read[]) => {
+    try {
+      if (!(await storeRead(marked))) return;
+      marked.forEach(tellRead);
+      const done = Object.fromEntries(marked.map(({roomId}) => [String(roomId), NOTHING]));
+      setUnread((before) => ({...before, ...done}));
+    } catch (failure) {
+      warn(failure);
+    }
+  };
+  const readOf = ({roomId}: ChatGroup): Read => ({roomId, messageIds: unreadOf(roomId).messageIds});
+
+  const open = (group: ChatGroup) => {
+    route('Chat', {roomId: group.roomId, displayName: group.displayName});
+    void read([readOf(group)]);
+  };
+
+  const join = async (group: ChatGroup) => {
+    const isNewest = begin();
+    const {roomId} = group;
+    openLoading();
+    try {
+      const body = {roomId, members: [sessionStore.cuscode]};
+      const {success} = await POST(ADD_USER_CHAT_GROUP, body, apiChat);
+      if (!isNewest()) return;
+      if (success) {
+        change(newest.current.map((each) => (isSame(each.roomId, roomId) ? {...each, is_member: true} : each)));
+        // The row is seen to change before the conversation covers it.
+        await delay(300);
+        if (isNewest()) open(group);
+      }
+    } catch (failure) {
+      if (isNewest()) warn(failure);
+    }
+    if (isNewest()) closeLoading();
+  };
+
+  return {
+    groups,
+    state,
+    unreadAll,
+    unreadOf,
+    load,
+    countUnread,
+    receive,
+    open,
+    join,
+    read: (group: ChatGroup) => read([readOf(group)]),
+    readAll: () => read(groups.map(readOf)),
+  };
+}

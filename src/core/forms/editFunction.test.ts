@@ -1,4 +1,5 @@
 import {editFunction, patchOf} from './editFunction';
+import {copyAhead} from './handlers/engine';
 
 const run = async (text: string, ...args: unknown[]) => (await editFunction(text))(...args);
 const body = (code: string, ...args: unknown[]) => run(`function (a, b) {${code}}`, ...args);
@@ -59,6 +60,25 @@ test('a handler works on copies', async () => {
   expect(state).toEqual(before);
 });
 
+test('what the language offers on lists and texts', async () => {
+  expect(await body('return a.constructor === Array && Array.isArray(a) && a instanceof Array', [1])).toBe(true);
+  expect(await body('return a.sort((x, y) => x.localeCompare(y))', ['ข', 'ก'])).toEqual(['ก', 'ข']);
+});
+
+test('every call finds a long list as the screen holds it', async () => {
+  const table = (name: string, length: number) =>
+    Array.from({length}, (_, n) => ({n, name, day: n ? undefined : new Date(0)}));
+  const places = table('ก', 1000);
+  await copyAhead(places);
+  const change = 'a.reverse(); a[0].name = "changed"; a.length = 5; return b.places === a && a[0].n';
+  expect(await body(change, places, {places})).toBe(999);
+
+  const read = 'return [a.length, a[0], a.at(-1).name]';
+  const answer = (name: string, length: number) => [length, {n: 0, name, day: new Date(0)}, name];
+  for (const name of ['ข', 'ค', 'ง']) expect(await body(read, table(name, 7000))).toEqual(answer(name, 7000));
+  expect(await body(read, places, table('จ', 200))).toEqual(answer('ก', 1000));
+});
+
 test.each([
   [
     'the constructor of a value',
@@ -92,6 +112,7 @@ test.each([
   ['a recursion', 'return (function again() { return again() + 1; })()'],
   ['a growing list', 'for (const list = [];;) list.push(new Array(1000).fill(1))'],
   ['a huge list', 'return new Array(1e9).fill(0).map(String)'],
+  ['a list with a far entry', 'const list = []; list[812345678] = 1; return list.slice(0)'],
   ['a huge text', 'return "a".repeat(2 ** 29)'],
   ['a long search', 'return /(a+)+$/.test("a".repeat(50) + "b")'],
 ])('%s ends soon, and the next call works', async (_, code) => {

@@ -1,20 +1,50 @@
-import type {QuickJSHandle, QuickJSRuntime} from 'quickjs-emscripten-core';
+import type {QuickJSContext, QuickJSHandle, QuickJSRuntime} from 'quickjs-emscripten-core';
+import {delay} from '@/core/clock';
+import {receivedValue, written} from './copies';
 import {INSIDE} from './inside';
-import {receivedValue, sharedValues} from './sharedValues';
 
-/** Milliseconds that a handler may take, and how many more it gets for each value that it reads. */
+/** Milliseconds that a handler may take, and how many more it gets for each row of the longest list that it is given. */
 const PATIENCE = 150;
-const PATIENCE_TO_READ = 0.15;
+const PATIENCE_TO_SEARCH = 0.1;
 const MEMORY = 32 * 1024 * 1024;
 /** The engine takes up a multiple of this on the app's own stack. */
 const STACK = 64 * 1024;
 
 /** Lists, dates, expressions and so on. Nothing that waits: a handler answers at once. */
-const LANGUAGE = {BaseObjects: true, Date: true, Eval: true, RegExp: true, JSON: true, MapSet: true, Proxy: true};
+const LANGUAGE = {
+  BaseObjects: true,
+  Date: true,
+  Eval: true,
+  StringNormalize: true,
+  RegExp: true,
+  JSON: true,
+  MapSet: true,
+  Proxy: true,
+};
+
+/** Lists from this length on stay in the engine, since a phone needs seconds to copy the postal table. */
+const LONG = 100;
+/** So many rows may stay. */
+const ROOM = 20_000;
+/** How many rows are copied at a time while the screen is in use, and the pause between, in milliseconds. */
+const PIECE = 100;
+const PAUSE = 20;
+
+/** The engine as every call finds it: with the long lists and without a trace of earlier calls. */
+interface World {
+  runtime: QuickJSRuntime;
+  context: QuickJSContext;
+  inside: QuickJSHandle;
+  memory: {buffer: ArrayBufferLike};
+  /** What the memory holds when a call begins. */
+  image: Uint8Array;
+  /** By which number the engine knows a list, and how many of its rows are there. */
+  lists: Map<readonly unknown[], {number: number; rows: number}>;
+}
 
 let loading: Promise<void> | undefined;
-let runtime: QuickJSRuntime | undefined;
-let deadline = 0;
+let world: World | undefined;
+let deadline = Number.POSITIVE_INFINITY;
 
 /** Loads the isolated engine. It is as large as the rest of the app, and only some forms need it. */
 export function loadEngine(): Promise<void> {
@@ -30,70 +60,111 @@ async function load() {
     import('quickjs-emscripten-core'),
     import('@jitl/quickjs-asmjs-mjs-release-sync'),
   ]);
-  const engine = await newQuickJSWASMModuleFromVariant(variant.default);
-  runtime = engine.newRuntime({
+  const made = await newQuickJSWASMModuleFromVariant(variant.default);
+  const runtime = made.newRuntime({
     interruptHandler: () => Date.now() > deadline,
     memoryLimitBytes: MEMORY,
     maxStackSizeBytes: STACK,
   });
+  world = newWorld(runtime, made.getWasmMemory());
 }
 
-/** After a call that broke its limits the engine's own state can't be relied on: the next call gets a new one. */
+function newWorld(runtime: QuickJSRuntime, memory: World['memory']): World {
+  const context = runtime.newContext({intrinsics: LANGUAGE});
+  const inside = context.unwrapResult(context.evalCode(INSIDE));
+  return {runtime, context, inside, memory, image: new Uint8Array(memory.buffer).slice(), lists: new Map()};
+}
+
+/** After a call that broke out of the engine's own error handling its state can't be relied on: it is loaded anew. */
 function renew() {
-  runtime = undefined;
   loading = undefined;
+  world = undefined;
   loadEngine().catch(() => {});
 }
 
+function ready(): World {
+  if (!world) throw new Error('The engine for handlers is not ready.');
+  return world;
+}
+
+/** Undoes all that happened in the engine since the image was taken. */
+function restore({memory, image}: World) {
+  new Uint8Array(memory.buffer).set(image);
+  deadline = Number.POSITIVE_INFINITY;
+}
+
+function takeImage(from: World) {
+  const now = new Uint8Array(from.memory.buffer);
+  if (now.length === from.image.length) from.image.set(now);
+  else from.image = now.slice();
+}
+
+/** Forgets all lists when there would be too many rows. */
+function makeRoom(rows = 0) {
+  const full = ready();
+  const kept = [...full.lists.values()].reduce((sum, list) => sum + list.rows, 0);
+  if (!kept || kept + rows <= ROOM) return;
+  restore(full);
+  full.inside.dispose();
+  full.context.dispose();
+  world = newWorld(full.runtime, full.memory);
+}
+
+/** Copies rows of a list that aren't in the engine yet. False when there are none. */
+function copyRows(list: readonly unknown[], most = list.length): boolean {
+  const to = ready();
+  const {context, inside, lists} = to;
+  const {number, rows} = lists.get(list) ?? {number: lists.size, rows: 0};
+  if (rows >= list.length) return false;
+  const next = list.slice(rows, rows + most);
+  restore(to);
+  const text = context.newString(written(next, () => undefined));
+  context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(number), text]));
+  takeImage(to);
+  lists.set(list, {number, rows: rows + next.length});
+  return true;
+}
+
 /**
- * Calls a function, given as its source, with copies of the arguments, and gives a copy of its result. Each call has a
- * world of its own, which holds the language and nothing else. Fails when the function fails or breaks its limits.
+ * Copies a long list before the first handler is called with it, piece by piece, so that the screen isn't held up.
+ * Calls know a list again as long as it is the same one: a changed list has to be a new one.
+ */
+export async function copyAhead(list: readonly unknown[]) {
+  await loadEngine();
+  makeRoom(list.length);
+  while (copyRows(list, PIECE)) await delay(PAUSE);
+}
+
+/**
+ * Calls a function, given as its source, with copies of the arguments, and gives a copy of its result. Each call finds
+ * the language and its arguments, and nothing else. Fails when the function fails or breaks its limits.
  */
 export function callIsolated(source: string, args: readonly unknown[]): unknown {
-  if (!runtime) throw new Error('The engine for handlers is not ready.');
-  deadline = Date.now() + PATIENCE;
+  makeRoom();
+  let longest = 0;
+  const text = written(args, (list) => {
+    if (list.length < LONG) return undefined;
+    copyRows(list);
+    longest = Math.max(longest, list.length);
+    return ready().lists.get(list)?.number;
+  });
+  restore(ready());
+  deadline = Date.now() + PATIENCE + longest * PATIENCE_TO_SEARCH;
   let answer: {text: string} | {error: unknown};
   try {
-    answer = run(runtime, source, args);
+    answer = run(ready(), source, text);
   } catch (failure) {
     renew();
     throw failure;
   }
   if ('text' in answer) return receivedValue(answer.text);
-  const {name, message} = Object(answer.error) as Partial<Error>;
-  if (name === 'InternalError') renew();
-  throw new Error(`The handler failed: ${message ?? answer.error}`);
+  const {message} = Object(answer.error) as Partial<Error>;
+  throw new Error(`The handler failed: ${message ?? String(answer.error)}`);
 }
 
-function run(world: QuickJSRuntime, source: string, args: readonly unknown[]): {text: string} | {error: unknown} {
-  const context = world.newContext({intrinsics: LANGUAGE});
-  const held: QuickJSHandle[] = [];
-  const hold = (handle: QuickJSHandle) => {
-    held.push(handle);
-    return handle;
-  };
-  const value = (result: ReturnType<typeof context.evalCode>) => hold(result.error ?? result.value);
-  try {
-    const handler = context.evalCode(source);
-    const call = value(context.evalCode(INSIDE));
-    if (handler.error) return {error: context.dump(value(handler))};
-    const share = sharedValues(args);
-    const read = context.newFunction('read', (id, key) => {
-      const {text, size} = share(context.getNumber(id), context.dump(key));
-      deadline += size * PATIENCE_TO_READ;
-      return context.newString(text);
-    });
-    const result = context.callFunction(
-      call,
-      context.undefined,
-      hold(read),
-      value(handler),
-      hold(context.newNumber(args.length)),
-    );
-    const answer = context.dump(value(result));
-    return result.error ? {error: answer} : {text: answer};
-  } finally {
-    for (const handle of held) handle.dispose();
-    context.dispose();
-  }
+function run({context, inside}: World, source: string, args: string): {text: string} | {error: unknown} {
+  const handler = context.evalCode(source);
+  if (handler.error) return {error: context.dump(handler.error)};
+  const result = context.callMethod(inside, 'call', [handler.value, context.newString(args)]);
+  return result.error ? {error: context.dump(result.error)} : {text: context.dump(result.value)};
 }

@@ -1,0 +1,37 @@
+import type {OpenRecord} from '@/core/types/records';
+
+const isRecord = (value: unknown): value is OpenRecord => typeof value === 'object' && value !== null;
+
+/**
+ * Writes a value for the engine. What JSON doesn't hold stands in records that name its kind under "#", and so do the
+ * lists that the engine knows already by a number.
+ */
+export const written = (source: unknown, numberOf: (list: readonly unknown[]) => number | undefined): string =>
+  JSON.stringify([source], function (this: OpenRecord, key: string) {
+    const value = this[key];
+    if (value === undefined || typeof value === 'function') return {'#': 'nothing'};
+    if (value instanceof Date) return {'#': 'date', value: String(value.getTime())};
+    if (typeof value === 'number' && !Number.isFinite(value)) return {'#': 'number', value: String(value)};
+    const known = Array.isArray(value) ? numberOf(value) : undefined;
+    return known === undefined ? value : {'#': 'list', value: known};
+  });
+
+/** The result of a call, out of the text that comes back, which is written in the same way. */
+export const receivedValue = (text: string): unknown => received(JSON.parse(text)[0]);
+
+function received(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(received);
+  if (!isRecord(value)) return value;
+  switch (value['#']) {
+    case 'nothing':
+      return undefined;
+    case 'date':
+      return new Date(Number(value.value));
+    case 'number':
+      return Number(value.value);
+    default:
+      return Object.fromEntries(
+        Object.entries(value).flatMap(([key, held]) => (key === '__proto__' ? [] : [[key, received(held)]])),
+      );
+  }
+}

@@ -12,6 +12,11 @@ test('what is typed in two fields stays, and is written as money once it is left
   await page.keyboard.press('Tab');
   await expect(sum).toHaveValue('1,500,000');
   await expect(name).toHaveValue('สมหญิง ใจดี');
+
+  const amount = page.getByLabel('ค่ารักษาพยาบาล 5', {exact: true});
+  await amount.pressSequentially('50000');
+  for (const key of ['Home', 'ArrowRight', '1', '2', '3']) await amount.press(key);
+  await expect(amount).toHaveValue('51,230,000');
 });
 
 test('a form of the server shows what its conditions allow and runs its handler', async ({page}) => {

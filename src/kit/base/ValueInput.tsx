@@ -1,6 +1,7 @@
 import {type Ref, useState} from 'react';
 import type {TextInput as PlatformInput, StyleProp, TextInputProps, TextStyle} from 'react-native';
 import {convertStrToFormat} from '@/core/lib/formats';
+import {keepCaret} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 
 interface ValueInputProps extends Omit<TextInputProps, 'value'> {
@@ -20,6 +21,7 @@ export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, .
       {...props}
       value={phase === 'left' && format ? convertStrToFormat(text, format) : text}
       style={[style, phase === 'focused' && focusStyle]}
+      onChange={keepCaret}
       onFocus={(event) => {
         setPhase('focused');
         onFocus?.(event);

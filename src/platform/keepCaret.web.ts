@@ -1,0 +1,20 @@
+import type {TextInputChangeEvent} from 'react-native';
+
+const LETTER = /[\p{L}\p{M}\p{N}]/u;
+const lettersIn = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;
+
+/**
+ * An amount gets its commas while it is typed, and the browser then puts the caret at its end. This puts it back before
+ * the letters that it stood before. To be called with each change of a text box.
+ */
+export function keepCaret({target}: TextInputChangeEvent) {
+  const box = target as unknown as HTMLInputElement;
+  const typed = box.value;
+  const after = lettersIn(typed.slice(box.selectionEnd ?? typed.length));
+  queueMicrotask(() => {
+    if (box.value === typed || after === 0) return;
+    let place = box.value.length;
+    while (place > 0 && lettersIn(box.value.slice(place)) < after) place--;
+    box.setSelectionRange(place, place);
+  });
+}

@@ -23,10 +23,12 @@ const SPACER = 99;
 /** An attachment: what is wanted, or the file that was picked. */
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
   const {id, label, ic = icon.camera, ic_size = 36, imageStyle} = item;
+  const marginLeft = index === 0 ? 0 : normalize(5);
   const place = [
     look.field,
     containerStyle,
-    index === undefined ? styles.alone : index === 0 ? styles.first : styles.next,
+    {marginLeft},
+    index === undefined && {width: 'auto' as const, marginRight: marginLeft},
   ];
   if (Number(id) === SPACER) return <View style={[place, styles.spacer]} />;
 
@@ -44,9 +46,6 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
 });
 
 const styles = StyleSheet.create({
-  first: {marginLeft: 0},
-  next: {marginLeft: normalize(5)},
-  alone: {width: 'auto', marginHorizontal: normalize(5)},
   tile: {padding: 0},
   // As wide as the border of the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},

@@ -102,8 +102,11 @@ export function calInstallment(
   };
 }
 
+/** None until the user, or the server's record, has one. */
+type ConditionCode = string | null | undefined;
+
 /** The two-digit groups of a condition code. The last one doesn't concern the amounts. */
-const conditionGroups = (code = '') => (code.match(/..?/g) ?? []).slice(0, -1);
+const conditionGroups = (code: ConditionCode) => (code?.match(/..?/g) ?? []).slice(0, -1);
 
 /**
  * The instalments of a car's premium. A condition code "257502" asks for 25 % first and spreads 75 % over the other
@@ -113,7 +116,7 @@ const conditionGroups = (code = '') => (code.match(/..?/g) ?? []).slice(0, -1);
 export function calAmount(
   total: Amount,
   count: number | string,
-  code: string | undefined,
+  code: ConditionCode,
   prb: string | undefined,
   addition: Amount,
   payType?: string,
@@ -139,7 +142,7 @@ export function calAmount(
 }
 
 /** The instalments of a taxi's premium: fixed amounts first ("60" is 6,000 baht), then equal parts of the rest. */
-export function calAmountTaxi(total: Amount, count: number | string, code: string | undefined): AmountGroups {
+export function calAmountTaxi(total: Amount, count: number | string, code: ConditionCode): AmountGroups {
   const amounts = conditionGroups(code).map((digits) => digits.padEnd(4, '0'));
   if (amounts.length === 0) return {first_price: 0, arr_price: []};
   const leading = amounts.slice(0, -1);
@@ -158,7 +161,7 @@ export function calAmountTaxi(total: Amount, count: number | string, code: strin
 export function calInstallmentSpecial(
   total: Amount,
   count: number | string,
-  code: string | undefined,
+  code: ConditionCode,
   usage: string | number | undefined,
   prb: string | undefined,
   prbPremium: Amount,

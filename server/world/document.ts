@@ -100,6 +100,9 @@ export function toPdf(paper: Paper): Promise<Buffer> {
 
 const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
+/** The renderer lays the next letter over a sara am. Written as its two parts, with a tone mark above, it stands right. */
+const drawable = (text: string) => text.replace(/([่-๋]?)ำ/g, 'ํ$1า');
+
 /** Draws an SVG that uses the house font. */
 export const drawn = (svg: string, width: number): Buffer =>
   new Resvg(svg, {
@@ -112,7 +115,7 @@ export const drawn = (svg: string, width: number): Buffer =>
 export const textMark = ({text, x, y, size, bold, colour = INK, width = 0, align = 'left'}: Mark): string => {
   const anchor = {left: 'start', center: 'middle', right: 'end'}[align];
   const at = {left: x, center: x + width / 2, right: x + width}[align];
-  return `<text x="${at}" y="${y + size * 0.8}" font-family="${FAMILY}" font-size="${size}" font-weight="${bold ? 700 : 400}" fill="${colour}" text-anchor="${anchor}">${escaped(text)}</text>`;
+  return `<text x="${at}" y="${y + size * 0.8}" font-family="${FAMILY}" font-size="${size}" font-weight="${bold ? 700 : 400}" fill="${colour}" text-anchor="${anchor}">${escaped(drawable(text))}</text>`;
 };
 
 /** The same page as a picture. */

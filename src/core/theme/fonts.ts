@@ -1,8 +1,9 @@
 import {Platform} from 'react-native';
 import {normalize} from '../scaling';
 
-// A browser shows texts before their font has arrived: until then in the device's own face, not in a serif one.
-const face = (name: string) => (Platform.OS === 'web' ? `${name}, System` : name);
+/** What a browser shows until a font has arrived: the device's own letters, in the size of ours. */
+export const FONT_BEFORE = 'BeforeFonts';
+const face = (name: string) => (Platform.OS === 'web' ? `${name}, ${FONT_BEFORE}, System` : name);
 
 /** The font families, by the names under which the fonts are loaded. */
 export const fontType = {

@@ -20,8 +20,8 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/ModalListContact';
 import {RefreshControl} from '@/platform/RefreshControl';
+import {FloatingBubble} from '../FloatingBubble';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
-import {FloatingBubble} from './FloatingBubble';
 import {broadcastOf} from './homeRules';
 import {StartChecks, type StartChecksHandle} from './StartChecks';
 import {type HomeData, useHomeLoad} from './useHomeLoad';
@@ -45,7 +45,7 @@ const Home = observer((props: ScreenProps) => {
     if (hasNews) {
       void checks.current?.onCheckVersion();
       void checks.current?.onCheckFormAgent();
-      if (Object.keys(coupons).length) checks.current?.offerCoupon(coupons);
+      checks.current?.offerCoupon(coupons);
     }
     if (checkCard) licence.current?.open();
     if (checkMember) buyer.current?.open();

@@ -114,6 +114,10 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
     }
   };
 
+  const giveCoupon = () => {
+    if (Object.keys(offer.current).length) coupon.current?.openModal(offer.current);
+  };
+
   useImperativeHandle(ref, () => ({
     checkDevice,
     onCheckVersion,
@@ -121,7 +125,8 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
     welcome: () => welcome.current?.openModal(),
     offerCoupon(given) {
       offer.current = given;
-      coupon.current?.openModal(given);
+      // A new member is welcomed first.
+      if (sessionStore.user_status) giveCoupon();
     },
     showBroadcast: (message) => broadcast.current?.openModal(message),
   }));
@@ -134,7 +139,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
         <ModalUpdate ref={update} />
         <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />
         <ModalFormAgent ref={formAgent} {...screen} />
-        <ModalWelcome ref={welcome} name={fullname} />
+        <ModalWelcome ref={welcome} name={fullname} onModalHide={giveCoupon} />
         <ModalCoupon ref={coupon} name={fullname} onModalHide={receiveCoupon} />
         <ModalBoardcast ref={broadcast} onModalHide={onCheckVersion} />
         {children}

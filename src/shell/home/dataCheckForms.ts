@@ -9,7 +9,7 @@ const licences = [
   ['ไม่มี', 'N'],
   ['มีบัตรตัวแทน', 'B'],
 ] as const;
-const photos = {photo: true, containerStyle: {height: normalize(150)}};
+const photos = {photo: true, containerStyle: {height: normalize(150), marginRight: 0}};
 
 /** Does the user buy for himself, or sell? */
 export const form_check_buyer = form(

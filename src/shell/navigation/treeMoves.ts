@@ -36,7 +36,9 @@ export const treeMoves: TreeMoves = {
     );
     const first = stacks[tabNames[index]][0].name;
     const stack = routeName === first ? [{name: first, params}] : [{name: first}, {name: routeName, params}];
-    const tabs = tabNames.map((name, i) => (i === index ? {name, state: {routes: stack}} : {name}));
+    const tabs = tabNames.map((name, i) =>
+      i === index ? {name, state: {index: stack.length - 1, routes: stack}} : {name},
+    );
     const drawer = {name: 'HomeDrawer', state: {index, routes: tabs}};
     return {name: 'MainDrawer', state: {routes: [drawer]}} as RootEntry;
   },

@@ -6,7 +6,6 @@ import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
-import {useAppFonts} from '@/platform/fonts';
 import {Login} from '../account/Login';
 import {drawerScreens} from './drawerScreens';
 import {container} from './rootNavigator';
@@ -22,29 +21,26 @@ const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 dropDownHolder.setDropDown((message) => alertLayers.show(message));
 
 /** The app. Everything behind the sign-in screen loads after it. */
-export function Root() {
-  if (!useAppFonts()) return null;
-  return (
-    <View style={styles.window}>
-      <NavigationContainer ref={container} linking={linking} documentTitle={{enabled: false}}>
-        <Stack.Navigator
-          initialRouteName="Splaz"
-          screenOptions={{headerShown: false, gestureEnabled: false, animation: 'fade'}}
-        >
-          <Stack.Screen name="Splaz" component={Splaz} />
-          <Stack.Screen name="Login" component={Login} />
-          <Stack.Screen name="Policy" component={account('Policy')} />
-          <Stack.Screen name="PolicyProfile" component={account('PolicyProfile')} />
-          <Stack.Screen name="ForgotPassword" component={account('ForgotPassword')} />
-          <Stack.Screen name="ChangePassword" component={account('ChangePassword')} />
-          <Stack.Screen name="MainDrawer" component={drawerScreens.MainDrawer} />
-          <Stack.Screen name="TeamDrawer" component={drawerScreens.TeamDrawer} />
-          <Stack.Screen name="Register" component={account('Register')} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <DropDownAlert />
-    </View>
-  );
-}
+export const Root = () => (
+  <View style={styles.window}>
+    <NavigationContainer ref={container} linking={linking} documentTitle={{enabled: false}}>
+      <Stack.Navigator
+        initialRouteName="Splaz"
+        screenOptions={{headerShown: false, gestureEnabled: false, animation: 'fade'}}
+      >
+        <Stack.Screen name="Splaz" component={Splaz} />
+        <Stack.Screen name="Login" component={Login} />
+        <Stack.Screen name="Policy" component={account('Policy')} />
+        <Stack.Screen name="PolicyProfile" component={account('PolicyProfile')} />
+        <Stack.Screen name="ForgotPassword" component={account('ForgotPassword')} />
+        <Stack.Screen name="ChangePassword" component={account('ChangePassword')} />
+        <Stack.Screen name="MainDrawer" component={drawerScreens.MainDrawer} />
+        <Stack.Screen name="TeamDrawer" component={drawerScreens.TeamDrawer} />
+        <Stack.Screen name="Register" component={account('Register')} />
+      </Stack.Navigator>
+    </NavigationContainer>
+    <DropDownAlert />
+  </View>
+);
 
 const styles = StyleSheet.create({window: {flex: 1}});

@@ -4,6 +4,7 @@ import {AppRegistry, LogBox} from 'react-native';
 import {settings} from '@/core/config';
 import {facilities} from '@/core/session/facilities';
 import {sessionStore} from '@/core/session/sessionStore';
+import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
 import {SplashPicture} from './SplashPicture';
 
@@ -27,13 +28,14 @@ const Root = lazy(async () => {
   return {default: require('./Root').Root};
 });
 
-const App = () => (
-  <GestureRoot style={{flex: 1}}>
-    <Suspense fallback={<SplashPicture />}>
-      <Root />
-    </Suspense>
-  </GestureRoot>
-);
+function App() {
+  const hasFonts = useAppFonts();
+  return (
+    <GestureRoot style={{flex: 1}}>
+      <Suspense fallback={<SplashPicture />}>{hasFonts ? <Root /> : <SplashPicture />}</Suspense>
+    </GestureRoot>
+  );
+}
 
 /** Starts the app: the session store looks for a signed-in user while the first screen is drawn. */
 export function start() {

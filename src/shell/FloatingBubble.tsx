@@ -1,5 +1,15 @@
-import {type ReactNode, useRef} from 'react';
-import {Animated, Image, type ImageSourcePropType, PanResponder, Pressable, StyleSheet} from 'react-native';
+import {useRef} from 'react';
+import {
+  Animated,
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -13,11 +23,22 @@ interface FloatingBubbleProps {
   label: string;
   onPress: () => void;
   onClose: () => void;
-  children?: ReactNode;
+  /** Takes the bubble away; it comes back where it was. */
+  isHidden?: boolean;
+  style?: StyleProp<ViewStyle>;
+  pictureStyle?: StyleProp<ImageStyle>;
 }
 
 /** A button that floats over the content. It can be moved up and down, and it can be closed. */
-export function FloatingBubble({picture, label, onPress, onClose, children}: FloatingBubbleProps) {
+export function FloatingBubble({
+  picture,
+  label,
+  onPress,
+  onClose,
+  isHidden = false,
+  style,
+  pictureStyle,
+}: FloatingBubbleProps) {
   const place = useRef(new Animated.ValueXY()).current;
   const release = () => {
     place.flattenOffset();
@@ -35,14 +56,14 @@ export function FloatingBubble({picture, label, onPress, onClose, children}: Flo
     }),
   ).current;
 
+  if (isHidden) return null;
   return (
-    <Animated.View {...drag.panHandlers} style={[styles.bubble, {transform: place.getTranslateTransform()}]}>
+    <Animated.View {...drag.panHandlers} style={[styles.bubble, style, {transform: place.getTranslateTransform()}]}>
       <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
-        <Image source={picture} style={styles.picture} resizeMode="contain" />
+        <Image source={picture} style={[styles.picture, pictureStyle]} resizeMode="contain" />
         <Text style={styles.label}>{label}</Text>
-        {children}
       </Pressable>
-      <Pressable role="button" aria-label="ปิด" hitSlop={8} onPress={onClose} style={styles.close}>
+      <Pressable role="button" aria-label={`ปิด ${label}`} hitSlop={8} onPress={onClose} style={styles.close}>
         <Image source={require('@/resource/images/close.png')} style={styles.cross} />
       </Pressable>
     </Animated.View>

@@ -1,0 +1,130 @@
+import {
+  createNavigatorFactory,
+  type DefaultRouterOptions,
+  NavigationContainer,
+  type ParamListBase,
+  type RouterFactory,
+  StackRouter,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import {act, render} from '@testing-library/react-native';
+import {dispatch, goBack, route, routePush} from '@/core/navigation/navigate';
+import {navigationStore} from '@/core/navigation/navigationStore';
+import {facilities} from '@/core/session/facilities';
+import {container, rootNavigator, setTreeMoves} from '../root/rootNavigator';
+import {drawerTabs, stacks, type TabName} from './routes';
+import {treeMoves} from './treeMoves';
+
+jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
+
+type AnyRouter = RouterFactory<never, never, DefaultRouterOptions>;
+
+interface ScreenProps {
+  name: string;
+  component: React.FC;
+}
+
+/** A navigator that draws the current screen and nothing around it. */
+const bare = (router: unknown) =>
+  createNavigatorFactory((props: object) => {
+    const {state, descriptors, NavigationContent} = useNavigationBuilder(router as AnyRouter, props as never);
+    const {routes, index} = state as {routes: {key: string}[]; index: number};
+    return <NavigationContent>{descriptors[routes[index].key].render()}</NavigationContent>;
+  })() as unknown as {Navigator: React.FC<React.PropsWithChildren>; Screen: React.FC<ScreenProps>};
+
+const Root = bare(StackRouter);
+const Drawer = bare(TabRouter);
+const Tabs = bare(TabRouter);
+const Nothing = () => null;
+const stackOf = (tab: TabName) => {
+  const Stack = bare(StackRouter);
+  const names = stacks[tab].map(({name}) => name);
+  return () => (
+    <Stack.Navigator>
+      {names.map((name) => (
+        <Stack.Screen key={name} name={name} component={Nothing} />
+      ))}
+    </Stack.Navigator>
+  );
+};
+const tabs = drawerTabs.MainDrawer.map((name) => ({name, component: stackOf(name)}));
+const HomeDrawer = () => (
+  <Tabs.Navigator>
+    {tabs.map((tab) => (
+      <Tabs.Screen key={tab.name} {...tab} />
+    ))}
+  </Tabs.Navigator>
+);
+const MainDrawer = () => (
+  <Drawer.Navigator>
+    <Drawer.Screen name="HomeDrawer" component={HomeDrawer} />
+  </Drawer.Navigator>
+);
+
+interface Level {
+  index?: number;
+  routes: {name: string; params?: object; state?: Level}[];
+}
+
+/** The root stack, the current tab and the screens on it. */
+function place() {
+  const root = container.getRootState() as Level;
+  const open = (level?: Level) => level?.routes[level.index ?? level.routes.length - 1];
+  const tab = open(open(open(root)?.state)?.state);
+  return {root: root.routes.map(({name}) => name), tab: tab?.name, screens: tab?.state?.routes.map(({name}) => name)};
+}
+
+const move = (...steps: (() => void)[]) => {
+  for (const step of steps) act(step);
+};
+
+beforeEach(async () => {
+  setTreeMoves(treeMoves);
+  render(
+    <NavigationContainer<ParamListBase> ref={container}>
+      <Root.Navigator>
+        <Root.Screen name="Splaz" component={Nothing} />
+        <Root.Screen name="MainDrawer" component={MainDrawer} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  // The session store may have chosen before there is anything to move through.
+  const chosen = facilities.openFirst('MainDrawer');
+  await act(async () => navigationStore.setNavigation(rootNavigator));
+  await act(() => chosen);
+});
+
+test('the start waits for the navigator, and shows the first tab', () => {
+  expect(place()).toMatchObject({root: ['MainDrawer'], tab: 'HomeTab'});
+});
+
+test('a screen opens on the first tab that knows it, also on one that was never shown', () => {
+  move(() => route('ChangeMem'));
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile', 'ChangeMem']});
+  move(() => route('DetailFollow'));
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'DetailFollow']});
+});
+
+test('an open screen is returned to with both parameters; a pushed one stands on top of it', () => {
+  move(
+    () => route('Wait', {filter: 'ก'}),
+    () => route('CarIns'),
+    () => route('Wait', {header: 'ข'}),
+  );
+  expect(place().screens).toEqual(['Home', 'Wait']);
+  expect(container.getCurrentRoute()?.params).toEqual({filter: 'ก', header: 'ข'});
+  move(() => routePush('Wait'));
+  expect(place().screens).toEqual(['Home', 'Wait', 'Wait']);
+  expect(container.getCurrentRoute()?.params).toEqual({});
+});
+
+test('a nested reset leaves one root entry, with the way back to the home screen', () => {
+  move(
+    () => route('ProfileTab'),
+    () => dispatch('Wait', {}, true),
+  );
+  expect(place()).toEqual({root: ['MainDrawer'], tab: 'HomeTab', screens: ['Home', 'Wait']});
+  move(goBack);
+  expect(place().screens).toEqual(['Home']);
+});

@@ -18,12 +18,12 @@ export default function Choices() {
   return (
     <>
       <ScrollView contentContainerStyle={{padding: PADDING, gap: 12}}>
-        <CardForm>
+        <CardForm viewStyle={{gap: 12}}>
           <Row style={{gap: 8}}>
             <ButtonSelect title="บุคคลธรรมดา" active={chosen === 0} onPress={() => setChosen(0)} />
             <ButtonSelect title="นิติบุคคล" active={chosen === 1} onPress={() => setChosen(1)} />
           </Row>
-          <Row style={{gap: 8}}>
+          <Row alignItems="stretch" style={{gap: 8}}>
             <ButtonSelect title="ผ่อนชำระ" attach="10 งวด" sub_title="เริ่มต้น 1,250 บาท" />
             <ButtonSelect title="ไม่ระบุ" disabled />
             <ButtonSelect title="ไม่ระบุ" disabled active />

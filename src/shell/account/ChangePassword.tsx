@@ -9,6 +9,7 @@ import {dispatch, getParams} from '@/core/navigation/navigate';
 import {CHANGE_PASSWORD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
+import {useBusy} from '@/dialogs/modals/frame/useBusy';
 import {isConfirmed} from './accountRules';
 
 /** The new password, typed twice. */
@@ -17,17 +18,17 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   const [typed, setTyped] = useState({password: '', confirm_password: ''});
   const inputs = useRef<Record<string, TextInput | null>>({});
 
-  const send = async () => {
+  const send = useBusy(async () => {
     try {
       const answer = await POST(CHANGE_PASSWORD, {new_password: typed.password, email, otp});
       if (answer.success) dispatch('Login');
     } catch {
       // What was typed stays; the user can send it again.
     }
-  };
+  });
 
   return (
-    <ContentScrollView>
+    <ContentScrollView style={styles.page}>
       {change_input.map((item) => (
         <InputLabel
           key={item.ref}
@@ -41,10 +42,10 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
         />
       ))}
       <View style={styles.button}>
-        <ButtonMain title="ยืนยัน" disabled={!isConfirmed(typed)} onPress={send} />
+        <ButtonMain title="ยืนยัน" disabled={!isConfirmed(typed)} isLoading={send.isBusy} onPress={send.run} />
       </View>
     </ContentScrollView>
   );
 });
 
-const styles = StyleSheet.create({button: {marginTop: normalize(24)}});
+const styles = StyleSheet.create({page: {backgroundColor: '#fff'}, button: {marginTop: normalize(24)}});

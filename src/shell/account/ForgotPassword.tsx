@@ -10,6 +10,7 @@ import {dispatch, getParams} from '@/core/navigation/navigate';
 import {FORGOT_PASSWORD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
+import {useBusy} from '@/dialogs/modals/frame/useBusy';
 import {maskedPhone} from './accountRules';
 
 /** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */
@@ -18,33 +19,33 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const [email, setEmail] = useState('');
   const sheet = useRef<RBforgotPasswordHandle>(null);
 
-  const request = async () => {
+  const request = useBusy(async () => {
     try {
       const {success, result} = await GET<{tel: string}>(FORGOT_PASSWORD(email));
       if (success) sheet.current?.open(email, maskedPhone(result.tel ?? ''));
     } catch {
       // An unknown user learns nothing here, not even that he is unknown.
     }
-  };
+  });
 
   return (
-    <ContentScrollView>
+    <ContentScrollView style={styles.page}>
       <InputLabel
         item={forgotInput(isRegister)}
         value={email}
         onChangeText={(_, text) => setEmail(String(text))}
-        onSubmitEditing={request}
+        onSubmitEditing={request.run}
       />
       <View style={styles.button}>
-        <ButtonMain title="ลืมรหัสผ่าน" disabled={!email} onPress={request} />
+        <ButtonMain title="ลืมรหัสผ่าน" disabled={!email} isLoading={request.isBusy} onPress={request.run} />
       </View>
       <RBforgotPassword
         ref={sheet}
-        onPress={request}
+        onPress={request.run}
         fnCallback={(_, otp) => dispatch('ChangePassword', {email, otp})}
       />
     </ContentScrollView>
   );
 });
 
-const styles = StyleSheet.create({button: {marginTop: normalize(24)}});
+const styles = StyleSheet.create({page: {backgroundColor: '#fff'}, button: {marginTop: normalize(24)}});

@@ -4,24 +4,30 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
+import {useBusy} from '@/dialogs/modals/frame/useBusy';
 import {type Answers, Consent} from './Consent';
 
 /** The gate before the first screen, for whoever has not agreed yet. */
 export const Policy = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<Answers>({pdpa1: false, pdpa2: false});
 
-  const confirm = async () => {
+  const confirm = useBusy(async () => {
     try {
       const answer = await POST(UPDATE_POLICY, answers);
       if (answer.success) await sessionStore.initial();
     } catch {
       // The user can confirm again.
     }
-  };
+  });
 
   return (
     <Consent answers={answers} onChange={setAnswers}>
-      <ButtonMain title="ยืนยัน" disabled={!answers.pdpa1 || !answers.pdpa2} onPress={confirm} />
+      <ButtonMain
+        title="ยืนยัน"
+        disabled={!answers.pdpa1 || !answers.pdpa2}
+        isLoading={confirm.isBusy}
+        onPress={confirm.run}
+      />
     </Consent>
   );
 });

@@ -4,6 +4,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
+import {useBusy} from '@/dialogs/modals/frame/useBusy';
 import {ModalPolicy, type ModalPolicyHandle} from '@/dialogs/modals/ModalPolicy';
 import {type Answers, Consent} from './Consent';
 
@@ -12,19 +13,21 @@ export const PolicyProfile = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<Answers>({pdpa1: sessionStore.pdpa1, pdpa2: sessionStore.pdpa2});
   const warning = useRef<ModalPolicyHandle>(null);
 
-  const confirm = async () => {
+  const confirm = useBusy(async () => {
     try {
       const answer = await POST(UPDATE_POLICY, answers);
       if (answer.success) await sessionStore.onLogout();
     } catch {
       // The user can confirm again.
     }
-  };
+  });
 
   return (
     <Consent answers={answers} onChange={setAnswers} fixedBoxes>
-      <ButtonMain title="ยืนยัน" onPress={() => warning.current?.openModal()} />
-      <ModalPolicy ref={warning} onPress={confirm} />
+      <ButtonMain title="ยืนยัน" isLoading={confirm.isBusy} onPress={() => warning.current?.openModal()} />
+      <ModalPolicy ref={warning} onPress={confirm.run} />
     </Consent>
   );
 });
+
+export default PolicyProfile;

@@ -36,7 +36,7 @@ export const Register = screenWrapper()(({openLoading, closeLoading}: ScreenProp
   };
 
   return (
-    <ContentScrollView>
+    <ContentScrollView style={styles.page}>
       <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
       {form_register.map((item) => (
         <Form
@@ -53,4 +53,4 @@ export const Register = screenWrapper()(({openLoading, closeLoading}: ScreenProp
   );
 });
 
-const styles = StyleSheet.create({button: {marginTop: normalize(24)}});
+const styles = StyleSheet.create({page: {backgroundColor: '#fff'}, button: {marginTop: normalize(24)}});

@@ -1,9 +1,9 @@
-import type {QuickJSContext, QuickJSHandle, QuickJSRuntime} from 'quickjs-emscripten-core';
+import type {QuickJSContext, QuickJSHandle} from 'quickjs-emscripten-core';
 import {delay} from '@/core/clock';
 import {receivedValue, written} from './copies';
 import {INSIDE} from './inside';
 
-/** Milliseconds that a handler may take, and how many more it gets for each row of the longest list that it is given. */
+/** Milliseconds that a handler may take, and how many more it gets for each row of the long lists. */
 const PATIENCE = 150;
 const PATIENCE_TO_SEARCH = 0.1;
 const MEMORY = 32 * 1024 * 1024;
@@ -24,23 +24,29 @@ const LANGUAGE = {
 
 /** Lists from this length on stay in the engine, since a phone needs seconds to copy the postal table. */
 const LONG = 100;
-/** So many rows may stay. */
-const ROOM = 20_000;
+/** So many rows may stay: more than one postal table would take up a lot of memory. */
+const ROOM = 10_000;
 /** How many rows are copied at a time while the screen is in use, and the pause between, in milliseconds. */
 const PIECE = 100;
 const PAUSE = 20;
 
+type List = readonly unknown[];
+
 /** The engine as every call finds it: with the long lists and without a trace of earlier calls. */
 interface World {
-  runtime: QuickJSRuntime;
   context: QuickJSContext;
   inside: QuickJSHandle;
   memory: {buffer: ArrayBufferLike};
-  /** What the memory holds when a call begins. */
+  /** What the memory holds before the first list, and when a call begins. */
+  blank: Uint8Array;
   image: Uint8Array;
-  /** By which number the engine knows a list, and how many of its rows are there. */
-  lists: Map<readonly unknown[], {number: number; rows: number}>;
+  /** The long lists, and how many rows of each are there. */
+  lists: Map<List, number>;
 }
+
+/** By which number the engine knows a list. */
+const numbers = new WeakMap<List, number>();
+let lastNumber = 0;
 
 let loading: Promise<void> | undefined;
 let world: World | undefined;
@@ -66,13 +72,11 @@ async function load() {
     memoryLimitBytes: MEMORY,
     maxStackSizeBytes: STACK,
   });
-  world = newWorld(runtime, made.getWasmMemory());
-}
-
-function newWorld(runtime: QuickJSRuntime, memory: World['memory']): World {
   const context = runtime.newContext({intrinsics: LANGUAGE});
   const inside = context.unwrapResult(context.evalCode(INSIDE));
-  return {runtime, context, inside, memory, image: new Uint8Array(memory.buffer).slice(), lists: new Map()};
+  const memory = made.getWasmMemory();
+  const blank = new Uint8Array(memory.buffer).slice();
+  world = {context, inside, memory, blank, image: blank, lists: new Map()};
 }
 
 /** After a call that broke out of the engine's own error handling its state can't be relied on: it is loaded anew. */
@@ -95,33 +99,38 @@ function restore({memory, image}: World) {
 
 function takeImage(from: World) {
   const now = new Uint8Array(from.memory.buffer);
-  if (now.length === from.image.length) from.image.set(now);
+  if (from.image !== from.blank && now.length === from.image.length) from.image.set(now);
   else from.image = now.slice();
 }
 
-/** Forgets all lists when there would be too many rows. */
-function makeRoom(rows = 0) {
+function numberOf(list: List): number {
+  const number = numbers.get(list) ?? ++lastNumber;
+  numbers.set(list, number);
+  return number;
+}
+
+/** Forgets all lists when there is no room for new ones beside them. */
+function makeRoom(wanted: readonly List[]) {
   const full = ready();
-  const kept = [...full.lists.values()].reduce((sum, list) => sum + list.rows, 0);
-  if (!kept || kept + rows <= ROOM) return;
-  restore(full);
-  full.inside.dispose();
-  full.context.dispose();
-  world = newWorld(full.runtime, full.memory);
+  if (wanted.every((list) => full.lists.has(list))) return;
+  const rows = [...new Set([...full.lists.keys(), ...wanted])].reduce((sum, list) => sum + list.length, 0);
+  if (rows <= ROOM || !full.lists.size) return;
+  full.image = full.blank;
+  full.lists.clear();
 }
 
 /** Copies rows of a list that aren't in the engine yet. False when there are none. */
-function copyRows(list: readonly unknown[], most = list.length): boolean {
+function copyRows(list: List, most = list.length): boolean {
   const to = ready();
   const {context, inside, lists} = to;
-  const {number, rows} = lists.get(list) ?? {number: lists.size, rows: 0};
+  const rows = lists.get(list) ?? 0;
   if (rows >= list.length) return false;
   const next = list.slice(rows, rows + most);
   restore(to);
   const text = context.newString(written(next, () => undefined));
-  context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(number), text]));
+  context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(numberOf(list)), text]));
   takeImage(to);
-  lists.set(list, {number, rows: rows + next.length});
+  lists.set(list, rows + next.length);
   return true;
 }
 
@@ -129,9 +138,9 @@ function copyRows(list: readonly unknown[], most = list.length): boolean {
  * Copies a long list before the first handler is called with it, piece by piece, so that the screen isn't held up.
  * Calls know a list again as long as it is the same one: a changed list has to be a new one.
  */
-export async function copyAhead(list: readonly unknown[]) {
+export async function copyAhead(list: List) {
   await loadEngine();
-  makeRoom(list.length);
+  makeRoom([list]);
   while (copyRows(list, PIECE)) await delay(PAUSE);
 }
 
@@ -139,17 +148,18 @@ export async function copyAhead(list: readonly unknown[]) {
  * Calls a function, given as its source, with copies of the arguments, and gives a copy of its result. Each call finds
  * the language and its arguments, and nothing else. Fails when the function fails or breaks its limits.
  */
-export function callIsolated(source: string, args: readonly unknown[]): unknown {
-  makeRoom();
-  let longest = 0;
+export function callIsolated(source: string, args: List): unknown {
+  const long = new Set<List>();
   const text = written(args, (list) => {
     if (list.length < LONG) return undefined;
-    copyRows(list);
-    longest = Math.max(longest, list.length);
-    return ready().lists.get(list)?.number;
+    long.add(list);
+    return numberOf(list);
   });
+  makeRoom([...long]);
+  for (const list of long) copyRows(list);
   restore(ready());
-  deadline = Date.now() + PATIENCE + longest * PATIENCE_TO_SEARCH;
+  const rows = [...long].reduce((sum, list) => sum + list.length, 0);
+  deadline = Date.now() + PATIENCE + rows * PATIENCE_TO_SEARCH;
   let answer: {text: string} | {error: unknown};
   try {
     answer = run(ready(), source, text);

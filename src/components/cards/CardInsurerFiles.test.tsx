@@ -39,7 +39,7 @@ test.each([
 ])('with the flow %s the pages %j are reported', (flow, reported) => {
   const getIndex = jest.fn();
   render(<CardInsurerFiles files={files} flow={flow} getIndex={getIndex} />);
-  fireEvent(screen.getByRole('img'), 'layout', {nativeEvent: {layout: {width: 300}}});
+  fireEvent(screen.getByLabelText('ไฟล์ที่ 1 จาก 3'), 'layout', {nativeEvent: {layout: {width: 300}}});
   expect(screen.getByText('PDF https://a.b/1.PDF')).toBeTruthy();
   press('หน้าถัดไป');
   expect(screen.queryByText(/^PDF/)).toBeNull();

@@ -4,7 +4,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {headTextStyle} from '@/components/display/textStyles';
 import {ButtonShare} from '@/components/files/ButtonShare';
 import {ButtonShareBlue} from '@/components/files/ButtonShareBlue';
-import {CardForm, Row} from '@/components/layout';
+import {CardForm, Row, Touchable} from '@/components/layout';
 import {Pager} from '@/components/pickers/Pager';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {fileType} from '@/core/lib/files';
@@ -68,10 +68,18 @@ export const CardInsurerFiles = screenWrapper()(
                 )}
               />
             )}
-            <Row accessible role="img" aria-label={`ไฟล์ที่ ${page + 1} จาก ${files.length}`} style={styles.dots}>
+            <Row style={styles.dots}>
               {files.map((_, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
-                <View key={index} style={[styles.dot, index === page && styles.active]} />
+                <Touchable
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+                  key={index}
+                  aria-label={`ไฟล์ที่ ${index + 1} จาก ${files.length}`}
+                  aria-selected={index === page}
+                  onPress={() => turn(index)}
+                  style={styles.dotArea}
+                >
+                  <View style={[styles.dot, index === page && styles.active]} />
+                </Touchable>
               ))}
             </Row>
           </View>
@@ -85,7 +93,8 @@ const styles = StyleSheet.create({
   wide: {paddingHorizontal: normalize(4)},
   title: {width: '36%', fontSize: size.s18},
   picture: {alignSelf: 'center', width: '100%', maxWidth: normalize(400), height: normalize(400)},
-  dots: {gap: normalize(6), paddingVertical: normalize(8)},
+  dots: {flexWrap: 'wrap'},
+  dotArea: {paddingVertical: normalize(12), paddingHorizontal: normalize(6)},
   dot: {width: normalize(8), height: normalize(8), borderRadius: normalize(4), backgroundColor: color.place},
   active: {backgroundColor: color.red_main},
 });

@@ -6,10 +6,12 @@ export const INSIDE = `(function () {
   const {parse, stringify} = JSON;
   const {apply} = Reflect;
 
-  // The engine can't be interrupted while it walks along a list by itself.
+  // The engine can't be interrupted while it walks along a list by itself. What handlers call for every row of a
+  // table stays as fast as it is.
+  const unguarded = ['constructor', 'at', 'includes', 'indexOf', 'push', 'pop'];
   for (const name of Object.getOwnPropertyNames(Array.prototype)) {
     const method = Array.prototype[name];
-    if (typeof method !== 'function' || ['constructor', 'push', 'pop', 'at'].includes(name)) continue;
+    if (typeof method !== 'function' || unguarded.includes(name)) continue;
     Array.prototype[name] = function (...args) {
       if (this.length > 1e6) throw new RangeError('The list is too long.');
       return apply(method, this, args);

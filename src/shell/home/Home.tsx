@@ -22,8 +22,8 @@ import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/Mo
 import {RefreshControl} from '@/platform/RefreshControl';
 import {FloatingBubble} from '../FloatingBubble';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
-import {broadcastOf} from './homeRules';
 import {StartChecks, type StartChecksHandle} from './StartChecks';
+import {useBroadcast} from './useBroadcast';
 import {type HomeData, useHomeLoad} from './useHomeLoad';
 import {useIncomingLinks} from './useIncomingLinks';
 
@@ -66,15 +66,7 @@ const Home = observer((props: ScreenProps) => {
     }, [load]),
   );
 
-  // Each push message is shown once, however often the screen is drawn.
-  const pushed = getParams(props).item;
-  const broadcast = broadcastOf(getParams(props), data);
-  const shown = useRef<unknown>(undefined);
-  useEffect(() => {
-    if (!broadcast || shown.current === pushed) return;
-    shown.current = pushed;
-    checks.current?.showBroadcast(broadcast);
-  }, [broadcast, pushed]);
+  useBroadcast(getParams(props), data, (message) => checks.current?.showBroadcast(message));
 
   const refresh = async () => {
     setRefreshing(true);

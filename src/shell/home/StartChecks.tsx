@@ -19,7 +19,7 @@ import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/ModalUpdate'
 import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/ModalWelcome';
 import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/ModalwarningIns';
 import {DialogQueue} from '@/kit/base/DialogQueue';
-import {lacksAgentData} from './homeRules';
+import {type Broadcast, lacksAgentData} from './homeRules';
 
 export interface StartChecksHandle {
   /** Is this device still registered, and may it offer to sign in by fingerprint or face? */
@@ -30,7 +30,7 @@ export interface StartChecksHandle {
   onCheckFormAgent: () => Promise<void>;
   welcome: () => void;
   offerCoupon: (offer: CouponOffer) => void;
-  showBroadcast: (message: {title?: string; body?: string}) => void;
+  showBroadcast: (message: Broadcast) => void;
 }
 
 interface StartChecksProps {

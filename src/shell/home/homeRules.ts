@@ -19,12 +19,18 @@ type AgentData = Pick<SessionStore, 'need_form_agent' | 'need_khet' | 'signature
 export const lacksAgentData = (user: AgentData) =>
   Boolean((user.need_form_agent && !user.signature) || (user.need_khet && !user.area_cur) || !user.province_cur);
 
+/** A message to all users. */
+export interface Broadcast {
+  title?: string;
+  body?: string;
+}
+
 /**
  * The broadcast of a tapped push message, when it has to be shown: a message that came with its own header
  * has been read on its way here, and the latest notice is in the list already.
  */
 export function broadcastOf(params: OpenRecord | undefined, notice: {title?: string; description?: string}) {
-  const item = params?.item as {title?: string; body?: string} | undefined;
+  const item = params?.item as Broadcast | undefined;
   if (!params || !item || !isEmpty(Object.values(params))) return undefined;
   return item.title === notice.title && item.body === notice.description ? undefined : item;
 }

@@ -1,0 +1,16 @@
+import {renderHook} from '@testing-library/react-native';
+import {useBroadcast} from './useBroadcast';
+
+test('each pushed record is shown once, whatever is drawn meanwhile', () => {
+  const show = jest.fn();
+  const first = {item: {title: 'ก', body: '1'}, header: ''};
+  const second = {item: {title: 'ก', body: '1'}, header: ''};
+  const home = ({params, notice}: {params: object; notice: object}) => useBroadcast(params, notice, show);
+  const {rerender} = renderHook(home, {initialProps: {params: {}, notice: {}}});
+  expect(show).not.toHaveBeenCalled();
+  rerender({params: first, notice: {}});
+  rerender({params: first, notice: {title: 'ข'}});
+  expect(show.mock.calls).toEqual([[first.item]]);
+  rerender({params: second, notice: {title: 'ข'}});
+  expect(show).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,18 @@
+import {useEffect, useRef} from 'react';
+import type {RouteParams} from '@/core/navigation/navigate';
+import {type Broadcast, broadcastOf} from './homeRules';
+
+/** Shows the broadcast that came with a tapped push message: each once, however often the screen is drawn. */
+export function useBroadcast(
+  params: RouteParams,
+  notice: {title?: string; description?: string},
+  show: (message: Broadcast) => void,
+) {
+  const shown = useRef<Broadcast>(undefined);
+  useEffect(() => {
+    const message = broadcastOf(params, notice);
+    if (!message || shown.current === message) return;
+    shown.current = message;
+    show(message);
+  });
+}

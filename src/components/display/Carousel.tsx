@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -43,10 +43,12 @@ interface SlideProps extends Pick<CarouselProps<unknown>, 'width' | 'height' | '
   count: number;
   edge: number;
   position: SharedValue<number>;
+  onFocus: () => void;
+  onBlur: () => void;
   children: ReactNode;
 }
 
-function Slide({index, count, width, height, layout, edge, position, children}: SlideProps) {
+function Slide({index, count, width, height, layout, edge, position, children, ...focus}: SlideProps) {
   const style = useAnimatedStyle(() => {
     if (count === 1) return {};
     if (layout !== 'stack') {
@@ -61,7 +63,11 @@ function Slide({index, count, width, height, layout, edge, position, children}: 
       transform: [{translateX: away < 0 ? away * width : away * edge}],
     };
   });
-  return <Animated.View style={[styles.slide, style]}>{children}</Animated.View>;
+  return (
+    <Animated.View {...focus} style={[styles.slide, style]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 /** Shows one slide after the other by itself, and on a swipe; the first follows the last. */
@@ -99,6 +105,13 @@ export function Carousel<T>({
     return () => clearInterval(timer);
   }, [count, interval, isHeld]);
 
+  /** The keyboard brings a slide in and keeps it there. */
+  const focus = (index: number) => {
+    const current = Math.round(position.value);
+    setHeld(true);
+    settle(current + distance(index, current, count, count / 2));
+  };
+
   const isVertical = layout === 'column';
   const pan = Gesture.Pan()
     .enabled(count > 1)
@@ -123,8 +136,13 @@ export function Carousel<T>({
       <View style={[styles.frame, {width, height}]}>
         <SwipeArea>
           {data.map((item, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
-            <Slide key={index} {...{index, count, width, height, layout, edge, position}}>
+            <Slide
+              // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
+              key={index}
+              {...{index, count, width, height, layout, edge, position}}
+              onFocus={() => focus(index)}
+              onBlur={() => setHeld(false)}
+            >
               {renderItem(item, index)}
             </Slide>
           ))}
@@ -135,6 +153,7 @@ export function Carousel<T>({
 }
 
 const styles = StyleSheet.create({
-  frame: {overflow: 'hidden'},
+  // A browser would scroll a hidden overflow to what has the focus.
+  frame: {overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden'},
   slide: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
 });

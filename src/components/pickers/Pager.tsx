@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useMemo, useRef} from 'react';
 import {Animated, Easing, PanResponder, Platform, View, type ViewStyle} from 'react-native';
+import {OutOfReach} from '@/platform/OutOfReach';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 interface PagerProps {
@@ -57,7 +58,7 @@ export function Pager({count, page, width, onChange, renderPage}: PagerProps) {
           {Array.from({length: count}, (_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
             <View key={index} aria-hidden={index !== page} style={{width}}>
-              {renderPage(index)}
+              <OutOfReach active={index !== page}>{renderPage(index)}</OutOfReach>
             </View>
           ))}
         </Animated.View>

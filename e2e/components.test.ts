@@ -92,6 +92,33 @@ test('options are searched, and what is missing is added', async ({page}) => {
   await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
 });
 
+test('a phone’s keyboard leaves room for the options', async ({page}) => {
+  const KEYBOARD = 300;
+  await open(page, 'option-sheets');
+  await button(page, '1,000 รุ่น').click();
+  await page.evaluate((hidden) => {
+    const seen = window.visualViewport as VisualViewport;
+    Object.defineProperty(seen, 'height', {value: window.innerHeight - hidden});
+    seen.dispatchEvent(new Event('resize'));
+  }, KEYBOARD);
+  const bottomOf = async (name: string) => {
+    const box = await button(page, name).boundingBox();
+    return box ? box.y + box.height : Number.NaN;
+  };
+  await expect.poll(() => bottomOf('รุ่นที่ 5')).toBeLessThan(812 - KEYBOARD);
+});
+
+test('the keyboard goes from the head of a calendar to the month that is shown', async ({page}) => {
+  await page.clock.setFixedTime('2026-05-11T10:00:00+07:00');
+  await open(page, 'calendars');
+  await button(page, 'วันโอนเงิน').press('Enter');
+  const first = button(page, '1 พฤษภาคม 2569');
+  await expect(first).toBeVisible();
+  await button(page, 'เลือกปี 2569').focus();
+  await page.keyboard.press('Tab');
+  await expect(first).toBeFocused();
+});
+
 test('Escape closes only what lies on top and gives the focus back', async ({page}) => {
   await open(page, 'overlays');
   await button(page, 'แผ่นด้านล่าง').press('Enter');

@@ -55,7 +55,7 @@ test('the fields of a row keep their settings to themselves', () => {
         label: 'ชั้น',
         placeholder: 'ชั้นที่',
         maxLength: 3,
-        rule: {require: true, editable: false},
+        rule: {editable: false},
       },
       {type: 'INPUT', ref: 'room', label: 'ห้อง'},
     ],

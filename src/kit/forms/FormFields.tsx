@@ -33,11 +33,8 @@ const looksSame = (before: EntryProps, after: EntryProps) =>
 
 /** In a row the server's rule and the field's own settings stand in for each other. */
 function rowSettings({rule, inputProp}: FormField) {
-  const allowsEditing = rule?.editable === true;
-  return {
-    rule: allowsEditing || rule?.require === true ? rule : undefined,
-    inputProp: allowsEditing ? undefined : inputProp,
-  };
+  const isNamed = typeof rule?.editable === 'boolean' || rule?.require === true;
+  return {rule: isNamed ? rule : undefined, inputProp: rule?.editable === true ? undefined : inputProp};
 }
 
 /** Definitions may hold two fields with one name; the order of their fields is fixed. */

@@ -29,6 +29,8 @@ export const standIn = {
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),
+  /** The text messages that were sent to phones. */
+  texts: async (): Promise<{tel: string; text: string}[]> => (await fetch(`${CONTROL}/texts`)).json(),
 };
 
 export async function typeAccount(page: Page, cuscode: string, password = PASSWORD) {

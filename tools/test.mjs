@@ -23,7 +23,8 @@ async function step(name, work) {
   }
 }
 
-const read = (file) => JSON.parse(readFileSync(join(results, file), 'utf8'));
+const read = (file) => readFileSync(join(results, file), 'utf8');
+const readJson = (file) => JSON.parse(read(file));
 
 await step('types', () => run('npx', ['tsc', '--noEmit']));
 await step('lint', () => run('npx', ['biome', 'check', '.']));
@@ -31,7 +32,7 @@ await step('unit and component tests', async () => {
   try {
     await run('npx', ['jest', '--json', '--outputFile=.cache/jest.json']);
   } finally {
-    const {numPassedTests, numFailedTests, numPendingTests} = read('jest.json');
+    const {numPassedTests, numFailedTests, numPendingTests} = readJson('jest.json');
     counts.passed += numPassedTests;
     counts.failed += numFailedTests;
     counts.skipped += numPendingTests;
@@ -54,6 +55,10 @@ await step('phone bundles', async () => {
 });
 await step('browser bundles', async () => {
   await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
+  // Anyone can read what a browser loads.
+  const scripts = readdirSync(join(results, 'web'), {recursive: true}).filter((name) => name.endsWith('.js'));
+  const open = scripts.filter((name) => read(`web/${name}`).includes(standInSettings.EXPO_PUBLIC_BIOMETRIC_PASSWORD));
+  if (!scripts.length || open.length) throw new Error(`The biometric sign-in password is in ${open.join(', ')}`);
   await run('node', ['tools/web/build.mjs', '.cache/gallery'], {env: {...standInSettings, EXPO_PUBLIC_GALLERY: '1'}});
 });
 await step('browser tests', async () => {
@@ -61,7 +66,7 @@ await step('browser tests', async () => {
   try {
     await run('npx', ['playwright', 'test'], {env});
   } finally {
-    const {stats} = read('playwright.json');
+    const {stats} = readJson('playwright.json');
     counts.passed += stats.expected + stats.flaky;
     counts.failed += stats.unexpected;
     counts.skipped += stats.skipped;

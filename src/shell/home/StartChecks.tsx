@@ -76,7 +76,6 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
   const onCheckVersion = async () => {
     const [{isNewVersion, arr_detail}, overdue] = await Promise.all([checkDiffVersion(), checkCurrentIns()]);
     const due = overdue || undefined;
-    // The reminder comes first: it shows once a day, and nothing follows the dialog of a new version.
     if (due?.modal) warningIns.current?.openModal(due.max_7, due.min_7, due.over_5);
     if (isNewVersion) update.current?.openModal(arr_detail);
   };
@@ -134,10 +133,11 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
   const {fullname} = sessionStore;
   return (
     <>
+      {/* Of dialogs opened together the upper one comes first. Nothing follows that of a new version. */}
       <DialogQueue>
         <ModalBiometrics ref={biometrics} />
-        <ModalUpdate ref={update} />
         <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />
+        <ModalUpdate ref={update} />
         <ModalFormAgent ref={formAgent} {...screen} />
         <ModalWelcome ref={welcome} name={fullname} onModalHide={giveCoupon} />
         <ModalCoupon ref={coupon} name={fullname} onModalHide={receiveCoupon} />

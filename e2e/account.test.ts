@@ -1,0 +1,51 @@
+import {expect, type Page, test} from '@playwright/test';
+import {standIn, typeAccount} from './app';
+
+test.beforeEach(() => standIn.reset());
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+
+test('a forgotten password gives way to a new one after the code from the phone', async ({page}) => {
+  await page.goto('/');
+  await page.getByRole('link', {name: 'ลืมรหัสผ่าน?'}).click();
+  await expect(button(page, 'ลืมรหัสผ่าน')).toBeDisabled();
+  await page.getByLabel(/รหัสนายหน้า/).fill('KV10001');
+  await button(page, 'ลืมรหัสผ่าน').click();
+  await expect(page.getByText('กรอกรหัส OTP ส่งไปยังเบอร์โทร xxxxxx0001')).toBeVisible();
+
+  const code = page.getByLabel('รหัส 6 หลัก');
+  await code.fill('00000');
+  await code.fill('000000');
+  await expect.poll(async () => (await standIn.requests('/sms/check_otp')).length).toBe(1);
+  const [{text}] = await standIn.texts();
+  await code.fill(text.match(/\d{6}/)?.[0] ?? '');
+
+  const fresh = page.getByLabel('กรอกรหัสผ่านใหม่', {exact: true});
+  await fresh.fill('ใหม่1234');
+  await page.getByLabel('กรอกรหัสผ่านใหม่ อีกครั้ง').fill('ใหม่1234 ');
+  await expect(button(page, 'ยืนยัน')).toBeDisabled();
+  await page.getByLabel('กรอกรหัสผ่านใหม่ อีกครั้ง').fill('ใหม่1234');
+  await button(page, 'ยืนยัน').click();
+
+  await typeAccount(page, 'KV10001', 'ใหม่1234');
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('whoever has not agreed yet reads the notice to its end first', async ({page}) => {
+  await page.goto('/');
+  await typeAccount(page, 'KV70001');
+  const answers = page.getByRole('checkbox');
+  await expect(answers).toHaveCount(2);
+  await expect(button(page, 'ยืนยัน')).toBeDisabled();
+  await answers.last().scrollIntoViewIfNeeded();
+  await expect(answers.first()).toBeChecked();
+  // The last scroll event comes late, and ticks the answers once more.
+  await page.waitForTimeout(500);
+  await answers.first().click();
+  await expect(button(page, 'ยืนยัน')).toBeDisabled();
+  await answers.first().click();
+  await button(page, 'ยืนยัน').click();
+
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect((await standIn.requests('/auth/update_policy'))[0].body).toEqual({pdpa1: true, pdpa2: true});
+});

@@ -1,0 +1,101 @@
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn, typeAccount} from './app';
+
+test.beforeEach(() => standIn.reset());
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
+const requests = async (path: string) => (await standIn.requests(path)).length;
+
+test('a new member is welcomed, and then gets his coupon', async ({page}) => {
+  await page.goto('/');
+  await typeAccount(page, 'KV70001');
+  for (const answer of await page.getByRole('checkbox').all()) await answer.click();
+  await page.getByRole('checkbox').last().click();
+  await page.getByRole('checkbox').first().click();
+  await button(page, 'ยืนยัน').click();
+
+  await expect(page.getByText('ยินดีต้อนรับคุณ')).toBeVisible();
+  await expect(button(page, 'รับคูปอง')).toBeHidden();
+  await button(page, 'ปิด').click();
+  await button(page, 'รับคูปอง').click();
+  await expect(page.getByRole('heading', {name: 'คูปองของฉัน'})).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeHidden();
+  expect((await standIn.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
+});
+
+test('overdue instalments are told once a day; nothing follows a newer version', async ({page}) => {
+  const result = {version: '2.10.0', arr_detail: ['เมนูใหม่']};
+  await standIn.answer('/auth/get_version', {answer: {success: true, result, message: ''}, times: 9});
+  await signIn(page, 'KVX30001');
+  await expect(page.getByText('เกินกำหนดชำระ 1-7 วัน: จำนวน 2 รายการ')).toBeVisible();
+  await button(page, 'กลับหน้าหลัก').click();
+
+  await expect(page.getByText('- เมนูใหม่')).toBeVisible();
+  await expect(button(page, 'กลับหน้าหลัก')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(5, 5);
+  await expect(button(page, 'อัปเดต')).toBeVisible();
+  expect(await requests('/system/insert_update_trackIns')).toBe(1);
+});
+
+test('a device that was removed elsewhere signs in anew', async ({page}) => {
+  await standIn.answer('/auth/check_device', {answer: {success: true, result: [], message: ''}});
+  await signIn(page, 'KV10001');
+  await button(page, 'เข้าสู่ระบบอีกครั้ง').click();
+  await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible();
+  expect(await requests('/auth/logout')).toBe(0);
+  await page.reload();
+  await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible();
+});
+
+test('the licence question sends a picture of each card that the agent holds', async ({page}) => {
+  await signIn(page, 'KV80001');
+  const confirm = button(page, 'ยืนยัน');
+  await expect(confirm).toBeDisabled();
+  await page.getByRole('radio', {name: 'มี', exact: true}).first().click();
+  await page.getByRole('radio', {name: 'ไม่มี', exact: true}).last().click();
+  await expect(confirm).toBeDisabled();
+
+  await page.getByText('กรุณาแนบบัตร').click();
+  const dialog = page.waitForEvent('filechooser');
+  await button(page, 'เลือกภาพ').click();
+  await (await dialog).setFiles('e2e/files/IMG_0001.HEIC');
+  await confirm.click();
+  await expect.poll(() => requests('/auth/update_card_ins')).toBe(1);
+
+  const [{headers, body, files}] = await standIn.requests('/auth/update_card_ins');
+  expect(headers['content-type']).toContain('multipart/form-data; boundary=');
+  expect(Object.entries(body)).toEqual([
+    ['card_ins_type', 'A'],
+    ['card_ins_type_life', 'N'],
+    ['file_card_ins_life', ''],
+  ]);
+  expect(files).toEqual([
+    {field: 'file_card_ins', name: 'img_0001.jpeg', type: 'image/jpeg', size: expect.any(Number)},
+  ]);
+});
+
+test('the menu stays usable when the news fail, and they can be asked for again', async ({page}) => {
+  await standIn.answer('/news/get_all', {status: 500, answer: {success: false, message: 'ขัดข้อง'}});
+  await signIn(page, 'KV10001');
+  const reload = page.getByRole('button', {name: /^(กำลังโหลด|โหลดใหม่)$/});
+  const tile = page.getByText('เช็คเบี้ยประกัน');
+  const place = await tile.boundingBox();
+  await expect.poll(() => requests('/news/get_all')).toBe(1);
+  await reload.click();
+  await expect(page.getByRole('link', {name: /ประกันรถชั้น 1/})).toBeVisible();
+  expect(await tile.boundingBox()).toEqual(place);
+  await tile.click();
+  await expect(page.getByRole('heading', {name: 'ประเภทประกัน'})).toBeVisible();
+});
+
+test('a screen that cannot be loaded offers to try again', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.context().setOffline(true);
+  await page.getByText('รอแจ้งงาน').click();
+  const again = button(page, 'ลองอีกครั้ง');
+  await expect(again).toBeVisible();
+  await page.context().setOffline(false);
+  await again.click();
+  await expect(page.getByText('สมหญิง รักดี')).toBeVisible();
+});

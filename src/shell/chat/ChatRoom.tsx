@@ -3,13 +3,15 @@ import {useCallback, useEffect, useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {HeaderTitle} from '@/components/headers/HeaderTitle';
+import {barLook, useBarSize} from '@/components/headers/barLook';
 import {MenuViewChatRoom} from '@/components/headers/MenuViewChatRoom';
+import {TitleBar} from '@/components/headers/TitleBar';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
 import {delay} from '@/core/clock';
+import {goBack} from '@/core/navigation/navigate';
 import {socketManager} from '@/core/net/socketManager';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -72,7 +74,9 @@ const ChatRoom = (props: ScreenProps) => {
   );
   return (
     <Gradient colors={color.chat_header} style={styles.screen}>
-      <HeaderTitle title="กลุ่ม Chat" rightComponent={menu} />
+      <View style={[barLook.bar, styles.bar, useBarSize()]}>
+        <TitleBar title="กลุ่ม Chat" onBack={() => goBack()} rightComponent={menu} />
+      </View>
       <FlatList
         data={groups}
         keyExtractor={({roomId}) => String(roomId)}
@@ -105,11 +109,12 @@ export default screenWrapper()(ChatRoom);
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
+  bar: {paddingRight: normalize(8)},
   sheet: {
     flex: 1,
     borderTopLeftRadius: normalize(24),
     borderTopRightRadius: normalize(24),
     backgroundColor: '#fff',
   },
-  line: {height: StyleSheet.hairlineWidth, marginLeft: normalize(76), backgroundColor: color.place},
+  line: {height: StyleSheet.hairlineWidth, marginLeft: normalize(76), backgroundColor: '#ddd'},
 });

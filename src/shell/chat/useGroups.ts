@@ -18,14 +18,19 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
   const [unread, setUnread] = useState<Record<string, Unread>>({});
   const [unreadAll, setUnreadAll] = useState(0);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const newest = useRef(groups);
+  const newest = useRef({groups, unread});
+  const counting = useRef<Promise<void>>(undefined);
   const begin = useNewest();
   const beginCount = useNewest();
 
   const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: messageOf(failure)});
   const change = (next: readonly ChatGroup[]) => {
-    newest.current = next;
+    newest.current.groups = next;
     setGroups(next);
+  };
+  const changeUnread = (counts: Record<string, Unread>) => {
+    newest.current.unread = {...newest.current.unread, ...counts};
+    setUnread(newest.current.unread);
   };
   const unreadOf = (roomId: Id) => unread[String(roomId)] ?? NOTHING;
 
@@ -47,23 +52,28 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
     closeLoading();
   };
 
-  const countUnread = async () => {
+  const count = async () => {
     const isNewest = beginCount();
     try {
       const counts = await Promise.all(
-        newest.current.map(async ({roomId}) => [String(roomId), await askUnread(roomId)] as const),
+        newest.current.groups.map(async ({roomId}) => [String(roomId), await askUnread(roomId)] as const),
       );
       if (!isNewest()) return;
       const known = Object.fromEntries(counts.flatMap(([roomId, count]) => (count ? [[roomId, count]] : [])));
-      setUnread((before) => ({...before, ...known}));
+      changeUnread(known);
       setUnreadAll(Object.values(known).reduce((sum, {count}) => sum + count, 0));
     } catch (failure) {
       if (isNewest()) warn(failure);
     }
   };
 
+  const countUnread = () => {
+    counting.current = count();
+    return counting.current;
+  };
+
   const receive = (message: ChatMessage) => {
-    change(withMessage(newest.current, message));
+    change(withMessage(newest.current.groups, message));
     void countUnread();
   };
 
@@ -71,17 +81,21 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
     try {
       if (!(await storeRead(marked))) return;
       marked.forEach(tellRead);
-      const done = Object.fromEntries(marked.map(({roomId}) => [String(roomId), NOTHING]));
-      setUnread((before) => ({...before, ...done}));
+      changeUnread(Object.fromEntries(marked.map(({roomId}) => [String(roomId), NOTHING])));
     } catch (failure) {
       warn(failure);
     }
   };
-  const readOf = ({roomId}: ChatGroup): Read => ({roomId, messageIds: unreadOf(roomId).messageIds});
+  const readOf = ({roomId}: ChatGroup): Read => ({
+    roomId,
+    messageIds: newest.current.unread[String(roomId)]?.messageIds ?? [],
+  });
 
-  const open = (group: ChatGroup) => {
+  const open = async (group: ChatGroup) => {
     route('Chat', {roomId: group.roomId, displayName: group.displayName});
-    void read([readOf(group)]);
+    // A quick user opens a group before it is known what he hasn't read of it.
+    await counting.current;
+    await read([readOf(group)]);
   };
 
   const join = async (group: ChatGroup) => {
@@ -93,10 +107,10 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
       const {success} = await POST(ADD_USER_CHAT_GROUP, body, apiChat);
       if (!isNewest()) return;
       if (success) {
-        change(newest.current.map((each) => (isSame(each.roomId, roomId) ? {...each, is_member: true} : each)));
+        change(newest.current.groups.map((each) => (isSame(each.roomId, roomId) ? {...each, is_member: true} : each)));
         // The row is seen to change before the conversation covers it.
         await delay(300);
-        if (isNewest()) open(group);
+        if (isNewest()) void open(group);
       }
     } catch (failure) {
       if (isNewest()) warn(failure);

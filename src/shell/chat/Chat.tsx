@@ -1,0 +1,115 @@
+import {useCallback, useRef, useState} from 'react';
+import {Image, StatusBar, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {BackButton} from '@/components/headers/BackButton';
+import {useBarSize} from '@/components/headers/barLook';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {RBSelectPicker} from '@/components/sheets/RBSelectPicker';
+import type {FieldSheetHandle} from '@/components/sheets/TileSheet';
+import {onPickSinglePDF} from '@/core/device/documents';
+import {onPickerCamera, onPickerPicture} from '@/core/device/pictures';
+import {getParams, goBack} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {image} from '@/core/theme/images';
+import type {PickedFile} from '@/core/types/files';
+import {ModalViewImage, type ModalViewImageHandle} from '@/dialogs/modals/ModalViewImage';
+import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
+import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
+import {Text} from '@/platform/Text';
+import {InputBar} from './InputBar';
+import {MessageList} from './MessageList';
+import type {Id} from './records';
+import {useAttachments} from './useAttachments';
+import {useConversation} from './useConversation';
+import {useSending} from './useSending';
+
+type ChatParams = {roomId: Id; displayName: string; isFromNoti?: boolean};
+
+/** What the members of a group write to each other. */
+function Conversation({params, ...screen}: ScreenProps & {params: ChatParams}) {
+  const {roomId, displayName = '', isFromNoti} = params;
+  const {send, settle} = useSending({roomId, displayName}, screen);
+  const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle}, screen);
+  const {isUploading, sendPicture, sendDocument} = useAttachments(roomId, send, screen);
+  const [picked, setPicked] = useState<PickedFile>();
+  const kinds = useRef<FieldSheetHandle>(null);
+  const viewer = useRef<ModalViewImageHandle>(null);
+  const confirmation = useRef<ModalwarningSubMitHandle>(null);
+  const {covered, onWindowLayout} = useKeyboardCover();
+  const {bottom} = useSafeAreaInsets();
+
+  const preview = (picture: PickedFile) => {
+    setPicked(picture);
+    viewer.current?.openModal({uri: picture.uri, flow: 'addImage'});
+  };
+  const showPicture = useCallback((uri: string) => viewer.current?.openModal({uri}), []);
+  const pickDocument = async () => {
+    const document = await onPickSinglePDF();
+    if (document) confirmation.current?.openModal(document);
+  };
+
+  return (
+    <View style={[styles.screen, {paddingBottom: covered || bottom}]} onLayout={onWindowLayout}>
+      <StatusBar barStyle="dark-content" />
+      <Image source={image.bg_chat} resizeMode="cover" style={styles.background} />
+      <View style={[styles.bar, useBarSize()]}>
+        <BackButton onPress={() => goBack()} tint={color.gray_input} />
+        <Image source={icon.chat_img} style={styles.picture} />
+        <View style={styles.titles}>
+          <Text role="heading" numberOfLines={1} style={styles.name}>
+            {displayName}
+          </Text>
+          <Text style={styles.online}>ออนไลน์</Text>
+        </View>
+      </View>
+      <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
+      <InputBar
+        onSend={(text) => send({type: 'message', text})}
+        onPicture={() => kinds.current?.open({})}
+        onFile={pickDocument}
+        isUploading={isUploading}
+      />
+      <RBSelectPicker
+        ref={kinds}
+        fnCallback={(kind) => (kind === 'pic' ? onPickerPicture({}, preview) : onPickerCamera({}, preview))}
+      />
+      <ModalViewImage ref={viewer} onUpdate={() => picked && sendPicture(picked)} />
+      <ModalwarningSubMit
+        ref={confirmation}
+        renderFlow="sendFile"
+        focus="submit"
+        title_confirm="ตกลง"
+        title_cancel="ยกเลิก"
+        onSubmit={(document) => sendDocument(document as PickedFile)}
+      />
+    </View>
+  );
+}
+
+/** A push message can lead from one group straight to another, which starts anew. */
+const Chat = (props: ScreenProps) => {
+  const params = getParams<ChatParams>(props);
+  return <Conversation key={String(params.roomId)} params={params} {...props} />;
+};
+
+export default screenWrapper()(Chat);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  background: {position: 'absolute', width: '100%', height: '100%'},
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalize(10),
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: 'rgba(0, 0, 0, 0.1)',
+  },
+  picture: {width: normalize(40), height: normalize(40)},
+  titles: {flex: 1, paddingRight: normalize(16)},
+  name: {...fontStyle.Bold18, color: color.black},
+  online: {...fontStyle.Regular12, color: color.green},
+});

@@ -1,0 +1,109 @@
+import {useRef, useState} from 'react';
+import {
+  ActivityIndicator,
+  Platform,
+  type TextInput as PlatformInput,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {TextInput} from '@/platform/TextInput';
+
+interface InputBarProps {
+  /** Completes with whether the message has arrived. */
+  onSend: (text: string) => Promise<boolean>;
+  onPicture: () => void;
+  onFile: () => void;
+  isUploading: boolean;
+}
+
+const HINT = 'ข้อความที่ต้องการส่ง';
+
+/** Where a message is written. Its text goes when it has arrived. */
+export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps) {
+  const [text, setText] = useState('');
+  const [isSending, setSending] = useState(false);
+  const input = useRef<PlatformInput>(null);
+  const typed = text.trim();
+
+  const send = async () => {
+    input.current?.focus();
+    setSending(true);
+    const hasArrived = await onSend(typed);
+    setSending(false);
+    // What the user has typed since stays.
+    if (hasArrived) setText((now) => (now.trimStart().startsWith(typed) ? now.trimStart().slice(typed.length) : now));
+  };
+
+  return (
+    <View style={styles.bar}>
+      <Touchable aria-label="ส่งรูปภาพ" onPress={onPicture} style={styles.button}>
+        <Glyph set="Ionicons" name="image-outline" size={normalize(24)} color={color.gray} />
+      </Touchable>
+      <Touchable aria-label="แนบไฟล์ PDF" disabled={isUploading} onPress={onFile} style={styles.button}>
+        {isUploading ? (
+          <ActivityIndicator color={color.primary} />
+        ) : (
+          <Glyph set="Ionicons" name="attach" size={normalize(26)} color={color.gray} />
+        )}
+      </Touchable>
+      <TextInput
+        ref={input}
+        multiline
+        {...inBrowser}
+        aria-label={HINT}
+        placeholder={HINT}
+        placeholderTextColor={color.gray_2}
+        value={text}
+        onChangeText={setText}
+        style={styles.input}
+      />
+      {typed ? (
+        <Touchable aria-label="ส่ง" disabled={isSending} onPress={send} style={[styles.button, styles.send]}>
+          {isSending ? (
+            <ActivityIndicator size="small" color="#fff" />
+          ) : (
+            <Glyph set="Ionicons" name="send-sharp" size={normalize(18)} color="#fff" />
+          )}
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+/** On a phone a text box begins with one line and grows with its text by itself. */
+const inBrowser = Platform.OS === 'web' && {numberOfLines: 1};
+const grows = Platform.OS === 'web' && ({fieldSizing: 'content', outlineWidth: 0} as TextStyle);
+
+const HEIGHT = normalize(40);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    margin: normalize(10),
+    padding: normalize(4),
+    borderRadius: HEIGHT / 2 + normalize(4),
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.1)',
+  },
+  button: {width: HEIGHT, height: HEIGHT, paddingVertical: 0, alignItems: 'center', justifyContent: 'center'},
+  input: {
+    flex: 1,
+    minHeight: HEIGHT,
+    maxHeight: normalize(120),
+    paddingHorizontal: normalize(6),
+    paddingVertical: normalize(8),
+    fontSize: size.s18,
+    lineHeight: normalize(24),
+    color: color.black,
+    ...grows,
+    textAlignVertical: 'center',
+  },
+  send: {borderRadius: HEIGHT / 2, backgroundColor: color.primary},
+});

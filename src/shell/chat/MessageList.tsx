@@ -1,0 +1,49 @@
+import {FlatList, StyleSheet, View} from 'react-native';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {MessageRow} from './MessageRow';
+import {surroundings} from './messageRules';
+import type {ChatMessage} from './records';
+
+interface MessageListProps {
+  /** The newest first. */
+  messages: readonly ChatMessage[];
+  state: 'loading' | 'loaded' | 'failed';
+  onRetry: () => void;
+  /** Gets the address of a pressed picture. It must stay the same, or all rows are drawn anew. */
+  onPicture: (address: string) => void;
+}
+
+/** The messages from the bottom up. */
+export function MessageList({messages, state, onRetry, onPicture}: MessageListProps) {
+  const cuscode = sessionStore.cuscode ?? '';
+  const placeholder = {
+    loading: null,
+    loaded: <Text style={styles.empty}>ยังไม่มีข้อความในกลุ่มนี้</Text>,
+    failed: <LoadFailed onRetry={onRetry} />,
+  };
+  return (
+    <FlatList
+      inverted
+      data={messages}
+      keyExtractor={({messageId, _id}) => String(messageId ?? _id)}
+      renderItem={({item, index}) => (
+        <MessageRow message={item} onPicture={onPicture} {...surroundings(item, messages[index + 1], cuscode)} />
+      )}
+      ListEmptyComponent={<View>{placeholder[state]}</View>}
+      initialNumToRender={15}
+      keyboardDismissMode="interactive"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, paddingVertical: normalize(8)},
+  empty: {...fontStyle.Regular16, marginTop: normalize(40), color: color.gray, textAlign: 'center'},
+});

@@ -1,0 +1,43 @@
+import {currentTime} from '@/core/clock';
+import {addDays, dateText, toDate} from '@/core/lib/dates';
+import {getMonthInThailand} from '@/core/lib/monthNames';
+import {type ChatMessage, type Id, isSame} from './records';
+
+const dayOf = (message?: ChatMessage) => {
+  const date = toDate(message?.createdAt);
+  return date ? dateText(date) : '';
+};
+
+/** What stands around a message, given the one before it. */
+export interface Surroundings {
+  isOwn: boolean;
+  /** It is the first of several messages of its sender in a row. */
+  isFirst: boolean;
+  /** The day, above its first message. */
+  day?: string;
+}
+
+export function surroundings(message: ChatMessage, older: ChatMessage | undefined, cuscode: string): Surroundings {
+  const isOwn = (message.type === 'file' ? message.sendby : message.user?._id) === cuscode;
+  const isNewDay = dayOf(message) !== dayOf(older);
+  return {
+    isOwn,
+    isFirst: isNewDay || older?.user?.name !== message.user?.name,
+    day: isNewDay ? dayLabel(message.createdAt) : undefined,
+  };
+}
+
+export function dayLabel(value: string, now = currentTime()): string {
+  const date = toDate(value);
+  if (!date) return '';
+  if (dateText(date) === dateText(now)) return 'วันนี้';
+  if (dateText(date) === dateText(addDays(now, -1))) return 'เมื่อวาน';
+  return `${date.getDate()} ${getMonthInThailand(date.getMonth())} ${date.getFullYear() + 543}`;
+}
+
+/** The messages after others have read some of them. Only the user's own count their readers. */
+export const withReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
+  messages.map((message) => {
+    const readers = message.sendby === cuscode ? ids.filter((id) => isSame(id, message.messageId)).length : 0;
+    return readers ? {...message, count: (message.count ?? 0) + readers} : message;
+  });

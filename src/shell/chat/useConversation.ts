@@ -1,0 +1,91 @@
+import {useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useNewest} from '@/components/screen/useNewest';
+import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
+import {apiChat, messageOf, POST} from '@/core/net/request';
+import {socketManager} from '@/core/net/socketManager';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import {withReaders} from './messageRules';
+import {openChatSocket} from './openChatSocket';
+import {askUnread, storeRead, tellRead} from './readMarks';
+import {type ChatMessage, type Id, isSame} from './records';
+import {useSocketEvents} from './useSocketEvents';
+
+interface ConversationOptions {
+  roomId: Id;
+  /** Opened from a push message, not from the list, which marks the group read by itself. */
+  isFromNoti?: boolean;
+  onMessage: (message: ChatMessage) => void;
+}
+
+/** The messages of a group, the newest first, as they come and as others read them. */
+export function useConversation({roomId, isFromNoti, onMessage}: ConversationOptions, screen: ScreenProps) {
+  const {openLoading, closeLoading, openFlashMessage} = screen;
+  const [messages, setMessages] = useState<readonly ChatMessage[]>([]);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  /** What came while the history was on its way, which may lack it. */
+  const meanwhile = useRef<ChatMessage[]>([]);
+  const begin = useNewest();
+  const cuscode = sessionStore.cuscode ?? '';
+
+  const load = async () => {
+    const isNewest = begin();
+    meanwhile.current = [];
+    // After a broken line the messages stay in view.
+    if (!messages.length) openLoading();
+    const answer = await POST<ChatMessage[]>(GET_CHAT_HISTORIES, {roomId}, apiChat).catch(() => null);
+    if (!isNewest()) return;
+    if (Array.isArray(answer?.result)) {
+      const history = [...answer.result].reverse();
+      const isNew = ({messageId}: ChatMessage) => !history.some((each) => isSame(each.messageId, messageId));
+      setMessages([...meanwhile.current.filter(isNew), ...history]);
+      setState('loaded');
+    } else {
+      openFlashMessage({type: 'warn', header: 'ดึงข้อมูลสนทนาไม่สำเร็จ'});
+      setState('failed');
+    }
+    closeLoading();
+  };
+
+  const markRead = async (messageIds: Id[]) => {
+    await storeRead([{roomId, messageIds}]);
+    tellRead({roomId, messageIds});
+  };
+  const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: messageOf(failure)});
+
+  const receive = (message: ChatMessage) => {
+    meanwhile.current.unshift(message);
+    setMessages((before) => [message, ...before]);
+    onMessage(message);
+    if (message.sendby !== cuscode) markRead([message.messageId]).catch(warn);
+  };
+
+  const readStamp = async () => {
+    const unread = await askUnread(roomId);
+    if (!unread?.count) return;
+    const read = {roomId, messageIds: unread.messageIds};
+    if (await storeRead([read])) tellRead(read);
+  };
+
+  const ofThisRoom = (act: (payload: OpenRecord) => void) => (payload: OpenRecord) => {
+    if (isSame(payload.roomId, roomId)) act(payload);
+  };
+  const join = () => socketManager.send('JoinRoom', {roomId});
+  useSocketEvents(
+    {
+      // The line of a phone breaks often; what was said in between comes with the history.
+      connect: join,
+      JoinRoomSuccess: ofThisRoom(load),
+      RecieveMeassage: ofThisRoom(({message}) => receive(message)),
+      ReadMessage: ofThisRoom(({messageIds = []}) => setMessages((before) => withReaders(before, messageIds, cuscode))),
+    },
+    () => {
+      openChatSocket();
+      if (socketManager.getSocket()?.connected) join();
+      if (isFromNoti) readStamp().catch(warn);
+    },
+  );
+
+  return {messages, state, load};
+}

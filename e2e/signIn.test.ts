@@ -23,6 +23,8 @@ for (const [cuscode, kind, bar, entries] of [
     await expect(shown).toHaveCount(bar.length);
     for (const [i, name] of bar.entries()) await expect(shown.nth(i)).toHaveAccessibleName(name);
     await page.getByRole('tab', {name: 'แจ้งเตือน'}).click();
+    // The closed drawer holds nothing that a keyboard could reach.
+    await expect(page.getByText('Version: ')).toHaveCount(0);
     await page.getByRole('button', {name: 'เมนู'}).click();
     await expect(page.getByRole('link')).toHaveCount(entries);
   });

@@ -3,7 +3,13 @@ import {navigationStore} from '@/core/navigation/navigationStore';
 import {pushMessaging} from '@/platform/pushMessaging';
 import {openMessage, pushService, topicsOf} from './pushService';
 
-jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {token: jest.fn(), dismiss: jest.fn()}}));
+jest.mock('@/platform/pushMessaging', () => {
+  const fail = () => {
+    throw new Error('The push service is not set up.');
+  };
+  const pushMessaging = {token: jest.fn(), dismiss: jest.fn(), subscribe: fail, unsubscribe: fail, onForeground: fail};
+  return {pushMessaging};
+});
 
 const navigate = jest.fn();
 beforeEach(() => {
@@ -44,4 +50,10 @@ test('a device without push messages signs in as "WEB"', async () => {
   const onToken = jest.fn();
   await pushService.startNotification(onToken);
   expect(onToken).toHaveBeenCalledWith('WEB');
+});
+
+test('a device without the push service disturbs neither sign-in nor home screen', async () => {
+  expect(() => pushService.subscribe()).not.toThrow();
+  await expect(pushService.handleNotification()).resolves.toBeUndefined();
+  await expect(pushService.removeListener()).resolves.toBeUndefined();
 });

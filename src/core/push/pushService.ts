@@ -25,7 +25,16 @@ export async function openMessage({id, data}: PushMessage) {
 }
 
 // A message that can't be opened (a damaged `route_info`, a dead link) stays in the tray.
-const open = (message: PushMessage) => void openMessage(message).catch(() => {});
+const open = (message: PushMessage) => void quietly(() => openMessage(message));
+
+/** A device without the push service gets no messages, and everything else works. */
+async function quietly(work: () => unknown) {
+  try {
+    await work();
+  } catch {
+    // Nothing to tell the user.
+  }
+}
 
 class PushService {
   notificationListener: (() => void) | null = null;
@@ -42,24 +51,26 @@ class PushService {
 
   /** Subscribes the signed-in user. His successor in the same run gets topics of his own. */
   subscribe() {
-    for (const topic of this.topics()) void pushMessaging.subscribe(topic).catch(() => {});
+    for (const topic of this.topics()) void quietly(() => pushMessaging.subscribe(topic));
   }
 
   /** Starts message handling for the rest of the run; the home and the profile screen call it once. */
   async handleNotification() {
     sessionStore.setHandle();
-    this.notificationListener = pushMessaging.onForeground((message) => {
-      if (message.title || message.body) void pushMessaging.show(message).catch(() => {});
+    await quietly(async () => {
+      this.notificationListener = pushMessaging.onForeground((message) => {
+        if (message.title || message.body) void quietly(() => pushMessaging.show(message));
+      });
+      pushMessaging.onTapped(open);
+      const launch = await pushMessaging.launchMessage();
+      if (launch) open(launch);
     });
-    pushMessaging.onTapped(open);
-    const launch = await pushMessaging.launchMessage();
-    if (launch) open(launch);
   }
 
   /** Drops the topic subscriptions. */
   async removeListener() {
     this.notificationListener = null;
-    for (const topic of this.topics()) void pushMessaging.unsubscribe(topic).catch(() => {});
+    for (const topic of this.topics()) void quietly(() => pushMessaging.unsubscribe(topic));
   }
 }
 

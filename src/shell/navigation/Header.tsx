@@ -1,5 +1,6 @@
 import {DrawerActions} from '@react-navigation/native';
 import type {NativeStackHeaderProps} from '@react-navigation/native-stack';
+import {Platform} from 'react-native';
 import {HeaderDrawer} from '@/components/headers/HeaderDrawer';
 import {HeaderStep} from '@/components/headers/HeaderStep';
 import {HeaderTitle} from '@/components/headers/HeaderTitle';
@@ -10,6 +11,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {rightSide, subtitle} from './headerExtras';
 import {lifeSteps} from './lifeSteps';
 import {type ScreenRoute, titleOf} from './routes';
+
+const isIpad = Platform.OS === 'ios' && Platform.isPad;
 
 const toWaitingList = () => dispatch('Wait', {}, true);
 
@@ -37,7 +40,7 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
         />
       );
     default: {
-      const Bar = screen.header === 'titleTablet' ? HeaderTitleIpad : HeaderTitle;
+      const Bar = screen.header === 'titleTablet' && isIpad ? HeaderTitleIpad : HeaderTitle;
       return (
         <Bar
           title={title}

@@ -24,7 +24,8 @@ export const settings = {
   parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${local}:2025/track`),
   /** Page that shows a document by its address. */
   documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${local}:2025/viewer`),
-  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${local}:2025/directions`),
+  /** Directions on a map; the destination follows it. */
+  mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${local}:2025/directions?to=`),
   customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${local}:2025/customer-app`),
   storePageIos: text(process.env.EXPO_PUBLIC_STORE_PAGE_IOS, `${local}:2025/store-ios`),
   storePageAndroid: text(process.env.EXPO_PUBLIC_STORE_PAGE_ANDROID, `${local}:2025/store-android`),

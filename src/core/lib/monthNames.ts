@@ -9,4 +9,7 @@ export const getMonthInThailand = monthIn(
   'มกราคม กุมภาพันธ์ มีนาคม เมษายน พฤษภาคม มิถุนายน กรกฎาคม สิงหาคม กันยายน ตุลาคม พฤศจิกายน ธันวาคม',
 );
 export const getMonthInEnglish = monthIn('Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec');
+export const getFullMonthInEnglish = monthIn(
+  'January February March April May June July August September October November December',
+);
 export const getMonthInChinese = monthIn('一月 二月 三月 四月 五月 六月 七月 八月 九月 十月 十一月 十二月');

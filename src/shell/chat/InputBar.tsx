@@ -1,12 +1,5 @@
 import {useRef, useState} from 'react';
-import {
-  ActivityIndicator,
-  Platform,
-  type TextInput as PlatformInput,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from 'react-native';
+import {ActivityIndicator, Platform, type TextInput as PlatformInput, StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -78,7 +71,7 @@ export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps
 
 /** On a phone a text box begins with one line and grows with its text by itself. */
 const inBrowser = Platform.OS === 'web' && {numberOfLines: 1};
-const grows = Platform.OS === 'web' && ({fieldSizing: 'content', outlineWidth: 0} as TextStyle);
+const grows = Platform.OS === 'web' && ({fieldSizing: 'content', outlineStyle: 'none'} as object);
 
 const HEIGHT = normalize(40);
 

@@ -1,3 +1,4 @@
+import {useEffect, useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {normalize} from '@/core/scaling';
@@ -26,8 +27,17 @@ export function MessageList({messages, state, onRetry, onPicture}: MessageListPr
     loaded: <Text style={styles.empty}>ยังไม่มีข้อความในกลุ่มนี้</Text>,
     failed: <LoadFailed onRetry={onRetry} />,
   };
+
+  // Who writes while he reads further up is led to what he has written.
+  const list = useRef<FlatList>(null);
+  const newest = messages[0];
+  useEffect(() => {
+    if (newest?.sendby === cuscode) list.current?.scrollToOffset({offset: 0});
+  }, [newest, cuscode]);
+
   return (
     <FlatList
+      ref={list}
       inverted
       data={messages}
       keyExtractor={({messageId, _id}) => String(messageId ?? _id)}

@@ -1,0 +1,92 @@
+import type {Ref} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {LinkedText} from '@/components/display/LinkedText';
+import {Touchable} from '@/components/layout';
+import {dateText, toDate} from '@/core/lib/dates';
+import {directionsTo} from '@/core/lib/directionsTo';
+import {getFullMonthInEnglish} from '@/core/lib/monthNames';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+import {DialogCard} from './frame/DialogCard';
+import {DialogFrame} from './frame/DialogFrame';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+/** An activity or a meeting of the broker. */
+export interface CalendarEventItem {
+  topic: string;
+  name: string;
+  /** The time of day in the server's words. */
+  time: string;
+  date_start: string;
+  date_end: string;
+  /** The address of an online meeting. */
+  meeting?: string;
+  /** The venue. */
+  location?: string;
+  detail?: string;
+  /** The height of its card, where the server wants another than the content's. */
+  height?: number;
+}
+
+export type ModalEventDetailHandle = ModalHandle<[event: CalendarEventItem]>;
+
+function dateTime(value?: string) {
+  const date = toDate(value);
+  return date ? dateText(date, `DD ${getFullMonthInEnglish(date.getMonth())} YYYY HH:mm`) : '';
+}
+
+/** All about an event of the calendar. */
+export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
+  const dialog = useDialog<[CalendarEventItem]>('ModalEventDetail', ref);
+  const {topic, date_start, date_end, meeting, location, detail}: Partial<CalendarEventItem> = dialog.values[0] ?? {};
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard contentStyle={look.content}>
+        <Text role="heading" style={look.topic}>
+          {topic}
+        </Text>
+        <Line label="วันเริ่มกิจกรรม" value={dateTime(date_start)} />
+        <Line label="วันสิ้นสุดกิจกรรม" value={dateTime(date_end)} />
+        {meeting ? <Line label="เข้าร่วมประชุมออนไลน์" value={meeting} address={meeting} /> : null}
+        {location ? <Line label="สถานที่จัดงาน" value={location} address={directionsTo(location)} /> : null}
+        <Text style={look.heading}>รายละเอียดเพิ่มเติม</Text>
+        <LinkedText text={detail ?? ''} linkStyle={look.link} style={look.label} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+function Line({label, value, address}: {label: string; value: string; address?: string}) {
+  const text = (
+    <Text numberOfLines={1} style={[look.value, address && look.link]}>
+      {value}
+    </Text>
+  );
+  return (
+    <View style={look.line}>
+      <Text style={[look.label, look.whole]}>{label}</Text>
+      {address ? (
+        <Touchable role="link" onPress={() => openLink(address)} style={look.target}>
+          {text}
+        </Touchable>
+      ) : (
+        text
+      )}
+    </View>
+  );
+}
+
+const look = StyleSheet.create({
+  content: {alignItems: 'stretch', justifyContent: 'flex-start', gap: normalize(6), paddingVertical: normalize(16)},
+  topic: {...fontStyle.Bold18, marginBottom: normalize(8), color: color.gray_input},
+  line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: normalize(12)},
+  label: {...fontStyle.Regular16, color: color.gray_input},
+  whole: {flexShrink: 0},
+  value: {...fontStyle.Bold16, flexShrink: 1, color: color.gray_input, textAlign: 'right'},
+  target: {flexShrink: 1, paddingVertical: 0},
+  link: {color: color.primary},
+  heading: {...fontStyle.Bold16, marginTop: normalize(10), color: color.gray_input},
+});

@@ -1,0 +1,78 @@
+import {type Ref, useImperativeHandle} from 'react';
+import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {CardForm, Touchable} from '@/components/layout';
+import {height, normalize, width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {Glyph} from '@/platform/Glyph';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+import {DialogFrame} from './frame/DialogFrame';
+import {useDialog} from './frame/useDialog';
+
+/** A hospital, a police station or another place near the user. */
+export interface Place {
+  name: string;
+  formatted_address: string;
+  formatted_phone_number: string;
+  /** The address that shows the way there. */
+  url: string;
+  icon?: ImageSourcePropType;
+}
+
+export interface ModalMapHandle {
+  open: (place: Place) => void;
+}
+
+/** A place with the ways to reach it. */
+export function ModalMap({ref}: {ref?: Ref<ModalMapHandle>}) {
+  const dialog = useDialog<[Place]>('ModalMap');
+  useImperativeHandle(ref, () => ({open: dialog.open}), [dialog.open]);
+  const {
+    name,
+    formatted_address,
+    formatted_phone_number: tel,
+    url,
+    icon: picture,
+  }: Partial<Place> = dialog.values[0] ?? {};
+  return (
+    <DialogFrame dialog={dialog}>
+      <CardForm cornerRadius={normalize(10)} viewStyle={look.card}>
+        <Touchable aria-label="ปิด" onPress={dialog.close} style={look.close}>
+          <Glyph set="Ionicons" name="close-outline" size={normalize(40)} color={color.gray_input} />
+        </Touchable>
+        {picture ? <Image source={picture} resizeMode="contain" style={look.picture} /> : null}
+        <Text role="heading" style={look.name}>
+          {name}
+        </Text>
+        <Text style={look.address}>{formatted_address}</Text>
+        <View style={look.separator} />
+        <View style={look.ways}>
+          <Way picture={icon.call_g} text={tel || 'ไม่มีเบอร์ติดต่อ'} address={tel && `tel:${tel}`} />
+          <Way picture={icon.mark} text="เส้นทาง" address={url} />
+        </View>
+      </CardForm>
+    </DialogFrame>
+  );
+}
+
+const Way = ({picture, text, address}: {picture: number; text: string; address?: string}) => (
+  <Touchable role="link" disabled={!address} onPress={() => openLink(address)} style={look.way}>
+    <Image source={picture} resizeMode="contain" style={look.icon} />
+    <Text style={look.label}>{text}</Text>
+  </Touchable>
+);
+
+const look = StyleSheet.create({
+  card: {width: width * 0.9, maxHeight: height * 0.9},
+  close: {alignSelf: 'flex-end', paddingVertical: 0},
+  picture: {alignSelf: 'center', width: normalize(70), height: normalize(70), marginBottom: normalize(10)},
+  name: {...fontStyle.Bold20, fontSize: normalize(22), color: color.primary_black, textAlign: 'center'},
+  address: {...fontStyle.Regular16, color: color.gray_input, textAlign: 'center'},
+  separator: {height: 1, marginVertical: normalize(14), backgroundColor: color.border_light},
+  ways: {flexDirection: 'row', paddingBottom: normalize(4)},
+  way: {flex: 1, alignItems: 'center', gap: normalize(4)},
+  icon: {width: normalize(30), height: normalize(30)},
+  label: {...fontStyle.Regular16, color: color.gray_input, textAlign: 'center'},
+});

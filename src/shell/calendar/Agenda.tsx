@@ -1,0 +1,92 @@
+import {useCallback, useMemo, useRef, useState} from 'react';
+import {FlatList, StyleSheet, View, type ViewToken} from 'react-native';
+import {Blank} from '@/components/display/Blank';
+import {currentTime} from '@/core/clock';
+import {dateText} from '@/core/lib/dates';
+import {getFullMonthInEnglish} from '@/core/lib/monthNames';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';
+import {Text} from '@/platform/Text';
+import {AgendaDay} from './AgendaDay';
+import {daysBetween, eventsByDay, reachableMonths} from './agendaDays';
+import {MonthCalendar} from './MonthCalendar';
+
+interface AgendaProps {
+  events: readonly CalendarEventItem[];
+  /** It must stay the same, or all cards are drawn anew. */
+  onPress: (event: CalendarEventItem) => void;
+}
+
+/** A calendar over the list of its days, which begins with the chosen one. */
+export function Agenda({events, onPress}: AgendaProps) {
+  const [months] = useState(() => reachableMonths());
+  const [first, setFirst] = useState(() => {
+    const now = currentTime();
+    return new Date(now.getFullYear(), now.getMonth(), now.getDate());
+  });
+  /** The day at the top of the list. */
+  const [chosen, setChosen] = useState(first);
+  const [title, setTitle] = useState(first);
+  const byDay = useMemo(() => eventsByDay(events), [events]);
+
+  const days = useMemo(() => {
+    const last = months[months.length - 1];
+    return daysBetween(first, new Date(last.getFullYear(), last.getMonth() + 1, 1));
+  }, [first, months]);
+
+  const reach = useCallback((day: Date) => {
+    setChosen(day);
+    setTitle(day);
+  }, []);
+  const choose = useCallback(
+    (day: Date) => {
+      if (day < months[0] || day > days[days.length - 1]) return;
+      setFirst(day);
+      reach(day);
+    },
+    [months, days, reach],
+  );
+  const hasEvents = useCallback((day: Date) => byDay.has(dateText(day)), [byDay]);
+  const onScroll = useRef(({viewableItems: [top]}: {viewableItems: ViewToken<Date>[]}) => {
+    if (top) reach(top.item);
+  }).current;
+
+  return (
+    <>
+      <Text style={styles.title}>{`${getFullMonthInEnglish(title.getMonth())} ${title.getFullYear()}`}</Text>
+      <View style={styles.calendar}>
+        <MonthCalendar
+          months={months}
+          chosen={chosen}
+          onChoose={choose}
+          hasEvents={hasEvents}
+          onChangeMonth={setTitle}
+        />
+      </View>
+      <FlatList
+        // A list that begins with another day begins at its top.
+        key={first.getTime()}
+        data={days}
+        keyExtractor={(day) => dateText(day)}
+        renderItem={({item}) => <AgendaDay day={item} events={byDay.get(dateText(item))} onPress={onPress} />}
+        onViewableItemsChanged={onScroll}
+        viewabilityConfig={viewability}
+        initialNumToRender={12}
+        ListFooterComponent={Blank}
+        contentContainerStyle={styles.list}
+        style={styles.days}
+      />
+    </>
+  );
+}
+
+const viewability = {itemVisiblePercentThreshold: 60};
+
+const styles = StyleSheet.create({
+  title: {...fontStyle.Regular16, marginBottom: normalize(8), color: color.gray_input, textAlign: 'center'},
+  calendar: {zIndex: 1, boxShadow: '0 3px 6px rgba(0, 0, 0, 0.06)'},
+  days: {backgroundColor: color.bg},
+  list: {paddingTop: normalize(8)},
+});

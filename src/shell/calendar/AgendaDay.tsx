@@ -1,0 +1,48 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {PADDING} from '@/components/layout';
+import {isToday} from '@/core/lib/dates';
+import {normalize} from '@/core/scaling';
+import {fontStyle} from '@/core/theme/fonts';
+import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';
+import {Text} from '@/platform/Text';
+import {EventCard} from './EventCard';
+import {ACCENT, FAINT, WEEK_DAYS} from './look';
+
+interface AgendaDayProps {
+  day: Date;
+  events?: readonly CalendarEventItem[];
+  onPress: (event: CalendarEventItem) => void;
+}
+
+/** A day of the list with its events. One without any is a thin line. */
+export const AgendaDay = memo(({day, events, onPress}: AgendaDayProps) => {
+  const tint = {color: isToday(day) ? ACCENT : FAINT};
+  return (
+    <View style={styles.row}>
+      <View style={styles.day}>
+        <Text style={[styles.number, tint]}>{day.getDate()}</Text>
+        <Text style={[styles.name, tint]}>{WEEK_DAYS[day.getDay()]}</Text>
+      </View>
+      <View style={styles.events}>
+        {events ? (
+          events.map((event, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: events have no key of their own and never change places
+            <EventCard key={index} event={event} onPress={onPress} />
+          ))
+        ) : (
+          <View style={styles.line} />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', paddingHorizontal: PADDING, paddingVertical: normalize(8)},
+  day: {width: normalize(52), alignItems: 'center'},
+  number: {...fontStyle.Medium22, lineHeight: normalize(26)},
+  name: {...fontStyle.Regular12},
+  events: {flex: 1, justifyContent: 'center', gap: normalize(8)},
+  line: {height: 1, backgroundColor: '#e6eaee'},
+});

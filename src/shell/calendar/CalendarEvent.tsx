@@ -1,0 +1,43 @@
+import {useCallback, useEffect, useRef} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+import {barLook, useBarSize} from '@/components/headers/barLook';
+import {TitleBar} from '@/components/headers/TitleBar';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {goBack} from '@/core/navigation/navigate';
+import {GET_CALENDAR_EVENT} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {type CalendarEventItem, ModalEventDetail, type ModalEventDetailHandle} from '@/dialogs/modals/ModalEventDetail';
+import {Agenda} from './Agenda';
+
+/** The broker's activities and meetings. */
+const CalendarEvent = ({openLoading, closeLoading}: ScreenProps) => {
+  const {result, isLoading, load} = useLoad<CalendarEventItem[]>(() => GET(GET_CALENDAR_EVENT));
+  const detail = useRef<ModalEventDetailHandle>(null);
+  const showDetail = useCallback((event: CalendarEventItem) => detail.current?.openModal(event), []);
+  useEffect(() => {
+    if (isLoading) openLoading();
+    else closeLoading();
+  }, [isLoading, openLoading, closeLoading]);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
+      <View style={[barLook.bar, useBarSize()]}>
+        <TitleBar title="ปฏิทินกิจกรรม" onBack={() => goBack()} tint={color.gray} titleStyle={styles.title} />
+      </View>
+      {result ? <Agenda events={result} onPress={showDetail} /> : !isLoading && <LoadFailed onRetry={load} />}
+      <ModalEventDetail ref={detail} />
+    </View>
+  );
+};
+
+export default screenWrapper()(CalendarEvent);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: '#fff'},
+  title: fontStyle.Bold20,
+});

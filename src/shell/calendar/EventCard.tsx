@@ -1,0 +1,50 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CardForm, Touchable} from '@/components/layout';
+import {directionsTo} from '@/core/lib/directionsTo';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+
+interface EventCardProps {
+  event: CalendarEventItem;
+  /** It must stay the same, or the card is drawn anew. */
+  onPress: (event: CalendarEventItem) => void;
+}
+
+/** An event with the ways to take part. A press elsewhere shows all about it. */
+export const EventCard = memo(({event, onPress}: EventCardProps) => {
+  const {topic, time, meeting, location, height} = event;
+  return (
+    <CardForm cornerRadius={normalize(10)} viewStyle={{height: height || undefined}}>
+      <Touchable aria-label={`${topic} ${time}`} onPress={() => onPress(event)} style={StyleSheet.absoluteFill} />
+      <View style={styles.content}>
+        <Text style={styles.topic}>{topic}</Text>
+        <Text style={styles.text}>{time}</Text>
+        {meeting ? <Way label="เข้าร่วมประชุมออนไลน์: " value={meeting} address={meeting} /> : null}
+        {location ? <Way label="สถานที่จัดงาน: " value={location} address={directionsTo(location)} /> : null}
+      </View>
+    </CardForm>
+  );
+});
+
+const Way = ({label, value, address}: {label: string; value: string; address: string}) => (
+  <Touchable role="link" onPress={() => openLink(address)} style={styles.way}>
+    <Text numberOfLines={1} style={styles.text}>
+      {label}
+      <Text style={styles.link}>{value}</Text>
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  // What isn't a link leaves the press to the card.
+  content: {pointerEvents: 'box-none'},
+  topic: {...fontStyle.Bold16, color: color.black, pointerEvents: 'none'},
+  text: {...fontStyle.Regular16, color: color.black, pointerEvents: 'none'},
+  way: {paddingVertical: normalize(2)},
+  link: {color: color.primary},
+});

@@ -1,0 +1,127 @@
+import {useEffect, useRef, useState} from 'react';
+import {Animated, StyleSheet, View} from 'react-native';
+import {PADDING, Touchable} from '@/components/layout';
+import {Pager} from '@/components/pickers/Pager';
+import {addDays} from '@/core/lib/dates';
+import {normalize, width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {isSameMonth} from './agendaDays';
+import {WEEK_DAYS, WEEK_HEIGHT} from './look';
+import {type DayChoice, Week} from './Week';
+
+interface MonthCalendarProps extends DayChoice {
+  months: readonly Date[];
+  /** Called with the month that a swipe brings. */
+  onChangeMonth: (month: Date) => void;
+}
+
+const WIDTH = width - 2 * PADDING;
+const DAY = 24 * 60 * 60 * 1000;
+
+const sundayOf = (day: Date) => addDays(day, -day.getDay());
+/** Counted by the calendar: a day of the summer time change may have another length. */
+const weeksFrom = (first: Date, day: Date) =>
+  Math.round((sundayOf(day).getTime() - sundayOf(first).getTime()) / (7 * DAY));
+
+/** The week of the chosen day, which opens to its whole month. Both turn by a swipe. */
+export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarProps) {
+  const {chosen, onChoose} = choice;
+  const [isOpen, setOpen] = useState(false);
+  // The month's page stays until it has closed down to the week.
+  const [showsMonth, setShowsMonth] = useState(false);
+  const monthOf = (day: Date) => months.findIndex((month) => isSameMonth(month, day));
+  const [page, setPage] = useState(() => monthOf(chosen));
+  const opening = useRef(new Animated.Value(0)).current;
+
+  const [seen, setSeen] = useState(chosen);
+  if (seen !== chosen) {
+    setSeen(chosen);
+    setPage(monthOf(chosen));
+  }
+
+  useEffect(() => {
+    const toValue = isOpen ? 1 : 0;
+    Animated.timing(opening, {toValue, duration: 250, useNativeDriver: false}).start(
+      ({finished}) => finished && setShowsMonth(isOpen),
+    );
+  }, [isOpen, opening]);
+  const toggle = () => {
+    setPage(monthOf(chosen));
+    setShowsMonth(true);
+    setOpen(!isOpen);
+  };
+
+  const month = months[page];
+  const rows = weeksFrom(month, new Date(month.getFullYear(), month.getMonth() + 1, 0)) + 1;
+  const between = (closed: number, open: number) =>
+    opening.interpolate({inputRange: [0, 1], outputRange: [closed, open]});
+  const height = between(WEEK_HEIGHT, rows * WEEK_HEIGHT);
+  const translateY = between(-weeksFrom(month, chosen) * WEEK_HEIGHT, 0);
+
+  const [first] = months;
+  const last = months[months.length - 1];
+  const week = weeksFrom(first, chosen);
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.names}>
+        {WEEK_DAYS.map((name) => (
+          <Text key={name} style={styles.name}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      {showsMonth ? (
+        <Animated.View style={{height, overflow: 'hidden'}}>
+          <Animated.View style={{transform: [{translateY}]}}>
+            <Pager
+              count={months.length}
+              page={page}
+              width={WIDTH}
+              onChange={(next) => {
+                setPage(next);
+                onChangeMonth(months[next]);
+              }}
+              renderPage={(index) => Math.abs(index - page) < 2 && <MonthPage month={months[index]} {...choice} />}
+            />
+          </Animated.View>
+        </Animated.View>
+      ) : (
+        <Pager
+          count={weeksFrom(first, last)}
+          page={week}
+          width={WIDTH}
+          onChange={(next) => onChoose(addDays(chosen, (next - week) * 7))}
+          renderPage={(index) =>
+            Math.abs(index - week) < 2 && <Week sunday={addDays(sundayOf(first), index * 7)} {...choice} />
+          }
+        />
+      )}
+      <Touchable
+        aria-label={isOpen ? 'แสดงสัปดาห์เดียว' : 'แสดงทั้งเดือน'}
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={styles.knob}
+      >
+        <Glyph set="Feather" name={isOpen ? 'chevron-up' : 'chevron-down'} size={normalize(20)} color={color.gray_2} />
+      </Touchable>
+    </View>
+  );
+}
+
+function MonthPage({month, ...choice}: DayChoice & {month: Date}) {
+  const end = new Date(month.getFullYear(), month.getMonth() + 1, 0);
+  return Array.from({length: weeksFrom(month, end) + 1}, (_, row) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a week is known by its place
+    <Week key={row} sunday={addDays(sundayOf(month), row * 7)} month={month} {...choice} />
+  ));
+}
+
+const styles = StyleSheet.create({
+  calendar: {paddingHorizontal: PADDING, backgroundColor: '#fff'},
+  names: {flexDirection: 'row'},
+  name: {...fontStyle.Medium12, flex: 1, color: color.gray_2, textAlign: 'center'},
+  knob: {alignSelf: 'center', paddingVertical: normalize(4), paddingHorizontal: normalize(40)},
+});

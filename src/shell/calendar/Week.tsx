@@ -1,0 +1,74 @@
+import {memo} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {currentTime} from '@/core/clock';
+import {addDays, dateText, isToday} from '@/core/lib/dates';
+import {getMonthInThailand} from '@/core/lib/monthNames';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {isSameMonth} from './agendaDays';
+import {ACCENT, WEEK_HEIGHT} from './look';
+
+export interface DayChoice {
+  chosen: Date;
+  onChoose: (day: Date) => void;
+  hasEvents: (day: Date) => boolean;
+}
+
+interface WeekProps extends DayChoice {
+  sunday: Date;
+  /** The month of the page; the days of others are faint. */
+  month?: Date;
+}
+
+/** Seven days in a row, with dots under those that have events. */
+export const Week = memo(({sunday, month, chosen, onChoose, hasEvents}: WeekProps) => (
+  <View style={styles.week}>
+    {[0, 1, 2, 3, 4, 5, 6].map((index) => {
+      const day = addDays(sunday, index);
+      const isChosen = dateText(day) === dateText(chosen);
+      const isOutside = month && !isSameMonth(day, month);
+      return (
+        <Pressable
+          key={index}
+          role="button"
+          aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear() + 543}`}
+          aria-selected={isChosen}
+          onPress={() => onChoose(day)}
+          style={({pressed}) => [styles.day, pressed && styles.pressed]}
+        >
+          <View style={[styles.face, isChosen && styles.chosen]}>
+            <Text
+              style={[
+                styles.number,
+                isOutside && styles.outside,
+                isToday(day, currentTime()) && styles.today,
+                isChosen && styles.chosenNumber,
+              ]}
+            >
+              {day.getDate()}
+            </Text>
+          </View>
+          <View style={[styles.dot, hasEvents(day) && styles.marked]} />
+        </Pressable>
+      );
+    })}
+  </View>
+));
+
+const FACE = normalize(32);
+
+const styles = StyleSheet.create({
+  week: {flexDirection: 'row', height: WEEK_HEIGHT},
+  day: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: normalize(2)},
+  pressed: {opacity: 0.6},
+  face: {width: FACE, height: FACE, borderRadius: FACE / 2, alignItems: 'center', justifyContent: 'center'},
+  chosen: {backgroundColor: ACCENT},
+  number: {...fontStyle.Regular16, color: color.black},
+  outside: {color: color.place},
+  today: {...fontStyle.Bold16, color: ACCENT},
+  chosenNumber: {...fontStyle.Bold16, color: '#fff'},
+  dot: {width: normalize(5), height: normalize(5), borderRadius: normalize(3)},
+  marked: {backgroundColor: ACCENT},
+});

@@ -9,8 +9,10 @@ import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {pushMessaging} from '@/platform/pushMessaging';
 import {msg} from './monitorReport';
-import {openRecord, sealRecord} from './sessionRecord';
 import type {SessionFacilities} from './sessionStore';
+
+/** Without a session nobody needs the cipher, and the sign-in screen doesn't wait for it. */
+export const cipher = () => import('./sessionRecord');
 
 /** The running app's own: its servers, its encrypted store, its push messages and its navigator. */
 export const facilities: SessionFacilities = {
@@ -18,9 +20,12 @@ export const facilities: SessionFacilities = {
   record: {
     async read() {
       const sealed = await keyValueStore.read(settings.storageKey);
-      return sealed ? openRecord(sealed, settings.storagePassPhrase) : null;
+      return sealed ? (await cipher()).openRecord(sealed, settings.storagePassPhrase) : null;
     },
-    write: (record) => keyValueStore.write(settings.storageKey, sealRecord(record, settings.storagePassPhrase)),
+    async write(record) {
+      const {sealRecord} = await cipher();
+      await keyValueStore.write(settings.storageKey, sealRecord(record, settings.storagePassPhrase));
+    },
     remove: () => keyValueStore.remove(settings.storageKey),
   },
   getProfile: (token) => GET(GET_PROFILE, api, token),

@@ -1,4 +1,5 @@
 import {later} from '@/components/screen/later';
+import {cipher} from '@/core/session/facilities';
 import type {DrawerName} from '../navigation/routes';
 import {SplashPicture} from './SplashPicture';
 
@@ -12,5 +13,5 @@ const drawer = (name: DrawerName) =>
 /** The two drawers. They load while the user signs in, or behind the splash when he still is. */
 export const drawerScreens = {MainDrawer: drawer('MainDrawer'), TeamDrawer: drawer('TeamDrawer')};
 
-/** Loads the drawer of most users ahead. When that fails, opening it tries again. */
-export const preloadDrawer = () => drawerScreens.MainDrawer.preload().catch(() => {});
+/** Loads ahead what a sign-in needs: the cipher of its record and the drawer of most users. What fails is tried again. */
+export const preloadDrawer = () => Promise.allSettled([cipher(), drawerScreens.MainDrawer.preload()]);

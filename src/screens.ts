@@ -9,6 +9,7 @@ type Load = () => Promise<{default: ComponentType<object>}>;
 export const screens: Partial<Record<string, Load>> = {
   AutoScene: () => import('@/quoting/car/AutoScene'),
   CarIns: () => import('@/quoting/menu/CarIns'),
+  ChangeMem: () => import('@/shell/profile/ChangeMem'),
   CompareAuto: () => import('@/quoting/compare/CompareAuto'),
   Customize: () => import('@/quoting/compare/Customize'),
   DetailWait: () => import('@/jobs/waiting/DetailWait'),
@@ -16,6 +17,7 @@ export const screens: Partial<Record<string, Load>> = {
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),
+  Profile: () => import('@/shell/profile/Profile'),
   Quotation: () => import('@/quoting/quotation/Quotation'),
   Wait: () => import('@/jobs/waiting/Wait'),
 };

@@ -1,0 +1,58 @@
+import type {Ref} from 'react';
+import {Image, StyleSheet} from 'react-native';
+import {Row, Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize, width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {Text} from '@/platform/Text';
+import {DialogFrame} from './frame/DialogFrame';
+import {type ModalHandle, useDialog} from './frame/useDialog';
+
+const kinds = [
+  {kind: 'register', picture: icon.sh_regis, label: 'ส่งลิ้งค์เพื่อสมัครเลย'},
+  {kind: 'member', picture: icon.sh_member, label: 'แนะนำบริษัทและสมัครเลย'},
+] as const;
+
+export type ModalSharedLinkHandle<User> = ModalHandle<[user: User]>;
+
+interface ModalSharedLinkProps<User> {
+  ref?: Ref<ModalSharedLinkHandle<User>>;
+  /** Gets the record with which the dialog was opened. The dialog stays open, for the other kind. */
+  onShared: (user: User, kind: (typeof kinds)[number]['kind']) => void;
+}
+
+/** Asks which kind of sign-up link is shared. */
+export function ModalSharedLink<User>({ref, onShared}: ModalSharedLinkProps<User>) {
+  const dialog = useDialog<[User]>('ModalSharedLink', ref);
+  return (
+    <DialogFrame dialog={dialog}>
+      <Row alignItems="stretch" justifyContent="space-between" style={look.tiles}>
+        {kinds.map(({kind, picture, label}) => (
+          <Touchable key={kind} onPress={() => onShared(dialog.values[0] as User, kind)} style={look.tile}>
+            <Image source={picture} style={look.picture} resizeMode="contain" />
+            <Text style={look.label}>{label}</Text>
+          </Touchable>
+        ))}
+      </Row>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  tiles: {width: width * 0.95},
+  tile: {
+    width: '48%',
+    alignItems: 'center',
+    gap: normalize(10),
+    paddingVertical: normalize(20),
+    paddingHorizontal: normalize(8),
+    borderWidth: 1,
+    borderColor: color.main,
+    borderRadius: BORDER_RADIUS * 2,
+    backgroundColor: '#fff',
+  },
+  picture: {width: normalize(70), height: normalize(70)},
+  label: {...fontStyle.Bold16, color: color.gray_input, textAlign: 'center'},
+});

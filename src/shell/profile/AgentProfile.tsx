@@ -1,0 +1,178 @@
+import {observer} from 'mobx-react-lite';
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {HeadLineChat_Soon} from '@/components/headers/HeadLineChat';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {CardForm, Row} from '@/components/layout';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {profile_grid, profile_KVX_grid} from '@/constants/menus/profileGrids';
+import {form_profile} from '@/constants/rows/userCards';
+import {currentTime} from '@/core/clock';
+import {dateText} from '@/core/lib/dates';
+import {withValue} from '@/core/lib/displayText';
+import {convertStrToFormat} from '@/core/lib/formats';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {ModalCommission, type ModalCommissionHandle} from '@/dialogs/modals/ModalCommission';
+import {ModalInvite, type ModalInviteHandle} from '@/dialogs/modals/ModalInvite';
+import {ModalSharedLink, type ModalSharedLinkHandle} from '@/dialogs/modals/ModalSharedLink';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {CardComPosProfile, CardComProfile} from './commissionCards';
+import {GameRights} from './GameRights';
+import type {Inviter} from './invitations';
+import {MyCouponBox} from './MyCouponBox';
+import {ProfilePage} from './ProfilePage';
+import {CardProfile} from './profileCards';
+import {RankingBubble} from './RankingBubble';
+import {RenderProfileGrid} from './RenderProfileGrid';
+import {RenderProfileKvxGrid} from './RenderProfileKvxGrid';
+import {Section} from './Section';
+import {type Figures, useFigures} from './useFigures';
+import type {ShareInvitation} from './useInvitations';
+
+const money = (amount: unknown) => convertStrToFormat(amount, 'money');
+
+interface AgentProfileProps extends Pick<ScreenProps, 'navigation'> {
+  onLogout: () => void;
+  invite: ShareInvitation;
+}
+
+/** The profile of all who aren't members. */
+export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfileProps) => {
+  const {isTele, isClient, isAcademy, cuscode, tel, fullname} = sessionStore;
+  const commission = useRef<ModalCommissionHandle>(null);
+  const referrer = useRef<ModalInviteHandle>(null);
+  const links = useRef<ModalSharedLinkHandle<Inviter>>(null);
+  const {figures, load, hasFailed} = useFigures((total, rise) =>
+    commission.current?.openModal(money(total), money(rise)),
+  );
+  const user: Inviter = {cuscode: cuscode ?? '', tel, name: fullname};
+  const isSeller = !isClient && !isTele;
+
+  return (
+    <View style={styles.screen}>
+      <ProfilePage
+        navigation={navigation}
+        onLogout={onLogout}
+        rank={` (ระดับ ${figures.profile?.rank_type ?? 0})`}
+        badge={Boolean(isAcademy) && isSeller && <AcademyBadge />}
+      >
+        {hasFailed && <LoadFailed onRetry={load} />}
+        {figures.loading && !hasFailed && <Waiting />}
+        {!figures.loading && isSeller && (
+          <CardProfile
+            item={{...figures, ...user}}
+            onPress={() => referrer.current?.openModal(figures.adviser)}
+            onSharedLink={(shared) => links.current?.openModal({...user, shared})}
+            onSharedWeb={() => invite.toShop(user)}
+            onSharedB2C={() => invite.toApp(user)}
+          />
+        )}
+        {!figures.loading && <Body figures={figures} />}
+      </ProfilePage>
+      {figures.rank_btn && <RankingBubble />}
+      <ModalCommission ref={commission} />
+      <ModalInvite ref={referrer} />
+      <ModalSharedLink ref={links} onShared={invite.toSignUp} />
+    </View>
+  );
+});
+
+const AcademyBadge = () => (
+  <Row justifyContent="flex-start" style={styles.academy}>
+    <Glyph set="Ionicons" name="school" size={normalize(14)} color={color.red_main} />
+    <Text style={styles.academyText}>Academy มือใหม่</Text>
+  </Row>
+);
+
+const Waiting = () => (
+  <View role="progressbar" aria-label="กำลังโหลด" style={styles.gap}>
+    <WaitingBox style={{height: normalize(150)}} />
+    <Row style={styles.gap}>
+      <WaitingBox style={styles.waitingTile} />
+      <WaitingBox style={styles.waitingTile} />
+    </Row>
+    <WaitingBox style={{height: normalize(170)}} />
+  </View>
+);
+
+/** What a user sees of his figures, by his kind. */
+const Body = observer(({figures}: {figures: Figures}) => {
+  const {isTele, isClient, isTeam, email, tel, address} = sessionStore;
+  const {profile, members, kvx_com, lucky, com, comSale, btn_change_mem} = figures;
+  const isSeller = !isClient && !isTele;
+  const sells = isSeller && !isTeam;
+  return (
+    <>
+      {sells && (
+        <CardForm padding={4} viewStyle={styles.links}>
+          <MyCouponBox ic={icon.coupon} title="คูปองสิทธิพิเศษ" titleRight="กดคูปองของฉัน" routeTo="MyCoupon" />
+          {btn_change_mem && (
+            <MyCouponBox ic={icon.change} title="แจ้งเปลี่ยนผู้ดูแล" titleRight="ดูข้อมูล" routeTo="ChangeMem" />
+          )}
+        </CardForm>
+      )}
+      {isClient && (
+        <CardForm viewStyle={styles.contact}>
+          {form_profile.map((row) => (
+            <LabelRow key={row.ref} item={withValue(row, {email, tel, address})} />
+          ))}
+        </CardForm>
+      )}
+      {isTele &&
+        profile_KVX_grid.map((item) => (
+          <RenderProfileKvxGrid key={item.id} item={item} member={kvx_com} profile={profile} />
+        ))}
+      {isSeller && (
+        <View>
+          <Row alignItems="stretch" style={styles.gap}>
+            {profile_grid.map((item) => (
+              <RenderProfileGrid key={item.id} item={item} member={members} profile={profile} />
+            ))}
+          </Row>
+          <Text style={styles.time}>ข้อมูล ณ วันที่ {dateText(currentTime(), 'DD/MM/YYYY HH:mm')}</Text>
+        </View>
+      )}
+      {isTeam && <HeadLineChat_Soon shared />}
+      {isSeller && (
+        <Section title="ค่าแนะนำ">
+          <CardComPosProfile item={com} />
+        </Section>
+      )}
+      {sells && (
+        <>
+          <Section title="ค่าคอม">
+            <CardComProfile item={comSale} />
+          </Section>
+          <Section title="เกมส์ลุ้นของรางวัล">
+            <GameRights lucky={lucky} />
+          </Section>
+        </>
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  gap: {gap: normalize(12)},
+  academy: {
+    alignSelf: 'flex-start',
+    gap: normalize(4),
+    marginTop: normalize(2),
+    paddingHorizontal: normalize(8),
+    borderRadius: normalize(10),
+    backgroundColor: '#fff',
+  },
+  academyText: {...fontStyle.Bold12, color: color.red_main},
+  waitingTile: {flex: 1, height: normalize(130)},
+  links: {paddingHorizontal: normalize(12)},
+  contact: {gap: normalize(4)},
+  time: {...fontStyle.Regular12, marginTop: normalize(6), color: color.gray, textAlign: 'right'},
+});

@@ -1,0 +1,136 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {useRequest} from '@/components/screen/useRequest';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {frozen} from '@/core/frozen';
+import {withValue} from '@/core/lib/displayText';
+import {CHANGE_MEM, GET_DETAIL_MEM} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {DisplayRow} from '@/core/types/tables';
+import {FormFields} from '@/forms/FormFields';
+import {useFormScreen} from '@/forms/useFormScreen';
+import {Text} from '@/platform/Text';
+
+/** The staff member who looks after the user, and those who could. */
+interface AdviserDetail {
+  cuscode: string;
+  mem: string;
+  namesale: string;
+  telsale: string;
+  /** A chat address. */
+  line: string;
+  data_sale_mem: FieldOption[];
+  /** An earlier request stops a new one. */
+  status_send: boolean;
+  datesend: string;
+}
+
+const staffRows = frozen<DisplayRow[]>([
+  {label: 'เจ้าหน้าที่', ref: 'mem'},
+  {label: 'ชื่อ-สกุล', ref: 'namesale'},
+  {label: 'เบอร์โทรศัพท์', ref: 'telsale', format: 'phone_number'},
+  {label: 'Line', ref: 'line', format: 'line', label_line: 'กดเพื่อติดต่อ', valueStyle: {color: color.line}},
+]);
+
+const choice = frozen<FormField[]>([
+  {
+    id: 0,
+    type: 'DROPDOWN',
+    ref: 'salemem',
+    label: 'รายการเจ้าหน้าที่',
+    isRequire: true,
+    data: 'data_sale_mem',
+    labelKey: 'label',
+    valueKey: 'value',
+    placeholder: 'เลือกรายการเจ้าหน้าที่',
+  },
+]);
+
+/** Asks for another staff member to look after the user. */
+const ChangeMem = (props: ScreenProps) => {
+  const [stage, setStage] = useState<'loading' | 'failed' | 'shown'>('loading');
+  const form = useFormScreen({data_sale_mem: []});
+  const ask = useRequest(props);
+  const {salemem, ...detail} = form.values as Partial<AdviserDetail> & {salemem?: string};
+
+  const onFetchData = async () => {
+    const show = (result: AdviserDetail) => {
+      form.set({...result});
+      setStage('shown');
+    };
+    setStage('loading');
+    await ask(() => GET<AdviserDetail>(GET_DETAIL_MEM), show, {refused: '', failed: ''});
+    setStage((now) => (now === 'shown' ? now : 'failed'));
+  };
+  useOnMount(onFetchData);
+
+  const onRoute = () =>
+    ask(
+      () =>
+        POST<Partial<AdviserDetail>>(CHANGE_MEM, {
+          cuscode: detail.cuscode,
+          present_mem: detail.mem,
+          new_mem: salemem,
+          rank_now: sessionStore.rank_type,
+        }),
+      (result) => {
+        form.set({...result, salemem: ''});
+        props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});
+      },
+      {loading: 'กำลังทำรายการ'},
+    );
+
+  if (stage === 'failed') return <LoadFailed onRetry={onFetchData} />;
+  if (stage === 'loading') return null;
+  return (
+    <View style={styles.screen}>
+      <ContentScrollView contentContainerStyle={styles.cards}>
+        <CardForm>
+          <HeadLine title="เจ้าหน้าที่ดูแลปัจจุบัน" viewStyle={styles.head} />
+          {staffRows.map((row) => (
+            <LabelRow key={row.ref} item={withValue(row, detail)} rowStyle={styles.row} />
+          ))}
+        </CardForm>
+        {!detail.status_send && (
+          <CardForm>
+            <HeadLine title="เลือกเจ้าหน้าที่ดูแลใหม่" viewStyle={styles.head} />
+            <FormFields form={choice} screen={form} />
+          </CardForm>
+        )}
+      </ContentScrollView>
+      <View style={styles.foot}>
+        {detail.status_send && (
+          <Text style={styles.notice}>
+            ท่านทำการเปลี่ยนเจ้าหน้าที่ดูแลล่าสุด วันที่ {detail.datesend}
+            {'\n'}ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้
+          </Text>
+        )}
+        <ButtonMain title="ยืนยัน" disabled={!salemem} onPress={onRoute} />
+      </View>
+      <SelectForm {...form.sheet} />
+    </View>
+  );
+};
+
+export default screenWrapper()(ChangeMem);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  cards: {gap: normalize(12)},
+  head: {marginBottom: normalize(8)},
+  row: {paddingVertical: normalize(4)},
+  foot: {padding: PADDING, gap: normalize(4)},
+  notice: {...fontStyle.Medium14, color: color.red_main, textAlign: 'center'},
+});

@@ -1,0 +1,75 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {Row} from '@/components/layout';
+import type {ProfileTile} from '@/constants/menus/profileGrids';
+import {convertStrToFormat} from '@/core/lib/formats';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {FitText} from '@/platform/FitText';
+import {Text} from '@/platform/Text';
+
+/** The entries with this id keep a row of two columns in balance. */
+export const FILLER = 99;
+
+/** A sum of money or a count. */
+export const figureText = (figure: unknown) => convertStrToFormat(figure, 'money') || '0';
+
+interface FigureTileProps {
+  item: ProfileTile;
+  title?: string;
+  subtitle?: string;
+  isLoading: boolean;
+  figure: unknown;
+  /** Stands beside the unit. */
+  beside?: ReactNode;
+  /** The last line. */
+  note: string;
+}
+
+/** What a tile tells of a figure. */
+export const FigureTile = ({
+  item,
+  title = item.label,
+  subtitle = item.sub_label,
+  isLoading,
+  figure,
+  beside,
+  note,
+}: FigureTileProps) => (
+  <>
+    <Row justifyContent="space-between" alignItems="flex-start">
+      <View style={styles.captions}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+      </View>
+      <ImageComponent source={icon[item.icon]} style={styles.icon} />
+    </Row>
+    {isLoading ? (
+      <Text style={styles.loading}>กำลังโหลด...</Text>
+    ) : (
+      <FitText style={styles.figure}>{figureText(figure)}</FitText>
+    )}
+    <Row justifyContent="space-between" style={styles.units}>
+      <Text style={styles.unit}>{item.type}</Text>
+      {beside}
+    </Row>
+    <Text style={styles.note}>{note}</Text>
+  </>
+);
+
+const FIGURE = {height: normalize(38), lineHeight: normalize(38)};
+
+const styles = StyleSheet.create({
+  captions: {flex: 1},
+  title: {...fontStyle.Bold18, color: color.gray_input},
+  subtitle: {...fontStyle.Regular14, color: color.gray},
+  icon: {width: normalize(50), height: normalize(50)},
+  figure: {...fontStyle.Black28, ...FIGURE, color: color.red_coupon},
+  loading: {...fontStyle.Medium16, ...FIGURE, color: color.gray_2},
+  units: {minHeight: normalize(24)},
+  unit: {...fontStyle.Medium14, color: color.gray},
+  note: {...fontStyle.Regular12, marginTop: normalize(2), color: color.gray, textAlign: 'right'},
+});

@@ -1,0 +1,37 @@
+import {observer} from 'mobx-react-lite';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {delay} from '@/core/clock';
+import {pushService} from '@/core/push/pushService';
+import {sessionStore} from '@/core/session/sessionStore';
+import {AgentProfile} from './AgentProfile';
+import {ProfileMember} from './ProfileMember';
+import {useInvitations} from './useInvitations';
+
+/** Who is signed in, what he has earned, and the way out. */
+const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
+  const invite = useInvitations({openFlashMessage});
+
+  // Referrers have no home screen, which starts this for all others.
+  useOnMount(() => {
+    if (!sessionStore.handle_noti) void pushService.handleNotification();
+  });
+
+  const onLogout = async () => {
+    openLoading('กำลังออกจากระบบ');
+    await delay(500);
+    await sessionStore.onLogout();
+  };
+
+  if (!sessionStore.isMember) return <AgentProfile {...{navigation, onLogout, invite}} />;
+  const {cuscode, tel, fullname} = sessionStore;
+  return (
+    <ProfileMember
+      {...{navigation, openLoading, closeLoading}}
+      onPress={onLogout}
+      shared={() => invite.toSignUp({cuscode: cuscode ?? '', tel, name: fullname})}
+    />
+  );
+});
+
+export default screenWrapper()(Profile);

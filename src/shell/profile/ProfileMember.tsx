@@ -1,0 +1,93 @@
+import {observer} from 'mobx-react-lite';
+import {FlatList, StyleSheet} from 'react-native';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {PADDING, Touchable} from '@/components/layout';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {route} from '@/core/navigation/navigate';
+import {GET_DASHBOARD} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {CardComPosProfile, type ReferralCommissionSummary} from './commissionCards';
+import {GameRights} from './GameRights';
+import {ProfilePage} from './ProfilePage';
+import {CardProfileMember} from './profileCards';
+import {RenderIns} from './RenderIns';
+import {Section} from './Section';
+import {usePolicies} from './usePolicies';
+
+interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoading' | 'closeLoading'> {
+  /** Signs out. */
+  onPress: () => void;
+  /** Shares the member's sign-up link. */
+  shared: () => void;
+}
+
+/** The profile of members, who buy insurance for themselves. */
+export const ProfileMember = observer(({navigation, onPress, shared, ...card}: ProfileMemberProps) => {
+  const {isTele, isClient} = sessionStore;
+  const {result} = useLoad<{com?: ReferralCommissionSummary; lucky?: OpenRecord}>(() => GET(GET_DASHBOARD));
+  return (
+    <ProfilePage navigation={navigation} onLogout={onPress}>
+      <CardProfileMember onPress={shared} />
+      {!isTele && (
+        <Section title="ค่าแนะนำ">
+          <CardComPosProfile item={result?.com ?? {}} />
+        </Section>
+      )}
+      <Section title={isTele ? undefined : 'กรรมธรรม์ของฉัน'}>
+        <Policies {...card} />
+      </Section>
+      {!isClient && !isTele && (
+        <Section title="เกมส์ลุ้นของรางวัล">
+          <GameRights lucky={result?.lucky ?? {}} />
+        </Section>
+      )}
+    </ProfilePage>
+  );
+});
+
+/** The member's policies side by side. */
+function Policies(card: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
+  const {policies, hasFailed, load, loadMore} = usePolicies(card);
+  if (hasFailed) return <LoadFailed onRetry={() => load()} />;
+  if (!policies) return <WaitingBox style={styles.waiting} />;
+  if (!policies.length) return <EmptyComponent label="ไม่มีรายการกรมธรรม์" />;
+  return (
+    <>
+      <Touchable role="link" onPress={() => route('MyInsuranceScene')} style={styles.all}>
+        <Text style={styles.allText}>ดูกรมธรรม์ทั้งหมด</Text>
+        <Glyph set="Feather" name="chevron-right" size={normalize(18)} color={color.red_main} />
+      </Touchable>
+      <FlatList
+        horizontal
+        data={policies}
+        keyExtractor={({quo_num}) => String(quo_num)}
+        renderItem={({item}) => <RenderIns item={item} />}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.3}
+        initialNumToRender={3}
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+        contentContainerStyle={styles.cards}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: {height: normalize(240)},
+  all: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingVertical: 0},
+  allText: {...fontStyle.Bold16, color: color.red_main},
+  // The cards leave the page at the edge of the window.
+  list: {marginHorizontal: -PADDING},
+  cards: {gap: normalize(12), paddingHorizontal: PADDING, paddingVertical: normalize(4)},
+});

@@ -1,0 +1,84 @@
+import {DrawerActions} from '@react-navigation/native';
+import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {HeaderProfile} from '@/components/headers/HeaderProfile';
+import {PADDING, Row} from '@/components/layout';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {image} from '@/core/theme/images';
+import {Text} from '@/platform/Text';
+
+const levelPictures: Record<string, number> = {platinum: image.platinum, gold: image.gold, elite: image.elite};
+
+interface ProfilePageProps extends Pick<ScreenProps, 'navigation'> {
+  onLogout: () => void;
+  /** Stands behind the user's code. */
+  rank?: string;
+  /** Stands under the user's code. */
+  badge?: ReactNode;
+  children: ReactNode;
+}
+
+/** The page of a profile: who is signed in, over the lower part of the coloured bar, and the cards under it. */
+export const ProfilePage = observer(({navigation, onLogout, rank, badge, children}: ProfilePageProps) => {
+  const {profile_img, fullname, cuscode, agent_class, user_level} = sessionStore;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} bounces={false}>
+      <HeaderProfile
+        navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
+        onPress={onLogout}
+      />
+      <View style={[styles.page, agent_class ? styles.underLowBar : styles.underBar]}>
+        <Row style={styles.person}>
+          <ImageComponent
+            source={profile_img ? {uri: profile_img} : icon.profile}
+            resizeMode="cover"
+            style={styles.photo}
+          />
+          <View style={styles.names}>
+            <Text style={styles.name} numberOfLines={1}>
+              {fullname}
+            </Text>
+            <Text style={styles.code}>
+              {cuscode}
+              {rank}
+            </Text>
+            {badge}
+          </View>
+          {agent_class && levelPictures[user_level] && (
+            <Image source={levelPictures[user_level]} style={styles.level} alt={user_level} />
+          )}
+        </Row>
+        {children}
+      </View>
+    </ScrollView>
+  );
+});
+
+const PHOTO = normalize(64);
+const SHADOW = {textShadowColor: 'rgba(0, 0, 0, 0.35)', textShadowOffset: {width: 0, height: 1}, textShadowRadius: 3};
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12), padding: PADDING, paddingTop: 0, paddingBottom: normalize(40)},
+  // The bar is lower for those who have a level.
+  underLowBar: {marginTop: -normalize(102)},
+  underBar: {marginTop: -normalize(152)},
+  person: {gap: normalize(12), marginBottom: normalize(4)},
+  photo: {
+    width: PHOTO,
+    height: PHOTO,
+    borderWidth: normalize(3),
+    borderColor: '#fff',
+    borderRadius: PHOTO / 2,
+    backgroundColor: '#fff',
+  },
+  names: {flex: 1},
+  name: {...fontStyle.Bold22, ...SHADOW, color: '#fff'},
+  code: {...fontStyle.Medium16, ...SHADOW, color: '#fff'},
+  level: {width: normalize(60), height: normalize(60)},
+});

@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+import {ButtonView} from '@/components/buttons/ButtonView';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {CardForm, Row} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {acc_my_ins} from '@/constants/rows/detailCards';
+import {withValue} from '@/core/lib/displayText';
+import {IconTypeIns} from '@/core/lib/insuranceTypes';
+import {route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import {Text} from '@/platform/Text';
+
+/** A policy of the member, for a list that scrolls sideways. */
+export const RenderIns = ({item}: {item: OpenRecord}) => (
+  <CardForm viewStyle={styles.card}>
+    <Row style={styles.head}>
+      <ImageComponent source={{uri: item.logo_path}} style={styles.logo} />
+      <View style={styles.names}>
+        <Text style={styles.number} numberOfLines={1}>
+          {item.quo_num}
+        </Text>
+        <Text style={styles.name} numberOfLines={1}>
+          {item.company}
+        </Text>
+        <Text style={styles.name} numberOfLines={1}>
+          {item.type_insure}
+        </Text>
+      </View>
+      <ImageComponent source={icon[IconTypeIns(item.type_insure)]} style={styles.type} />
+    </Row>
+    <View style={styles.rows}>
+      {acc_my_ins.map((row) => (
+        <LabelRow key={row.ref} item={withValue(row, item)} />
+      ))}
+    </View>
+    <ButtonView title="ดูรายละเอียด" onPress={() => route('DetailMyInsurance', {item})} />
+  </CardForm>
+);
+
+const styles = StyleSheet.create({
+  card: {width: normalize(250), height: normalize(240), justifyContent: 'space-between'},
+  head: {gap: normalize(8)},
+  logo: {width: normalize(45), height: normalize(45), borderRadius: BORDER_RADIUS},
+  names: {flex: 1},
+  number: {...fontStyle.Bold14, color: color.red_coupon},
+  name: {...fontStyle.Regular12, color: color.gray},
+  type: {width: normalize(32), height: normalize(32)},
+  rows: {paddingVertical: normalize(4), borderTopWidth: 1, borderBottomWidth: 1, borderColor: '#ececf1'},
+});

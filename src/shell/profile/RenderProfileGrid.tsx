@@ -1,0 +1,52 @@
+import {StyleSheet, View} from 'react-native';
+import {CardForm, Touchable} from '@/components/layout';
+import type {ProfileTile} from '@/constants/menus/profileGrids';
+import {route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {Text} from '@/platform/Text';
+import {FILLER, FigureTile} from './FigureTile';
+
+interface RenderProfileGridProps {
+  item: ProfileTile;
+  /** The figures. */
+  member: OpenRecord;
+  /** The user, to whom the figures belong. */
+  profile?: OpenRecord;
+}
+
+/** A figure of the user's sales or team, which opens its report. */
+export function RenderProfileGrid({item, member, profile}: RenderProfileGridProps) {
+  if (item.id === FILLER) return <View style={styles.cell} />;
+  const item_card = {...member, ...profile};
+  const byInstalments = item.ref_ins && member[item.ref_ins];
+  return (
+    <CardForm padding={0} viewStyle={styles.cell}>
+      <Touchable role="link" onPress={() => route(item.routeName ?? '', {item_card})} style={styles.area}>
+        <FigureTile
+          item={item}
+          isLoading={Boolean(item_card.loading)}
+          figure={member[item.ref]}
+          beside={byInstalments ? <Text style={styles.share}>{`ผ่อน ${byInstalments}%`}</Text> : null}
+          note="กดเพื่อดูข้อมูลเพิ่มเติม"
+        />
+      </Touchable>
+    </CardForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {flex: 1},
+  area: {padding: normalize(10), paddingVertical: normalize(10)},
+  share: {
+    ...fontStyle.Bold12,
+    paddingHorizontal: normalize(6),
+    paddingVertical: normalize(1),
+    borderRadius: normalize(8),
+    color: color.red_coupon,
+    backgroundColor: '#FFE1E1',
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native';
+import {CardForm, Touchable} from '@/components/layout';
+import type {ProfileTile} from '@/constants/menus/profileGrids';
+import {route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {FILLER, FigureTile} from './FigureTile';
+
+interface RenderProfileKvxGridProps {
+  item: ProfileTile;
+  /** The figures. */
+  member: OpenRecord;
+  profile?: OpenRecord;
+}
+
+/** A figure of a tele-sales user. Those that count jobs lead to the report of them. */
+export function RenderProfileKvxGrid({item, member, profile}: RenderProfileKvxGridProps) {
+  const {id, label, sub_label, ref, ref_per, ref_list, route_to} = item;
+  if (id === FILLER) return <View />;
+  const isLoading = Boolean({...member, ...profile}.loading);
+  return (
+    <CardForm>
+      <FigureTile
+        item={item}
+        title={ref_per ? `${label} (${member[ref_per] ?? 0}%)` : label}
+        subtitle={ref_list ? `${sub_label} ${member[ref_list] ?? 0} รายการ` : sub_label}
+        isLoading={isLoading}
+        figure={member[ref]}
+        beside={
+          ref_list && !isLoading ? (
+            <Touchable role="link" hitSlop={8} onPress={() => route(route_to ?? '')} style={styles.link}>
+              <Text style={styles.linkText}>กดดูข้อมูลเพิ่มเติม</Text>
+              <Glyph set="Feather" name="chevron-right" size={normalize(16)} color={color.red_solf} />
+            </Touchable>
+          ) : null
+        }
+        note="ตัดยอดทุกวันที่ 21 ของเดือน"
+      />
+    </CardForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {flexDirection: 'row', alignItems: 'center', paddingVertical: 0},
+  linkText: {...fontStyle.Bold16, color: color.red_solf},
+});

@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {CardForm, Row, Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import type {ProfileTile} from '@/constants/menus/profileGrids';
+import {route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import {FitText} from '@/platform/FitText';
+import {Text} from '@/platform/Text';
+import {FILLER} from './FigureTile';
+
+/** The user's rights to play, and the way to the game or to what he has won. */
+export function RenderProfileLucky({item, lucky}: {item: ProfileTile; lucky: OpenRecord}) {
+  if (item.id === FILLER) return <View style={styles.cell} />;
+  return (
+    <CardForm padding={8} viewStyle={styles.cell}>
+      <Row justifyContent="space-between" style={styles.row}>
+        <View style={styles.texts}>
+          <FitText style={styles.figure}>{`${lucky[item.ref] ?? 0} ${item.type}`}</FitText>
+          <Text style={styles.label}>{item.label}</Text>
+        </View>
+        <Touchable role="link" onPress={() => route(item.routeName ?? '')} style={styles.button}>
+          <ImageComponent source={icon[item.icon]} style={styles.icon} />
+          <Text style={styles.buttonText}>{item.btn}</Text>
+        </Touchable>
+      </Row>
+    </CardForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {flex: 1},
+  row: {gap: normalize(6)},
+  texts: {flex: 1},
+  figure: {...fontStyle.Black20, color: color.red_coupon},
+  label: {...fontStyle.Medium14, color: color.gray},
+  button: {
+    alignItems: 'center',
+    minWidth: normalize(76),
+    paddingHorizontal: normalize(6),
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: '#FFE1E1',
+  },
+  icon: {width: normalize(30), height: normalize(30)},
+  buttonText: {...fontStyle.Bold12, color: color.gray_input},
+});

@@ -1,0 +1,16 @@
+import {keyValueStore} from '@/platform/keyValueStore';
+
+const NOTICED = 5000;
+
+/**
+ * How much a user's commission has grown since he was last told; nothing while it is too little to tell him. The total
+ * of the last notice is kept on the device, so that small steps add up.
+ */
+export async function commissionRise(cuscode: string, total: string): Promise<number | undefined> {
+  const key = `${cuscode}-comSales`;
+  const known = await keyValueStore.read(key);
+  const rise = Number(total) - Number(known);
+  if (known && !(rise >= NOTICED)) return undefined;
+  await keyValueStore.write(key, total);
+  return known ? rise : undefined;
+}

@@ -1,0 +1,117 @@
+import {observer} from 'mobx-react-lite';
+import {Image, StyleSheet, View} from 'react-native';
+import {CardForm, Row, Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import {FitText} from '@/platform/FitText';
+import {Glyph} from '@/platform/Glyph';
+import {ActionTile} from './ActionTile';
+
+const Picture = ({source}: {source: number}) => <Image source={source} style={styles.picture} resizeMode="contain" />;
+
+/** What a member can do on his profile. */
+export const CardProfileMember = ({item, onPress}: {item?: OpenRecord; onPress?: () => void}) => (
+  <CardForm padding={4}>
+    <Row alignItems="stretch">
+      <ActionTile label="ข้อมูลส่วนตัว" onPress={() => route('EditProfile', {item})}>
+        <Picture source={icon.cardNew} />
+      </ActionTile>
+      <View style={styles.divider} />
+      <ActionTile label="แชร์ลิงค์สมัคร" onPress={() => onPress?.()}>
+        <Picture source={icon.position} />
+      </ActionTile>
+    </Row>
+  </CardForm>
+);
+
+const PINK = '#FFE0E0';
+const levelTints: Record<string, string> = {
+  standard: PINK,
+  platinum: '#EEEEEE',
+  gold: '#FFF6E2',
+  elite: '#FEEEEF',
+};
+
+interface CardProfileProps {
+  /** The user's figures, with the marks by which some of the tiles show. */
+  item: OpenRecord;
+  /** Shows the referrer. */
+  onPress?: () => void;
+  onSharedWeb?: () => void;
+  onSharedB2C?: () => void;
+  /** Shares a sign-up link. `shared` makes the invited a referrer. */
+  onSharedLink?: (shared?: 'shared') => void;
+}
+
+/** What a seller or referrer can do on his profile. */
+export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, onSharedLink}: CardProfileProps) => {
+  const {type_agent, user_level, agent_class} = sessionStore;
+  const tint = {backgroundColor: type_agent === 'sell' ? levelTints[user_level] : PINK};
+  const shares = [
+    {label: 'แชร์ลิงค์สมัครนายหน้า', picture: 'sharealt', onPress: () => onSharedLink?.()},
+    item.shared_web && {label: 'แชร์ลิงค์เว็บซื้อออนไลน์', picture: 'tagso', onPress: () => onSharedWeb?.()},
+    item.shared_ads && {label: 'สมัครผู้แนะนำเผยแพร่', picture: 'sharealt', onPress: () => onSharedLink?.('shared')},
+    {label: 'แชร์ลิงค์ซื้อใช้เอง', picture: 'export', onPress: () => onSharedB2C?.()},
+  ].filter(Boolean) as {label: string; picture: keyof typeof glyphs; onPress: () => void}[];
+
+  return (
+    <CardForm padding={10} viewStyle={styles.card}>
+      <Row style={styles.gap}>
+        <ActionTile label="ปรับระดับ" onPress={() => route('ChangeRank', {item})} style={tint}>
+          <Picture source={icon.gold} />
+        </ActionTile>
+        <ActionTile label="ผู้แนะนำ" onPress={() => onPress?.()} style={tint}>
+          <Picture source={agent_class ? icon.position_new : icon.position} />
+        </ActionTile>
+        <ActionTile label="ข้อมูลส่วนตัว" onPress={() => route('EditProfile')} style={tint}>
+          <Picture source={agent_class ? icon.card_profile_new : icon.card_profile} />
+        </ActionTile>
+      </Row>
+      <View style={styles.shares}>
+        {shares.map(({label, picture, onPress: share}) => (
+          <Touchable key={label} aria-label={label} onPress={share} style={[styles.share, tint]}>
+            {agent_class && picture !== 'export' ? (
+              <Image source={icon[picture]} style={styles.icon} resizeMode="contain" />
+            ) : (
+              <Glyph set="AntDesign" size={normalize(18)} {...glyphs[picture]} />
+            )}
+            <FitText style={styles.label}>{label}</FitText>
+          </Touchable>
+        ))}
+      </View>
+    </CardForm>
+  );
+});
+
+const glyphs = {
+  sharealt: {name: 'share-alt', color: color.red_main},
+  tagso: {name: 'tag', color: color.red_main},
+  export: {name: 'export', color: color.green},
+};
+
+const GAP = normalize(8);
+
+const styles = StyleSheet.create({
+  picture: {width: normalize(36), height: normalize(36)},
+  divider: {width: 1, marginVertical: normalize(8), backgroundColor: '#ececf1'},
+  card: {gap: GAP},
+  gap: {gap: GAP},
+  shares: {flexDirection: 'row', flexWrap: 'wrap', gap: GAP},
+  share: {
+    flexGrow: 1,
+    flexBasis: '40%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalize(6),
+    paddingHorizontal: normalize(8),
+    borderRadius: BORDER_RADIUS,
+  },
+  icon: {width: normalize(18), height: normalize(18)},
+  label: {...fontStyle.Bold12, flex: 1, color: color.gray_input},
+});

@@ -1,0 +1,49 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useNewest} from '@/components/screen/useNewest';
+import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {OpenRecord} from '@/core/types/records';
+
+const PAGE = 8;
+
+/** The member's policies, page by page, and anew whenever the screen is shown. */
+export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
+  const [policies, setPolicies] = useState<OpenRecord[]>();
+  const [hasFailed, setFailed] = useState(false);
+  const shown = useRef({offset: 0, isEmpty: true});
+  const begin = useNewest();
+
+  const load = useCallback(
+    async (offset = 0) => {
+      const isNewest = begin();
+      // Policies that are shown already can be read and swiped while more of them load.
+      if (shown.current.isEmpty) openLoading('กำลังโหลดข้อมูล');
+      const answer = await POST<OpenRecord[]>(GET_FOLLOW_ALL, {keyword: '', offset}).catch(() => null);
+      if (!isNewest()) return;
+      closeLoading();
+      setFailed(!answer?.success);
+      if (!answer?.success) return;
+      const {result} = answer;
+      setPolicies((before = []) => (offset ? [...before, ...result] : result));
+      shown.current = {offset, isEmpty: !offset && !result.length};
+    },
+    [begin, openLoading, closeLoading],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      void load();
+    }, [load]),
+  );
+  return {
+    policies,
+    hasFailed: hasFailed && !policies,
+    load,
+    /** The end of the list has been reached. A first page that wasn't full was the last. */
+    loadMore: () => {
+      if (policies && policies.length >= PAGE) void load(shown.current.offset + PAGE);
+    },
+  };
+}

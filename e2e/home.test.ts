@@ -9,9 +9,8 @@ const requests = async (path: string) => (await standIn.requests(path)).length;
 test('a new member is welcomed, and then gets his coupon', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
-  for (const answer of await page.getByRole('checkbox').all()) await answer.click();
-  await page.getByRole('checkbox').last().click();
   await page.getByRole('checkbox').first().click();
+  await page.getByRole('checkbox').last().click();
   await button(page, 'ยืนยัน').click();
 
   await expect(page.getByText('ยินดีต้อนรับคุณ')).toBeVisible();

@@ -14,7 +14,7 @@ import {type DayChoice, Week} from './Week';
 
 interface MonthCalendarProps extends DayChoice {
   months: readonly Date[];
-  /** Called with the month that a swipe brings. */
+  /** Gets a day of the month that has come into view. */
   onChangeMonth: (month: Date) => void;
 }
 
@@ -50,6 +50,7 @@ export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarP
   }, [isOpen, opening]);
   const toggle = () => {
     setPage(monthOf(chosen));
+    onChangeMonth(chosen);
     setShowsMonth(true);
     setOpen(!isOpen);
   };

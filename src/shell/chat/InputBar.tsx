@@ -30,7 +30,8 @@ export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps
     const hasArrived = await onSend(typed);
     setSending(false);
     // What the user has typed since stays.
-    if (hasArrived) setText((now) => (now.trimStart().startsWith(typed) ? now.trimStart().slice(typed.length) : now));
+    if (hasArrived)
+      setText((now) => (now.trimStart().startsWith(typed) ? now.trimStart().slice(typed.length).trimStart() : now));
   };
 
   return (

@@ -1,0 +1,72 @@
+import {type Browser, expect, type Page, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+
+const GROUP = 'ปรึกษางานประกันรถ';
+
+async function user(browser: Browser, cuscode: string): Promise<Page> {
+  const page = await (await browser.newContext()).newPage();
+  await signIn(page, cuscode);
+  return page;
+}
+
+async function openGroup(page: Page) {
+  await page.getByRole('tab', {name: 'แชท'}).click();
+  await page.getByRole('button', {name: new RegExp(`^${GROUP}`)}).click();
+  await expect(page.getByText('สอบถามเรื่องเอกสารตรวจสภาพรถได้ในกลุ่มนี้ค่ะ')).toBeVisible();
+}
+
+async function say(page: Page, text: string) {
+  const box = page.getByLabel('ข้อความที่ต้องการส่ง');
+  await box.fill(text);
+  await page.getByRole('button', {name: 'ส่ง', exact: true}).click();
+  await expect(box).toHaveValue('');
+}
+
+let agent: Page;
+let seller: Page;
+test.beforeEach(async ({browser}) => {
+  await standIn.reset();
+  // No reminder of overdue instalments over the screen.
+  await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
+  agent = await user(browser, 'KV10001');
+  seller = await user(browser, 'KVX30001');
+});
+test.afterEach(async () => {
+  await agent.context().close();
+  await seller.context().close();
+});
+
+test('two users write to each other; the badge counts what waits and goes when all is read', async () => {
+  const badge = agent.getByRole('tab', {name: 'แชท'});
+  await expect(badge).toHaveText(/5/);
+  await openGroup(seller);
+  await say(seller, 'ลูกค้าขอใบเสนอราคาวันนี้ค่ะ');
+  await expect(badge).toHaveText(/6/);
+
+  await openGroup(agent);
+  await expect(agent.getByText('ลูกค้าขอใบเสนอราคาวันนี้ค่ะ').last()).toBeVisible();
+  await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
+  await say(agent, 'ส่งให้แล้วครับ');
+  await expect(seller.getByText('ส่งให้แล้วครับ').last()).toBeVisible();
+
+  await agent.getByRole('button', {name: 'ย้อนกลับ'}).last().click();
+  await agent.getByRole('button', {name: 'ตั้งค่า'}).click();
+  await agent.getByRole('menuitem', {name: 'อ่านแชททั้งหมด'}).click();
+  await agent.getByRole('button', {name: 'ย้อนกลับ'}).click();
+  await expect(badge).not.toHaveText(/\d/);
+});
+
+test('a document reaches the group whole', async () => {
+  await openGroup(agent);
+  await openGroup(seller);
+  const document = {name: 'ใบเสนอราคา.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 ใบเสนอราคา')};
+  const choosing = agent.waitForEvent('filechooser');
+  await agent.getByRole('button', {name: 'แนบไฟล์ PDF'}).click();
+  await (await choosing).setFiles(document);
+  await agent.getByRole('button', {name: 'ตกลง'}).click();
+
+  const opening = seller.waitForEvent('popup');
+  await seller.getByRole('link', {name: 'เปิดไฟล์ ใบเสนอราคา.pdf'}).click();
+  const address = (await opening).url();
+  expect(Buffer.from(await (await fetch(address)).arrayBuffer())).toEqual(document.buffer);
+});

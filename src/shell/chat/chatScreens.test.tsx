@@ -1,0 +1,205 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {route} from '@/core/navigation/navigate';
+import {POST} from '@/core/net/request';
+import {socketManager} from '@/core/net/socketManager';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import Chat from './Chat';
+import ChatRoom from './ChatRoom';
+
+let mockParams: object = {};
+jest.mock('@react-navigation/native', () => ({
+  useRoute: () => ({name: 'Chat', params: mockParams}),
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+jest.mock('socket.io-client', () => ({
+  Manager: class {
+    socket = (namespace: string) => new MockSocket(namespace);
+  },
+}));
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => 'View');
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
+jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
+jest.mock('@/core/navigation/navigate', () => ({
+  ...jest.requireActual('@/core/navigation/navigate'),
+  route: jest.fn(),
+}));
+jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
+
+type Handler = (payload: OpenRecord) => void;
+
+/** A socket whose server is the test. */
+class MockSocket {
+  connected = false;
+  sent: [event: string, payload: OpenRecord][] = [];
+  handlers: [event: string, handler: Handler][] = [];
+  constructor(readonly namespace: string) {}
+  on = (event: string, handler: Handler) => this.handlers.push([event, handler]);
+  off = (event: string, handler: Handler) => {
+    this.handlers = this.handlers.filter((each) => each[0] !== event || each[1] !== handler);
+  };
+  listeners = (event: string) => this.handlers.filter((each) => each[0] === event).map(([, handler]) => handler);
+  emit = (event: string, payload: OpenRecord) => this.sent.push([event, payload]);
+  disconnect = () => {};
+}
+
+const socket = () => socketManager.getSocket() as unknown as MockSocket;
+const comes = (event: string, payload: OpenRecord = {}) =>
+  act(async () => {
+    for (const handler of socket().listeners(event)) handler(payload);
+  });
+const connect = () => {
+  socket().connected = true;
+  return comes('connect');
+};
+const sent = (event: string) =>
+  socket()
+    .sent.filter(([name]) => name === event)
+    .map(([, payload]) => payload);
+
+const answers: Record<string, unknown> = {};
+const asked = (path: string) =>
+  jest
+    .mocked(POST)
+    .mock.calls.filter(([each]) => each.endsWith(path))
+    .map(([, body]) => body);
+const said = (messageId: string, text: string, sendby = 'KVS001', more = {}) => ({
+  ...{_id: messageId, messageId, roomId: 7, type: 'message', text, message: text, createdAt: '2026-03-14T09:00:00Z'},
+  ...{sendby, user: {_id: sendby, name: sendby}, ...more},
+});
+
+const open = async (page: ReactElement, params: object = {}) => {
+  mockParams = params;
+  const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
+  const view = render(<SafeAreaProvider initialMetrics={metrics}>{page}</SafeAreaProvider>);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  return view;
+};
+const openGroup = async () => {
+  const view = await open(<Chat />, {roomId: '7', displayName: 'กลุ่มหนึ่ง'});
+  await connect();
+  await comes('JoinRoomSuccess', {roomId: 7});
+  return view;
+};
+const box = () => screen.getByLabelText('ข้อความที่ต้องการส่ง');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  socketManager.disconnect();
+  sessionStore.set({cuscode: 'KV1', rank: 3, device_id: 'D'});
+  Object.assign(answers, {
+    getChatHistories: [said('m1', 'เก่า'), said('m2', 'ใหม่กว่า')],
+    getChatGroupByCusCode: [
+      {roomId: 7, displayName: 'กลุ่มหนึ่ง', message: 'a', timestamp: '2026-03-14T09:00:00Z', is_member: true},
+      {roomId: 8, displayName: 'กลุ่มสอง', message: 'b', timestamp: '2026-03-13T09:00:00Z', is_member: false},
+    ],
+    getUnreadMessageCount: {count: 1, messageIds: ['m2']},
+    check_device: [{device_id: 'D', mute_at: 'NULL', status_mute: 0}],
+  });
+  jest.mocked(POST).mockImplementation(async (path) => {
+    const result = (answers[path.split('/').at(-1) ?? ''] ?? {}) as OpenRecord;
+    return {success: true, message: 'สำเร็จ', result};
+  });
+});
+
+test.each([
+  ['ChatRoom', <ChatRoom key="" />],
+  ['Chat', <Chat key="" />],
+])(
+  '%s opens the chat where a payment has closed the socket, and leaves one that waits for a payment',
+  async (_, page) => {
+    const {unmount} = await open(page, {roomId: 7});
+    expect(socket().namespace).toBe('/groupChat');
+    unmount();
+    socketManager.initSocket('/payment');
+    await open(page, {roomId: 7});
+    expect(socket().namespace).toBe('/payment');
+  },
+);
+
+test('a message shows when it comes back; until then its text stays, whatever others say', async () => {
+  await openGroup();
+  fireEvent.changeText(box(), ' สวัสดี ');
+  fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
+  const [message] = sent('SendMessage');
+  expect(message).toMatchObject({roomId: '7', displayName: 'กลุ่มหนึ่ง', type: 'message', text: 'สวัสดี', message: 'สวัสดี'});
+  expect(screen.queryByText('สวัสดี')).toBeNull();
+
+  await comes('RecieveMeassage', {roomId: 7, message: said('m3', 'จากคนอื่น')});
+  expect(screen.getByText('จากคนอื่น')).toBeTruthy();
+  expect(box().props.value).toBe(' สวัสดี ');
+  expect(asked('createNewMessageStatus')).toMatchObject([
+    {data: [{messageId: 'm3', userId: 'KV1', status: 'received'}]},
+  ]);
+  expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m3']}]);
+
+  await comes('RecieveMeassage', {roomId: 7, message: said('m4', 'สวัสดี', 'KV1', {_id: message._id})});
+  expect(screen.getByText('สวัสดี')).toBeTruthy();
+  expect(box().props.value).toBe('');
+  expect(sent('ReadMessage')).toHaveLength(1);
+  await comes('RecieveMeassage', {roomId: 8, message: said('m5', 'กลุ่มอื่น')});
+  expect(screen.queryByText('กลุ่มอื่น')).toBeNull();
+});
+
+test.each([
+  ['without a line', false],
+  ['when it never comes back', true],
+])('%s the user is told and keeps his text', async (_, isConnected) => {
+  await openGroup();
+  socket().connected = isConnected;
+  fireEvent.changeText(box(), 'สวัสดี');
+  fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
+  await act(() => jest.advanceTimersByTimeAsync(isConnected ? 10_000 : 0));
+  expect(openFlashMessage).toHaveBeenCalledWith(expect.objectContaining({type: 'warn'}));
+  expect(box().props.value).toBe('สวัสดี');
+  expect(screen.getByRole('button', {name: 'ส่ง'})).toBeEnabled();
+});
+
+test('what is said while the history loads is kept; after a broken line the group is joined again', async () => {
+  await open(<Chat />, {roomId: 7});
+  await connect();
+  let answer = () => {};
+  jest.mocked(POST).mockReturnValueOnce(
+    new Promise((done) => {
+      answer = () => done({success: true, message: '', result: [said('m1', 'เก่า')] as OpenRecord});
+    }),
+  );
+  await comes('JoinRoomSuccess', {roomId: 7});
+  await comes('RecieveMeassage', {roomId: 7, message: said('m2', 'ระหว่างนั้น')});
+  await act(async () => answer());
+  expect(screen.getAllByText(/เก่า|ระหว่างนั้น/)).toHaveLength(2);
+  await connect();
+  expect(sent('JoinRoom')).toEqual([{roomId: 7}, {roomId: 7}]);
+});
+
+test('a screen that leaves takes only its own listeners along', async () => {
+  socketManager.initSocket('/groupChat');
+  const badge = jest.fn();
+  socketManager.setEvent('RecieveMeassage', badge);
+  for (const page of [<ChatRoom key="" />, <Chat key="" />]) {
+    const {unmount} = await open(page, {roomId: 7});
+    expect(socket().listeners('RecieveMeassage')).toHaveLength(2);
+    unmount();
+  }
+  expect(socket().handlers).toEqual([['RecieveMeassage', badge]]);
+});
+
+test('a group opened from the list is read; one that is joined opens by itself', async () => {
+  await open(<ChatRoom />);
+  fireEvent.press(screen.getByRole('button', {name: /^กลุ่มหนึ่ง/}));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(route).toHaveBeenLastCalledWith('Chat', {roomId: 7, displayName: 'กลุ่มหนึ่ง'});
+  expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: 7}]}]);
+  expect(sent('ReadMessage')).toEqual([{roomId: 7, messageIds: ['m2']}]);
+
+  expect(screen.queryByRole('button', {name: /^กลุ่มสอง/})).toBeNull();
+  fireEvent.press(screen.getByRole('button', {name: 'เข้าร่วม กลุ่มสอง'}));
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(asked('addNewUserToExistingRoom')).toEqual([{roomId: 8, members: ['KV1']}]);
+  expect(route).toHaveBeenLastCalledWith('Chat', {roomId: 8, displayName: 'กลุ่มสอง'});
+});

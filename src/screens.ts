@@ -8,8 +8,11 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  */
 export const screens: Partial<Record<string, Load>> = {
   AutoScene: () => import('@/quoting/car/AutoScene'),
+  CalendarEvent: () => import('@/shell/calendar/CalendarEvent'),
   CarIns: () => import('@/quoting/menu/CarIns'),
   ChangeMem: () => import('@/shell/profile/ChangeMem'),
+  Chat: () => import('@/shell/chat/Chat'),
+  ChatRoom: () => import('@/shell/chat/ChatRoom'),
   CompareAuto: () => import('@/quoting/compare/CompareAuto'),
   Customize: () => import('@/quoting/compare/Customize'),
   DetailWait: () => import('@/jobs/waiting/DetailWait'),
@@ -17,6 +20,7 @@ export const screens: Partial<Record<string, Load>> = {
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),
+  Noti: () => import('@/shell/notifications/Noti'),
   Profile: () => import('@/shell/profile/Profile'),
   Quotation: () => import('@/quoting/quotation/Quotation'),
   Wait: () => import('@/jobs/waiting/Wait'),

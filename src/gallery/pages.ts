@@ -27,6 +27,7 @@ export const pages = {
   paid: () => import('./pages/paid'),
   pdf: () => import('./pages/pdf'),
   'picture-sheets': () => import('./pages/pictureSheets'),
+  place: () => import('./pages/place'),
   rows: () => import('./pages/rows'),
   scroll: () => import('./pages/scroll'),
   'sectioned-form': () => import('./pages/sectionedForm'),

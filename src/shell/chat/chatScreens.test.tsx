@@ -203,3 +203,9 @@ test('a group opened from the list is read; one that is joined opens by itself',
   expect(asked('addNewUserToExistingRoom')).toEqual([{roomId: 8, members: ['KV1']}]);
   expect(route).toHaveBeenLastCalledWith('Chat', {roomId: 8, displayName: 'กลุ่มสอง'});
 });
+
+test('a group opened from a push message is read', async () => {
+  await open(<Chat />, {roomId: 7, isFromNoti: true});
+  expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: 7}]}]);
+  expect(sent('ReadMessage')).toEqual([{roomId: 7, messageIds: ['m2']}]);
+});

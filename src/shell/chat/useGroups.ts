@@ -34,7 +34,6 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
   };
   const unreadOf = (roomId: Id) => unread[String(roomId)] ?? NOTHING;
 
-  /** Completes when the groups are there; tells whether the screen still is. */
   const load = async () => {
     const isNewest = begin();
     openLoading();

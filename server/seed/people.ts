@@ -103,7 +103,7 @@ export const people = (): Account[] => [
     user_email: 'nattapon@example.com',
     tel: '0810000006',
     idcard: '1100700000061',
-    type_agent: 'buy',
+    type_agent: '',
     type_user: 'client',
     level: 'member',
     rank: 0,
@@ -146,7 +146,7 @@ export const newClient = (index: number, {name, tel, email, password}: Record<st
   password,
   profile: {
     ...person({cuscode: `KV6${String(index).padStart(4, '0')}`, name, tel, user_email: email, idcard: ''}).profile,
-    type_agent: 'buy',
+    type_agent: '',
     type_user: 'client',
     level: 'member',
     rank: 0,

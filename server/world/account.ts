@@ -12,7 +12,8 @@ export interface Profile extends OpenRecord {
   city: string;
   province: string;
   postcode: string;
-  type_agent: 'sell' | 'shared' | 'buy';
+  /** Empty for the general public. */
+  type_agent: 'sell' | 'shared' | 'buy' | '';
   type_user: '' | 'client';
   type_sub: '' | 'zorrin';
   isKVX: boolean;

@@ -56,7 +56,14 @@ const PHOTO = normalize(110);
 
 const look = StyleSheet.create({
   card: {alignItems: 'center', paddingTop: normalize(36), overflow: 'hidden'},
-  photo: {width: PHOTO, height: PHOTO, borderWidth: normalize(4), borderColor: '#fff', borderRadius: PHOTO / 2},
+  photo: {
+    width: PHOTO,
+    height: PHOTO,
+    borderWidth: normalize(4),
+    borderColor: '#fff',
+    borderRadius: PHOTO / 2,
+    backgroundColor: '#fff',
+  },
   name: {
     ...fontStyle.Bold24,
     marginTop: normalize(10),

@@ -7,22 +7,26 @@ import {image} from '@/core/theme/images';
 import {useCapture} from '@/dialogs/modals/capture/useCapture';
 import {styles} from '@/dialogs/modals/frame/modalStyles';
 import type {ModalHandle} from '@/dialogs/modals/frame/useDialog';
+import {ModalAgent} from '@/dialogs/modals/ModalAgent';
 import {ModalAlert} from '@/dialogs/modals/ModalAlert';
 import {ModalB2C} from '@/dialogs/modals/ModalB2C';
 import {ModalBacklist} from '@/dialogs/modals/ModalBacklist';
 import {ModalBiometrics} from '@/dialogs/modals/ModalBiometrics';
 import {ModalBoardcast} from '@/dialogs/modals/ModalBoardcast';
 import {ModalCloseApp} from '@/dialogs/modals/ModalCloseApp';
+import {ModalCommission} from '@/dialogs/modals/ModalCommission';
 import {ModalContactLife} from '@/dialogs/modals/ModalContactLife';
 import {ModalContactStaff} from '@/dialogs/modals/ModalContactStaff';
 import {ModalCoupon} from '@/dialogs/modals/ModalCoupon';
 import {ModalForceLogin} from '@/dialogs/modals/ModalForceLogin';
 import {ModalFormAgent} from '@/dialogs/modals/ModalFormAgent';
 import {ModalGuideline} from '@/dialogs/modals/ModalGuideline';
+import {ModalInvite} from '@/dialogs/modals/ModalInvite';
 import {ModalLineContact} from '@/dialogs/modals/ModalLineContact';
 import {ModalListContact} from '@/dialogs/modals/ModalListContact';
 import {ModalPolicy} from '@/dialogs/modals/ModalPolicy';
 import {ModalPreview} from '@/dialogs/modals/ModalPreview';
+import {ModalPromotionCarInfo} from '@/dialogs/modals/ModalPromotionCarInfo';
 import {ModalUpdate} from '@/dialogs/modals/ModalUpdate';
 import {ModalVerifyIdentify} from '@/dialogs/modals/ModalVerifyIdentify';
 import {ModalViewImage} from '@/dialogs/modals/ModalViewImage';
@@ -151,6 +155,14 @@ export default function Dialogs() {
         </Sample>
         <Sample name="ModalViewImage" values={[{uri: PICTURE, flow: 'addImage'}]}>
           {(ref) => <ModalViewImage ref={ref} />}
+        </Sample>
+        <Sample name="ModalAgent">{(ref) => <ModalAgent ref={ref} />}</Sample>
+        <Sample name="ModalInvite">{(ref) => <ModalInvite ref={ref} />}</Sample>
+        <Sample name="ModalCommission" values={['1,234,980.06', '14,980.06']}>
+          {(ref) => <ModalCommission ref={ref} />}
+        </Sample>
+        <Sample name="ModalPromotionCarInfo" values={[{point: 3}]}>
+          {(ref) => <ModalPromotionCarInfo ref={ref} />}
         </Sample>
         <Sample name="ModalCloseApp">{(ref) => <ModalCloseApp ref={ref} />}</Sample>
       </ScrollView>

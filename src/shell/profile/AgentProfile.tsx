@@ -174,5 +174,5 @@ const styles = StyleSheet.create({
   waitingTile: {flex: 1, height: normalize(130)},
   links: {paddingHorizontal: normalize(12)},
   contact: {gap: normalize(4)},
-  time: {...fontStyle.Regular12, marginTop: normalize(6), color: color.gray, textAlign: 'right'},
+  time: {...fontStyle.Regular14, marginTop: normalize(6), color: color.gray, textAlign: 'right'},
 });

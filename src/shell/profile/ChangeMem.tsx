@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
@@ -63,6 +64,7 @@ const ChangeMem = (props: ScreenProps) => {
   const [stage, setStage] = useState<'loading' | 'failed' | 'shown'>('loading');
   const form = useFormScreen({data_sale_mem: []});
   const ask = useRequest(props);
+  const {bottom} = useSafeAreaInsets();
   const {salemem, ...detail} = form.values as Partial<AdviserDetail> & {salemem?: string};
 
   const onFetchData = async () => {
@@ -110,7 +112,7 @@ const ChangeMem = (props: ScreenProps) => {
           </CardForm>
         )}
       </ContentScrollView>
-      <View style={styles.foot}>
+      <View style={[styles.foot, {paddingBottom: PADDING + bottom}]}>
         {detail.status_send && (
           <Text style={styles.notice}>
             ท่านทำการเปลี่ยนเจ้าหน้าที่ดูแลล่าสุด วันที่ {detail.datesend}

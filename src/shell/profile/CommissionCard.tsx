@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   label: {...fontStyle.Bold16, flex: 1, color: color.gray_input},
   count: {...fontStyle.Medium14, color: color.gray},
   amount: {...fontStyle.Black20, color: color.gray_input, textAlign: 'right'},
-  more: fontStyle.Regular12,
+  more: fontStyle.Regular14,
   divider: {height: 1, backgroundColor: '#ececf1'},
 });

@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   loading: {...fontStyle.Medium16, ...FIGURE, color: color.gray_2},
   units: {minHeight: normalize(24)},
   unit: {...fontStyle.Medium14, color: color.gray},
-  note: {...fontStyle.Regular12, marginTop: normalize(2), color: color.gray, textAlign: 'right'},
+  note: {...fontStyle.Regular14, marginTop: normalize(2), color: color.gray, textAlign: 'right'},
 });

@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS,
   },
   icon: {width: normalize(18), height: normalize(18)},
-  label: {...fontStyle.Bold12, flex: 1, color: color.gray_input},
+  label: {...fontStyle.Bold14, flex: 1, color: color.gray_input},
 });

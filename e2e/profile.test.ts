@@ -1,0 +1,40 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn, typeAccount} from './app';
+
+test.beforeEach(() => standIn.reset());
+
+test('a referrer starts on his profile and signs out; another user signs in after him', async ({page}) => {
+  await signIn(page, 'KV40001');
+  await expect(page.getByText('พิมพ์ใจ แสงทอง')).toBeVisible();
+  await expect(page.getByText('สมาชิกทีม')).toBeVisible();
+
+  await page.getByRole('button', {name: 'ออกจากระบบ'}).click();
+  await expect(page.getByText('กำลังออกจากระบบ')).toBeVisible();
+  await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible();
+  expect(await standIn.requests('/auth/logout')).toHaveLength(1);
+
+  await typeAccount(page, 'KV50001');
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await expect(page.getByText('อรทัย ศรีสวัสดิ์')).toBeVisible();
+  await expect(page.getByText('ดูกรมธรรม์ทั้งหมด')).toBeVisible();
+  await expect(page.getByText('พิมพ์ใจ แสงทอง')).toBeHidden();
+});
+
+test('a seller copies his sign-up link and asks for another adviser', async ({page, context}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  // No reminder of overdue instalments over the screen.
+  await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await page.getByRole('button', {name: 'สมัครผู้แนะนำเผยแพร่'}).click();
+  await page.getByRole('button', {name: 'ส่งลิ้งค์เพื่อสมัครเลย'}).click();
+  await expect(page.getByText('คัดลอกลิงค์แล้ว').first()).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/\/register\?uid=KV10001&t=2$/);
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('link', {name: 'ดูข้อมูล', exact: true}).click();
+  await page.getByRole('button', {name: 'รายการเจ้าหน้าที่'}).click();
+  await page.getByText('KVS003').click();
+  await page.getByRole('button', {name: 'ยืนยัน'}).click();
+  await expect(page.getByText('ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้')).toBeVisible();
+});

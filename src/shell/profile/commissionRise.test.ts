@@ -1,0 +1,16 @@
+import {keyValueStore} from '@/platform/keyValueStore';
+import {commissionRise} from './commissionRise';
+
+test('small rises add up until they are worth a notice, for each user by himself', async () => {
+  const totals = ['1000', '4000', '5999.99', '6000', '900', '10999', '11000.5'];
+  const rises = [];
+  for (const total of totals) rises.push(await commissionRise('KV1', total));
+  expect(rises).toEqual([undefined, undefined, undefined, 5000, undefined, undefined, 5000.5]);
+  expect(await commissionRise('KV2', '99999')).toBeUndefined();
+  expect(await keyValueStore.read('KV1-comSales')).toBe('11000.5');
+});
+
+test('a total of nothing is a total', async () => {
+  expect(await commissionRise('KV3', '0')).toBeUndefined();
+  expect(await commissionRise('KV3', '5000')).toBe(5000);
+});

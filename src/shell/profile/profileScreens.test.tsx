@@ -1,0 +1,205 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {FlatList} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {route} from '@/core/navigation/navigate';
+import {
+  CHANGE_MEM,
+  GET_DASHBOARD,
+  GET_DASHBOARD_KVX,
+  GET_DASHBOARD_SALE,
+  GET_DETAIL_MEM,
+  GET_EMAIL,
+  GET_FOLLOW_ALL,
+  GET_REPORT_ALL,
+  GET_TOTAL_POINT,
+} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import ChangeMem from './ChangeMem';
+import Profile from './Profile';
+
+jest.mock('@react-navigation/native', () => ({
+  DrawerActions: {},
+  useRoute: () => ({name: 'Profile'}),
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+jest.mock('@/components/display/WaitingBox', () => ({WaitingBox: () => null}));
+jest.mock('@/platform/shareLink', () => ({shareLink: jest.fn()}));
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
+jest.mock('@/core/push/pushService', () => ({pushService: {handleNotification: jest.fn()}}));
+jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
+jest.mock('@/core/navigation/navigate', () => ({
+  ...jest.requireActual('@/core/navigation/navigate'),
+  route: jest.fn(),
+}));
+jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), GET: jest.fn(), POST: jest.fn()}));
+
+const figures: Record<string, unknown> = {
+  [GET_TOTAL_POINT]: {total_point: 2},
+  [GET_DASHBOARD]: {profile: {cuscode: 'KV1', rank_type: '3'}, com: {list: 4}, lucky: {total_point: 2}},
+  [GET_DASHBOARD_SALE]: {members: {sale: 1250, total_members: 7}},
+  [GET_DASHBOARD_KVX]: {kvx_com: {sale: 900, total_com: 30, per_com: 3}, profile: {rank_type: '4'}},
+  [GET_REPORT_ALL]: {amount_com: 100, amount_com_list: 0},
+  [GET_FOLLOW_ALL]: [],
+};
+let answers: Record<string, unknown>;
+const asked: [path: string, body?: OpenRecord][] = [];
+
+const nobody = {isTele: false, isKVX: false, isMember: false, isTeam: false, type_user: '', handle_noti: true};
+const open = async (Screen: ComponentType<object>, user: OpenRecord = {}) => {
+  sessionStore.set({...nobody, cuscode: 'KV1', fullname: 'สมชาย ใจมั่น', tel: '0810000001', ...user});
+  render(
+    <SafeAreaProvider
+      initialMetrics={{frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, right: 0, bottom: 0, left: 0}}}
+    >
+      <Screen />
+    </SafeAreaProvider>,
+  );
+  await act(async () => {});
+};
+
+beforeEach(() => {
+  answers = {...figures};
+  asked.length = 0;
+  jest.clearAllMocks();
+  const answer = async (path: string, body?: OpenRecord) => {
+    asked.push(body ? [path, body] : [path]);
+    const result = answers[path];
+    if (result === undefined) throw new Error('offline');
+    return result === null ? {success: false, message: 'ปิดปรับปรุง'} : {success: true, result, message: ''};
+  };
+  jest.mocked(GET).mockImplementation(answer as typeof GET);
+  jest.mocked(POST).mockImplementation(answer as typeof POST);
+});
+
+const agentRequests = [GET_TOTAL_POINT, GET_DASHBOARD, GET_REPORT_ALL, GET_DASHBOARD_SALE];
+test.each([
+  {
+    kind: 'a seller',
+    user: {},
+    requests: agentRequests,
+    shows: ['ปรับระดับ', 'กดคูปองของฉัน', 'ค่าแนะนำ', 'ค่าคอม', 'คงเหลือ'],
+    hides: ['อีเมล'],
+  },
+  {
+    kind: 'a referrer',
+    user: {isTeam: true},
+    requests: [GET_EMAIL, ...agentRequests],
+    shows: ['ปรับระดับ', 'ค่าแนะนำ', 'ติดต่อเจ้าหน้าที่คูฟ'],
+    hides: ['กดคูปองของฉัน', 'ค่าคอม', 'คงเหลือ'],
+  },
+  {
+    kind: 'a general user',
+    user: {type_user: 'client'},
+    requests: agentRequests,
+    shows: ['อีเมล', 'ที่อยู่'],
+    hides: ['ปรับระดับ', 'ค่าแนะนำ', 'ค่าคอม', 'คงเหลือ'],
+  },
+  {
+    kind: 'a tele-sales user',
+    user: {isTele: true},
+    requests: [GET_DASHBOARD_KVX],
+    shows: ['ค่าคอม (3%)', 'ค่าเชียร์ขาย'],
+    hides: ['ปรับระดับ', 'ค่าแนะนำ', 'คงเหลือ'],
+  },
+  {
+    kind: 'a member',
+    user: {isMember: true},
+    requests: [GET_DASHBOARD, GET_FOLLOW_ALL],
+    shows: ['แชร์ลิงค์สมัคร', 'ไม่มีรายการกรมธรรม์', 'คงเหลือ'],
+    hides: ['ปรับระดับ', 'ค่าคอม'],
+  },
+])('$kind gets his own figures', async ({user, requests, shows, hides}) => {
+  await open(Profile, user);
+  expect(asked.map(([path]) => path).sort()).toEqual([...requests].sort());
+  for (const text of shows) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
+  for (const text of hides) expect(screen.queryByText(text)).toBeNull();
+  expect(screen.getByText('ออกจากระบบ')).toBeOnTheScreen();
+});
+
+test('a tile hands its figures on with the user to whom they belong', async () => {
+  await open(Profile);
+  fireEvent.press(screen.getByText('สมาชิกทีม'));
+  expect(route).toHaveBeenCalledWith('Member', {
+    item_card: expect.objectContaining({cuscode: 'KV1', total_members: 7}),
+  });
+});
+
+test('figures that can be had are shown while others are missing', async () => {
+  answers[GET_DASHBOARD] = null;
+  answers[GET_DASHBOARD_SALE] = undefined;
+  await open(Profile);
+  expect(screen.getByText('KV1 (ระดับ 0)')).toBeOnTheScreen();
+  expect(screen.getAllByText('กำลังโหลด...')).toHaveLength(2);
+});
+
+test('a profile that could not be loaded can be asked for again', async () => {
+  delete answers[GET_DASHBOARD];
+  await open(Profile);
+  expect(screen.queryByText('ค่าแนะนำ')).toBeNull();
+  answers = {...figures};
+  await act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
+  expect(screen.getByText('1,250')).toBeOnTheScreen();
+});
+
+test.each([
+  [7, [0]],
+  [8, [0, 8, 16]],
+])('after a first page of %i policies the offsets asked for are %j', async (count, offsets) => {
+  answers[GET_FOLLOW_ALL] = Array.from({length: count}, (_, i) => ({quo_num: `Q${i}`, type_insure: 'ประกันรถ'}));
+  await open(Profile, {isMember: true});
+  const list = screen.UNSAFE_getByType(FlatList);
+  answers[GET_FOLLOW_ALL] = [];
+  await act(async () => list.props.onEndReached());
+  await act(async () => list.props.onEndReached());
+  const pages = asked.filter(([path]) => path === GET_FOLLOW_ALL).map(([, body]) => body?.offset);
+  expect(pages).toEqual(offsets);
+});
+
+describe('the change of the adviser', () => {
+  const detail = {
+    cuscode: 'KV1-own',
+    mem: 'KVS001',
+    namesale: 'ศิริพร แก้วใส',
+    data_sale_mem: [{label: 'KVS002', value: 'สุธาสินี'}],
+    status_send: false,
+  };
+  const choose = async () => {
+    fireEvent.press(screen.getByRole('button', {name: 'รายการเจ้าหน้าที่'}));
+    await act(async () => fireEvent.press(screen.getByText('KVS002')));
+  };
+  const confirm = () => act(async () => fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'})));
+
+  test('is asked for with the label of the chosen, and only once', async () => {
+    answers[GET_DETAIL_MEM] = detail;
+    answers[CHANGE_MEM] = {status_send: true, datesend: '2026-01-02 10:00:00'};
+    await open(ChangeMem, {rank_type: '3'});
+    await confirm();
+    expect(asked).toHaveLength(1);
+
+    await choose();
+    await confirm();
+    expect(asked[1]).toEqual([
+      CHANGE_MEM,
+      {cuscode: 'KV1-own', present_mem: 'KVS001', new_mem: 'KVS002', rank_now: '3'},
+    ]);
+    expect(openFlashMessage).toHaveBeenCalledWith({type: 'success', header: 'ส่งคำขอสำเร็จ'});
+    expect(screen.getByText(/2026-01-02 10:00:00/)).toBeOnTheScreen();
+    expect(screen.queryByText('เลือกเจ้าหน้าที่ดูแลใหม่')).toBeNull();
+    expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
+  });
+
+  test('can be asked for again after a refusal', async () => {
+    answers[GET_DETAIL_MEM] = detail;
+    answers[CHANGE_MEM] = null;
+    await open(ChangeMem);
+    await choose();
+    await confirm();
+    expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ปิดปรับปรุง'});
+    expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeEnabled();
+  });
+});

@@ -38,3 +38,25 @@ test('a seller copies his sign-up link and asks for another adviser', async ({pa
   await page.getByRole('button', {name: 'ยืนยัน'}).click();
   await expect(page.getByText('ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้')).toBeVisible();
 });
+
+test('the ranking bubble is moved without being pressed, and comes back there after it was closed', async ({page}) => {
+  await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  const bubble = page.getByRole('button', {name: 'การจัดอันดับ', exact: true});
+  const place = async () => Math.round((await bubble.boundingBox())?.y ?? 0);
+  const start = await place();
+  await bubble.hover();
+  await page.mouse.down();
+  await page.mouse.move(200, start + 200, {steps: 5});
+  await page.mouse.up();
+  const moved = await place();
+  expect(moved).toBeGreaterThan(start + 50);
+
+  await page.getByRole('button', {name: 'ปิด การจัดอันดับ'}).click();
+  await expect(bubble).toBeHidden();
+  await page.getByRole('tab', {name: 'หน้าหลัก'}).click();
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await expect(bubble).toBeVisible();
+  expect(await place()).toBe(moved);
+});

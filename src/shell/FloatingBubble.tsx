@@ -40,14 +40,22 @@ export function FloatingBubble({
   pictureStyle,
 }: FloatingBubbleProps) {
   const place = useRef(new Animated.ValueXY()).current;
+  const isDragged = useRef(false);
   const release = () => {
     place.flattenOffset();
     Animated.spring(place.x, {toValue: 0, friction: 8, useNativeDriver: false}).start();
   };
   const drag = useRef(
     PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => {
+        isDragged.current = false;
+        return false;
+      },
       onMoveShouldSetPanResponder: (_, {dx, dy}) => Math.abs(dx) > PRESS || Math.abs(dy) > PRESS,
-      onPanResponderGrant: () => place.extractOffset(),
+      onPanResponderGrant: () => {
+        isDragged.current = true;
+        place.extractOffset();
+      },
       onPanResponderMove: Animated.event([null, {dx: place.x, dy: place.y}], {useNativeDriver: false}),
       onPanResponderRelease: release,
       onPanResponderTerminate: release,
@@ -56,10 +64,16 @@ export function FloatingBubble({
     }),
   ).current;
 
+  // A browser takes the end of a drag by mouse for a press, as the bubble is still under the pointer.
+  const press = () => {
+    if (!isDragged.current) onPress();
+    isDragged.current = false;
+  };
+
   if (isHidden) return null;
   return (
     <Animated.View {...drag.panHandlers} style={[styles.bubble, style, {transform: place.getTranslateTransform()}]}>
-      <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
+      <Pressable role="button" aria-label={label} onPress={press} style={styles.button}>
         <Image source={picture} style={[styles.picture, pictureStyle]} resizeMode="contain" />
         <Text style={styles.label}>{label}</Text>
       </Pressable>

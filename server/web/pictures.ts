@@ -36,6 +36,27 @@ const banner = (title: string, line: string, width = 750, height = 360) =>
     width,
   );
 
+/** A car on the road, as an agent photographs it: whole and in the middle, however the app cuts the picture. */
+const carPhoto = () =>
+  drawn(
+    svg(
+      900,
+      1500,
+      `<rect width="900" height="1500" fill="#CFE6F5"/>
+      <circle cx="700" cy="300" r="80" fill="#FFF3C4"/>
+      <path d="M0 700 Q150 560 330 660 T640 620 T900 690 V900 H0Z" fill="#9CC8A4"/>
+      <rect y="820" width="900" height="680" fill="#8E949E"/>
+      <path d="M0 1180h140v16H0zM260 1180h220v16H260zM600 1180h220v16H600z" fill="#F4F5F7"/>
+      <ellipse cx="450" cy="962" rx="330" ry="26" fill="#5F646D"/>
+      <path d="M150 900 Q140 800 240 784 L330 680 Q350 656 390 656 H560 Q596 656 620 684 L690 780 Q760 792 764 860 V900 Q764 926 740 926 H176 Q152 926 150 900Z" fill="#EE363A"/>
+      <path d="M290 780 L354 702 Q362 692 378 692 H440 V780ZM466 692 H550 Q570 692 582 708 L636 780 H466Z" fill="#E4F3FB"/>
+      <path d="M716 812h44q6 30 4 40h-40zM152 830h34v34h-36z" fill="#FFD98A"/>
+      <g fill="#2B2E35"><circle cx="280" cy="920" r="62"/><circle cx="630" cy="920" r="62"/></g>
+      <g fill="#C9CDD4"><circle cx="280" cy="920" r="30"/><circle cx="630" cy="920" r="30"/></g>`,
+    ),
+    900,
+  );
+
 const known: Record<string, [title: string, line: string, width?: number, height?: number]> = {
   news1: ['ประกันรถชั้น 1', 'ผ่อน 0% นาน 10 งวด'],
   news2: ['เดินทางอุ่นใจ', 'คุ้มครองทุกทริปทั่วโลก'],
@@ -51,7 +72,6 @@ const known: Record<string, [title: string, line: string, width?: number, height
   example_idcard2: ['สำเนาบัตรประชาชน', 'เซ็นสำเนาถูกต้องทุกครั้ง'],
   'carcap-thaisri': ['ตัวอย่างรูปถ่ายรถ', 'ถ่ายให้ครบ 8 มุม'],
   'carcap-asia': ['ตัวอย่างรูปถ่ายรถ', 'ถ่ายให้ครบ 8 มุม'],
-  carcap: ['ตัวอย่างรูปถ่ายรถ', 'ถ่ายให้ครบ 8 มุม'],
 };
 
 const cache = new Map<string, Buffer>();
@@ -68,6 +88,7 @@ export function pictureAt(path: string): Buffer | undefined {
 
 function draw(path: string): Buffer | undefined {
   const [, folder = '', name = ''] = decodeURIComponent(path).match(/([^/]+)\/([^/]+)\.(?:png|jpg)$/) ?? [];
+  if (name === 'carcap') return carPhoto();
   if (known[name]) return banner(...known[name]);
   if (folder === 'logo') return logo(name);
   if (folder === 'reward') return banner(name === 'empty' ? 'ไม่ได้รางวัล' : `รางวัล ${name}`, 'เกมส์ลุ้นโชค', 400, 400);

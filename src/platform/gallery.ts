@@ -3,13 +3,16 @@ import {requestPermissionsAsync, saveToLibraryAsync} from 'expo-media-library/le
 import {Platform} from 'react-native';
 import {fileAddress} from './fileAddress';
 
-/** Puts a picture into the device's gallery. Fails when the user forbids it or the device has no room. */
-export async function saveToGallery(path: string) {
+/**
+ * Puts a picture into the device's gallery. Fails when the user forbids it or the device has no room. A picture that is
+ * still shown, or sent on, keeps its file.
+ */
+export async function saveToGallery(path: string, {keepsFile = false} = {}) {
   const uri = fileAddress(path);
   const {granted} = await requestPermissionsAsync(true);
   if (!granted) throw new Error('The gallery may not be written to.');
   await saveToLibraryAsync(uri);
-  if (Platform.OS !== 'android') return;
+  if (keepsFile || Platform.OS !== 'android') return;
   try {
     // Android's gallery also shows the folder of downloads, from which most pictures come.
     new File(uri).delete();

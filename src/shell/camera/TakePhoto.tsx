@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {ContentNoScroll, PADDING} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {settings} from '@/core/config';
+import {onPickerCamera, type PhotoInfo, type PickerInfo} from '@/core/device/pictures';
+import {onStampWaterMark} from '@/core/device/watermark';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {PickedFile} from '@/core/types/files';
+import {Glyph} from '@/platform/Glyph';
+import {saveToGallery} from '@/platform/gallery';
+
+const example = {uri: `${settings.fileStore}/fileagent/campaign/carcap.jpg`};
+
+/** Takes photos, of a car say, that carry the broker's name and the time, and puts them into the gallery. */
+const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
+  const {bottom} = useSafeAreaInsets();
+  const [last, setLast] = useState<PickedFile>();
+
+  const onPushEvidence = async (picture: PickedFile, info: PhotoInfo<PickerInfo>) => {
+    openLoading();
+    try {
+      const uri = await onStampWaterMark(picture.uri, info);
+      await saveToGallery(uri, {keepsFile: true});
+      setLast({...picture, uri});
+      openFlashMessage({type: 'success', header: 'บันทึกภาพลงเครื่องสำเร็จ'});
+    } catch {
+      openFlashMessage({type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
+    } finally {
+      closeLoading();
+    }
+  };
+  const openCamera = () => onPickerCamera({take: true}, onPushEvidence);
+
+  return (
+    <ContentNoScroll style={[styles.page, {paddingBottom: bottom + PADDING}]}>
+      <View style={styles.frame}>
+        {last ? (
+          <ImageComponent source={last} alt="ภาพถ่ายล่าสุด" style={styles.photo} />
+        ) : (
+          <ImageComponent source={example} alt="ตัวอย่างรูปถ่ายรถ" resizeMode="cover" style={styles.example} />
+        )}
+      </View>
+      <BunttonClear
+        title="ถ่ายรูป"
+        glyph={<Glyph set="Entypo" name="camera" size={normalize(22)} color={color.red_main} />}
+        onPress={openCamera}
+      />
+    </ContentNoScroll>
+  );
+};
+
+export default screenWrapper()(TakePhoto);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12), padding: PADDING},
+  frame: {
+    flex: 1,
+    minHeight: 320,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: color.main,
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  example: {width: '100%', height: '100%'},
+  photo: {width: '100%', height: '80%'},
+});

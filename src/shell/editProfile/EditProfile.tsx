@@ -1,0 +1,172 @@
+import {observer} from 'mobx-react-lite';
+import {useRef, useState} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {useRequest} from '@/components/screen/useRequest';
+import {RBPreviewContract, type RBPreviewContractHandle} from '@/components/sheets/RBPreviewContract';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {BIOMETRIC_REFUSED, biometricRecord} from '@/core/device/biometricRecord';
+import {objToformData} from '@/core/lib/files';
+import {getParams, goBack, route} from '@/core/navigation/navigate';
+import {
+  EDIT_PROFILE,
+  GET_PROFILE,
+  GET_PROVINCE,
+  UPDATE_BOOK_IMG,
+  UPDATE_PROFILE_AX,
+  UPDATE_PROFILE_IMG,
+} from '@/core/net/endpoints';
+import {GET, POST, UPLOADOtherAPI} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import type {PickedFile} from '@/core/types/files';
+import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/ModalBiometrics';
+import {addressOfAmphoe, addressOfPostcode, type PostalRecord} from '@/forms/address';
+import {FormFields} from '@/forms/FormFields';
+import {form_edit_bank, form_edit_profile} from '@/forms/person';
+import {hasLength} from '@/forms/typing';
+import {type FieldChange, useFormScreen} from '@/forms/useFormScreen';
+import {biometrics} from '@/platform/biometrics';
+import {Glyph} from '@/platform/Glyph';
+import {BankBookRow} from './BankBookRow';
+import {LoadNotice} from './LoadNotice';
+import {ProfilePicture} from './ProfilePicture';
+import {loadedAnswers, type Places, profileKeys, savedProfile, startAnswers} from './profileAnswers';
+import {SettingRow} from './SettingRow';
+import {useUpload} from './useUpload';
+
+const POSTCODE = 5;
+const PHONE = 10;
+
+/** A signed-in user keeps his contact data, his bank account and his permissions up to date. */
+const EditProfile = observer((props: ScreenProps) => {
+  const [hasFailed, setFailed] = useState(false);
+  const [biometric, setBiometric] = useState<string | null>(null);
+  const [current] = useState(sessionStore.profile_img);
+  const [picked, setPicked] = useState<PickedFile>();
+  const table = useRef<readonly PostalRecord[]>([]);
+  const portrait = useRef<PicturePickerHandle>(null);
+  const bankBook = useRef<PicturePickerHandle>(null);
+  const preview = useRef<RBPreviewContractHandle>(null);
+  const switching = useRef<ModalBiometricsHandle>(null);
+  const upload = useUpload(props);
+  const ask = useRequest(props);
+
+  const onChange = ({ref, value, option}: FieldChange) => {
+    const zipcode = String(ref === 'zipcode' ? value : form.newest().zipcode);
+    if (ref === 'amphoe') return addressOfAmphoe(table.current, String(option?.value), zipcode);
+    if (ref !== 'zipcode') return undefined;
+    if (zipcode.length === POSTCODE) Keyboard.dismiss();
+    return addressOfPostcode(table.current, zipcode);
+  };
+  const form = useFormScreen(() => startAnswers(sessionStore), {onChange});
+
+  const load = async () => {
+    let isLoaded = false;
+    const both = async () => {
+      const [profile, places] = await Promise.all([GET(GET_PROFILE), GET<Places>(GET_PROVINCE)]);
+      return {
+        ...profile,
+        success: profile.success && places.success,
+        result: {profile: profile.result, places: places.result},
+      };
+    };
+    await ask(
+      both,
+      async ({profile, places}) => {
+        isLoaded = true;
+        table.current = places.provinces;
+        form.set(loadedAnswers(form.newest(), sessionStore, profile, places));
+        if (await biometrics.sensorAvailable()) setBiometric(await biometricRecord.read(sessionStore));
+      },
+      {refused: '', failed: ''},
+    );
+    setFailed(!isLoaded);
+  };
+  useOnMount(load);
+
+  const save = () => {
+    const {profile, backOffice} = savedProfile(form.newest(), sessionStore.cuscode);
+    const both = async () => {
+      const copied = UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice));
+      const [answer] = await Promise.all([POST(EDIT_PROFILE, profile), copied]);
+      return answer;
+    };
+    const leave = async () => {
+      await sessionStore.updateProfile();
+      goBack();
+      getParams(props).onRefresh?.();
+    };
+    return ask(both, leave, {failed: ''});
+  };
+
+  return (
+    <KeyboardComponent>
+      <ContentScrollView contentContainerStyle={styles.page}>
+        <HeadLine title="แก้ไขข้อมูลส่วนตัว" />
+        <ProfilePicture uri={picked?.uri ?? current} onPress={() => portrait.current?.open({})} />
+        <CardForm padding={0}>
+          <BankBookRow
+            hasPicture={Boolean(sessionStore.file_bookbank)}
+            onView={() => preview.current?.open({title: 'หน้าสมุดบัญชีธนาคาร', file_bookbank: sessionStore.file_bookbank})}
+            onChoose={() => bankBook.current?.open({})}
+          />
+          <SettingRow
+            glyph={<Glyph set="Ionicons" name="document-text-outline" size={normalize(22)} color={color.gray} />}
+            title="ข้อกำหนดและเงื่อนไข"
+            isAllowed={sessionStore.pdpa}
+            onPress={() => route('PolicyProfile')}
+          />
+          {biometric && (
+            <SettingRow
+              glyph={<Glyph set="Ionicons" name="finger-print" size={normalize(22)} color={color.gray} />}
+              title="เข้าใช้งานด้วยลายนิ้วมือ/ใบหน้า"
+              isAllowed={biometric !== BIOMETRIC_REFUSED}
+              onPress={() => switching.current?.openModal()}
+            />
+          )}
+        </CardForm>
+        {hasFailed && <LoadNotice onRetry={load} />}
+        {[form_edit_bank, form_edit_profile].map((fields) => (
+          <CardForm key={fields[0].id}>
+            <View style={styles.fields}>
+              <FormFields form={fields} screen={form} />
+            </View>
+          </CardForm>
+        ))}
+        <ButtonMain
+          title="บันทึก"
+          disabled={!form.has(profileKeys) || !hasLength(form.values.tel, PHONE)}
+          onPress={save}
+        />
+      </ContentScrollView>
+      <SelectForm {...form.sheet} />
+      <PicturePicker
+        ref={portrait}
+        isStamped={false}
+        onPicked={(img_profile) => {
+          setPicked(img_profile);
+          upload(UPDATE_PROFILE_IMG, {img_profile});
+        }}
+      />
+      <PicturePicker ref={bankBook} onPicked={(file_bookbank) => upload(UPDATE_BOOK_IMG, {file_bookbank})} />
+      <RBPreviewContract ref={preview} />
+      <ModalBiometrics ref={switching} page="EditProfile" biometric={biometric} onChange={setBiometric} />
+    </KeyboardComponent>
+  );
+});
+
+export default screenWrapper()(EditProfile);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12), paddingBottom: normalize(40)},
+  // The first field keeps its distance to the one above.
+  fields: {marginTop: normalize(-10)},
+});

@@ -1,0 +1,20 @@
+import {StyleSheet} from 'react-native';
+import {ButtonView} from '@/components/buttons/ButtonView';
+import {ContentPinkLight} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+/** Tells above empty fields that their answers didn't come. */
+export const LoadNotice = ({onRetry}: {onRetry: () => void}) => (
+  <ContentPinkLight style={styles.row} accessibilityLiveRegion="polite">
+    <Text style={styles.text}>โหลดข้อมูลไม่สำเร็จ</Text>
+    <ButtonView title="ลองอีกครั้ง" width={normalize(100)} onPress={onRetry} />
+  </ContentPinkLight>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: normalize(8), paddingVertical: normalize(4)},
+  text: {...fontStyle.Medium18, flex: 1, color: color.black},
+});

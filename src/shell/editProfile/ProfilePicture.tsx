@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+interface ProfilePictureProps {
+  /** The picture's address; without one an icon stands for the user. */
+  uri?: string;
+  onPress: () => void;
+}
+
+/** The user's picture, to be pressed for another one. */
+export function ProfilePicture({uri, onPress}: ProfilePictureProps) {
+  const [missing, setMissing] = useState<string>();
+  return (
+    <Touchable onPress={onPress} style={styles.area}>
+      <View>
+        <Image
+          source={uri && uri !== missing ? {uri} : icon.profile}
+          resizeMode="cover"
+          onError={() => setMissing(uri)}
+          style={styles.picture}
+        />
+        <View style={styles.mark}>
+          <Glyph set="MaterialIcons" name="edit" size={normalize(16)} color="#fff" />
+        </View>
+      </View>
+      <Text style={styles.label}>เลือกรูปโปรไฟล์</Text>
+    </Touchable>
+  );
+}
+
+const SIDE = normalize(100);
+const MARK = normalize(30);
+
+const styles = StyleSheet.create({
+  area: {alignSelf: 'center', alignItems: 'center', gap: normalize(4)},
+  picture: {width: SIDE, height: SIDE, borderRadius: SIDE / 2, backgroundColor: '#fff'},
+  mark: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: MARK,
+    height: MARK,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: color.bg,
+    borderRadius: MARK / 2,
+    backgroundColor: color.red_main,
+  },
+  label: {...fontStyle.Medium16, color: color.gray},
+});

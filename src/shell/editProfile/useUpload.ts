@@ -1,0 +1,27 @@
+import {useCallback, useRef} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {objToformData} from '@/core/lib/files';
+import {UPLOAD} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {PickedFile} from '@/core/types/files';
+
+/** Sends pictures of the profile one after the other, so that the one picked last is the one that stays. */
+export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
+  const last = useRef(Promise.resolve());
+
+  return useCallback(
+    (path: string, picture: Record<string, PickedFile>) => {
+      const send = async () => {
+        try {
+          const {success} = await UPLOAD(path, objToformData(picture));
+          await sessionStore.updateProfile();
+          if (success) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
+        } catch {
+          // The user can pick the picture again.
+        }
+      };
+      last.current = last.current.then(send);
+    },
+    [openFlashMessage],
+  );
+}

@@ -1,0 +1,78 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {barLook, useBarSize} from '@/components/headers/barLook';
+import {TitleBar} from '@/components/headers/TitleBar';
+import {ContentScrollView, PADDING} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {useRequest} from '@/components/screen/useRequest';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {goBack} from '@/core/navigation/navigate';
+import {APPMAN_GET_TITLE, APPMAN_VERIFY_IDENTITY} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {image} from '@/core/theme/images';
+import {FormFields} from '@/forms/FormFields';
+import {hasLength} from '@/forms/typing';
+import {useFormScreen} from '@/forms/useFormScreen';
+import {identityBody, identityForm, identityKeys, NO_TITLE, startIdentity, type TitleRecord} from './identity';
+import {Verified} from './Verified';
+
+const PHONE = 10;
+// The user can do nothing about either failure but try again.
+const silent = {refused: '', failed: ''};
+
+/** The user confirms who he is. The provider of the check then sends him an SMS, with which he ends it. */
+const VerifyIdentity = (props: ScreenProps) => {
+  const [isSent, setSent] = useState(false);
+  const form = useFormScreen(() => startIdentity(sessionStore));
+  const {bottom} = useSafeAreaInsets();
+  const barSize = useBarSize();
+  const ask = useRequest(props);
+
+  useOnMount(() =>
+    ask(
+      () => GET<TitleRecord[]>(APPMAN_GET_TITLE),
+      (data_title) => form.set({data_title}),
+      silent,
+    ),
+  );
+  const submit = () =>
+    ask(
+      () => POST(APPMAN_VERIFY_IDENTITY, identityBody(form.newest())),
+      () => setSent(true),
+      silent,
+    );
+
+  if (isSent) return <Verified />;
+  const isComplete = form.has(identityKeys) && form.values.titles !== NO_TITLE && hasLength(form.values.tel, PHONE);
+  return (
+    <KeyboardComponent keyboardVerticalOffset={0}>
+      <ContentScrollView style={styles.page} contentContainerStyle={{paddingTop: 0, paddingBottom: bottom + PADDING}}>
+        <View style={[barLook.bar, styles.bar, barSize]}>
+          <TitleBar title="ยืนยันข้อมูลส่วนตัว" onBack={() => goBack()} tint={color.red_main} />
+        </View>
+        <ImageComponent source={image.userInformaiton} style={styles.picture} />
+        <FormFields form={identityForm} screen={form} />
+        <ButtonMain title="ยืนยันตัวตน" disabled={!isComplete} onPress={submit} touchStyle={styles.button} />
+      </ContentScrollView>
+      <SelectForm {...form.sheet} />
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(VerifyIdentity);
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: '#fff'},
+  // Where the other screens have their bar.
+  bar: {marginHorizontal: -PADDING, paddingRight: normalize(8)},
+  picture: {alignSelf: 'center', width: normalize(220), height: normalize(160)},
+  button: {marginTop: normalize(24)},
+});

@@ -1,0 +1,57 @@
+import {readFile} from 'node:fs/promises';
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+
+const PICTURE = 'src/resource/images/male.png';
+
+test.beforeEach(() => standIn.reset());
+
+const save = (page: Page) => page.getByRole('button', {name: 'บันทึก', exact: true});
+
+async function openProfile(page: Page) {
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await page.getByText('ข้อมูลส่วนตัว', {exact: true}).click();
+  await expect(page.getByLabel('รหัสไปรษณีย์')).not.toHaveValue('');
+}
+
+test('a changed address is saved and shown after a restart', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openProfile(page);
+  await page.getByLabel('ที่อยู่').fill('99/1-2, หมู่บ้านสุขใจ');
+  await page.getByLabel('รหัสไปรษณีย์').fill('5020');
+  await expect(save(page)).toBeDisabled();
+  await page.getByLabel('รหัสไปรษณีย์').fill('50200');
+  await expect(page.getByRole('button', {name: 'จังหวัด'})).toHaveText(/เชียงใหม่/);
+
+  // Refused, the answers stay to be sent again.
+  await standIn.answer('/auth/edit_profile', {answer: {success: false, message: 'ปิดปรับปรุง'}});
+  await save(page).click();
+  await expect(page.getByText('ปิดปรับปรุง')).toBeVisible();
+  await expect(page.getByLabel('ที่อยู่')).toHaveValue('99/1-2, หมู่บ้านสุขใจ');
+  await save(page).click();
+  await expect(save(page)).toBeHidden();
+  const [{headers, body}] = await standIn.requests('/api-system/api_interface_cus.php');
+  expect(headers.authorization).toBeUndefined();
+  expect(body).toMatchObject({cuscode: 'KV10001', postcode: '50200', province: 'เชียงใหม่', tel: '0810000001'});
+
+  await page.reload();
+  await openProfile(page);
+  await expect(page.getByLabel('ที่อยู่')).toHaveValue('99/1-2, หมู่บ้านสุขใจ');
+  await expect(page.getByLabel('รหัสไปรษณีย์')).toHaveValue('50200');
+});
+
+test('a picked picture reaches the server byte by byte and is shown from there', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openProfile(page);
+  await page.getByRole('button', {name: 'เลือกรูปโปรไฟล์'}).click();
+  const dialog = page.waitForEvent('filechooser');
+  await page.getByRole('button', {name: 'เลือกภาพ'}).click();
+  await (await dialog).setFiles(PICTURE);
+  await expect(page.getByText('อัพโหลดรูปภาพสำเร็จ')).toBeVisible();
+
+  await page.reload();
+  await openProfile(page);
+  const shown = page.getByRole('button', {name: 'เลือกรูปโปรไฟล์'}).locator('img');
+  const address = await shown.getAttribute('src');
+  expect(Buffer.from(await (await fetch(address ?? '')).arrayBuffer())).toEqual(await readFile(PICTURE));
+});

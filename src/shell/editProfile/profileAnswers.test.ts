@@ -1,0 +1,76 @@
+import {loadedAnswers, savedProfile, startAnswers} from './profileAnswers';
+
+const known = {fullname: 'สมชาย ใจมั่น', tel: '0810000001', email: 'som-chai@example.com'};
+const place = (amphoe: string, district: string, zipcode: string) => ({
+  province: 'กรุงเทพมหานคร',
+  amphoe,
+  amphoe_code: `code ${amphoe}`,
+  district,
+  zipcode,
+});
+const places = {
+  provinces: [
+    place('ลาดพร้าว', 'จรเข้บัว', '10230'),
+    place('ลาดพร้าว', 'ลาดพร้าว', '10230'),
+    place('บึงกุ่ม', 'นวมินทร์', '10230'),
+    place('ดุสิต', 'ดุสิต', '10300'),
+  ],
+  bank: [{label: 'ธนาคารกสิกรไทย'}],
+};
+const profile = {
+  user_email: 'new@example.com',
+  address: '88/12',
+  postcode: '10230',
+  city: 'ลาดพร้าว',
+  district: 'ลาดพร้าว',
+  province: 'กรุงเทพมหานคร',
+  bank: 'ธนาคารกสิกรไทย',
+  numbookbank: '0481234567',
+  kuv_sale: 'S1',
+  idcard: '1100700000011',
+};
+const labels = (rows: Record<string, string>[], key: string) => rows.map((row) => row[key]);
+
+test('the profile fills the form and offers what lies under its postcode', () => {
+  const answers = loadedAnswers(startAnswers(known), known, profile, places);
+  expect(answers).toMatchObject({email: 'new@example.com', amphoe: 'ลาดพร้าว', district: 'ลาดพร้าว'});
+  expect(labels(answers.data_amphoes, 'amphoe')).toEqual(['ลาดพร้าว', 'บึงกุ่ม']);
+  expect(labels(answers.data_districts, 'district')).toEqual(['จรเข้บัว', 'ลาดพร้าว']);
+});
+
+test('what was typed after a failed load stays when the next one succeeds', () => {
+  const typed = {...startAnswers(known), email: 'a-b@c.th', address: '1, ถนนใหม่', zipcode: '10300'};
+  expect(loadedAnswers(typed, known, profile, places)).toMatchObject({
+    email: 'a-b@c.th',
+    address: '1, ถนนใหม่',
+    amphoe: 'ดุสิต',
+    district: 'ดุสิต',
+    numbookbank: '0481234567',
+  });
+});
+
+test('both servers get the answers under their own names', () => {
+  const answers = {...startAnswers(known), ...loadedAnswers(startAnswers(known), known, profile, places)};
+  const shared = {
+    name: 'สมชาย ใจมั่น',
+    tel: '0810000001',
+    address: '88/12',
+    district: 'ลาดพร้าว',
+    city: 'ลาดพร้าว',
+    province: 'กรุงเทพมหานคร',
+    postcode: '10230',
+  };
+  expect(savedProfile(answers, 'KV1')).toEqual({
+    profile: {...shared, email: 'new@example.com', bank: 'ธนาคารกสิกรไทย', numbookbank: '0481234567'},
+    backOffice: {
+      ...shared,
+      cuscode: 'KV1',
+      user_email: 'new@example.com',
+      salemem: 'S1',
+      idcard: '1100700000011',
+      gobalcurrent_userlogin: 'KV1',
+      send_from: 'app',
+      interface_cus_type: 'update_cus',
+    },
+  });
+});

@@ -1,0 +1,32 @@
+import {identityBody, startIdentity} from './identity';
+
+const now = new Date(2026, 0, 5, 0, 30);
+const user = {fullname: 'สมชาย ใจมั่น', tel: '0810000001', idcard: '1100700000011'};
+
+test.each([
+  ['สมชาย ใจมั่น', 'สมชาย', 'ใจมั่น'],
+  ['สมชาย  ณ อยุธยา', 'สมชาย', 'ณ'],
+  ['สมชาย', 'สมชาย', ''],
+])('the name "%s" is told as first and last name', (fullname, firstName, lastName) => {
+  expect(startIdentity({...user, fullname}, now)).toMatchObject({firstName, lastName});
+});
+
+test.each([
+  ['1100700000011', '1-1007-00000-01-1'],
+  ['1-1007-00000-01-1', '1-1007-00000-01-1'],
+  ['11007', '11007'],
+  ['110070000001199', '1-1007-00000-01-199'],
+])('the card number %s is sent as %s', (citizenId, sent) => {
+  expect(identityBody({...startIdentity(user, now), citizenId}).citizenId).toBe(sent);
+});
+
+test('the provider gets the whole title and the local day', () => {
+  expect(identityBody({...startIdentity(user, now), titles: 'นาง'})).toEqual({
+    firstName: 'สมชาย',
+    lastName: 'ใจมั่น',
+    phoneNumber: '0810000001',
+    title: {title: 'นาง', title_code: '002', sex: 'F'},
+    dateOfBirth: '2026-01-05',
+    citizenId: '1-1007-00000-01-1',
+  });
+});

@@ -1,5 +1,6 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {RBSelectPicker} from '@/components/sheets/RBSelectPicker';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {onPickerCamera, onPickerPicture} from '@/core/device/pictures';
 import {onStampWaterMark} from '@/core/device/watermark';
 import type {PickedFile} from '@/core/types/files';
@@ -29,6 +30,7 @@ export function PicturePicker({ref, isStamped = true, onPicked}: PicturePickerPr
         onPicked({...photo, uri: await onStampWaterMark(photo.uri, info)}, field);
       } catch {
         // Without its stamp a photo proves nothing; the field stays as it was.
+        openFlashMessage({type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
       }
     });
   };

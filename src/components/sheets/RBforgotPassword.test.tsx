@@ -3,7 +3,10 @@ import {createRef} from 'react';
 import {POST} from '@/core/net/request';
 import {RBforgotPassword, type RBforgotPasswordHandle} from './RBforgotPassword';
 
-jest.mock('@/core/net/request', () => ({POST: jest.fn()}));
+jest.mock('@/core/net/request', () => ({
+  messageOf: () => '',
+  POST: jest.fn(),
+}));
 const post = jest.mocked(POST);
 beforeEach(() => post.mockReset());
 const codeBox = () => screen.getByLabelText('รหัส 6 หลัก');

@@ -2,6 +2,7 @@ import {type Ref, useState} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
+import {told} from '@/core/alert/told';
 import {CHECK_OTP} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -47,12 +48,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
     setCode(typed);
     if (typed === code || typed.length !== CODE_LENGTH) return;
     Keyboard.dismiss();
-    try {
-      const {success} = await POST(CHECK_OTP, {email, otp: typed});
-      if (!success) return;
-    } catch {
-      return; // The code stays to be corrected, as a wrong one does.
-    }
+    if (!(await told(POST(CHECK_OTP, {email, otp: typed})))) return; // The code stays to be corrected.
     close();
     fnCallback(email, typed);
   };

@@ -1,4 +1,5 @@
 import type {Ref} from 'react';
+import {told} from '@/core/alert/told';
 import {delay} from '@/core/clock';
 import {BACKLIST_DEVICE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -26,12 +27,7 @@ interface ModalBacklistProps {
 export function ModalBacklist({ref, onBacklist}: ModalBacklistProps) {
   const dialog = useDialog('ModalBacklist', ref);
   const endOthers = useBusy(async () => {
-    try {
-      const answer = await POST(BACKLIST_DEVICE, {device_id: await deviceId()});
-      if (!answer.success) return;
-    } catch {
-      return; // The dialog stays, to try again.
-    }
+    if (!(await told(POST(BACKLIST_DEVICE, {device_id: await deviceId()})))) return; // The dialog stays.
     dialog.close();
     await delay(400);
     onBacklist?.();

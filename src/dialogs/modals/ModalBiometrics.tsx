@@ -1,6 +1,7 @@
 import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Row} from '@/components/layout';
+import {told} from '@/core/alert/told';
 import {BIOMETRIC_REFUSED, biometricRecord} from '@/core/device/biometricRecord';
 import {UPDATE_DEVICE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -49,8 +50,7 @@ export function ModalBiometrics({ref, page, biometric, onChange}: ModalBiometric
     const turnsOff = mode === 'turnOff';
     try {
       const entry = {device_id, cuscode: cuscode ?? '', publicKey: await biometrics.createKeys()};
-      const answer = await POST(UPDATE_DEVICE, turnsOff ? {...entry, publicKey: ''} : entry);
-      if (!answer.success) return;
+      if (!(await told(POST(UPDATE_DEVICE, turnsOff ? {...entry, publicKey: ''} : entry)))) return;
       await (turnsOff ? biometricRecord.refuse(entry) : biometricRecord.add(entry));
     } catch {
       return; // The dialog stays, to try again.

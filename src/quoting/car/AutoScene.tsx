@@ -4,10 +4,11 @@ import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_NOCAR} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
+import {messageOf, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {CarConfirmForm} from './CarConfirmForm';
@@ -50,8 +51,10 @@ const AutoScene = (props: ScreenProps) => {
       const names = {brands: brand.label, series: series.label, sub_series: part.label, year: year.label};
       const {result} = await POST<string>(GET_NOCAR, names);
       if (isNewest()) take({...part, no_car: String(result ?? '')}, step);
-    } catch {
-      if (isNewest()) setAsked(undefined); // The field is empty again, ready for another try.
+    } catch (failure) {
+      if (!isNewest()) return;
+      setAsked(undefined); // The field is empty again, ready for another try.
+      openFlashMessage({type: 'warn', header: messageOf(failure)});
     }
   };
   /** The last part of the form begins below the edge of a phone. */

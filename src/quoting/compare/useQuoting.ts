@@ -22,9 +22,6 @@ import {type AnsweredPrice, answerDiscount, driverAnswers, THANACHART, withAnswe
 import * as requests from './planRequest';
 import type {CompareParams} from './useComparison';
 
-/** A failure leaves the screen as it was; the user presses again. */
-const quiet = {refused: '', failed: ''};
-
 const toPayment = ({quo_num}: OpenRecord) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
 
 /** The ways on from the price list: to a quotation, to a reshaped plan, or for members straight to the payment. */
@@ -44,7 +41,7 @@ export function useQuoting(
     const values = newest();
     const plans = requests.chosenPlans(values.pricelists, driverList);
     if (flow === 'PRB' && sessionStore.isMember)
-      return request(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment, quiet);
+      return request(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment);
 
     const isMotor = flow === 'AUTO';
     const body = (isMotor ? requests.campaignRequest : requests.compulsoryRequest)(item, values, plans);
@@ -59,7 +56,7 @@ export function useQuoting(
         header: isMotor ? 'งานออโต้' : 'พรบ',
         item: requests.quotationItem(flow, item, body, quotation, values.uuid),
       });
-    return request(ask, open, quiet);
+    return request(ask, open);
   };
 
   /** A member buys a plan, or keeps it in his waiting list. */
@@ -68,7 +65,7 @@ export function useQuoting(
     const kept = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอทำรายการ'});
     const body = requests.memberPlan(item, newest(), plan as MotorPlan);
-    return request(() => POST(SAVE_PLAN_AUTO, body), type === 'cart' ? kept : toPayment, quiet);
+    return request(() => POST(SAVE_PLAN_AUTO, body), type === 'cart' ? kept : toPayment);
   };
 
   /** Asks what each plan of the insurer costs after the answers, and shows what the pressed one has won. */

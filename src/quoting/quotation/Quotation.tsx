@@ -63,7 +63,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
     const [path, body] = saveRequest(item) ?? [];
     if (!path) return;
     const take = ({quo_num}: OpenRecord) => open({...item, quo_num});
-    return request(() => POST(path, body), take, {refused: '', failed: ''});
+    return request(() => POST(path, body), take);
   };
   const keep = (saved: OpenRecord) =>
     dispatch('Wait', {header: isMember ? 'รอทำรายการ' : 'รอแจ้งงาน', item: saved, flow}, true);

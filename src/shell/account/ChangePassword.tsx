@@ -5,6 +5,7 @@ import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {change_input} from '@/constants/inputForms';
+import {told} from '@/core/alert/told';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {CHANGE_PASSWORD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -19,12 +20,7 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   const inputs = useRef<Record<string, TextInput | null>>({});
 
   const send = useBusy(async () => {
-    try {
-      const answer = await POST(CHANGE_PASSWORD, {new_password: typed.password, email, otp});
-      if (answer.success) dispatch('Login');
-    } catch {
-      // What was typed stays; the user can send it again.
-    }
+    if (await told(POST(CHANGE_PASSWORD, {new_password: typed.password, email, otp}))) dispatch('Login');
   });
 
   return (

@@ -6,6 +6,7 @@ import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {RBforgotPassword, type RBforgotPasswordHandle} from '@/components/sheets/RBforgotPassword';
 import {forgotInput} from '@/constants/inputForms';
+import {told} from '@/core/alert/told';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {FORGOT_PASSWORD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -20,12 +21,8 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const sheet = useRef<RBforgotPasswordHandle>(null);
 
   const request = useBusy(async () => {
-    try {
-      const {success, result} = await GET<{tel: string}>(FORGOT_PASSWORD(email));
-      if (success) sheet.current?.open(email, maskedPhone(result.tel ?? ''));
-    } catch {
-      // An unknown user learns nothing here, not even that he is unknown.
-    }
+    const answer = await told(GET<{tel: string}>(FORGOT_PASSWORD(email)));
+    if (answer) sheet.current?.open(email, maskedPhone(answer.result.tel ?? ''));
   });
 
   return (

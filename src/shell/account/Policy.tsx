@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {told} from '@/core/alert/told';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -12,12 +13,7 @@ export const Policy = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<Answers>({pdpa1: false, pdpa2: false});
 
   const confirm = useBusy(async () => {
-    try {
-      const answer = await POST(UPDATE_POLICY, answers);
-      if (answer.success) await sessionStore.initial();
-    } catch {
-      // The user can confirm again.
-    }
+    if (await told(POST(UPDATE_POLICY, answers))) await sessionStore.initial();
   });
 
   return (

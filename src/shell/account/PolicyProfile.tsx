@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {told} from '@/core/alert/told';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -14,12 +15,7 @@ export const PolicyProfile = screenWrapper()((_: ScreenProps) => {
   const warning = useRef<ModalPolicyHandle>(null);
 
   const confirm = useBusy(async () => {
-    try {
-      const answer = await POST(UPDATE_POLICY, answers);
-      if (answer.success) await sessionStore.onLogout();
-    } catch {
-      // The user can confirm again.
-    }
+    if (await told(POST(UPDATE_POLICY, answers))) await sessionStore.onLogout();
   });
 
   return (

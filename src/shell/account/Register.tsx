@@ -5,6 +5,7 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {Form} from '@/components/inputs/Form';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {told} from '@/core/alert/told';
 import {delay} from '@/core/clock';
 import {dispatch} from '@/core/navigation/navigate';
 import {REGISTER} from '@/core/net/endpoints';
@@ -25,14 +26,9 @@ export const Register = screenWrapper()(({openLoading, closeLoading}: ScreenProp
   const send = async () => {
     openLoading();
     await delay(1000);
-    try {
-      const {confirm_password: _, ...body} = typed;
-      const answer = await POST(REGISTER, body);
-      if (answer.success) return dispatch('Login');
-    } catch {
-      // What was typed stays; the user can send it again.
-    }
-    closeLoading();
+    const {confirm_password: _, ...body} = typed;
+    if (await told(POST(REGISTER, body))) dispatch('Login');
+    else closeLoading();
   };
 
   return (

@@ -104,7 +104,7 @@ const EditProfile = observer((props: ScreenProps) => {
       goBack();
       getParams(props).onRefresh?.();
     };
-    return ask(both, leave, {failed: ''});
+    return ask(both, leave);
   };
 
   return (

@@ -1,5 +1,6 @@
 import {useCallback, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {told} from '@/core/alert/told';
 import {objToformData} from '@/core/lib/files';
 import {UPLOAD} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -12,13 +13,9 @@ export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessag
   return useCallback(
     (path: string, picture: Record<string, PickedFile>) => {
       const send = async () => {
-        try {
-          const {success} = await UPLOAD(path, objToformData(picture));
-          await sessionStore.updateProfile();
-          if (success) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
-        } catch {
-          // The user can pick the picture again.
-        }
+        const answer = await told(UPLOAD(path, objToformData(picture)));
+        await sessionStore.updateProfile();
+        if (answer) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
       };
       last.current = last.current.then(send);
     },

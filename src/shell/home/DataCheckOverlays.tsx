@@ -5,6 +5,7 @@ import {LineComponent} from '@/components/display/LineComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {Form} from '@/components/inputs/Form';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {told} from '@/core/alert/told';
 import {delay} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {objToformData} from '@/core/lib/files';
@@ -101,17 +102,12 @@ function DataCheck({ref, title, share, isComplete, body, children}: DataCheckPro
 
   const send = async () => {
     setSending(true);
-    try {
-      const answer = await POST(UPDATE_CARD, body());
-      if (!answer.success) return;
-      setVisible(false);
-      await delay(500);
-      notice.current?.openModal();
-    } catch {
-      // The answers stay; the user can send them again.
-    } finally {
-      setSending(false);
-    }
+    const answer = await told(POST(UPDATE_CARD, body()));
+    setSending(false);
+    if (!answer) return;
+    setVisible(false);
+    await delay(500);
+    notice.current?.openModal();
   };
 
   return (

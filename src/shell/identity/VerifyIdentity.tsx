@@ -25,8 +25,6 @@ import {identityBody, identityForm, identityKeys, NO_TITLE, startIdentity, type 
 import {Verified} from './Verified';
 
 const PHONE = 10;
-// The user can do nothing about either failure but try again.
-const silent = {refused: '', failed: ''};
 
 /** The user confirms who he is. The provider of the check then sends him an SMS, with which he ends it. */
 const VerifyIdentity = (props: ScreenProps) => {
@@ -40,14 +38,12 @@ const VerifyIdentity = (props: ScreenProps) => {
     ask(
       () => GET<TitleRecord[]>(APPMAN_GET_TITLE),
       (data_title) => form.set({data_title}),
-      silent,
     ),
   );
   const submit = () =>
     ask(
       () => POST(APPMAN_VERIFY_IDENTITY, identityBody(form.newest())),
       () => setSent(true),
-      silent,
     );
 
   if (isSent) return <Verified />;

@@ -20,10 +20,10 @@ setTreeMoves(treeMoves);
 
 // One component for each route name: a screen keeps its state only while its component stays the same.
 const components: Record<string, ComponentType | LaterScreen<object>> = Object.fromEntries(
-  [...new Set(Object.values(stacks).flatMap((stack) => stack.map(({name}) => name)))].map((name) => {
-    const load = screens[name];
-    return [name, load && !notBuilt.includes(name) ? later(load) : NotBuiltYet];
-  }),
+  [...new Set(Object.values(stacks).flatMap((stack) => stack.map(({name}) => name)))].map((name) => [
+    name,
+    notBuilt.includes(name) ? NotBuiltYet : later(screens[name]!),
+  ]),
 );
 
 // Going back by a swipe would pass over what the header's back button does besides.

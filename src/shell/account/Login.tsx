@@ -34,8 +34,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   const inputs = useRef<Record<string, TextInput | null>>({});
 
   useEffect(() => {
-    openLoading();
-    void findRememberedUser()
+    void findRememberedUser(openLoading)
       .then(setUser, () => {})
       .then(closeLoading);
     if (Platform.OS === 'ios')

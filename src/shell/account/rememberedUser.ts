@@ -9,10 +9,11 @@ export interface RememberedUser {
   profile_img?: string;
 }
 
-/** The user who signs in by fingerprint or face on this device, when the server still knows him. */
-export async function findRememberedUser(): Promise<RememberedUser | null> {
+/** The user who signs in by fingerprint or face on this device, when the server still knows him. `onAsk` tells that it is asked. */
+export async function findRememberedUser(onAsk: () => void): Promise<RememberedUser | null> {
   const [hasKeys, hasSensor] = await Promise.all([biometrics.keysExist(), biometrics.sensorAvailable()]);
   if (!hasKeys || !hasSensor) return null;
+  onAsk();
   const answer = await POST<RememberedUser | null>(CHECK_USER_IN_DEVICE, {device_id: sessionStore.device_id});
   return answer.success && answer.result?.cuscode ? answer.result : null;
 }

@@ -1,5 +1,5 @@
 import {registerRootComponent} from 'expo';
-import {lazy, Suspense} from 'react';
+import {type ComponentType, useEffect, useState} from 'react';
 import {AppRegistry, LogBox} from 'react-native';
 import {settings} from '@/core/config';
 import {facilities} from '@/core/session/facilities';
@@ -22,19 +22,12 @@ const KNOWN_WARNINGS = [
   'Setting a timer',
 ];
 
-// The picture comes first, the navigation behind it when the picture has been drawn.
-const Root = lazy(async () => {
-  await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
-  return {default: require('./Root').Root};
-});
-
+/** The picture comes first, and the navigation when the picture has been drawn. */
 function App() {
   const hasFonts = useAppFonts();
-  return (
-    <GestureRoot style={{flex: 1}}>
-      <Suspense fallback={<SplashPicture />}>{hasFonts ? <Root /> : <SplashPicture />}</Suspense>
-    </GestureRoot>
-  );
+  const [Root, setRoot] = useState<ComponentType>();
+  useEffect(() => setRoot(() => require('./Root').Root), []);
+  return <GestureRoot style={{flex: 1}}>{Root && hasFonts ? <Root /> : <SplashPicture />}</GestureRoot>;
 }
 
 /** Starts the app: the session store looks for a signed-in user while the first screen is drawn. */

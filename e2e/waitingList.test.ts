@@ -23,6 +23,7 @@ test('a row is deleted after a swipe, or by the grip at its edge', async ({page}
   await grips.nth(1).click();
   await grips.first().focus();
   await page.keyboard.press('Enter');
+  await expect(grips.first()).toHaveAttribute('aria-expanded', 'true');
   await expect(removal(page)).toHaveCount(1);
   await removal(page).click();
   await expect(page.getByText('3ขค5678')).toBeHidden();

@@ -27,7 +27,10 @@ const read = (file) => readFileSync(join(results, file), 'utf8');
 const readJson = (file) => JSON.parse(read(file));
 
 await step('types', () => run('npx', ['tsc', '--noEmit']));
-await step('lint', () => run('npx', ['biome', 'check', '.']));
+await step('lint', async () => {
+  await run('npx', ['biome', 'check', '.']);
+  await run('node', ['tools/layers.mjs']);
+});
 await step('unit and component tests', async () => {
   try {
     await run('npx', ['jest', '--json', '--outputFile=.cache/jest.json']);

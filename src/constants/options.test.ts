@@ -1,4 +1,4 @@
-import {coverageChoices} from './coverageChoices';
+import {coverageChoices} from './motor/coverageChoices';
 import {data_months, data_years2} from './options';
 
 test('a payment card expires in one of twelve months and eleven years', () => {

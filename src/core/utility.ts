@@ -14,25 +14,31 @@ export {onSubmitEditing} from './forms/onSubmitEditing';
 export {questinEvent} from './forms/questinEvent';
 export {checkRule, getCalInsbyAPIForm, getRefbyAPIForm, getValuebyFormAPI} from './forms/sectionedForm';
 export {calInsHome} from './forms/sumInsured';
+export {checkTeleSale, getLinkContractIns} from './lib/account/customerCode';
+export {checkCurrentIns, checkDiffVersion} from './lib/account/homeChecks';
+export {getLineGroup} from './lib/account/salesContact';
 export {animationSlide} from './lib/animationSlide';
-export {findAddon, findBrandKey, objAddressNew} from './lib/answers';
-export {afterDay4, calOverWarrantyCovid, calOverWarrantyNew, footerWarranty} from './lib/coverDates';
-export {checkTeleSale, getLinkContractIns} from './lib/customerCode';
-export {getTime, is2day, isToday, setFormatDateTime} from './lib/dates';
-export {checkOverInstall, checkOverTime, getOverTime} from './lib/dueDates';
+export {afterDay4, calOverWarrantyCovid, calOverWarrantyNew, footerWarranty} from './lib/dates/coverDates';
+export {getTime, is2day, isToday, setFormatDateTime} from './lib/dates/dates';
+export {checkOverInstall, checkOverTime, getOverTime} from './lib/dates/dueDates';
+export {checkHoliday, textWarning} from './lib/dates/holidayCheck';
+export {getMonthInChinese, getMonthInEnglish, getMonthInThailand} from './lib/dates/monthNames';
+export {calWeekNum} from './lib/dates/weeks';
 export {fileType, findTypeFile, isImage, objToformData} from './lib/files';
-export {getFlow, getFlowInvert} from './lib/flows';
-export {convertFormatToStr, convertStrToFormat, textCheckFormat, to2Digit} from './lib/formats';
-export {checkHoliday, textWarning} from './lib/holidayCheck';
-export {checkCurrentIns, checkDiffVersion} from './lib/homeChecks';
-export {calAmount, calAmountTaxi, calInstallment, calInstallmentSpecial} from './lib/instalments';
+export {getFlow, getFlowInvert} from './lib/jobs/flows';
 export {
   constantDetailFollowIns,
   constantFollowIns,
   constantHistoryCom,
   constantTypeIns,
   IconTypeIns,
-} from './lib/insuranceTypes';
+} from './lib/jobs/insuranceTypes';
+export {getAccPrice, getNonForm} from './lib/jobs/nonMotorRows';
+export {openEMS, openEmsTracking} from './lib/jobs/parcels';
+export {returnStatus, returnStatusCom} from './lib/jobs/status';
+export {setFormatTimeline} from './lib/jobs/timeline';
+export {findAddon, findBrandKey, objAddressNew} from './lib/motor/answers';
+export {calAmount, calAmountTaxi, calInstallment, calInstallmentSpecial} from './lib/payment/instalments';
 export {
   addAmount,
   amountBeforeVat,
@@ -42,15 +48,9 @@ export {
   getTypePay,
   getTypePayCredit,
   getTypePayNon,
-} from './lib/money';
-export {getMonthInChinese, getMonthInEnglish, getMonthInThailand} from './lib/monthNames';
-export {getAccPrice, getNonForm} from './lib/nonMotorRows';
-export {openEMS, openEmsTracking} from './lib/parcels';
-export {getDetailRender, zeroEdit} from './lib/qrText';
-export {getLineGroup} from './lib/salesContact';
-export {returnStatus, returnStatusCom} from './lib/status';
-export {fullname, removeChar, returnStr, uniqueKey} from './lib/text';
-export {setFormatTimeline} from './lib/timeline';
-export {calWeekNum} from './lib/weeks';
-export {winIndex} from './lib/winIndex';
+} from './lib/payment/money';
+export {getDetailRender, zeroEdit} from './lib/payment/qrText';
+export {winIndex} from './lib/sales/winIndex';
+export {convertFormatToStr, convertStrToFormat, textCheckFormat, to2Digit} from './lib/text/formats';
+export {fullname, removeChar, returnStr, uniqueKey} from './lib/text/text';
 export {normalize, scale, verticalScale} from './scaling';

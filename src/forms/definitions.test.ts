@@ -4,8 +4,8 @@ import type {FormField} from '@/core/types/form';
 
 /** Every definition of the folder, by name. */
 const definitions = Object.fromEntries(
-  readdirSync(__dirname)
-    .filter((file) => !file.endsWith('.test.ts'))
+  readdirSync(__dirname, {recursive: true, encoding: 'utf8'})
+    .filter((file) => /(?<!\.test)\.ts$/.test(file))
     .flatMap((file) => Object.entries(require(join(__dirname, file)) as Record<string, unknown>))
     .filter(([, definition]) => typeof definition === 'object'),
 );

@@ -2,7 +2,7 @@
 export {delay} from '@/core/clock';
 export {checkRule} from '@/core/forms/sectionedForm';
 export {calInsHome} from '@/core/forms/sumInsured';
-export {convertFormatToStr, convertStrToFormat} from '@/core/lib/formats';
+export {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 export {normalize, scale, verticalScale} from '@/core/scaling';
 export {ImageComponent} from './base/ImageComponent';
 export {Brands} from './fields/Brands';

@@ -1,7 +1,7 @@
 import {memo, useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {type OnPress, Touchable} from '@/components/layout';
-import {getLineGroup} from '@/core/lib/salesContact';
+import {getLineGroup} from '@/core/lib/account/salesContact';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';

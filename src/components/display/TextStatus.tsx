@@ -1,5 +1,5 @@
 import type {StyleProp, TextStyle} from 'react-native';
-import {returnStatus, returnStatusCom} from '@/core/lib/status';
+import {returnStatus, returnStatusCom} from '@/core/lib/jobs/status';
 import {Text} from '@/platform/Text';
 
 interface TextStatusProps {

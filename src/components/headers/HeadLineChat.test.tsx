@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {getLineGroup} from '@/core/lib/salesContact';
+import {getLineGroup} from '@/core/lib/account/salesContact';
 import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
 import {HeadLineChat, HeadLineChat_Soon} from './HeadLineChat';
 
-jest.mock('@/core/lib/salesContact', () => ({getLineGroup: jest.fn()}));
+jest.mock('@/core/lib/account/salesContact', () => ({getLineGroup: jest.fn()}));
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
 test.each([

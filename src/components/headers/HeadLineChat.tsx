@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {Row, Touchable} from '@/components/layout';
-import {getLineGroup} from '@/core/lib/salesContact';
+import {getLineGroup} from '@/core/lib/account/salesContact';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {type Step, step1} from '@/constants/progress/steps';
+import {type Step, step1} from '@/constants/life/steps';
 import {goBack, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {barLook, useBarSize} from './barLook';

@@ -1,6 +1,6 @@
 import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {type Step, step1} from '@/constants/progress/steps';
+import {type Step, step1} from '@/constants/life/steps';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';

@@ -1,6 +1,6 @@
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Row} from '@/components/layout';
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {FormField} from '@/core/types/form';

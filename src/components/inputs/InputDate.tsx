@@ -1,7 +1,7 @@
 import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
 import {currentTime} from '@/core/clock';
-import {toDate} from '@/core/lib/dates';
+import {toDate} from '@/core/lib/dates/dates';
 import {verticalScale} from '@/core/scaling';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {memoField} from '@/kit/base/memoField';

@@ -1,7 +1,7 @@
 import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
 import {calendarColors} from '@/components/pickers/calendarColors';
-import {toDate} from '@/core/lib/dates';
+import {toDate} from '@/core/lib/dates/dates';
 import {CHECK_HOLIDAY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {Row} from '@/components/layout';
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {memoField} from '@/kit/base/memoField';
 import {STEP, stepped} from '@/kit/base/steps';
 import {ValueInput} from '@/kit/base/ValueInput';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {cellText} from '@/core/lib/displayText';
+import {cellText} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';

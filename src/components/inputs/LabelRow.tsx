@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {TextStatus} from '@/components/display/TextStatus';
 import {Row, Touchable} from '@/components/layout';
-import {rowText} from '@/core/lib/displayText';
+import {rowText} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';

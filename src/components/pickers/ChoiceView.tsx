@@ -1,5 +1,5 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {getMonthInThailand} from '@/core/lib/monthNames';
+import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {fitted} from '@/kit/base/calendar/fitted';

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {dateText} from '@/core/lib/dates';
-import {getMonthInThailand} from '@/core/lib/monthNames';
+import {dateText} from '@/core/lib/dates/dates';
+import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {fitted} from '@/kit/base/calendar/fitted';

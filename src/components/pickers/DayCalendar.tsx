@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {Loading} from '@/components/display/Blank';
-import {dateText} from '@/core/lib/dates';
+import {dateText} from '@/core/lib/dates/dates';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {fitted} from '@/kit/base/calendar/fitted';

@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {currentTime} from '@/core/clock';
-import {calOverWarrantyNew, footerWarranty} from '@/core/lib/coverDates';
-import {dateText, toDate} from '@/core/lib/dates';
-import {textWarning} from '@/core/lib/holidayCheck';
+import {calOverWarrantyNew, footerWarranty} from '@/core/lib/dates/coverDates';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {textWarning} from '@/core/lib/dates/holidayCheck';
 import {normalize, width as windowWidth} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';

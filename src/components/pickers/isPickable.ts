@@ -1,4 +1,4 @@
-import {dateText} from '@/core/lib/dates';
+import {dateText} from '@/core/lib/dates/dates';
 
 /** A last day can be a text: "DD-MM-YYYY". */
 const dayOf = (day: Date | string) => (typeof day === 'string' ? day.split('-').reverse().join('-') : dateText(day));

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {LineComponent} from '@/components/display/LineComponent';
 import {Row} from '@/components/layout';
-import {IconTypeIns} from '@/core/lib/insuranceTypes';
+import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';

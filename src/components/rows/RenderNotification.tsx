@@ -1,7 +1,7 @@
 import {memo, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';

@@ -1,5 +1,5 @@
 import {currentTime} from '@/core/clock';
-import {dateText} from '@/core/lib/dates';
+import {dateText} from '@/core/lib/dates/dates';
 import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';

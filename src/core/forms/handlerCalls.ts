@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
-import {addDays, addYears, dateText, toDate} from '@/core/lib/dates';
-import {convertFormatToStr, textCheckFormat} from '@/core/lib/formats';
+import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
+import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 
 /** What the server's handler gets to know of a change in a form. */

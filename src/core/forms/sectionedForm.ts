@@ -1,4 +1,4 @@
-import {convertFormatToStr} from '@/core/lib/formats';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {FormField, SectionedForm, ValueMap} from '@/core/types/form';
 import {answersOf, textsOf, withoutRows} from './fields';
 import {isGroupShown, isSectionShown} from './visibility';

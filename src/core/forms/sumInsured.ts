@@ -1,4 +1,4 @@
-import {convertFormatToStr, convertStrToFormat} from '@/core/lib/formats';
+import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {getCalInsbyAPIForm} from './sectionedForm';
 

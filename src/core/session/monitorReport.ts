@@ -1,5 +1,5 @@
 import {currentTime} from '@/core/clock';
-import {getTime} from '@/core/lib/dates';
+import {getTime} from '@/core/lib/dates/dates';
 
 /**
  * What a report tells of a failure: the server's envelope. An error object is left out, since that of a

@@ -1,4 +1,4 @@
-import {checkTeleSale} from '@/core/lib/customerCode';
+import {checkTeleSale} from '@/core/lib/account/customerCode';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 const AGENT_LEVELS = ['platinum', 'elite', 'gold'];

@@ -1,4 +1,4 @@
-import {footerWarranty} from '../lib/coverDates';
+import {footerWarranty} from '@/core/lib/dates/coverDates';
 import {CHECK_HOLIDAY} from '../net/endpoints';
 import {POST} from '../net/request';
 import {color} from './color';

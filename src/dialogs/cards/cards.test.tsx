@@ -1,12 +1,12 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {AccorCar} from './AccorCar';
-import {AccorCode2} from './AccorCode2';
-import {AccorCustomer} from './AccorCustomer';
-import {AccorCustomerNonMotor} from './AccorCustomerNonMotor';
-import {AccorHeadList, AccorHeadNon} from './AccorHeadList';
-import {AccorHome, AccorPA} from './AccorHome';
-import {AccorInsurance} from './AccorInsurance';
+import {AccorCustomer} from './jobs/AccorCustomer';
+import {AccorCustomerNonMotor} from './jobs/AccorCustomerNonMotor';
+import {AccorHeadList, AccorHeadNon} from './jobs/AccorHeadList';
+import {AccorHome, AccorPA} from './jobs/AccorHome';
+import {AccorInsurance} from './jobs/AccorInsurance';
+import {AccorCar} from './motor/AccorCar';
+import {AccorCode2} from './motor/AccorCode2';
 
 jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 

@@ -3,12 +3,12 @@ import {StyleSheet} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType} from '@/core/theme/fonts';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {DialogButton} from './frame/DialogButton';
-import {DialogCard} from './frame/DialogCard';
-import {DialogFrame} from './frame/DialogFrame';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export type ModalAlertHandle = ModalHandle<[value: unknown]>;
 

@@ -1,9 +1,9 @@
 import type {Ref} from 'react';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {StaffNotice} from './contact/StaffNotice';
-import {DialogButton} from './frame/DialogButton';
-import {DialogCard} from './frame/DialogCard';
-import {DialogFrame} from './frame/DialogFrame';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export type ModalContactHandle = ModalHandle;
 

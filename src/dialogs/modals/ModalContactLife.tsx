@@ -3,13 +3,13 @@ import {StyleSheet} from 'react-native';
 import {HeadLineChat_Soon} from '@/components/headers/HeadLineChat';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
-import {DialogCard} from './frame/DialogCard';
-import {DialogFrame} from './frame/DialogFrame';
-import {DialogPicture} from './frame/DialogPicture';
-import {LinkButton} from './frame/LinkButton';
-import {styles} from './frame/modalStyles';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export type ModalContactLifeHandle = ModalHandle;
 

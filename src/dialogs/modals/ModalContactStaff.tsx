@@ -4,14 +4,14 @@ import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {icon} from '@/core/theme/icons';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {LineContact, PhoneContact} from './contact/contacts';
-import {DialogCard} from './frame/DialogCard';
-import {DialogFrame} from './frame/DialogFrame';
-import {DialogPicture} from './frame/DialogPicture';
-import {styles} from './frame/modalStyles';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export interface LifeContact {
   contacts: {tel: string; name: string; line: string; line_name: string};

@@ -2,17 +2,17 @@ import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {LinkedText} from '@/components/display/LinkedText';
 import {Touchable} from '@/components/layout';
-import {dateText, toDate} from '@/core/lib/dates';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {getFullMonthInEnglish} from '@/core/lib/dates/monthNames';
 import {directionsTo} from '@/core/lib/directionsTo';
-import {getFullMonthInEnglish} from '@/core/lib/monthNames';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {DialogCard} from './frame/DialogCard';
-import {DialogFrame} from './frame/DialogFrame';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 /** An activity or a meeting of the broker. */
 export interface CalendarEventItem {

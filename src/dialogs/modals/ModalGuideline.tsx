@@ -2,15 +2,15 @@ import type {Ref} from 'react';
 import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {icon} from '@/core/theme/icons';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {DialogButton} from './frame/DialogButton';
-import {DialogCard} from './frame/DialogCard';
-import {DialogFrame} from './frame/DialogFrame';
-import {DialogPicture} from './frame/DialogPicture';
-import {LinkButton} from './frame/LinkButton';
-import {styles} from './frame/modalStyles';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export type ModalGuidelineHandle = ModalHandle;
 

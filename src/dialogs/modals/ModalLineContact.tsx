@@ -1,10 +1,10 @@
 import type {Ref} from 'react';
 import {HeadLineChat_Soon} from '@/components/headers/HeadLineChat';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {StaffNotice} from './contact/StaffNotice';
-import {DialogCard} from './frame/DialogCard';
-import {DialogFrame} from './frame/DialogFrame';
-import {LinkButton} from './frame/LinkButton';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export type ModalLineContactHandle = ModalHandle;
 

@@ -7,13 +7,13 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 import {LineContact, PhoneContact} from './contact/contacts';
 import {useSalesContact} from './contact/useSalesContact';
-import {DialogCard} from './frame/DialogCard';
-import {DialogFrame} from './frame/DialogFrame';
-import {styles} from './frame/modalStyles';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 /** The staff for all but motor insurance, as the news of the home screen bring them. */
 export interface StaffContacts {

@@ -3,11 +3,11 @@ import {Animated, Platform, ScrollView, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardForm} from '@/components/layout';
 import {normalize, width} from '@/core/scaling';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {useDialog} from '@/dialogs/frame/useDialog';
 import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {useCapture} from './capture/useCapture';
-import {DialogFrame} from './frame/DialogFrame';
-import {useDialog} from './frame/useDialog';
 
 export interface ModalManuallyCaptureHandle {
   /** Opens with the address of a PDF document. */

@@ -5,11 +5,11 @@ import {height, normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {useDialog} from '@/dialogs/frame/useDialog';
 import {Glyph} from '@/platform/Glyph';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {DialogFrame} from './frame/DialogFrame';
-import {useDialog} from './frame/useDialog';
 
 /** A hospital, a police station or another place near the user. */
 export interface Place {

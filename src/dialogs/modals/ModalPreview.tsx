@@ -4,10 +4,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ZoomPicture} from '@/components/display/ZoomPicture';
 import {normalize} from '@/core/scaling';
 import {fontType} from '@/core/theme/fonts';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
-import {DialogFrame} from './frame/DialogFrame';
-import {styles} from './frame/modalStyles';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export type ModalPreviewHandle = ModalHandle<[address: string]>;
 

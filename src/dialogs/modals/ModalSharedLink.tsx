@@ -6,9 +6,9 @@ import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
-import {DialogFrame} from './frame/DialogFrame';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 const kinds = [
   {kind: 'register', picture: icon.sh_regis, label: 'ส่งลิ้งค์เพื่อสมัครเลย'},

@@ -7,10 +7,10 @@ import {delay} from '@/core/clock';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {DialogFrame} from './frame/DialogFrame';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export type ModalViewImageHandle = ModalHandle<[image: {uri: string; flow?: string}]>;
 

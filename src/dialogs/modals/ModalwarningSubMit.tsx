@@ -7,13 +7,13 @@ import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {useBusy} from '@/dialogs/frame/useBusy';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {DialogFrame} from './frame/DialogFrame';
-import {LinkButton} from './frame/LinkButton';
-import {styles} from './frame/modalStyles';
-import {useBusy} from './frame/useBusy';
-import {type ModalHandle, useDialog} from './frame/useDialog';
 
 export interface ModalwarningSubMitHandle extends ModalHandle<[record: OpenRecord]> {
   /** Counts as cancelling. */

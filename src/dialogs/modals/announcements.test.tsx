@@ -2,12 +2,12 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef, type ReactElement, type Ref} from 'react';
 import {dispatch} from '@/core/navigation/navigate';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ModalHandle} from './frame/useDialog';
-import {ModalPolicy} from './ModalPolicy';
-import {ModalUpdate} from './ModalUpdate';
-import {ModalVerifyIdentify} from './ModalVerifyIdentify';
-import {ModalWelcome} from './ModalWelcome';
-import {ModalwarningIns} from './ModalwarningIns';
+import type {ModalHandle} from '@/dialogs/frame/useDialog';
+import {ModalPolicy} from './account/ModalPolicy';
+import {ModalUpdate} from './account/ModalUpdate';
+import {ModalVerifyIdentify} from './account/ModalVerifyIdentify';
+import {ModalWelcome} from './account/ModalWelcome';
+import {ModalwarningIns} from './payment/ModalwarningIns';
 
 jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn()}));
 

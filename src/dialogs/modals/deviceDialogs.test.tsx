@@ -2,11 +2,11 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {ModalHandle} from '@/dialogs/frame/useDialog';
 import {biometrics} from '@/platform/biometrics';
 import {keyValueStore} from '@/platform/keyValueStore';
-import type {ModalHandle} from './frame/useDialog';
-import {ModalBiometrics} from './ModalBiometrics';
-import {ModalForceLogin} from './ModalForceLogin';
+import {ModalBiometrics} from './account/ModalBiometrics';
+import {ModalForceLogin} from './account/ModalForceLogin';
 
 jest.mock('@/core/net/request', () => ({POST: jest.fn()}));
 jest.mock('@/platform/biometrics', () => ({

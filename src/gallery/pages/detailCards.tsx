@@ -1,15 +1,15 @@
 import {ScrollView} from 'react-native';
 import {PADDING} from '@/components/layout';
-import {AccorCar} from '@/dialogs/cards/AccorCar';
-import {AccorCode2} from '@/dialogs/cards/AccorCode2';
-import {AccorCustomer} from '@/dialogs/cards/AccorCustomer';
-import {AccorCustomerNonMotor} from '@/dialogs/cards/AccorCustomerNonMotor';
-import {AccorHeadList, AccorHeadNon} from '@/dialogs/cards/AccorHeadList';
-import {AccorHome, AccorPA} from '@/dialogs/cards/AccorHome';
-import {AccorInsurance} from '@/dialogs/cards/AccorInsurance';
-import {AccorLifeCustomerDetail} from '@/dialogs/cards/AccorLifeCustomerDetail';
-import {AccorPayment, AccorPaymentNon, AccorTransfer} from '@/dialogs/cards/AccorPayment';
-import {AccorCode, AccorLifeDetail} from '@/dialogs/cards/unread';
+import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
+import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
+import {AccorHeadList, AccorHeadNon} from '@/dialogs/cards/jobs/AccorHeadList';
+import {AccorHome, AccorPA} from '@/dialogs/cards/jobs/AccorHome';
+import {AccorInsurance} from '@/dialogs/cards/jobs/AccorInsurance';
+import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
+import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
+import {AccorCode2} from '@/dialogs/cards/motor/AccorCode2';
+import {AccorPayment, AccorPaymentNon, AccorTransfer} from '@/dialogs/cards/payment/AccorPayment';
+import {AccorCode, AccorLifeDetail} from '@/dialogs/cards/unused';
 import {picture} from '../picture';
 
 const nothing = () => {};

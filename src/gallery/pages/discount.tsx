@@ -6,9 +6,9 @@ import {
   type ModalDiscountHandle,
   ShowDiscountModal,
   type ShowDiscountModalHandle,
-} from '@/dialogs/modals/discount/discountNotices';
-import {ModalQuestions, type ModalQuestionsHandle} from '@/dialogs/modals/discount/ModalQuestions';
-import {form_kpi_questions, form_thanachart_questions} from '@/forms/driverQuestions';
+} from '@/dialogs/modals/motor/discount/discountNotices';
+import {ModalQuestions, type ModalQuestionsHandle} from '@/dialogs/modals/motor/discount/ModalQuestions';
+import {form_kpi_questions, form_thanachart_questions} from '@/forms/motor/driverQuestions';
 import {Text} from '@/platform/Text';
 
 const COMPANY = 'ธนชาตประกันภัย';

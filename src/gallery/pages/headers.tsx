@@ -6,7 +6,7 @@ import {HeaderStep} from '@/components/headers/HeaderStep';
 import {HeaderTitle} from '@/components/headers/HeaderTitle';
 import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
-import {LifeFlow_2} from '@/constants/progress/steps';
+import {LifeFlow_2} from '@/constants/life/steps';
 
 const nothing = () => {};
 const navigation = {openDrawer: nothing};

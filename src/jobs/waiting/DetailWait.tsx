@@ -12,7 +12,7 @@ import {GET, messageOf, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import {AccorHeadList} from '@/dialogs/cards/AccorHeadList';
+import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
 import {CardSelect, type MotorPlan} from './CardSelect';
 
 const isCustomized = ({tanachart_customize}: MotorPlan) => Number(tanachart_customize) === 1;

@@ -1,6 +1,6 @@
 import {type Ref, useState} from 'react';
 import type {TextInput as PlatformInput, StyleProp, TextInputProps, TextStyle} from 'react-native';
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {keepCaret} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 

@@ -1,5 +1,5 @@
 import {currentTime} from '@/core/clock';
-import {addDays, addYears, toDate} from '@/core/lib/dates';
+import {addDays, addYears, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
 
 /** A date moved by days, months or years. A day that the new month doesn't have becomes its last one. */

@@ -1,5 +1,5 @@
 import {renderHook} from '@testing-library/react-native';
-import {dateText} from '@/core/lib/dates';
+import {dateText} from '@/core/lib/dates/dates';
 import {dateLimits, later} from './dateLimits';
 import {useFirstDay} from './useFirstDay';
 

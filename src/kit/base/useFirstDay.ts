@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {dateText, toDate} from '@/core/lib/dates';
+import {dateText, toDate} from '@/core/lib/dates/dates';
 import {later} from './dateLimits';
 
 const JOURNEY_DAYS = 3;

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {currentTime} from '@/core/clock';
-import {dateText} from '@/core/lib/dates';
+import {dateText} from '@/core/lib/dates/dates';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 
 /** Why cover can't start today, if the server says so. It is asked once, and a failure leaves the calendar without. */

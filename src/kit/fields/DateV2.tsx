@@ -1,8 +1,8 @@
 import {lazy, Suspense} from 'react';
 import {View} from 'react-native';
 import {currentTime} from '@/core/clock';
-import {toDate} from '@/core/lib/dates';
-import {convertStrToFormat} from '@/core/lib/formats';
+import {toDate} from '@/core/lib/dates/dates';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {holidayKeys} from '../base/calendar/monthGrid';

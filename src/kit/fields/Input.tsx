@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {convertStrToFormat, textCheckFormat} from '@/core/lib/formats';
+import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
 import {memoField} from '../base/memoField';
 import {ValueInput} from '../base/ValueInput';
 import {useStyles, useTheme} from '../theme/KuvProvider';

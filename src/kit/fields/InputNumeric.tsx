@@ -1,5 +1,5 @@
 import {View} from 'react-native';
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {memoField} from '../base/memoField';
 import {STEP, stepped} from '../base/steps';
 import {ValueInput} from '../base/ValueInput';

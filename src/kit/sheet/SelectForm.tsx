@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 import {delay} from '@/core/clock';
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';

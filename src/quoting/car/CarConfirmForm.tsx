@@ -12,9 +12,9 @@ import {FIND_DETAIL_CAR, GET_DEFAULT_AUTO} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import {form_confirm_auto} from '@/forms/car';
-import {FormFields} from '@/forms/FormFields';
-import {useFormScreen} from '@/forms/useFormScreen';
+import {FormFields} from '@/forms/fields/FormFields';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_confirm_auto} from '@/forms/motor/car';
 import type {ChosenCar} from './carChoice';
 import {
   type CarConfirm,

@@ -14,8 +14,8 @@ import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
-import {ModalCheckPrice, type ModalCheckPriceHandle} from '@/dialogs/modals/ModalCheckPrice';
-import {form_auto} from '@/forms/car';
+import {ModalCheckPrice, type ModalCheckPriceHandle} from '@/dialogs/modals/motor/ModalCheckPrice';
+import {form_auto} from '@/forms/motor/car';
 import {Text} from '@/platform/Text';
 import type {CarPart} from './carChoice';
 

@@ -1,4 +1,4 @@
-import type {FieldChange} from '@/forms/useFormScreen';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {carOf} from './carChoice';
 import {type CarConfirm, confirmCar, confirmChange, confirmFields, confirmStart, isCheckable} from './carConfirm';
 import {motorCheckItem} from './motorCheckItem';

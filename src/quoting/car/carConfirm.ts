@@ -1,9 +1,9 @@
-import {findAddon} from '@/core/lib/answers';
+import {findAddon} from '@/core/lib/motor/answers';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/car';
-import type {RequiredKeys} from '@/forms/requiredKeys';
-import type {FieldChange} from '@/forms/useFormScreen';
+import type {RequiredKeys} from '@/forms/fields/requiredKeys';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/motor/car';
 import type {ChosenCar} from './carChoice';
 import {amountOf, enterSum, isAllowed, type SumState, sumAfterChoice, sumAfterLastYear, sumStep} from './sumInsured';
 

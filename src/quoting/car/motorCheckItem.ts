@@ -1,4 +1,4 @@
-import {convertFormatToStr} from '@/core/lib/formats';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ChosenCar} from './carChoice';
 import {type CarConfirm, NO_TAXI_ADDON} from './carConfirm';
 

@@ -1,4 +1,4 @@
-import {convertFormatToStr} from '@/core/lib/formats';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 
 /** What the sum insured of a price check goes by. Amounts are texts of digits. */
 export interface SumState {

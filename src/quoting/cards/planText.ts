@@ -1,4 +1,4 @@
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 

@@ -1,5 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
-import type {KpiQuestion} from '@/forms/driverQuestions';
+import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import type {MotorPlan} from '../cards/planText';
 
 /** The insurer that works out the discount by itself; with the others the cover is reshaped. */

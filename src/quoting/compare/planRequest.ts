@@ -1,4 +1,4 @@
-import {convertFormatToStr} from '@/core/lib/formats';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {OpenRecord} from '@/core/types/records';
 import type {MotorPlan} from '../cards/planText';
 

@@ -7,11 +7,11 @@ import {GET_DEFAULT_WORK1, GET_PRICE_AUTO, GET_PRICE_PRB} from '@/core/net/endpo
 import {GET, POST} from '@/core/net/request';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import {juristicPerson, titlesOf} from '@/forms/holder';
-import {data_installments} from '@/forms/payment';
-import {hasLength} from '@/forms/typing';
-import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/useFormScreen';
-import {NO_INSTALMENTS, useInstalmentTable} from '@/forms/useInstalmentTable';
+import {juristicPerson, titlesOf} from '@/forms/fields/holder';
+import {hasLength} from '@/forms/fields/typing';
+import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {data_installments} from '@/forms/payment/payment';
+import {NO_INSTALMENTS, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import type {MotorPlan} from '../cards/planText';
 
 /** The parameters with which the price list is opened. The screen that reshapes a plan adds its result to them. */

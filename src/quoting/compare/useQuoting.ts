@@ -14,9 +14,9 @@ import {
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import type {ShowDiscountModalHandle} from '@/dialogs/modals/discount/discountNotices';
-import type {KpiQuestion} from '@/forms/driverQuestions';
-import type {FormScreen} from '@/forms/useFormScreen';
+import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import type {MotorPlan} from '../cards/planText';
 import {type AnsweredPrice, answerDiscount, driverAnswers, THANACHART, withAnswerDiscount, withReshaped} from './kpi';
 import * as requests from './planRequest';

@@ -8,9 +8,9 @@ import {getParams, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
-import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/ModalB2C';
 import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';
 import {ModalLineContact, type ModalLineContactHandle} from '@/dialogs/modals/ModalLineContact';
+import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
 import {MenuGrid} from './MenuGrid';
 
 /** The lines of insurance: to compare prices, or to key in an insurer's offer. */

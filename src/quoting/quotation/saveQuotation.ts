@@ -1,5 +1,5 @@
-import {setObjectNonKey} from '@/core/lib/quotationPayloads';
-import {getObjectQuo, getRouteQUO, getUrlQuo, getUrlQuoKeyNon} from '@/core/lib/servicePickers';
+import {setObjectNonKey} from '@/core/lib/jobs/quotationPayloads';
+import {getObjectQuo, getRouteQUO, getUrlQuo, getUrlQuoKeyNon} from '@/core/lib/jobs/servicePickers';
 import type {OpenRecord} from '@/core/types/records';
 
 /** How a quotation is saved; nothing when its line saves none. Non-motor offers that were keyed have a `jobType`. */

@@ -5,13 +5,13 @@ import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {RBforgotPassword, type RBforgotPasswordHandle} from '@/components/sheets/RBforgotPassword';
-import {forgotInput} from '@/constants/inputForms';
+import {forgotInput} from '@/constants/account/inputForms';
 import {told} from '@/core/alert/told';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {FORGOT_PASSWORD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import {useBusy} from '@/dialogs/modals/frame/useBusy';
+import {useBusy} from '@/dialogs/frame/useBusy';
 import {maskedPhone} from './accountRules';
 
 /** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */

@@ -4,7 +4,7 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ModalWarning, type ModalWarningHandle} from '@/components/screen/ModalWarning';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {login_input} from '@/constants/inputForms';
+import {login_input} from '@/constants/account/inputForms';
 import {delay} from '@/core/clock';
 import {appManifest} from '@/core/manifest';
 import {route} from '@/core/navigation/navigate';

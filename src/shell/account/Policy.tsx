@@ -5,7 +5,7 @@ import {told} from '@/core/alert/told';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {useBusy} from '@/dialogs/modals/frame/useBusy';
+import {useBusy} from '@/dialogs/frame/useBusy';
 import {type Answers, Consent} from './Consent';
 
 /** The gate before the first screen, for whoever has not agreed yet. */

@@ -5,8 +5,8 @@ import {told} from '@/core/alert/told';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {useBusy} from '@/dialogs/modals/frame/useBusy';
-import {ModalPolicy, type ModalPolicyHandle} from '@/dialogs/modals/ModalPolicy';
+import {useBusy} from '@/dialogs/frame/useBusy';
+import {ModalPolicy, type ModalPolicyHandle} from '@/dialogs/modals/account/ModalPolicy';
 import {type Answers, Consent} from './Consent';
 
 /** The same notice, opened from the profile. A new answer signs the user out. */

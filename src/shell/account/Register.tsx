@@ -11,7 +11,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import {REGISTER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import {form_register} from '@/forms/person';
+import {form_register} from '@/forms/account/person';
 import {isConfirmed} from './accountRules';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};

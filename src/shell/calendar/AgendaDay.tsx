@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PADDING} from '@/components/layout';
-import {isToday} from '@/core/lib/dates';
+import {isToday} from '@/core/lib/dates/dates';
 import {normalize} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
 import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';

@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {PADDING, Touchable} from '@/components/layout';
 import {Pager} from '@/components/pickers/Pager';
-import {addDays} from '@/core/lib/dates';
+import {addDays} from '@/core/lib/dates/dates';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';

@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {currentTime} from '@/core/clock';
-import {addDays, dateText, isToday} from '@/core/lib/dates';
-import {getMonthInThailand} from '@/core/lib/monthNames';
+import {addDays, dateText, isToday} from '@/core/lib/dates/dates';
+import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';

@@ -1,4 +1,4 @@
-import {dateText} from '@/core/lib/dates';
+import {dateText} from '@/core/lib/dates/dates';
 import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';
 import {eventsByDay, reachableMonths} from './agendaDays';
 

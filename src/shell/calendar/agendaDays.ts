@@ -1,5 +1,5 @@
 import {currentTime} from '@/core/clock';
-import {addDays, dateText, toDate} from '@/core/lib/dates';
+import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';
 
 /** The months before and after the current one that can be reached. */

@@ -2,7 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {SwipeActions} from '@/components/rows/SwipeActions';
-import {dateText, toDate} from '@/core/lib/dates';
+import {dateText, toDate} from '@/core/lib/dates/dates';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';

@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {LinkedText} from '@/components/display/LinkedText';
 import {Touchable} from '@/components/layout';
-import {dateText, toDate} from '@/core/lib/dates';
+import {dateText, toDate} from '@/core/lib/dates/dates';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';

@@ -1,5 +1,5 @@
 import {currentTime} from '@/core/clock';
-import {toDate} from '@/core/lib/dates';
+import {toDate} from '@/core/lib/dates/dates';
 import {fileOf} from './fileOf';
 import {type ChatGroup, type ChatMessage, type Id, isSame} from './records';
 

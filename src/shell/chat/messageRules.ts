@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
-import {addDays, dateText, toDate} from '@/core/lib/dates';
-import {getMonthInThailand} from '@/core/lib/monthNames';
+import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
+import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {type ChatMessage, type Id, isSame} from './records';
 
 const dayOf = (message?: ChatMessage) => {

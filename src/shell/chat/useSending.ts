@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {currentTime} from '@/core/clock';
-import {timeUuid} from '@/core/lib/timeUuid';
+import {timeUuid} from '@/core/lib/dates/timeUuid';
 import {socketManager} from '@/core/net/socketManager';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ChatMessage, OutgoingMessage} from './records';

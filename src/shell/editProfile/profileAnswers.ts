@@ -1,10 +1,10 @@
-import {convertFormatToStr, convertStrToFormat} from '@/core/lib/formats';
-import {uniqueKey} from '@/core/lib/text';
+import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
+import {uniqueKey} from '@/core/lib/text/text';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {addressOfPostcode, type PostalRecord} from '@/forms/address';
-import {keys} from '@/forms/requiredKeys';
+import {addressOfPostcode, type PostalRecord} from '@/forms/fields/address';
+import {keys} from '@/forms/fields/requiredKeys';
 
 /** The address table and the banks. */
 export interface Places {

@@ -16,7 +16,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {ValueMap} from '@/core/types/form';
-import {ModalCloseApp, type ModalCloseAppHandle} from '@/dialogs/modals/ModalCloseApp';
+import {ModalCloseApp, type ModalCloseAppHandle} from '@/dialogs/modals/account/ModalCloseApp';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Text} from '@/platform/Text';
 import {form_check_buyer, licenceQuestions} from './dataCheckForms';

@@ -2,22 +2,22 @@ import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {biometricRecord} from '@/core/device/biometricRecord';
 import {checkBiometrics} from '@/core/device/biometrics';
-import {checkCurrentIns, checkDiffVersion} from '@/core/lib/homeChecks';
-import {uniqueKey} from '@/core/lib/text';
+import {checkCurrentIns, checkDiffVersion} from '@/core/lib/account/homeChecks';
+import {uniqueKey} from '@/core/lib/text/text';
 import {dispatch} from '@/core/navigation/navigate';
 import {CHECK_DEVICE, GET_PROVINCE, RECEIVE_COUPONS} from '@/core/net/endpoints';
 import {GET, messageOf, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import {laterDialog} from '@/dialogs/modals/frame/laterDialog';
-import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/ModalBiometrics';
-import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/ModalBoardcast';
-import {type CouponOffer, ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/ModalCoupon';
-import {ModalForceLogin, type ModalForceLoginHandle} from '@/dialogs/modals/ModalForceLogin';
-import type {ModalFormAgentHandle} from '@/dialogs/modals/ModalFormAgent';
-import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/ModalUpdate';
-import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/ModalWelcome';
-import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/ModalwarningIns';
+import {laterDialog} from '@/dialogs/frame/laterDialog';
+import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
+import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/account/ModalBoardcast';
+import {type CouponOffer, ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
+import {ModalForceLogin, type ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
+import type {ModalFormAgentHandle} from '@/dialogs/modals/account/ModalFormAgent';
+import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/account/ModalUpdate';
+import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/account/ModalWelcome';
+import {ModalwarningIns, type ModalwarningInsHandle} from '@/dialogs/modals/payment/ModalwarningIns';
 import {DialogQueue} from '@/kit/base/DialogQueue';
 import {type Broadcast, lacksAgentData} from './homeRules';
 
@@ -43,7 +43,9 @@ interface StartChecksProps {
 }
 
 // Most agents never see it.
-const ModalFormAgent = laterDialog(async () => (await import('@/dialogs/modals/ModalFormAgent')).ModalFormAgent);
+const ModalFormAgent = laterDialog(
+  async () => (await import('@/dialogs/modals/account/ModalFormAgent')).ModalFormAgent,
+);
 
 const BANGKOK = 'กรุงเทพมหานคร';
 

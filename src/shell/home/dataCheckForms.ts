@@ -2,7 +2,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
-import {form, radio, row} from '@/forms/fields';
+import {form, radio, row} from '@/forms/fields/fields';
 
 const licences = [
   ['มี', 'A'],

@@ -1,5 +1,5 @@
 import type {ValueMap} from '@/core/types/form';
-import {checkStateMember, isComplete, requiredAnswers} from '@/forms/requiredKeys';
+import {checkStateMember, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
 
 /** The answers before anything was chosen. */
 export const noLicence: ValueMap = {

@@ -2,7 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {CouponOffer} from '@/dialogs/modals/ModalCoupon';
+import type {CouponOffer} from '@/dialogs/modals/account/ModalCoupon';
 import type {StaffContacts} from '@/dialogs/modals/ModalListContact';
 
 interface News {

@@ -18,9 +18,9 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {image} from '@/core/theme/images';
-import {FormFields} from '@/forms/FormFields';
-import {hasLength} from '@/forms/typing';
-import {useFormScreen} from '@/forms/useFormScreen';
+import {FormFields} from '@/forms/fields/FormFields';
+import {hasLength} from '@/forms/fields/typing';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {identityBody, identityForm, identityKeys, NO_TITLE, startIdentity, type TitleRecord} from './identity';
 import {Verified} from './Verified';
 

@@ -1,10 +1,10 @@
 import {currentTime} from '@/core/clock';
-import {dateText, toDate} from '@/core/lib/dates';
-import {convertFormatToStr, convertStrToFormat} from '@/core/lib/formats';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {form_verify_identity} from '@/forms/person';
-import {keys} from '@/forms/requiredKeys';
+import {form_verify_identity} from '@/forms/account/person';
+import {keys} from '@/forms/fields/requiredKeys';
 
 /** A title as the provider of the check knows it. */
 export interface TitleRecord {

@@ -1,5 +1,5 @@
 import {BackToMember} from '@/components/headers/BackToMember';
-import {calWeekNum} from '@/core/lib/weeks';
+import {calWeekNum} from '@/core/lib/dates/weeks';
 
 /** The line under a title. */
 export const subtitle = (screenName: string) =>

@@ -6,7 +6,7 @@ import {
   LifeFlow_4,
   LifeFlow_4_member,
   LifeFlow_5,
-} from '@/constants/progress/steps';
+} from '@/constants/life/steps';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**

@@ -11,7 +11,7 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {frozen} from '@/core/frozen';
-import {withValue} from '@/core/lib/displayText';
+import {withValue} from '@/core/lib/text/displayText';
 import {CHANGE_MEM, GET_DETAIL_MEM} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -20,8 +20,8 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
-import {FormFields} from '@/forms/FormFields';
-import {useFormScreen} from '@/forms/useFormScreen';
+import {FormFields} from '@/forms/fields/FormFields';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {Text} from '@/platform/Text';
 
 /** The staff member who looks after the user, and those who could. */

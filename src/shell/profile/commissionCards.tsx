@@ -1,4 +1,4 @@
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import {CommissionCard} from './CommissionCard';
 

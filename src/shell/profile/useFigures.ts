@@ -10,7 +10,7 @@ import {
 import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
-import type {Referrer} from '@/dialogs/modals/ModalInvite';
+import type {Referrer} from '@/dialogs/modals/sales/ModalInvite';
 import type {CommissionSummary, ReferralCommissionSummary} from './commissionCards';
 import {commissionRise} from './commissionRise';
 

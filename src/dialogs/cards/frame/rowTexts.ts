@@ -1,4 +1,4 @@
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 

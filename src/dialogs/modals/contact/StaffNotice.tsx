@@ -1,7 +1,7 @@
 import {icon} from '@/core/theme/icons';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {styles} from '@/dialogs/frame/modalStyles';
 import {Text} from '@/platform/Text';
-import {DialogPicture} from '../frame/DialogPicture';
-import {styles} from '../frame/modalStyles';
 
 /** Tells that the staff takes over from here. */
 export const StaffNotice = () => (

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {getLineGroup} from '@/core/lib/salesContact';
+import {getLineGroup} from '@/core/lib/account/salesContact';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /** How to reach a sales person of the broker. */

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {currentTime} from '@/core/clock';
-import {getMonthInThailand} from '@/core/lib/monthNames';
+import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import type {OpenRecord} from '@/core/types/records';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';

@@ -1,5 +1,5 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {getMonthInThailand} from '@/core/lib/monthNames';
+import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {Text} from '@/platform/Text';
 import {fitted} from './fitted';
 import type {CalendarColors} from './look';

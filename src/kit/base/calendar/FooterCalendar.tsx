@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 import {currentTime} from '@/core/clock';
-import {dateText} from '@/core/lib/dates';
-import {textWarning} from '@/core/lib/holidayCheck';
+import {dateText} from '@/core/lib/dates/dates';
+import {textWarning} from '@/core/lib/dates/holidayCheck';
 import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {fitted} from './fitted';

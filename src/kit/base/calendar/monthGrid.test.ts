@@ -1,4 +1,4 @@
-import {dateText} from '@/core/lib/dates';
+import {dateText} from '@/core/lib/dates/dates';
 import {dayOf, holidayKeys, monthGrid} from './monthGrid';
 
 const texts = (cells: ReturnType<typeof monthGrid>) => cells.map((cell) => dateText(dayOf(cell)));

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {currentTime} from '@/core/clock';
-import {dateText} from '@/core/lib/dates';
-import {textWarning} from '@/core/lib/holidayCheck';
+import {dateText} from '@/core/lib/dates/dates';
+import {textWarning} from '@/core/lib/dates/holidayCheck';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type CalendarMode, type CalendarSelection, choose, midnight} from './selection';
 

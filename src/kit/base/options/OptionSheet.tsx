@@ -1,6 +1,6 @@
 import type {ReactElement, ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {convertStrToFormat} from '@/core/lib/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {FieldOption} from '@/core/types/form';

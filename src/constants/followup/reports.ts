@@ -1,0 +1,48 @@
+import {bold, boldSoftRed} from '@/constants/emphasis';
+import {rows} from '@/constants/rows';
+
+/** The price-check codes. */
+export const form_code = rows([
+  {id: 0, ref: 'company', label: 'บริษัทประกันภัย'},
+  {id: 1, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
+  {id: 2, ref: 'datekey', label: 'วันที่', format: 'date'},
+  {id: 3, ref: 'status', label: 'สถานะ'},
+]);
+
+/** The renewal list: motor policies. */
+export const form_renewal = rows([
+  {id: 1, ref: 'idcar', label: 'เลขทะเบียน', valueStyle: bold},
+  {id: 2, ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {id: 4, ref: 'date_diff', label: 'ครบกำหนด'},
+]);
+
+/** What an opened renewal card adds. */
+export const form_renewal_2 = rows([
+  {id: 3, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number', isEmpty: true},
+  {id: 7, ref: 'amount_inc_prb', label: 'เบี้ยปีต่อ', format: 'money', unit: 'บาท', valueStyle: boldSoftRed},
+]);
+
+/** The renewal list: the other lines. */
+export const form_renewal_nonmotor = rows([
+  {id: 0, ref: 'type_insure', label: 'ประเภทประกัน'},
+  {id: 2, ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {id: 4, ref: 'date_diff', label: 'หมดอายุวันที่'},
+]);
+
+export const form_renewal_nonmotor_2 = form_renewal_2;
+
+/** The policy follow-up report. */
+export const form_follow_insurance = rows([
+  {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
+  {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {id: 2, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {id: 3, ref: 'count_ins_com', label: 'จำนวนครั้งที่ตาม'},
+]);
+
+/** The endorsement report. */
+export const form_follow_endorse = rows([
+  {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
+  {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {id: 2, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {id: 3, ref: 'status', label: 'สถานะ'},
+]);

@@ -1,0 +1,96 @@
+import {bold, boldRed, egg} from '@/constants/emphasis';
+import {rows} from '@/constants/rows';
+
+/** The job follow-up list and the customer history: motor jobs. */
+export const form_follow = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
+  {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {ref: 'status', label: 'สถานะ'},
+  {ref: 'event', label: 'สถานะงาน'},
+]);
+
+/** The member's policy list: motor jobs. */
+export const form_follow_member = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
+  {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+]);
+
+/** The follow-up list and the customer history: non-motor and life jobs. */
+export const form_follow_non = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {ref: 'status', label: 'สถานะ'},
+  {ref: 'event', label: 'สถานะงาน'},
+]);
+
+export const form_follow_non_member = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'idcard', label: 'เลขบัตรประชาชน', format: 'id_card'},
+  {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+]);
+
+/** The follow-up list and the customer history: transport jobs. */
+export const form_follow_non_trans = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'number_car_trans', label: 'เลขทะเบียน', valueStyle: bold},
+  {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {ref: 'status', label: 'สถานะ'},
+  {ref: 'event', label: 'สถานะงาน'},
+]);
+
+export const form_follow_non_trans_member = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'number_car_trans', label: 'เลขทะเบียน', valueStyle: bold},
+  {ref: 'idcard', label: 'เลขบัตรประชาชน', format: 'id_card'},
+  {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+]);
+
+export const form_follow_covid = rows([
+  {ref: 'nameplan', label: 'ชื่อ-นามสกุล'},
+  {ref: 'company', label: 'บริษัทประกัน', valueStyle: bold},
+  {ref: 'name_product', label: 'แผนประกัน', valueStyle: bold},
+  {ref: 'beanet_price', label: 'ราคาเบี้ย', format: 'money'},
+  {ref: 'com_tax', label: 'ค่าคอม', format: 'money'},
+  {ref: 'status_com', label: 'สถานะคอม'},
+]);
+
+/** The waiting list: motor quotations. */
+export const form_wait = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
+  {ref: 'status', label: 'สถานะ'},
+  {ref: 'type_status', label: 'ประเภท', format: 'return_str', valueStyle: egg},
+  {ref: 'datestart', label: 'วันที่ออกใบเสนอราคา', format: 'date'},
+]);
+
+/** The waiting list: every other quotation. */
+export const form_wait_non = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {ref: 'status', label: 'สถานะ'},
+  {ref: 'type_status', label: 'ประเภท', format: 'return_str', valueStyle: egg},
+  {ref: 'datestart', label: 'วันที่ออกใบเสนอราคา', format: 'date'},
+]);
+
+/** The instalment lists: motor jobs. */
+export const form_installment = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
+  {ref: 'numandcurrent', label: 'จำนวนงวดผ่อน'},
+  {ref: 'next_date', label: 'วันที่ชำระงวดถัดไป', format: 'date'},
+  {ref: 'count_day', label: 'เกินกำหนด', unit: 'วัน', isEmpty: true, valueStyle: boldRed},
+  {ref: 'cancel_date', label: 'วันที่ยกเลิก', format: 'date', isEmpty: true, valueStyle: boldRed},
+  {ref: 'status_detail', label: 'ข้อความยกเลิก', isEmpty: true},
+]);
+
+export const form_installment_non_motor = rows([
+  {ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {ref: 'tel', label: 'เบอร์โทร', valueStyle: bold},
+  {ref: 'numandcurrent', label: 'จำนวนงวดผ่อน'},
+  {ref: 'next_date', label: 'วันที่ชำระงวดถัดไป', format: 'date'},
+]);
+
+/** The instalment list passes its item's `flow` as the kind. */
+export const getInstallmentform = (kind?: string) => (kind === 'CAR' ? form_installment : form_installment_non_motor);

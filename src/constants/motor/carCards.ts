@@ -1,0 +1,24 @@
+import {rows} from '@/constants/rows';
+
+export const acc_car = rows([
+  {ref: 'brandcar', label: 'ยี่ห้อรถยนต์'},
+  {ref: 'model_car', label: 'รายละเอียดรุ่นรถ'},
+  {ref: 'id_motor1', label: 'เลขเครื่องยนต์'},
+  {ref: 'id_motor2', label: 'เลขตัวถัง'},
+  {ref: 'number_car', label: 'เลขทะเบียน'},
+  {ref: 'camera', label: 'กล้องหน้ารถ', format: 'yes_no'},
+]);
+
+export const card_car_detail = rows([
+  {ref: 'brandcar', label: 'ยี่ห้อรถยนต์'},
+  {ref: 'model_car', label: 'รายละเอียดรุ่นรถ'},
+  {ref: 'id_motor2', label: 'เลขตัวถัง'},
+  {ref: 'id_motor1', label: 'เลขเครื่องยนต์'},
+]);
+
+export const card_car_detail_follow = rows([
+  {ref: 'sub_seriesplan', label: 'รุ่นย่อย'},
+  {ref: 'yearplan', label: 'ปีรถ'},
+  {ref: 'idcar', label: 'ทะเบียน'},
+  {ref: 'carprovince', label: 'จังหวัดทะเบียน'},
+]);

@@ -1,0 +1,35 @@
+import {softRed} from '@/constants/emphasis';
+import {rows} from '@/constants/rows';
+
+// What the user searched for, above the non-motor comparison.
+
+export const acc_home = rows([
+  {ref: 'waranty', label: 'ระยะเวลาคุ้มครอง'},
+  {ref: 'material_type', label: 'ลักษณะสิ่งปลูกสร้าง'},
+  {ref: 'type', label: 'ประเภท'},
+]);
+
+export const acc_health = rows([
+  {ref: 'age', label: 'อายุ'},
+  {ref: 'tunprakun', label: 'คุ้มครองสูงสุด'},
+]);
+
+export const acc_trans = rows([{ref: 'tunprakun', label: 'ทุนประกัน', format: 'money'}]);
+
+export const acc_travel = rows([
+  {ref: 'departure', label: 'ต้นทาง'},
+  {ref: 'destination', label: 'ปลายทาง'},
+  {ref: 'start_date', label: 'วันที่เดินทาง'},
+  {ref: 'end_date', label: 'วันที่เดินทางกลับ'},
+  {ref: 'duration', label: 'จำนวนวันที่เดินทาง'},
+]);
+
+export const acc_miscell = rows([{ref: 'type_insure', label: 'ประเภทประกัน'}]);
+
+export const acc_pa = rows([
+  {ref: 'personal', label: 'จำนวนผู้รับความคุ้มครอง'},
+  {ref: 'med', label: 'ค่ารักษาพยาบาล', valueStyle: softRed},
+  {ref: 'hap', label: 'ชดเชยรายวัน', valueStyle: softRed},
+  {ref: 'funeral_fee', label: 'ค่าปลงศพ', valueStyle: softRed},
+  {ref: 'carreer', label: 'อาชีพ', valueStyle: softRed},
+]);

@@ -1,0 +1,43 @@
+import {bigRed} from '@/constants/emphasis';
+import {rows} from '@/constants/rows';
+import {frozen} from '@/core/frozen';
+import type {DisplayRow} from '@/core/types/tables';
+
+/** How a job is paid, by its main payment channel. */
+export const acc_payment = frozen<Partial<Record<string, readonly DisplayRow[]>>>({
+  ผ่อนโอน: rows([
+    {ref: 'quo_num', label: 'เลขรายการ'},
+    {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
+    {ref: 'clickbank', label: 'ธนาคารที่เลือก'},
+    {ref: 'numandcurrent', label: 'จำนวนงวด'},
+    {ref: 'amount_pay', label: 'ยอดรวม', format: 'money', valueStyle: bigRed},
+  ]),
+  ผ่อนบัตร: rows([
+    {ref: 'quo_num', label: 'เลขรายการ'},
+    {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
+    {ref: 'numandcurrent', label: 'จำนวนงวด'},
+    {ref: 'amount_pay', label: 'ยอดรวม', format: 'money', valueStyle: bigRed},
+  ]),
+  โอนเงิน: rows([
+    {ref: 'quo_num', label: 'เลขรายการ'},
+    {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
+    {ref: 'clickbank', label: 'ธนาคารที่เลือก'},
+  ]),
+  ตัดบัตรเครดิต: rows([
+    {ref: 'quo_num', label: 'เลขรายการ'},
+    {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
+    {ref: 'name_credit', label: 'ชื่อบัตรเครดิต'},
+  ]),
+});
+
+/** What the customer agrees to when he pays a motor job by instalments. */
+export const confirmIns = rows([
+  {ref: 'fullname', label: 'ชื่อ-นามสกุล'},
+  {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {ref: 'brandplan', label: 'ยี่ห้อ'},
+  {ref: 'seriesplan', label: 'รุ่นรถ'},
+  {ref: 'number_car', label: 'ทะเบียน'},
+  {ref: 'fulltype', label: 'ประเภทประกัน'},
+  {ref: 'company', label: 'บริษัทประกัน'},
+  {ref: 'type_pay', label: 'ระยะเวลาผ่อน', unit: 'เดือน'},
+]);

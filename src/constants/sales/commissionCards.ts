@@ -1,0 +1,27 @@
+import {rows} from '@/constants/rows';
+
+/** The last rows of both lists. The commission card puts the coupon right before them. */
+const commissionTail = rows([
+  {ref: 'show_discount_ins', label: 'ส่วนลดนายหน้า', format: 'money'},
+  {ref: 'show_ems_price', label: 'หักค่าส่ง', format: 'money'},
+  {ref: 'distax', label: 'หัก ณ ที่จ่าย', format: 'money'},
+  {ref: 'show_price_com_count', label: 'ค่าคอมสุทธิ', format: 'money'},
+  {ref: 'comcheck', label: 'สถานะค่าคอม', format: 'status_com'},
+]);
+
+export const arr_commission = rows([
+  {ref: 'show_com_ins', label: 'ค่าคอมประกันภัย', format: 'money'},
+  {ref: 'show_com_prb', label: 'ค่าคอมพรบ', format: 'money'},
+  {ref: 'com_plus_new', label: 'โบนัสสมาชิกใหม่ 2%', format: 'money'},
+  {ref: 'com_cheer', label: 'ค่าเชียร์ขาย', format: 'money'},
+  {ref: 'discom', label: 'หักค่าคอมผ่อน', format: 'money'},
+  ...commissionTail,
+]);
+
+/** Non-motor and life jobs. */
+export const arr_commission_non = rows([
+  {ref: 'show_com_ins', label: 'ค่าคอมประกันภัย', format: 'money'},
+  {ref: 'com_plus_new', label: 'โบนัสสมาชิกใหม่ 2%', format: 'money'},
+  {ref: 'com_cheer', label: 'ค่าเชียร์ขาย', format: 'money'},
+  ...commissionTail,
+]);

@@ -1,0 +1,27 @@
+import {bigRed, boldBig, boldBigRed} from '@/constants/emphasis';
+import {rows} from '@/constants/rows';
+
+/** The unpaid tab of the commission report. */
+export const form_nopaid = rows([
+  {id: 0, ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {id: 1, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {id: 2, ref: 'weeknum', label: 'ประมาณการ Week ที่ได้รับ'},
+  {id: 3, ref: 'next_count', label: 'รอยจ่ายปัจจุบัน', isEmpty: true},
+  {id: 4, ref: 'pay_period', label: 'ประเภทการจ่าย', isEmpty: true},
+  {id: 5, ref: 'show_price_com_count', label: 'ค่าคอมรอจ่าย', format: 'money', valueStyle: boldBigRed},
+]);
+
+export const form_paid = rows([
+  {id: 0, ref: 'name', label: 'ชื่อ-นามสกุล'},
+  {id: 1, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
+  {id: 2, ref: 'number_car', label: 'ทะเบียน', isEmpty: true},
+  {id: 3, ref: 'pay_period', label: 'ประเภทการจ่าย', isEmpty: true},
+  {id: 4, ref: 'show_price_com_count', label: 'ค่าคอมที่ได้รับ', format: 'money', valueStyle: boldBigRed},
+]);
+
+/** The totals at the head of the commission report. */
+export const form_com_all = rows([
+  {id: 0, ref: 'amount_com', label: 'ค่าคอมทั้งหมด', valueStyle: boldBig},
+  {id: 1, ref: 'amount_paid', label: 'ค่าคอมที่ได้รับแล้ว', valueStyle: bigRed},
+  {id: 2, ref: 'amount_nopaid', label: 'ค่าคอมที่ยังไม่ได้รับ', valueStyle: boldBig},
+]);

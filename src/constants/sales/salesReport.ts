@@ -1,0 +1,40 @@
+import {boldBig, boldBigRed} from '@/constants/emphasis';
+import {rows} from '@/constants/rows';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {DisplayRow} from '@/core/types/tables';
+
+const total: DisplayRow = {
+  id: 0,
+  ref: 'amount_total',
+  label: 'ยอดขายทั้งหมด',
+  labelStyle: boldBig,
+  valueStyle: boldBigRed,
+};
+const caption = {fontFamily: fontType.medium, fontSize: size.s20};
+const part = {labelStyle: caption, valueStyle: {...caption, color: color.gray_2}};
+
+/** The totals at the head of the sales report. */
+export const form_sales = rows([
+  total,
+  {id: 1, ref: 'amount_self', label: 'ยอดตัวเอง', ...part},
+  {id: 2, ref: 'amount_team', label: 'ยอดทีม', ...part},
+]);
+
+/** Tele-sales users have no team. */
+export const form_sales_kvx = rows([total]);
+
+export const sale_month = rows([
+  {ref: '1', label: 'มกราคม', format: 'money'},
+  {ref: '2', label: 'กุมภาพันธ์', format: 'money'},
+  {ref: '3', label: 'มีนาคม', format: 'money'},
+  {ref: '4', label: 'เมษายน', format: 'money'},
+  {ref: '5', label: 'พฤษภาคม', format: 'money'},
+  {ref: '6', label: 'มิถุนายน', format: 'money'},
+  {ref: '7', label: 'กรกฎาคม', format: 'money'},
+  {ref: '8', label: 'สิงหาคม', format: 'money'},
+  {ref: '9', label: 'กันยายน', format: 'money'},
+  {ref: '10', label: 'ตุลาคม', format: 'money'},
+  {ref: '11', label: 'พฤศจิกายน', format: 'money'},
+  {ref: '12', label: 'ธันวาคม', format: 'money'},
+]);

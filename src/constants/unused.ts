@@ -1,0 +1,51 @@
+import {frozen} from '@/core/frozen';
+import type {IconName} from '@/core/theme/icons';
+import type {FilterChip, TabRoute} from '@/core/types/tables';
+import {boldBigRed} from './emphasis';
+import {arr_code_detail} from './jobs/detailCards';
+import {rows} from './rows';
+
+// Tables that no screen shows. Nothing imports them, so that they are part of no build.
+
+const chips = (...labels: readonly (readonly [label: string, icon?: IconName])[]) =>
+  frozen(labels.map(([label, icon], id): FilterChip => ({id, label, value: label, icon, active: 0})));
+
+export const filter_sale = chips(['3เดือน'], ['วันนี้'], ['สัปดาห์นี้'], ['เดือนนี้'], ['ปีนี้']);
+export const filter_com_pos = chips(['ทั้งหมด'], ['36'], ['37'], ['38'], ['26']);
+export const filter_life_main = chips(
+  ['สะสมทรัพย์', 'endowment'],
+  ['ตลอดชีพ', 'wholeLife'],
+  ['บำนาญ', 'annuities'],
+  ['ชั่วระยะ', 'term'],
+);
+
+export const tab_exp = frozen<readonly TabRoute[]>([
+  {key: 'self', title: 'ตัวเอง'},
+  {key: 'team', title: 'ลูกทีมติดตัว'},
+]);
+
+export const data_price_prb = frozen(
+  ['645.21', '978.28', '1182.35', '2041.56', '2493.10'].map((price) => ({label: price, value: price})),
+);
+
+export const acc_car_2 = rows([
+  {ref: 'brand', label: 'ยี่ห้อ'},
+  {ref: 'series', label: 'รุ่น'},
+  {ref: 'subseries', label: 'รุ่นย่อย'},
+  {ref: 'year', label: 'ปี'},
+]);
+
+export const arr_code = rows([
+  {ref: 'company', label: 'บริษัทประกันภัย'},
+  {ref: 'number_car', label: 'เลขทะเบียน', format: 'idcar'},
+  {ref: 'price_inc', label: 'ราคาเบี้ยประกัน', format: 'money'},
+  {ref: 'tunprakan', label: 'ทุนประกัน', format: 'money', valueStyle: boldBigRed},
+  ...arr_code_detail,
+]);
+
+export const acc_life_detail = rows([
+  {ref: 'income', label: 'รายได้สูงสุดต่อปี', format: 'money', subfix: 'บาท/ปี'},
+  {ref: 'age', label: 'อายุ/เพศ', subfix: 'ปี', decolator: '/', ref_2: 'gender'},
+  {ref: 'career', label: 'อาชีพ'},
+  {ref: 'question1', label: 'สูบบุหรี่', focus: true},
+]);

@@ -1,0 +1,96 @@
+import {
+  acc_insurance,
+  acc_insurance_covid_follow,
+  acc_insurance_disease_follow,
+  acc_insurance_health_follow,
+  acc_insurance_home,
+  acc_insurance_life,
+  acc_insurance_miscell_follow,
+  acc_insurance_pa_follow,
+  acc_insurance_trans_follow,
+  acc_insurance_travel_follow,
+} from '@/constants/jobs/insuranceCards';
+import {
+  form_follow,
+  form_follow_member,
+  form_follow_non,
+  form_follow_non_member,
+  form_follow_non_trans,
+  form_follow_non_trans_member,
+  form_wait,
+  form_wait_non,
+} from '@/constants/jobs/jobLists';
+import {arr_commission, arr_commission_non} from '@/constants/sales/commissionCards';
+import type {IconName} from '@/core/theme/icons';
+import type {DisplayRow} from '@/core/types/tables';
+
+type Rows = readonly DisplayRow[];
+
+/** How the jobs of a line of insurance are shown. */
+interface Look {
+  icon: IconName;
+  /** Row of the waiting list. */
+  wait: Rows;
+  /** Row of the follow-up list, for agents and for members. */
+  follow: readonly [Rows, Rows];
+  commission: Rows;
+  /** Insurance card of a followed job. */
+  detail: Rows;
+}
+
+const car: Look = {
+  icon: 'car',
+  wait: form_wait,
+  follow: [form_follow, form_follow_member],
+  commission: arr_commission,
+  detail: acc_insurance,
+};
+const nonMotor = (icon: IconName, detail: Rows): Look => ({
+  icon,
+  wait: form_wait_non,
+  follow: [form_follow_non, form_follow_non_member],
+  commission: arr_commission_non,
+  detail,
+});
+const home = nonMotor('home', acc_insurance_home);
+const accident = nonMotor('self', acc_insurance_pa_follow);
+const health = nonMotor('health', acc_insurance_health_follow);
+
+/** By the Thai name in the server's records. */
+const looks = new Map<string, Look>([
+  ['ประกันรถ', car],
+  ['ประกันบ้าน', home],
+  ['ประกันอัคคีภัยบ้านอยู่อาศัย', home],
+  ['ประกันอัคคีภัยทั่วไป', home],
+  ['ประกันอัคคีภัยSME', home],
+  ['ประกันโควิด', nonMotor('covid_ins', acc_insurance_covid_follow)],
+  ['ประกันอุบัติเหตุส่วนบุคคล', accident],
+  ['ประกันอุบัติเหตุกลุ่ม', accident],
+  ['ประกันอุบัติเหตุกลุ่มนักเรียน', accident],
+  [
+    'ประกันขนส่ง',
+    {
+      ...nonMotor('transport', acc_insurance_trans_follow),
+      follow: [form_follow_non_trans, form_follow_non_trans_member],
+      commission: arr_commission,
+    },
+  ],
+  ['ประกันการเดินทาง', nonMotor('trans', acc_insurance_travel_follow)],
+  ['ประกันสุขภาพ', health],
+  ['ประกันสุขภาพกลุ่ม', health],
+  ['ประกันสุขภาพกลุ่มนักเรียน', health],
+  ['ประกันโรคร้ายแรง', nonMotor('disease', acc_insurance_disease_follow)],
+  ['ประกันความเสี่ยงภัย(IAR)', nonMotor('iar', acc_insurance_home)],
+  ['ประกันเบ็ดเตล็ด', nonMotor('oother', acc_insurance_miscell_follow)],
+  ['ประกันชีวิต', {...nonMotor('life', acc_insurance_life), commission: arr_commission}],
+  ['ประกันกลุ่ม', {...car, icon: 'group', commission: arr_commission_non}],
+]);
+
+const lookOf = (name: string) => looks.get(name) ?? car;
+
+/** The icon's key: callers draw `icon[IconTypeIns(name)]`. */
+export const IconTypeIns = (name: string): IconName => lookOf(name).icon;
+export const constantTypeIns = (name: string): Rows => lookOf(name).wait;
+export const constantFollowIns = (name: string, isMember = false): Rows => lookOf(name).follow[isMember ? 1 : 0];
+export const constantHistoryCom = (name: string): Rows => lookOf(name).commission;
+export const constantDetailFollowIns = (name: string): Rows => lookOf(name).detail;

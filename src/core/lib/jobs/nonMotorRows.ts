@@ -1,0 +1,56 @@
+import * as summary from '@/constants/followup/policySummaries';
+import * as head from '@/constants/motor/priceHeaders';
+import * as search from '@/constants/nonmotor/searchSummary';
+import * as sheet from '@/constants/nonmotor/sheets';
+import type {DisplayRow} from '@/core/types/tables';
+
+type Rows = readonly DisplayRow[];
+
+interface Schemas {
+  /** What the policy covers. */
+  Acc: Rows;
+  /** The sheet with all covers. */
+  info: Rows;
+  /** What the prices were asked for. */
+  Compare?: Rows;
+}
+
+const schemas: Record<string, (type?: string) => Schemas> = {
+  HOME: () => ({Acc: summary.form_detail_home, info: sheet.form_info_home, Compare: search.acc_home}),
+  RISK: () => ({Acc: summary.form_detail_home, info: sheet.form_info_home}),
+  PA: () => ({Acc: summary.form_detail_pa, info: sheet.form_info_pa}),
+  TRANS: () => ({Acc: summary.form_detail_trans, info: sheet.form_info_trans, Compare: search.acc_trans}),
+  TRAVEL: () => ({Acc: summary.form_detail_travel, info: sheet.form_info_travel, Compare: search.acc_travel}),
+  HEALTH: (type) => ({
+    Acc: type === 'ประกันสุขภาพ' ? summary.form_detail_health : summary.form_detail_disease,
+    info: sheet.form_info_health,
+    Compare: search.acc_health,
+  }),
+  DISEASE: () => ({Acc: summary.form_detail_disease, info: sheet.form_null}),
+  MISCELL: () => ({Acc: summary.form_detail_group, info: sheet.form_null, Compare: search.acc_miscell}),
+  GROUP: () => ({Acc: summary.form_detail_group, info: sheet.form_null}),
+  COVID: (type) => ({
+    Acc: summary.form_detail_covid,
+    info: type === 'ประกันโควิด' ? sheet.form_info_covid : sheet.form_info_vaccine_covid,
+  }),
+};
+const motor: Schemas = {Acc: summary.form_detail_auto, info: sheet.form_info_null};
+
+/** The rows that a card or sheet of that kind shows for a line of insurance. */
+export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: string): Rows | undefined => {
+  const found = Object.hasOwn(schemas, flow) ? schemas[flow](type) : motor;
+  return kind ? found[kind] : undefined;
+};
+
+const priceHeads: Record<string, Rows> = {
+  AUTO: head.arr_haed_car,
+  PA: head.arr_haed_pa,
+  HOME: head.arr_haed_home,
+  TRANS: head.arr_haed_trans,
+  HEALTH: head.acc_head_health,
+  TRAVEL: head.acc_head_travel,
+};
+
+/** The rows above the prices of a comparison. */
+export const getAccPrice = (flow: string): Rows | undefined =>
+  Object.hasOwn(priceHeads, flow) ? priceHeads[flow] : undefined;

@@ -1,0 +1,55 @@
+import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
+import {sessionStore} from '@/core/session/sessionStore';
+import {setFormatTimeline} from './timeline';
+
+const job = {prb: 'no', chanel_main: 'โอนเงิน', quo_num: 'Q1', reply_name: 'R1', ems_gift: 'G1', ems_insurance: 'I1'};
+const at = (title: string, description = '') => ({title, description});
+const titles = (stages: {title?: string}[]) => stages.map(({title}) => title);
+
+beforeEach(() => sessionStore.set({isMember: false}));
+
+test('nothing reached: the template of the job', () => {
+  expect(setFormatTimeline(job)).toEqual(timeline_ins_only_credit);
+  expect(setFormatTimeline({...job, chanel_main: 'ผ่อนบัตรเครดิต'})).toHaveLength(6);
+  expect(setFormatTimeline({...job, chanel_main: ''})).toEqual([]);
+  expect(setFormatTimeline({...job, chanel_main: undefined})).toEqual([]);
+  sessionStore.set({isMember: true});
+  expect(setFormatTimeline(job)).toEqual(timeline_only_member);
+});
+
+test("a member's first stages have his wording, and the next job starts in grey again", () => {
+  sessionStore.set({isMember: true});
+  const stages = setFormatTimeline(job, [at('รับงานเข้าระบบ'), at('แจ้งเปิดกรมธรรม์')]);
+  expect(titles(stages)).toEqual([
+    'ยืนยันคำสั่งซื้อ',
+    'บริษัทประกันรับเรื่อง',
+    'ส่งสำเนากรมธรรม์',
+    'ส่งเลขติดตาม กรมธรรม์',
+    'ทำรายการเสร็จสิ้น',
+  ]);
+  expect(stages[0]).toMatchObject({press: 'cover', type: 'cover', quo_num: 'Q1', circleColor: '#f41f2c'});
+  expect(stages[2].circleColor).toBe('#ccc');
+  expect(setFormatTimeline(job)).toEqual(timeline_only_member);
+});
+
+test('the later of two entries counts, and a stage of another kind of job is ignored', () => {
+  const stages = setFormatTimeline({...job, bill_copyinsurance: 'b'}, [
+    at('ส่งสำเนากรมธรรม์', 'first'),
+    at('ส่งสำเนากรมธรรม์', 'second'),
+    at('ส่ง EMS พัสดุ'),
+  ]);
+  expect(stages[2]).toMatchObject({description: 'second', press: 'copy_insurance', files: ['b']});
+  expect(stages.filter(({circleColor}) => circleColor !== '#ccc')).toHaveLength(1);
+});
+
+test.each([
+  ['no', 'โอนเงิน', 'ส่ง EMS กรมธรรม์', 3, 'EMS', 'I1'],
+  ['no', 'ผ่อนชำระ', 'ส่ง EMS กรมธรรม์', 4, undefined, 'I1'],
+  ['yes', 'โอนเงิน', 'ส่ง EMS กรมธรรม์', 5, undefined, 'I1'],
+  ['yes', 'โอนเงิน', 'ส่ง EMS พัสดุ', 4, 'EMS', 'G1'],
+  ['yeson', 'โอนเงิน', 'รับงานเข้าระบบ', 0, undefined, undefined],
+  ['yeson', 'โอนเงิน', 'แจ้งเปิดพรบ', 1, 'insurance', 'R1'],
+])('compulsory cover "%s", paid by %s: a tap on "%s"', (prb, chanel_main, title, position, press, code) => {
+  const stage = setFormatTimeline({...job, prb, chanel_main}, [at(title)])[position];
+  expect([stage.circleColor, stage.press, stage.code_id]).toEqual(['#f41f2c', press, code]);
+});

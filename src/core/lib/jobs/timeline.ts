@@ -1,0 +1,107 @@
+import {
+  timeline_ins_only_credit,
+  timeline_ins_only_installment,
+  timeline_ins_prb,
+  timeline_only_member,
+  timeline_prb_only,
+} from '@/constants/jobs/timelines';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import type {OpenRecord} from '@/core/types/records';
+import type {TimelineItem} from '@/core/types/tables';
+
+interface Course {
+  template: readonly TimelineItem[];
+  /** The server's titles of the stages, in the template's order. */
+  titles: readonly string[];
+}
+
+const received = 'รับงานเข้าระบบ';
+const requested = 'แจ้งเปิดกรมธรรม์';
+const prbRequested = 'แจ้งเปิดพรบ';
+const prbCopy = 'ส่งสำเนาพรบ';
+const policyCopy = 'ส่งสำเนากรมธรรม์';
+const parcelSent = 'ส่ง EMS พัสดุ';
+const policySent = 'ส่ง EMS กรมธรรม์';
+const done = 'ทำรายการเสร็จสิ้น';
+
+const paidAtOnce = [received, requested, policyCopy, policySent, done];
+const credit: Course = {template: timeline_ins_only_credit, titles: paidAtOnce};
+const member: Course = {template: timeline_only_member, titles: paidAtOnce};
+const instalments: Course = {
+  template: timeline_ins_only_installment,
+  titles: [received, requested, policyCopy, parcelSent, policySent, done],
+};
+const withPrb: Course = {
+  template: timeline_ins_prb,
+  titles: [received, requested, prbCopy, policyCopy, parcelSent, policySent, done],
+};
+const prbOnly: Course = {
+  template: timeline_prb_only,
+  titles: [received, prbRequested, prbCopy, parcelSent, done],
+};
+
+function courseOf({prb, chanel_main}: OpenRecord, isMember: boolean): Course | undefined {
+  if (prb === 'yes') return withPrb;
+  if (prb === 'yeson') return prbOnly;
+  if (prb !== 'no') return undefined;
+  if (chanel_main === 'โอนเงิน' || chanel_main === 'ตัดบัตรเครดิต') return isMember ? member : credit;
+  return chanel_main?.includes('ผ่อน') ? instalments : undefined;
+}
+
+/** What a reached stage shows beside the server's entry, and what a tap on it opens. */
+function detailsOf(title: string, job: OpenRecord, course: Course, isMember: boolean): TimelineItem {
+  switch (title) {
+    case received: {
+      const caption = isMember ? 'ยืนยันคำสั่งซื้อ' : received;
+      return course === prbOnly
+        ? {title: caption}
+        : {title: caption, type: 'cover', press: 'cover', quo_num: job.quo_num};
+    }
+    case requested:
+    case prbRequested:
+      return {
+        title: isMember ? 'บริษัทประกันรับเรื่อง' : requested,
+        sub_title: 'เลขรับแจ้งงาน ',
+        code_id: job.reply_name,
+        press: 'insurance',
+        files: [job.bill_receipt, job.bill_covernote, job.bill_doc_installment_small],
+      };
+    case prbCopy:
+      return {press: 'copy_prb', files: [job.bill_prb]};
+    case policyCopy:
+      return {press: 'copy_insurance', files: [job.bill_copyinsurance]};
+    case parcelSent:
+      return {title: 'ส่งเลขติดตาม พัสดุ', sub_title: 'เลข EMS ', code_id: job.ems_gift, press: 'EMS'};
+    case policySent:
+      return {
+        title: course === withPrb ? 'ส่งเลขติดตาม กรมธรรม์' : 'ส่งเลขติดตาม กรมธรรม์ ',
+        sub_title: 'เลข EMS ',
+        code_id: job.ems_insurance,
+        ...(course.titles === paidAtOnce && {press: 'EMS'}),
+      };
+    default:
+      return {};
+  }
+}
+
+/** The timeline of a followed job: the stages that the server reports are red, the others wait in grey. */
+export function setFormatTimeline(job: OpenRecord, reached: readonly TimelineItem[] = []): TimelineItem[] {
+  const {isMember} = sessionStore;
+  const course = courseOf(job, isMember);
+  if (!course) return [];
+  const stages = [...course.template];
+  for (const entry of reached) {
+    const {title = ''} = entry;
+    const position = course.titles.indexOf(title);
+    if (position < 0) continue;
+    stages[position] = {
+      ...entry,
+      circleColor: color.red_main,
+      lineColor: color.red_main,
+      ...detailsOf(title, job, course, isMember),
+      icon: course.template[position].icon,
+    };
+  }
+  return stages;
+}

@@ -1,0 +1,48 @@
+import {convertStrToFormat} from '@/core/lib/text/formats';
+
+/** The main plan or a rider of a life quotation. */
+export interface LifeCover {
+  logo_path?: string;
+  company?: string;
+  name_package?: string;
+  /** A year's premium. */
+  premium?: number;
+  sum_insured?: number | string;
+  /** A rider's sum insured. */
+  option?: number | string;
+  /** The member's discount. */
+  percent_discount?: number | null;
+}
+
+export interface LifePlan {
+  main?: LifeCover;
+  additional?: readonly LifeCover[];
+  /** A number, or a text already grouped in thousands. */
+  total_premium?: number | string;
+  total_premium_after_discount?: number;
+  total_discount?: number;
+  total_premium_per_period?: number | string;
+  pay_period?: string | null;
+}
+
+const grouped = (amount: number | string = 0) =>
+  typeof amount === 'number' ? convertStrToFormat(String(amount), 'money') : amount;
+
+const discounted = ({premium = 0, percent_discount}: LifeCover) =>
+  percent_discount && percent_discount > 0 ? premium - (premium * percent_discount) / 100 : 0;
+
+/**
+ * The price line of a life plan. A member with a discount sees the full price marked, as in the list of packages; who
+ * doesn't pay by the year also sees what a period costs.
+ */
+export function lifePrice(plan: LifePlan, isMember: boolean) {
+  const {main = {}, additional = [], total_premium, total_discount, total_premium_per_period, pay_period} = plan;
+  const price = `ราคา ${grouped(total_premium)} บาท`;
+  if (isMember) return {price, isReduced: Boolean(total_discount) || [main, ...additional].some(discounted)};
+  const isYearly = (pay_period ?? 'รายปี') === 'รายปี';
+  return {
+    price,
+    isReduced: false,
+    period: isYearly ? undefined : `${grouped(total_premium_per_period)} (${pay_period})`,
+  };
+}

@@ -1,0 +1,177 @@
+import type {LeadTime} from '@/core/lib/dates/dueDates';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {Amount} from './money';
+
+export interface InstalmentPlan {
+  /** Amount groups, such as "(2,000*1)+(1,600*5) บาท": one instalment of 2,000 baht and five of 1,600. */
+  label: string;
+  /** The plan's code. Plans for cars have none. */
+  value?: string;
+  first_price: number | string;
+}
+
+export interface InstalmentPlans {
+  /** The first instalment, then the groups of the last plan. */
+  insts: (number | string)[];
+  data_plan: InstalmentPlan[];
+}
+
+interface AmountGroups {
+  first_price: number | string;
+  arr_price: string[];
+}
+
+const TAXI = '730';
+
+const group = (amount: number | string, count: number) => `(${convertStrToFormat(amount, 'money')}*${count})`;
+const labelOf = (groups: readonly string[]) => `${groups.join('+')} บาท`;
+const equalShare = (total: number, count: number) => Math.ceil(Math.ceil(total) / count);
+
+/** A plan's code, and what share of the premium is paid how many times. */
+type Shares = readonly [value: string, ...parts: (readonly [share: number, times: number])[]];
+
+const transport: Shares = ['P0301', [0.5, 1], [0.25, 2]];
+// Six parts of what two fifths leave: a little less than a tenth each.
+const eightTimes: Shares = ['P0108', [0.2, 2], [0.09999999999999999, 6]];
+/** By the number of instalments asked for. A longer lead time offers more of them. */
+const plansByCount: Record<number, readonly Shares[]> = {
+  7: [
+    ['P0106', [0.2, 1], [0.16, 5]],
+    ['P0206', [0.2, 2], [0.15, 4]],
+    ['P0306', [0.15, 2], [0.175, 4]],
+  ],
+  10: [
+    ['P0110', [0.3, 1], [0.15, 1], [0.06875, 8]],
+    ['P0210', [0.2, 2], [0.075, 8]],
+    ['P0310', [0.15, 2], [0.0875, 8]],
+  ],
+};
+const offered = new Map<unknown, number>([
+  ['over', 1],
+  ['over30', 2],
+  ['over60', 3],
+] satisfies [LeadTime, number][]);
+
+interface Offer extends AmountGroups {
+  value: string;
+}
+
+const offerOf = (premium: number, [value, ...parts]: Shares): Offer => ({
+  value,
+  first_price: Math.ceil(parts[0][0] * premium),
+  arr_price: parts.map(([share, times]) => group(Math.ceil(share * premium), times)),
+});
+
+function equalOffer(premium: number, count: number): Offer {
+  const each = equalShare(premium, count);
+  return {value: 'P0301', first_price: each, arr_price: [group(each, count)]};
+}
+
+/**
+ * The plans for a non-motor premium.
+ * @param _type @param _code @param _prb what callers know besides of the cover; it makes no difference
+ */
+export function calInstallment(
+  total: Amount,
+  count: number | string,
+  _type: unknown,
+  _code: unknown,
+  _prb: unknown,
+  band?: string,
+  flow?: string,
+): InstalmentPlans {
+  const premium = Number(total);
+  const times = Number(count);
+  const offers = offered.get(band) ?? 0;
+  const isShort = [3, 4, 6].includes(times);
+  const isTransport = isShort && flow === 'TRANS';
+
+  let plans: Offer[];
+  if (isTransport) plans = [offerOf(premium, transport)];
+  else if (times === 8) plans = [offerOf(premium, eightTimes)];
+  else if (isShort) plans = offers ? [equalOffer(premium, times)] : [];
+  else plans = (plansByCount[times] ?? []).slice(0, offers).map((shares) => offerOf(premium, shares));
+
+  const last = times === 8 ? undefined : plans.at(-1);
+  return {
+    insts: last ? [last.first_price, ...last.arr_price] : [0, 0],
+    data_plan: plans.map(({value, first_price, arr_price}) => {
+      const label = labelOf(arr_price);
+      return {value, label: isTransport ? `(${label})` : label, first_price};
+    }),
+  };
+}
+
+/** None until the user, or the server's record, has one. */
+type ConditionCode = string | null | undefined;
+
+/** The two-digit groups of a condition code. The last one doesn't concern the amounts. */
+const conditionGroups = (code: ConditionCode) => (code?.match(/..?/g) ?? []).slice(0, -1);
+
+/**
+ * The instalments of a car's premium. A condition code "257502" asks for 25 % first and spreads 75 % over the other
+ * instalments; one that begins with "00" splits the premium equally.
+ * @param addition the compulsory premium, which is paid with the first instalment
+ */
+export function calAmount(
+  total: Amount,
+  count: number | string,
+  code: ConditionCode,
+  prb: string | undefined,
+  addition: Amount,
+  payType?: string,
+): AmountGroups {
+  const groups = conditionGroups(code);
+  const extra = Number(addition) || 0;
+  if (groups.length === 0) return {first_price: 0, arr_price: []};
+
+  if (Number(groups[0]) === 0) {
+    const each = equalShare(Number(total), Number(count));
+    if (prb !== 'yes' || payType?.includes('2c2p')) return {first_price: each, arr_price: [group(each, Number(count))]};
+    const first_price = Math.ceil(each + extra);
+    return {first_price, arr_price: [group(first_price, 1), group(each, Number(count) - 1)]};
+  }
+  const amounts = groups.map((percent) => Math.ceil(Number(total) * (Number(percent) / 100)));
+  const others = Number(count) - (groups.length - 1);
+  return {
+    first_price: Math.ceil(amounts[0] + extra),
+    arr_price: amounts.map((amount, index) =>
+      index < groups.length - 1 ? group(Math.ceil(amount + extra), 1) : group(Math.ceil(amount / others), others),
+    ),
+  };
+}
+
+/** The instalments of a taxi's premium: fixed amounts first ("60" is 6,000 baht), then equal parts of the rest. */
+export function calAmountTaxi(total: Amount, count: number | string, code: ConditionCode): AmountGroups {
+  const amounts = conditionGroups(code).map((digits) => digits.padEnd(4, '0'));
+  if (amounts.length === 0) return {first_price: 0, arr_price: []};
+  const leading = amounts.slice(0, -1);
+  const others = Number(count) - leading.length;
+  const rest = Number(total) - leading.reduce((sum, amount) => sum + Number(amount), 0);
+  return {
+    first_price: amounts[0],
+    arr_price: [...leading.map((amount) => group(amount, 1)), group(Math.ceil(rest / others), others)],
+  };
+}
+
+/**
+ * The plan for a car's premium under a condition code. Without a code there is none.
+ * @param _discount callers have taken it off the total
+ */
+export function calInstallmentSpecial(
+  total: Amount,
+  count: number | string,
+  code: ConditionCode,
+  usage: string | number | undefined,
+  prb: string | undefined,
+  prbPremium: Amount,
+  _discount: unknown,
+  payType?: string,
+): InstalmentPlans {
+  const {first_price, arr_price} =
+    String(usage) === TAXI
+      ? calAmountTaxi(total, count, code)
+      : calAmount(total, count, code, prb, prbPremium, payType);
+  if (arr_price.length === 0) return {insts: [0, 0], data_plan: []};
+  return {insts: [first_price, ...arr_price], data_plan: [{first_price, label: labelOf(arr_price)}]};
+}

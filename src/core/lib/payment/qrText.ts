@@ -1,0 +1,21 @@
+import type {QrRow} from '@/constants/payment/qrRows';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {OpenRecord} from '@/core/types/records';
+
+/** The row's amount, or the number 0 when the flag is empty. */
+export const zeroEdit = (flag: unknown, {value}: QrRow, record: OpenRecord): string | 0 =>
+  flag ? convertStrToFormat(record[value], 'money') : 0;
+
+/** The value of a line above a Thai QR code: an amount with its unit, or parts such as "งวดที่ 2 / 6". */
+export function getDetailRender(row: QrRow, record: OpenRecord): string {
+  const {prefix, unit, decorator, subvalue} = row;
+  const value = record[row.value];
+  const parts = [
+    prefix,
+    unit ? zeroEdit(value, row, record) : value || '-',
+    decorator,
+    subvalue && (record[subvalue] || '-'),
+    unit,
+  ];
+  return parts.filter((part) => part || part === 0).join(' ');
+}

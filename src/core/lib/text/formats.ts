@@ -1,0 +1,97 @@
+import {addYears, dateText, toDate} from '@/core/lib/dates/dates';
+import {returnStr} from './text';
+
+/** Years between the common and the Buddhist era. */
+const BUDDHIST_ERA = 543;
+
+/** The text without the separators with which it was shown. */
+export const convertFormatToStr = (value: unknown): string => (value ? String(value).replace(/[-,]/g, '') : '');
+
+/** Answers in which dashes and commas mean something. */
+const keptAsTyped = new Set([
+  'address_new',
+  'address',
+  'chanel_trans',
+  'house_number',
+  'ins_house_no',
+  'moo_no',
+  'mooban',
+  'date_warranty',
+  'occupation_mooban',
+  'personal_moo_no',
+  'personal_mooban',
+  'source_other_income',
+  'other_income',
+  'id_expire_date',
+]);
+
+/** The answer to store for a typed value: without separators, except in addresses of any kind. */
+export function textCheckFormat<T>(ref: string, value: T, format?: string): T | string {
+  const isEmail = format === 'email' || /(^|_)email$/.test(ref);
+  return isEmail || keptAsTyped.has(ref) ? value : convertFormatToStr(value);
+}
+
+/** A number with exactly two decimals; nothing for 0. */
+export const to2Digit = (value: number | string = ''): string => (Number(value) ? Number(value).toFixed(2) : '');
+
+/** The number that a text's digits and decimal point form. */
+function numberIn(text: string): number {
+  const amount = Number.parseFloat(text.replace(/[^\d.]|\.(?!\d)/g, '')) || 0;
+  return /^\s*-/.test(text) ? -amount : amount;
+}
+
+function money(value: unknown, keepsZeros = false): string {
+  const amount = typeof value === 'number' ? value : numberIn(String(value));
+  // Shifting the point in the text rounds what the reader sees: 1.005 is held as a little less.
+  const rounded = Math.round(Number(`${Math.abs(amount)}e2`) || 0) / 100;
+  const [whole, decimals] = rounded.toFixed(2).split('.');
+  const sign = amount < 0 && rounded > 0 ? '-' : '';
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return sign + grouped + (decimals === '00' && !keepsZeros ? '' : `.${decimals}`);
+}
+
+/** A car plate with a dash before its number part. */
+function plate(value: string): string {
+  const text = value.replaceAll('-', '');
+  const letter = text.search(/[A-Za-zก-ฮ]/);
+  const digit = letter < 0 ? -1 : text.slice(letter).search(/\d/);
+  return digit < 0 ? text : `${text.slice(0, letter + digit)}-${text.slice(letter + digit)}`;
+}
+
+const dated = (write: (date: Date) => string) => (value: unknown) => {
+  const date = toDate(value);
+  return date ? write(date) : String(value);
+};
+
+const thaiDate = dated((date) => `${dateText(date, 'DD-MM')}-${date.getFullYear() + BUDDHIST_ERA}`);
+
+/** Works on the text: 29 February of a Buddhist-era year is no day of the calendar as long as the year isn't changed. */
+function birthday(value: unknown): string {
+  const text = value instanceof Date ? dateText(value) : String(value);
+  return text.replace(/^(\d{4})(-\d{2}-\d{2}).*/, (_, year, day) => `${Number(year) - BUDDHIST_ERA}${day}`);
+}
+
+const formats: Record<string, (value: unknown) => string> = {
+  money: (value) => money(value),
+  money_digit: (value) => money(value, true),
+  phone_number: (value) => String(value).replace(/(\d{3})(\d{3})(\d{4})/, '$1-$2-$3'),
+  id_card: (value) => String(value).replace(/(\d)(\d{4})(\d{5})(\d{2})(\d)/, '$1-$2-$3-$4-$5'),
+  passport: (value) => String(value).replace(/([A-Za-z]{2})(\d{7})/, '$1-$2'),
+  credit: (value) => String(value).replace(/(\d{4})(\d{4})(\d{4})(\d{4})/, '$1-$2-$3-$4'),
+  idcar: (value) => plate(String(value)),
+  date: thaiDate,
+  date_war: thaiDate,
+  date_or: dated((date) => dateText(date, 'DD-MM-YYYY')),
+  datetime: dated((date) => dateText(addYears(date, BUDDHIST_ERA), 'DD-MM-YYYY HH:mm:ss')),
+  birthday,
+  yes_no: (value) => (value === 'yes' ? 'มี' : 'ไม่มี'),
+  pay_method: (value) => (value === 'success' ? 'จ่ายหักผลตอบแทน' : 'จ่ายยอดเต็ม'),
+  return_str: (value) => returnStr(String(value)),
+};
+
+/** The text that is shown for a stored value. An empty value, 0 included, shows nothing. */
+export function convertStrToFormat(value: unknown, format?: string): string {
+  if (!value) return '';
+  const write = format && Object.hasOwn(formats, format) ? formats[format] : String;
+  return write(value);
+}

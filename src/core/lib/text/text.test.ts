@@ -1,0 +1,57 @@
+import {QR_IN_CAR} from '@/constants/payment/qrRows';
+import {findTypeFile, isImage, objToformData} from '@/core/lib/files';
+import {getDetailRender} from '@/core/lib/payment/qrText';
+import {appendFile} from '@/platform/formFiles';
+import {removeChar, uniqueKey} from './text';
+
+jest.mock('@/platform/formFiles');
+
+test('the groups of an instalment plan', () => {
+  expect(removeChar('(2,000*1)+(1,600*5) บาท')).toEqual(['2,000*1', '1,600*5']);
+  expect(removeChar('((5,000*1)+(2,500*2) บาท)')).toEqual(['5,000*1', '2,500*2']);
+});
+
+test('the lines above a QR code', () => {
+  const instalment = QR_IN_CAR.find((row) => row.subvalue);
+  expect(instalment && getDetailRender(instalment, {index: 2, numpay: 6})).toBe('งวดที่ 2 / 6');
+  const amount = {value: 'amount', label: '', unit: 'บาท'};
+  expect(getDetailRender(amount, {amount: '1500'})).toBe('1,500 บาท');
+  expect(getDetailRender(amount, {amount: 0})).toBe('0 บาท');
+  expect(getDetailRender({value: 'name', label: ''}, {})).toBe('-');
+});
+
+test('file names', () => {
+  expect(findTypeFile('https://files/a.b/scan')).toBe('scan');
+  expect(findTypeFile('https://files/a.b/scan.PDF')).toBe('PDF');
+  expect([isImage('a/IMG.PNG'), isImage('a/scan.pdf'), isImage('')]).toEqual([true, false, false]);
+});
+
+test('the first option of each value stays, text and number apart', () => {
+  const options = [{value: 'A', n: 1}, {value: 1}, {value: 'A', n: 2}, {value: '1'}];
+  expect(uniqueKey('value', options)).toEqual([options[0], options[1], options[3]]);
+});
+
+test('a record as a multipart form', () => {
+  const file = {uri: 'file:///a.png', name: 'a.png', type: 'image/png'};
+  const append = jest.spyOn(FormData.prototype, 'append').mockImplementation(() => {});
+  const form = objToformData({
+    name: 'ก',
+    amount: 0,
+    absent: undefined,
+    none: null,
+    slip: file,
+    drivers: [{name: 'ข', card: file}, {name: 'ค'}],
+  });
+  expect(append.mock.calls).toEqual([
+    ['name', 'ก'],
+    ['amount', '0'],
+    ['none', ''],
+    ['drivers[0][name]', 'ข'],
+    ['drivers[1][name]', 'ค'],
+  ]);
+  expect(jest.mocked(appendFile).mock.calls).toEqual([
+    [form, 'slip', file],
+    [form, 'drivers[0][card]', file],
+  ]);
+  append.mockRestore();
+});

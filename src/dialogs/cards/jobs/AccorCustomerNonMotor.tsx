@@ -1,0 +1,83 @@
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {Row} from '@/components/layout';
+import {acc_profile} from '@/constants/jobs/customerCards';
+import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
+import {getFlow} from '@/core/lib/jobs/flows';
+import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
+import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
+import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
+import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
+import {bahtText} from '@/dialogs/cards/frame/rowTexts';
+import {Text} from '@/platform/Text';
+
+interface AccorCustomerNonMotorProps extends AccorCardProps {
+  flow?: string;
+  /** Thai name of the insurance type; names the line more closely than the flow. */
+  type_insure?: string;
+  onPress?: () => void;
+}
+
+const lineTitle = (flow?: string, type?: string) =>
+  type === 'ประกันบ้าน' ? 'ประกันอัคคีภัยบ้านอยู่อาศัย' : type || getFlow(flow);
+
+/** Who a non-motor quotation is for, with the insurer, the cover and the price. */
+export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPress}: AccorCustomerNonMotorProps) {
+  const shown = flow === 'PA' ? accidentAnswers(item) : item;
+  const covers = getNonForm(flow, 'Acc', type_insure)?.filter(({ref = ''}) => shown[ref]) ?? [];
+  return (
+    <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
+      <DetailRows rows={acc_profile} item={item} />
+      <CardDivider />
+      <Text style={styles.line}>{lineTitle(flow, type_insure)} </Text>
+      {flow === 'MISCELL' && <Text style={styles.kind}>({item.type_ins})</Text>}
+      <CardDivider />
+      <Row>
+        <View style={styles.insurer}>
+          <ImageComponent source={{uri: item.company_url}} style={styles.logo} />
+          <Text numberOfLines={1} style={styles.label}>
+            {item.company}
+          </Text>
+        </View>
+        {flow !== 'MISCELL' && (
+          <>
+            <View style={styles.rule} />
+            <View style={styles.covers}>
+              {covers.map(({ref = '', label}) => (
+                <Row key={label}>
+                  <Text numberOfLines={1} style={[styles.label, styles.free]}>
+                    {label}
+                  </Text>
+                  <Text numberOfLines={1} style={styles.value}>
+                    {' '}
+                    {shown[ref]}
+                  </Text>
+                </Row>
+              ))}
+            </View>
+          </>
+        )}
+      </Row>
+      <CardDivider />
+      {item.amount_inc_prb ? <Text style={cardStyles.font_head}>ราคา {bahtText(item.amount_inc_prb)}</Text> : null}
+      {item.oldDetail ? <CoverageLink onPress={onPress} /> : null}
+    </AccorCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {fontFamily: fontType.bold, fontSize: size.s22, color: color.primary_black, textAlign: 'center'},
+  kind: {fontFamily: fontType.bold, fontSize: size.s16, color: color.red_main, textAlign: 'center'},
+  insurer: {flex: 2.3, alignItems: 'center'},
+  logo: {width: normalize(40), height: normalize(40), borderRadius: normalize(7)},
+  label: {fontSize: size.label, color: color.gray_input},
+  rule: {width: 1.5, height: '80%', marginHorizontal: normalize(10), backgroundColor: '#DDDDDD'},
+  covers: {flex: 3},
+  free: {flex: 1},
+  value: {flexShrink: 0, maxWidth: '65%', fontFamily: fontType.bold, fontSize: size.label, color: color.red_solf},
+});

@@ -1,0 +1,30 @@
+import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
+import {constantDetailFollowIns} from '@/core/lib/jobs/insuranceTypes';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
+import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
+import {type RowText, valueText} from '@/dialogs/cards/frame/rowTexts';
+
+const accidentTypes = ['ประกันอุบัติเหตุส่วนบุคคล', 'ประกันอุบัติเหตุกลุ่ม', 'ประกันอุบัติเหตุกลุ่มนักเรียน'];
+
+const policyText: RowText = (row, item) => (row.ref === 'type' ? 'ชั้น ' : '') + valueText(row, item);
+
+/** An empty text reads as zero, too. */
+const hasValue = (item: OpenRecord) => (row: DisplayRow) => Number(valueText(row, item)) !== 0;
+
+/** The policy of a job and its money, without the rows that have nothing to tell. */
+export function AccorInsurance({item, value}: AccorCardProps) {
+  const shown = accidentTypes.includes(item.type_insure) ? accidentAnswers(item) : item;
+  return (
+    <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value} index={1}>
+      <DetailRows
+        rows={constantDetailFollowIns(item.type_insure).filter(hasValue(shown))}
+        item={shown}
+        text={policyText}
+        valueStyle={({ref}) => (ref === 'company' || ref === 'type') && cardStyles.value_profile_highlight}
+      />
+    </AccorCard>
+  );
+}

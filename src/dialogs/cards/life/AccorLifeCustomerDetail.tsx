@@ -1,0 +1,18 @@
+import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
+import {EmptyHeight} from '@/components/display/Blank';
+import {customer_life_detail} from '@/constants/jobs/customerCards';
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {DecoratedRows} from '@/dialogs/cards/frame/DetailRows';
+
+/** Who a life quotation is for, with the plan, the riders and the price. */
+export const AccorLifeCustomerDetail = ({item, value}: AccorCardProps) => (
+  <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
+    <DecoratedRows rows={customer_life_detail} item={item} />
+    {item.DetailObj && (
+      <>
+        <EmptyHeight />
+        <LifePlanAndSubDetail Data={item.DetailObj} />
+      </>
+    )}
+  </AccorCard>
+);

@@ -1,0 +1,15 @@
+import {acc_car} from '@/constants/motor/carCards';
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
+import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
+
+/** The insured car of a job. */
+export const AccorCar = ({item, value}: AccorCardProps) => (
+  <AccorCard icon="icon_car" title="ข้อมูลรถยนต์" value={value} index={1}>
+    <DetailRows
+      rows={acc_car}
+      item={item}
+      valueStyle={({ref}) => ref === 'number_car' && cardStyles.value_profile_highlight}
+    />
+  </AccorCard>
+);

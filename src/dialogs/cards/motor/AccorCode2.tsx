@@ -1,0 +1,33 @@
+import {StyleSheet} from 'react-native';
+import {acc_profile_code} from '@/constants/jobs/customerCards';
+import {size} from '@/core/theme/fonts';
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
+import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
+import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
+import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
+import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
+import {bahtText, carText, textOrDash} from '@/dialogs/cards/frame/rowTexts';
+import {Text} from '@/platform/Text';
+
+/** What the price of a car was asked for, and what the insurer offers. */
+export const AccorCode2 = ({item, value, onPress}: AccorCardProps & {onPress?: () => void}) => (
+  <AccorCard icon="document" title="ข้อมูลใบคำขอ" value={value}>
+    <DetailRows rows={acc_profile_code} item={item} text={textOrDash} />
+    <CardDivider />
+    <InfoBoxes>
+      <InfoBox caption="ข้อมูลรถยนต์" logo={item.brand_url} name={item.brand}>
+        <Text style={styles.line}>{carText(item.model, item.yearcar, item.submodel)}</Text>
+      </InfoBox>
+      <InfoBox caption="ข้อมูลประกัน" logo={item.company_url} name={item.company}>
+        {item.tunprakan ? <Text style={cardStyles.acc_red}>ทุนประกัน {bahtText(item.tunprakan)}</Text> : null}
+        {item.type ? <Text style={[cardStyles.value, styles.line]}>{item.type_ins}</Text> : null}
+      </InfoBox>
+    </InfoBoxes>
+    <CardDivider />
+    {item.price_inc ? <Text style={cardStyles.font_head}>ราคาเบี้ย {bahtText(item.price_inc)}</Text> : null}
+    <CoverageLink onPress={onPress} />
+  </AccorCard>
+);
+
+const styles = StyleSheet.create({line: {fontSize: size.input, textAlign: 'center'}});

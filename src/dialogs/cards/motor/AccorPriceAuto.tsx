@@ -1,0 +1,183 @@
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {LabelCol} from '@/components/inputs/LabelCol';
+import {CardForm, Row, Touchable} from '@/components/layout';
+import {memoRow} from '@/components/rows/memoRow';
+import {content_cover_plan} from '@/constants/motor/motorCover';
+import {getAccPrice, getNonForm} from '@/core/lib/jobs/nonMotorRows';
+import {withValue} from '@/core/lib/text/displayText';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayGroup, DisplayRow} from '@/core/types/tables';
+import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
+import {useFold} from '@/dialogs/cards/frame/useFold';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+interface AccorPriceAutoProps {
+  /** A plan of a price list; `data` holds its figures. */
+  item: OpenRecord;
+  flow: string;
+  /** [0] shows the covers at first. */
+  value?: readonly number[];
+  /** "cart" keeps the plan for later; without it the plan is bought now. */
+  onPress: (item: OpenRecord, type?: 'cart') => void;
+}
+
+const money = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';
+const isNumeric = (value: unknown) => !Number.isNaN(Number(value ?? 0));
+
+const coverOf = (flow: string): readonly DisplayGroup[] =>
+  flow === 'AUTO' ? content_cover_plan : [{title: 'ข้อมูลความคุ้มครอง', data_item: getNonForm(flow, 'info', '') ?? []}];
+
+/** A headline figure: on motor cards a column over its caption, on the others a line. */
+function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isColumn: boolean}) {
+  const isAmount = isNumeric(value);
+  const text = <Text style={isAmount ? styles.figure : styles.words}>{isAmount ? money(value) : String(value)}</Text>;
+  if (isColumn)
+    return (
+      <View style={styles.column}>
+        {text}
+        {!row.igUnit && <Text style={styles.unit}>บาท</Text>}
+        <Text style={styles.caption}>{row.label}</Text>
+      </View>
+    );
+  return (
+    <Row justifyContent="space-between" style={styles.line}>
+      <Text style={styles.caption}>{row.label}</Text>
+      <Text numberOfLines={1} style={styles.lineValue}>
+        {text}
+        {isAmount && <Text style={styles.unit}>{'  บาท'}</Text>}
+      </Text>
+    </Row>
+  );
+}
+
+/** An insurer's plan as members see it, who buy for themselves. */
+export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorPriceAutoProps) => {
+  const fold = useFold(value);
+  const {company_name, logo_path, company_logo, data} = item;
+  const isMotor = flow === 'AUTO';
+  const heads = (getAccPrice(flow) ?? []).map((row) => (
+    <Headline key={row.ref} row={row} value={data[row.ref ?? '']} isColumn={isMotor} />
+  ));
+
+  return (
+    <CardForm index={1}>
+      <Row style={styles.head}>
+        <ImageComponent source={{uri: logo_path || company_logo}} style={styles.logo} />
+        <View style={styles.insurer}>
+          <Text style={styles.name}>{company_name}</Text>
+          <Text style={styles.code}>{data.coverage_id}</Text>
+        </View>
+        <View>
+          <Text style={styles.discountCaption}>ส่วนลด</Text>
+          <Text style={styles.discount}>{`${data.com_sp ?? 0}%`}</Text>
+        </View>
+      </Row>
+      <View style={styles.rule} />
+      {isMotor ? <Row alignItems="flex-start">{heads}</Row> : heads}
+
+      <View style={styles.offer}>
+        <Text style={styles.offerTitle}>ข้อเสนอพิเศษ</Text>
+        <Text style={styles.detail}>{`  - รับส่วนลด ${data.com_sp ?? 0}% จากราคาเต็ม`}</Text>
+      </View>
+      {[item.more_detail1, item.more_detail2].filter(Boolean).map((detail) => (
+        <Text key={detail} style={styles.detail}>
+          {`- ${detail}`}
+        </Text>
+      ))}
+
+      <Row style={styles.prices}>
+        <View style={styles.price}>
+          <Text style={styles.detail}>ราคาพิเศษ</Text>
+          <Text style={styles.special}>
+            {`${money(data.amount_inc - (data.discount || 0) - (data.dis_prb || 0))} บาท`}
+          </Text>
+          <Text style={styles.detail}>
+            {'จาก '}
+            <Text style={styles.full}>{money(data.amount_inc)}</Text>
+            {' บาท'}
+          </Text>
+        </View>
+        <Touchable aria-label={`เก็บแผนของ ${company_name} ไว้ก่อน`} onPress={() => onPress(item, 'cart')}>
+          <Glyph set="Ionicons" name="cart-outline" size={normalize(35)} color={color.orange} />
+        </Touchable>
+        <Touchable aria-label={`ซื้อเลย ${company_name}`} onPress={() => onPress(item)} style={styles.buy}>
+          <Text style={styles.buyText}>ซื้อเลย</Text>
+        </Touchable>
+      </Row>
+
+      <Touchable aria-expanded={fold.isOpen} onPress={fold.toggle} style={styles.more}>
+        <Text style={styles.moreText}>ดูรายละเอียดเพิ่มเติม</Text>
+        <Glyph
+          set="Entypo"
+          name={fold.isOpen ? 'chevron-up' : 'chevron-down'}
+          size={normalize(18)}
+          color={color.primary}
+        />
+      </Touchable>
+      <FoldBody fold={fold}>
+        {coverOf(flow).map(({title, data_item}) => (
+          <View key={title} style={styles.group}>
+            <Text style={styles.groupTitle}>{title}</Text>
+            <Row justifyContent="flex-start" alignItems="flex-start" style={styles.cells}>
+              {data_item.map((row) => (
+                <LabelCol key={`${row.ref} ${row.label}`} item={withValue(row, data)} />
+              ))}
+            </Row>
+          </View>
+        ))}
+      </FoldBody>
+    </CardForm>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: {gap: normalize(10)},
+  logo: {width: normalize(50), height: normalize(50), borderRadius: normalize(8)},
+  insurer: {flex: 1, alignItems: 'flex-start', gap: normalize(2)},
+  name: {fontFamily: fontType.bold, fontSize: size.s22, color: color.black},
+  code: {
+    paddingHorizontal: normalize(8),
+    borderRadius: normalize(4),
+    overflow: 'hidden',
+    backgroundColor: color.green,
+    fontFamily: fontType.bold,
+    fontSize: size.s16,
+    color: '#fff',
+  },
+  discountCaption: {fontSize: size.s16, color: color.gray, textAlign: 'right'},
+  discount: {fontFamily: fontType.bold, fontSize: size.s24, color: color.red_main, textAlign: 'right'},
+  rule: {height: 1, marginVertical: normalize(10), backgroundColor: '#eee'},
+  column: {flex: 1, alignItems: 'center'},
+  line: {marginBottom: normalize(4), gap: normalize(12)},
+  lineValue: {flex: 1, textAlign: 'right'},
+  caption: {fontSize: size.s16, color: color.primary, textAlign: 'center'},
+  figure: {fontFamily: fontType.bold, fontSize: size.s20, color: color.black},
+  words: {fontFamily: fontType.medium, fontSize: size.s16, color: color.black},
+  unit: {fontSize: size.s16, color: color.gray},
+  offer: {
+    marginVertical: normalize(10),
+    paddingHorizontal: normalize(10),
+    paddingVertical: normalize(6),
+    borderRadius: normalize(6),
+    backgroundColor: '#EAF8EC',
+  },
+  offerTitle: {fontFamily: fontType.bold, fontSize: size.s18, color: color.green},
+  detail: {fontSize: size.s16, color: color.gray_input},
+  prices: {gap: normalize(10), marginTop: normalize(8)},
+  price: {flex: 1},
+  special: {fontFamily: fontType.bold, fontSize: size.s28, color: color.red_main},
+  full: {textDecorationLine: 'line-through'},
+  buy: {paddingHorizontal: normalize(18), borderRadius: normalize(8), backgroundColor: color.orange},
+  buyText: {fontFamily: fontType.bold, fontSize: size.s20, color: '#fff'},
+  more: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
+  moreText: {fontSize: size.s18, color: color.primary},
+  group: {marginTop: normalize(8)},
+  groupTitle: {marginBottom: normalize(6), fontFamily: fontType.bold, fontSize: size.s20, color: color.red_main},
+  cells: {flexWrap: 'wrap'},
+});

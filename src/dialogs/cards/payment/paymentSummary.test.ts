@@ -1,0 +1,60 @@
+import {form_payment_4_tele} from '@/forms/payment/paymentRows';
+import {motorSummary, nonMotorSummary} from './paymentSummary';
+
+const agent = {isMember: false, isKVX: false};
+const refs = (rows: readonly {ref?: string}[]) => rows.map(({ref}) => ref).join(' ');
+const six = {chanel_main: 'ผ่อนโอน', type_pay: 6, per_install: {6: 3}, coupon_addon: 0};
+
+test.each([
+  [{chanel_main: 'โอนเงิน'}, 'force_com_insurance com_prb discount_com amount_trans com_inc_prb'],
+  [six, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
+  [
+    {...six, code_show: 'TSH1'},
+    'force_com_insurance com_prb vat_installment coupon_addon discount_com amount_trans com_inc_prb',
+  ],
+  [
+    {chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าประกัน', coupon_addon: 100},
+    'force_com_insurance com_prb coupon_addon discount_com amount_trans',
+  ],
+])('the earnings of a motor job paid by %j', (item, rows) => {
+  expect(refs(motorSummary(item, agent)[1])).toBe(rows);
+});
+
+test.each([
+  [{chanel_main: 'ผ่อนโอน', type_pay: 3}, 'force_com_insurance vat_installment discount_com amount_trans com_inc_prb'],
+  [
+    {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนบัตร', type_pay: 6, coupon_addon: 50},
+    'force_com_insurance vat_installment card_installment coupon_addon discount_com amount_trans com_inc_prb',
+  ],
+])('the earnings of another job paid by %j', (item, rows) => {
+  expect(refs(nonMotorSummary(item, agent)[1])).toBe(rows);
+});
+
+test('instalments cost what the table or their number says, or nothing', () => {
+  const label = (rows: readonly {ref?: string; label: string}[]) =>
+    rows.find(({ref}) => ref === 'vat_installment')?.label;
+  expect([
+    label(motorSummary(six, agent)[1]),
+    label(motorSummary({...six, condition_install: '000004'}, agent)[1]),
+    label(nonMotorSummary(six, agent)[1]),
+  ]).toEqual(['หักค่าผ่อน 3% เหลือ', 'หักค่าผ่อน 0% เหลือ', 'หักค่าผ่อน 6% เหลือ']);
+});
+
+test.each([
+  [{}, agent, 'amount_sum com_sum discount_special discount show_price_transfer show_price_customer'],
+  [{rank_type: '1'}, agent, 'amount_sum com_sum discount show_price_transfer show_price_customer'],
+  [
+    {gpf_info: {is_go: 1}},
+    agent,
+    'amount_sum com_sum discount_government discount_special discount show_price_transfer show_price_customer',
+  ],
+  [{}, {isMember: true, isKVX: false}, 'amount_sum com_sum'],
+])('the net figures of %j for %j', (item, reader, rows) => {
+  expect(refs(motorSummary(item, reader)[2])).toBe(rows);
+});
+
+test('who sells by telephone sees no earnings, and the last instalment names its discount in a copy', () => {
+  const [, net] = motorSummary(six, {isMember: false, isKVX: true});
+  expect(refs(net)).toBe(refs(form_payment_4_tele));
+  expect([net[4].label, form_payment_4_tele[4].label]).toEqual(['ส่วนลดลูกค้า (งวดสุดท้าย)', 'ส่วนลดเบี้ยคืนกรมธรรม์rarezัe']);
+});

@@ -1,0 +1,97 @@
+import {color} from '@/core/theme/color';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+import {
+  form_payment_2,
+  form_payment_3,
+  form_payment_3_member,
+  form_payment_3_rank1,
+  form_payment_4,
+  form_payment_4_gpf,
+  form_payment_4_gpf_rank1,
+  form_payment_4_member,
+  form_payment_4_rank1,
+  form_payment_4_tele,
+  form_payment_5,
+  form_payment_non2,
+  form_payment_non3,
+  form_payment_non3_mem,
+  form_payment_non3_rank1,
+} from '@/forms/payment/paymentRows';
+
+type Rows = readonly DisplayRow[];
+
+/** Who looks at the summary. */
+export interface SummaryReader {
+  isMember: boolean;
+  /** Sells by telephone. */
+  isKVX: boolean;
+}
+
+const instalments = ['ผ่อนชำระ', 'ผ่อนโอน', 'ผ่อนบัตร'];
+const isByInstalments = ({chanel_main}: OpenRecord) => instalments.includes(chanel_main);
+const isRank1 = ({rank_type}: OpenRecord) => Number(rank_type) === 1;
+
+const red = {labelStyle: {color: color.red_main}, valueStyle: {color: color.red_main}};
+
+const instalmentRow = (percent: unknown): DisplayRow => ({
+  ref: 'vat_installment',
+  label: `หักค่าผ่อน ${percent}% เหลือ`,
+  format: 'money',
+});
+const cardRow: DisplayRow = {ref: 'card_installment', label: 'ผ่อนบัตรหัก 1.5% เหลือ', format: 'money'};
+const giftRow: DisplayRow = {ref: 'select_product', label: 'รายการของแถม ', ...red};
+
+const couponRows = ({coupon_addon, code_show, select_coupon}: OpenRecord): Rows =>
+  Number(coupon_addon ?? 0) !== 0 || String(code_show ?? '').includes('TSH')
+    ? [{ref: 'coupon_addon', label: select_coupon ?? '', format: 'money', ...red}]
+    : [];
+
+/** The deductions stand before withholding tax, delivery and total, which end every list. */
+function earned(base: Rows, item: OpenRecord, deductions: Rows): Rows {
+  const rows = [
+    ...base.slice(0, -3),
+    ...(isByInstalments(item) ? deductions : []),
+    ...couponRows(item),
+    ...base.slice(-3),
+  ];
+  const isPaidToInsurer = item.chanel_main === 'ตัดบัตรเครดิต' && item.chanel === 'เข้าประกัน';
+  return isPaidToInsurer ? rows.slice(0, -1) : rows;
+}
+
+function motorNet(item: OpenRecord, {isMember, isKVX}: SummaryReader): Rows {
+  if (isMember) return form_payment_4_member;
+  const hasFund = Boolean(item.gpf_info?.is_go);
+  const [withFund, without] = isRank1(item)
+    ? [form_payment_4_gpf_rank1, form_payment_4_rank1]
+    : [form_payment_4_gpf, form_payment_4];
+  const net = isKVX ? form_payment_4_tele : hasFund ? withFund : without;
+  if (!isByInstalments(item)) return net;
+  const last = hasFund ? 5 : 4;
+  return net.map((row, i) => (i === last ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row));
+}
+
+/** The blocks of a motor job's payment summary, from top to bottom. */
+export function motorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
+  const isFree = [4, 5].includes(Number(item.condition_install));
+  const percent = (!isFree && item.per_install?.[item.type_pay]) || 0;
+  const base = reader.isMember ? form_payment_3_member : isRank1(item) ? form_payment_3_rank1 : form_payment_3;
+  return [
+    form_payment_2,
+    ...(reader.isKVX ? [] : [earned(base, item, [instalmentRow(percent)])]),
+    motorNet(item, reader),
+    item.product_addon ? [...form_payment_5, giftRow] : form_payment_5,
+  ];
+}
+
+/** The same for every other line. Each instalment costs one per cent. */
+export function nonMotorSummary(item: OpenRecord, {isMember}: SummaryReader): Rows[] {
+  const [earnings, net] = isMember
+    ? [form_payment_non3_mem, form_payment_4_member]
+    : isRank1(item)
+      ? [form_payment_non3_rank1, form_payment_4_rank1]
+      : [form_payment_non3, form_payment_4];
+  const isByCard = [item.chanel_main, item.chanel].includes('ผ่อนบัตร');
+  const deductions = [instalmentRow(item.type_pay), ...(isByCard ? [cardRow] : [])];
+  return [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5];
+}

@@ -1,0 +1,27 @@
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {acc_car_2, acc_life_detail, arr_code} from '@/constants/unused';
+import {withValue} from '@/core/lib/text/displayText';
+import {AccorCard, type AccorCardProps} from './frame/AccorCard';
+import {DecoratedRows, DetailRows} from './frame/DetailRows';
+
+// Cards that no screen shows. Nothing imports them, so that they are part of no build.
+
+export const AccorLifeDetail = ({item, value}: AccorCardProps) => (
+  <AccorCard icon="life" title="รายละเอียดเบื้องต้น" value={value}>
+    <DecoratedRows rows={acc_life_detail} item={item} />
+  </AccorCard>
+);
+
+export const AccorCode = ({item, value}: AccorCardProps) => (
+  <AccorCard icon="document" title="ข้อมูลใบคำขอ" value={value}>
+    {arr_code.map((row) => (
+      <LabelRow key={row.label} item={withValue(row, item)} />
+    ))}
+  </AccorCard>
+);
+
+export const AccorCar2 = ({item, value}: AccorCardProps) => (
+  <AccorCard icon="icon_car" title="ข้อมูลรถยนต์" value={value} index={1}>
+    <DetailRows rows={acc_car_2} item={item} />
+  </AccorCard>
+);

@@ -1,0 +1,47 @@
+import type {Ref} from 'react';
+import {told} from '@/core/alert/told';
+import {delay} from '@/core/clock';
+import {BACKLIST_DEVICE} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {icon} from '@/core/theme/icons';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {useBusy} from '@/dialogs/frame/useBusy';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {deviceId} from '@/platform/deviceId';
+import {Text} from '@/platform/Text';
+
+export type ModalBacklistHandle = ModalHandle;
+
+interface ModalBacklistProps {
+  ref?: Ref<ModalBacklistHandle>;
+  /** The user's other devices have been signed out. */
+  onBacklist?: () => void;
+}
+
+/** Offers to end the user's sign-ins on other devices. */
+export function ModalBacklist({ref, onBacklist}: ModalBacklistProps) {
+  const dialog = useDialog('ModalBacklist', ref);
+  const endOthers = useBusy(async () => {
+    if (!(await told(POST(BACKLIST_DEVICE, {device_id: await deviceId()})))) return; // The dialog stays.
+    dialog.close();
+    await delay(400);
+    onBacklist?.();
+  });
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <DialogPicture source={icon.noti} />
+        <Text style={styles.text_success}>จัดการอุปกรณ์</Text>
+        <Text style={styles.text}>ต้องการออกจากระบบ ในอุปกรณ์เครื่องอื่น หรือไม่?</Text>
+        <DialogButton title="ต้องการ" onPress={endOthers.run} isLoading={endOthers.isBusy} />
+        <LinkButton title="ไม่ต้องการ" onPress={dialog.close} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}

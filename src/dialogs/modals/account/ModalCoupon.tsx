@@ -1,0 +1,62 @@
+import type {Ref} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {settings} from '@/core/config';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {Text} from '@/platform/Text';
+
+/** The coupon that the server offers to a new member. */
+export interface CouponOffer {
+  /** What the coupon is worth, in words. */
+  detail_coupon?: string;
+  /** Names the coupon's picture. */
+  cal?: string | number;
+  code_show?: string;
+}
+
+export type ModalCouponHandle = ModalHandle<[coupon: CouponOffer]>;
+
+interface ModalCouponProps {
+  ref?: Ref<ModalCouponHandle>;
+  /** The user's full name. */
+  name?: string;
+  onModalHide?: () => void;
+}
+
+/** Gives a new member his coupon. */
+export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
+  const dialog = useDialog('ModalCoupon', ref);
+  const [{detail_coupon = '', cal = ''} = {}] = dialog.values;
+  const receive = () => {
+    dialog.close();
+    onModalHide?.();
+  };
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard style={look.card} contentStyle={look.content}>
+        <ImageComponent source={{uri: `${settings.fileStore}/asset/coupon${cal}.png`}} style={look.picture} />
+        <View style={look.texts}>
+          <Text style={styles.text_success}>ยินดีต้อนรับสมาชิกใหม่</Text>
+          <Text style={styles.text}>{`คุณ${name}`}</Text>
+          <Text style={styles.text_success_2}>{`คุณได้รับ${detail_coupon}`}</Text>
+          <Text style={[styles.note, {color: color.gray}]}>คูปองจะหมดอายุ ภายใน 30 หลังจากกด "รับคูปอง"</Text>
+          <DialogButton title="รับคูปอง" onPress={receive} />
+        </View>
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  card: {paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden'},
+  content: {paddingVertical: 0},
+  picture: {width: '100%', height: normalize(200)},
+  texts: {width: '100%', alignItems: 'center', padding: normalize(16)},
+});

@@ -1,0 +1,48 @@
+import type {Ref} from 'react';
+import {delay} from '@/core/clock';
+import {biometricRecord} from '@/core/device/biometricRecord';
+import {sessionStore} from '@/core/session/sessionStore';
+import {icon} from '@/core/theme/icons';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {useBusy} from '@/dialogs/frame/useBusy';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {biometrics} from '@/platform/biometrics';
+import {Text} from '@/platform/Text';
+
+export type ModalForceLoginHandle = ModalHandle;
+
+interface ModalForceLoginProps {
+  ref?: Ref<ModalForceLoginHandle>;
+  /** Signs the user out. */
+  onForce?: () => void;
+}
+
+const nothing = () => {};
+
+/** Tells that the server no longer lists this device. The user can only sign in again. */
+export function ModalForceLogin({ref, onForce}: ModalForceLoginProps) {
+  const dialog = useDialog('ModalForceLogin', ref);
+  const leave = useBusy(async () => {
+    // Neither may keep the user from signing in again.
+    await biometricRecord.remove(sessionStore).catch(nothing);
+    biometrics.deleteKeys().catch(nothing);
+    dialog.close();
+    await delay(400);
+    onForce?.();
+  });
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <DialogPicture source={icon.noti} />
+        <Text style={styles.text_success}>จัดการอุปกรณ์</Text>
+        <Text style={styles.text}>Session Expired กรุณาเข้าสู่ระบบใหม่</Text>
+        <DialogButton title="เข้าสู่ระบบอีกครั้ง" onPress={leave.run} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}

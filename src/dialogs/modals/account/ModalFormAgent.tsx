@@ -1,0 +1,150 @@
+import {type Ref, useRef, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {DropdownCustomNoFlex} from '@/components/inputs/DropdownCustom';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {objToformData} from '@/core/lib/files';
+import {GEN_FA_PDF, UPDATE_FORM_AGENT} from '@/core/net/endpoints';
+import {POST, UPLOAD} from '@/core/net/request';
+import {height, normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {useBusy} from '@/dialogs/frame/useBusy';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {
+  type AgentAnswers,
+  type AgentForm,
+  chooseProvince,
+  isComplete,
+  needsDistrict,
+  needsProvince,
+  needsSignature,
+  placeAnswers,
+} from './formAgent';
+import {SignatureBox, type SignatureHandle} from './signature/SignatureBox';
+
+export type ModalFormAgentHandle = ModalHandle<[form: AgentForm]>;
+
+interface ModalFormAgentProps {
+  ref?: Ref<ModalFormAgentHandle>;
+  openLoading?: () => void;
+  closeLoading?: () => void;
+  openFlashMessage?: (message: FlashMessage) => void;
+}
+
+const fieldOf = (ref: string, label: string): FormField => ({ref, label, placeholder: label, type: 'DROPDOWN'});
+const province = fieldOf('province', 'เลือกจังหวัดที่ทำงานอยู่ปัจจุบัน');
+const district = fieldOf('district', 'เลือกเขตที่ทำงานอยู่ปัจจุบัน');
+const toOptions = (labels: readonly string[]): FieldOption[] => labels.map((label) => ({label}));
+
+const noForm: AgentForm = {province_data: [], amphoe_data: []};
+const noAnswers: AgentAnswers = {province: '', district: '', isDrawn: false};
+
+/** Asks an agent for what his profile lacks. Only saving it closes the dialog. */
+export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage}: ModalFormAgentProps) {
+  const dialog = useDialog('ModalFormAgent', ref);
+  const [form = noForm] = dialog.values;
+  const [answers, setAnswers] = useState(noAnswers);
+  const pad = useRef<SignatureHandle>(null);
+  const sheet = useRef<SheetHandle>(null);
+
+  const save = useBusy(async () => {
+    const cuscode = sessionStore.cuscode ?? '';
+    try {
+      const signature = needsSignature(form) ? await pad.current?.save(cuscode) : undefined;
+      if (!signature && !answers.province && !answers.district) return;
+      openLoading?.();
+      const body = objToformData({cuscode, ...placeAnswers(form, answers), signature});
+      const answer = await UPLOAD(UPDATE_FORM_AGENT, body);
+      if (!answer.success) throw answer;
+      if (signature) await POST(GEN_FA_PDF, {cuscode});
+      openFlashMessage?.({type: 'success', header: 'อัพเดทฟอร์มสำเร็จ'});
+      dialog.close();
+      setAnswers(noAnswers);
+    } catch {
+      pad.current?.clear();
+      openFlashMessage?.({type: 'warn', header: 'กรุณาลองอีกครั้ง'});
+    } finally {
+      closeLoading?.();
+    }
+  });
+
+  const choose = (field: FormField, {label = ''}: FieldOption) =>
+    setAnswers((given) => (field === province ? chooseProvince(given, label) : {...given, district: label}));
+
+  return (
+    <>
+      <DialogFrame dialog={dialog}>
+        <DialogCard style={{maxHeight: height * 0.9}} contentStyle={look.content}>
+          <Text style={styles.text_success}>โปรดอัพเดทข้อมูลเพิ่มเติม</Text>
+          {needsSignature(form) && (
+            <View>
+              <Text style={[styles.text, look.reason]}>กรุณาลงลายมือชื่อ เพื่อใช้เป็นหลักฐานยืนยันตัวตน</Text>
+              <View>
+                <SignatureBox ref={pad} onDrawn={(isDrawn) => setAnswers((given) => ({...given, isDrawn}))} />
+                {save.isBusy && (
+                  <View style={look.waiting}>
+                    <ActivityIndicator size="large" color={color.red_main} />
+                    <Text style={styles.text}>กรุณารอสักครู่</Text>
+                  </View>
+                )}
+              </View>
+              <BunttonClear
+                title="ล้างลายมือชื่อ"
+                glyph={<Glyph set="AntDesign" name="delete" size={normalize(18)} color={color.red_main} />}
+                disabled={save.isBusy}
+                btnStyle={{minHeight: normalize(36)}}
+                textStyle={fontStyle.Bold16}
+                onPress={() => pad.current?.clear()}
+              />
+            </View>
+          )}
+          {needsProvince(form) && (
+            <DropdownCustomNoFlex
+              item={province}
+              value={answers.province}
+              onPress={() => sheet.current?.open(province, toOptions(form.province_data.map((row) => row.province)))}
+            />
+          )}
+          {needsDistrict(form, answers) && (
+            <DropdownCustomNoFlex
+              item={district}
+              value={answers.district}
+              onPress={() => sheet.current?.open(district, toOptions(form.amphoe_data.map((row) => row.amphoe)))}
+            />
+          )}
+          <DialogButton
+            title="บันทึกข้อมูล"
+            disabled={!isComplete(form, answers)}
+            isLoading={save.isBusy}
+            onPress={save.run}
+          />
+        </DialogCard>
+      </DialogFrame>
+      <SelectForm ref={sheet} fnCallback={choose} />
+    </>
+  );
+}
+
+const look = StyleSheet.create({
+  content: {alignItems: 'stretch', gap: normalize(10)},
+  reason: {marginBottom: normalize(10)},
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: color.place,
+    backgroundColor: '#fff',
+  },
+});

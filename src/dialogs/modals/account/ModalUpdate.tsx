@@ -1,0 +1,58 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {Platform, StyleSheet} from 'react-native';
+import {ContentPinkLight} from '@/components/layout';
+import {settings} from '@/core/config';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+
+export type ModalUpdateHandle = ModalHandle<[lines: readonly string[]]>;
+
+const openStore = () => openLink(Platform.OS === 'ios' ? settings.storePageIos : settings.storePageAndroid);
+
+/** Tells of a new version of the app. The user can't go on with the old one. */
+export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
+  const dialog = useDialog('ModalUpdate');
+  const [lines, setLines] = useState<readonly string[]>([]);
+  useImperativeHandle(ref, () => ({
+    openModal(newLines) {
+      if (newLines?.length) setLines(newLines);
+      dialog.open();
+    },
+  }));
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <DialogPicture source={icon.new} />
+        <Text style={styles.text_success}>มีอัปเดต แอปพลิเคชั่น ใหม่</Text>
+        {lines.length > 0 && (
+          <ContentPinkLight style={look.news}>
+            <Text style={fontStyle.Bold18}>รายการอัพเดท</Text>
+            {lines.map((line) => (
+              <Text key={line} style={fontStyle.Regular16}>
+                - {line}
+              </Text>
+            ))}
+          </ContentPinkLight>
+        )}
+        <Text style={styles.text}>กรุณากดปุ่มด้านล่าง เพื่ออัปเดต</Text>
+        <Text style={[styles.note, {color: color.red_main}]}>* หากอัปเดตแล้วให้ ปิด-เปิด แอปพลิเคชั่นใหม่</Text>
+        <DialogButton title="อัปเดต" onPress={openStore} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  news: {width: '100%', gap: normalize(2), marginVertical: normalize(10)},
+});

@@ -1,0 +1,29 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import {getLineGroup} from '@/core/lib/account/salesContact';
+import {route} from '@/core/navigation/navigate';
+import {ModalCheckPrice, type ModalCheckPriceHandle} from './ModalCheckPrice';
+
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/core/lib/account/salesContact', () => ({getLineGroup: jest.fn()}));
+jest.mock('@/core/navigation/navigate', () => ({route: jest.fn()}));
+
+test('leads to the staff or to a new check; to another menu when it is told one', async () => {
+  jest.mocked(getLineGroup).mockResolvedValue({tel: '0891234567', mem: 'KVS1', line_ac: 'https://line.example/1'});
+  const dialog = createRef<ModalCheckPriceHandle>();
+  render(<ModalCheckPrice ref={dialog} />);
+  await act(async () => dialog.current?.openModal());
+  expect([screen.queryByText('089-123-4567'), screen.queryByText('@KVS1')]).not.toContain(null);
+  fireEvent.press(screen.getByText('เช็คเบี้ยงานใหม่'));
+
+  const params = {flow: 'AUTO'};
+  await act(async () =>
+    dialog.current?.openModal({title: 'SIAMA', btn_title: 'ออโต้', route_auto: 'AutoScene', params}),
+  );
+  expect([screen.queryByText('SIAMA') !== null, screen.queryByText('@KVS1')]).toEqual([true, null]);
+  fireEvent.press(screen.getByText('ออโต้'));
+  expect(jest.mocked(route).mock.calls).toEqual([
+    ['CodeNew', undefined],
+    ['AutoScene', params],
+  ]);
+});

@@ -1,0 +1,74 @@
+import {type Ref, useImperativeHandle} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
+import {useSalesContact} from '@/dialogs/modals/contact/useSalesContact';
+import {Text} from '@/platform/Text';
+
+/** Another way to a price than the staff. */
+interface OtherWay {
+  title?: string;
+  btn_title?: string;
+  route_auto?: string;
+  params?: OpenRecord;
+}
+
+export type ModalCheckPriceHandle = ModalHandle<[way: OtherWay]>;
+
+/** Asks the user to get a price from the staff, or leads to the menu that gives one. */
+export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
+  const dialog = useDialog<[way: OtherWay]>('ModalCheckPrice');
+  const {contact, lookUp} = useSalesContact();
+  const [way] = dialog.values;
+  const {title, btn_title, route_auto = 'CodeNew', params} = way ?? {};
+  const {open} = dialog;
+
+  useImperativeHandle(ref, () => ({
+    openModal(...values) {
+      open(...values);
+      void lookUp();
+    },
+  }));
+  const leave = () => {
+    dialog.close();
+    route(route_auto, params);
+  };
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard style={look.card}>
+        <DialogPicture source={icon.noti} />
+        <Text style={[styles.text_noti, look.title]}>{title ?? 'กรุณาติดต่อขอใบเสนอราคากับเจ้าหน้าที่คูฟ'}</Text>
+        {!way && (
+          <>
+            <View style={look.row}>
+              <PhoneContact tel={contact.tel} text={convertStrToFormat(contact.tel, 'phone_number')} />
+              <LineContact text={`@${contact.mem ?? ''}`} address={contact.line_ac} />
+            </View>
+            <Text style={look.or}>หรือสามารถกดปุ่ม "เช็คเบี้ยงานใหม่"</Text>
+          </>
+        )}
+        <DialogButton title={btn_title ?? 'เช็คเบี้ยงานใหม่'} onPress={leave} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  card: {minHeight: normalize(320)},
+  title: {marginTop: normalize(10), color: color.red_solf, textAlign: 'center'},
+  row: {flexDirection: 'row', width: '100%', gap: normalize(8), marginVertical: normalize(10)},
+  or: {fontFamily: fontType.medium, fontSize: normalize(18), color: color.gray_input, textAlign: 'center'},
+});

@@ -1,0 +1,91 @@
+import type {Ref} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {Row} from '@/components/layout';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {image} from '@/core/theme/images';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {Glyph} from '@/platform/Glyph';
+import {Gradient} from '@/platform/Gradient';
+import {Text} from '@/platform/Text';
+
+/** The one who brought the user in. */
+export interface Referrer {
+  name: string;
+  cuscode: string;
+  rank_type: string | number;
+  /** The name of the rank. */
+  n_rank: string | number;
+  tel: string;
+}
+
+export type ModalInviteHandle = ModalHandle<[referrer: Referrer]>;
+
+/** The card of the user's referrer. */
+export function ModalInvite({ref}: {ref?: Ref<ModalInviteHandle>}) {
+  const dialog = useDialog('ModalInvite', ref);
+  const [referrer] = dialog.values;
+  return (
+    <DialogFrame dialog={dialog}>
+      <Gradient colors={color.card_invite} to="top right" style={[styles.content_getReward2, look.card]}>
+        <ImageComponent source={icon.profile} style={look.photo} />
+        <Text style={look.name}>{referrer?.name}</Text>
+        <Text style={look.text}>{referrer?.cuscode}</Text>
+        <View style={look.band}>
+          <Text style={look.rank}>{referrer ? `ระดับ ${referrer.rank_type} (${referrer.n_rank})` : 'ไม่มีผู้แนะนำ'}</Text>
+        </View>
+        {referrer && (
+          <Row style={look.phone}>
+            <Glyph set="FontAwesome" name="phone" size={normalize(20)} color="#fff" />
+            <Text style={look.text}>{convertStrToFormat(referrer.tel, 'phone_number')}</Text>
+          </Row>
+        )}
+        <ImageComponent source={image.logo_kuv_full} style={look.logo} />
+      </Gradient>
+    </DialogFrame>
+  );
+}
+
+const PHOTO = normalize(110);
+
+const look = StyleSheet.create({
+  card: {alignItems: 'center', paddingTop: normalize(36), overflow: 'hidden'},
+  photo: {
+    width: PHOTO,
+    height: PHOTO,
+    borderWidth: normalize(4),
+    borderColor: '#fff',
+    borderRadius: PHOTO / 2,
+    backgroundColor: '#fff',
+  },
+  name: {
+    ...fontStyle.Bold24,
+    marginTop: normalize(10),
+    paddingHorizontal: normalize(16),
+    color: '#fff',
+    textAlign: 'center',
+  },
+  text: {...fontStyle.Medium18, color: '#fff'},
+  band: {
+    alignSelf: 'stretch',
+    marginVertical: normalize(12),
+    paddingVertical: normalize(8),
+    backgroundColor: '#FF7D7D',
+  },
+  rank: {...fontStyle.Bold20, color: '#fff', textAlign: 'center'},
+  phone: {gap: normalize(8)},
+  logo: {
+    position: 'absolute',
+    left: normalize(20),
+    bottom: normalize(16),
+    width: normalize(100),
+    height: normalize(40),
+    opacity: 0.7,
+  },
+});

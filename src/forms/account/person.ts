@@ -1,0 +1,88 @@
+import type {FormField} from '@/core/types/form';
+import {names, phone, postcodeRows, title} from '@/forms/fields/entries';
+import {dropdown, editable, form, input, phonePad, readOnly, requiredForm, row} from '@/forms/fields/fields';
+
+// A payment card, the user's own profile and identity, and the two persons of a life plan.
+
+const card = (): FormField[] => [
+  input(0, 'card_number', 'หมายเลขบัตร', {
+    format: 'credit',
+    maxLength: 16,
+    inputProp: {keyboardType: 'number-pad', returnKeyType: 'done'},
+  }),
+  input(1, 'name_card', 'ชื่อผู้ถือบัตร'),
+  row(2, [
+    dropdown('2.1', 'month_exp', 'เดือน', 'data_months', 'เลือกเดือน'),
+    dropdown('2.2', 'year_exp', 'ปี', 'data_years', 'เลือกปี'),
+  ]),
+];
+
+export const form_credit = form(...card());
+
+/** One insurer also asks for the bank and the kind of card. */
+export const form_credit_sompo = form(
+  ...card(),
+  row(3, [
+    dropdown('3.2', 'bank_code', 'ธนาคารออกบัตร', 'data_bank_sompo', 'เลือกธนาคาร', {
+      labelKey: 'bank_name',
+      valueKey: 'bank_code',
+    }),
+    dropdown('3.1', 'card_type', 'ประเภทบัตร', 'data_card_sompo', 'เลือกประเภทบัตร', {
+      labelKey: 'card_type_name',
+      valueKey: 'card_type_code',
+    }),
+  ]),
+);
+
+export const form_edit_bank = form(
+  row(1, [
+    input('1.1', 'numbookbank', 'เลขที่บัญชี', {inputProp: phonePad}),
+    dropdown('1.2', 'bank', 'บัญชีธนาคาร', 'data_bank', 'เลือกธนาคาร', {addon: true}),
+  ]),
+);
+
+export const form_edit_profile = form(
+  input(9, 'email', 'อีเมล', {format: 'email'}),
+  input(10, 'name', 'ชื่อ-นามสกุล', {inputProp: readOnly}),
+  input(11, 'tel', 'เบอร์โทรศัพท์', {format: 'phone_number', maxLength: 10, inputProp: editable}),
+  input(0, 'address', 'ที่อยู่'),
+  ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {inputProp: {...phonePad, maxLength: 5}}),
+);
+
+const underlined = {...readOnly, styleType: 'underline'} as const;
+
+/** The screen makes its copy editable. */
+export const form_verify_identity = requiredForm(
+  input(9, 'citizenId', 'หมายเลขบัตรประชาชน', {
+    format: 'id_card',
+    inputProp: {...underlined, keyboardType: 'numeric'},
+    inputStyle: {borderWidth: 0, borderBottomWidth: 1},
+  }),
+  dropdown('1', 'titles', 'คำนำหน้า', 'data_title', 'เลือกคำนำหน้า', {
+    labelKey: 'title',
+    valueKey: 'title_code',
+    inputProp: underlined,
+  }),
+  input(10, 'firstName', 'ชื่อ', {inputProp: underlined}),
+  input(12, 'lastName', 'นามสกุล', {inputProp: underlined}),
+  {id: '6.1', ref: 'dateOfBirth', type: 'DATE_V3', label: 'วัน เดือน ปีเกิด', format: 'date', inputProp: readOnly},
+  input(11, 'tel', 'เบอร์โทรศัพท์', {
+    format: 'phone_number',
+    maxLength: 10,
+    inputProp: {...underlined, keyboardType: 'numeric'},
+  }),
+);
+
+export const form_register = form(
+  input(1, 'name', 'ชื่อ-นามสกุล'),
+  input(2, 'tel', 'เบอร์โทรศัพท์', {format: 'phone_number', inputProp: {maxLength: 10}}),
+  input(4, 'email', 'อีเมลผู้ใช้งาน'),
+  input(5, 'password', 'รหัสผ่าน', {inputProp: {secureTextEntry: true}}),
+  input(6, 'confirm_password', 'ยืนยันรหัสผ่าน', {inputProp: {secureTextEntry: true}}),
+);
+
+const lifePerson = (who: 'assured' | 'payer') =>
+  requiredForm(title(0, `${who}Title`), names(1, 'tel', [`${who}Name`, `${who}Lastname`]), phone(2, `${who}Tel`));
+
+export const form_assured_life = lifePerson('assured');
+export const form_payer_life = lifePerson('payer');

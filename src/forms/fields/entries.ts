@@ -1,0 +1,113 @@
+import {currentTime} from '@/core/clock';
+import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
+import {normalize} from '@/core/scaling';
+import {icon} from '@/core/theme/icons';
+import type {FormField} from '@/core/types/form';
+import {later} from '@/kit/base/dateLimits';
+import {atCopy} from './copyForm';
+import {dropdown, file, input, next, phonePad, radio, readOnly, required, row} from './fields';
+
+// Entries that stand in many forms, with small differences that the answers and the screens depend on.
+
+type Id = number | string;
+
+export const holderType = (id: Id) => radio(id, 'type_holder', 'ประเภทผู้ถือประกัน', ['บุคคลทั่วไป', 'นิติบุคคล']);
+
+export const title = (id: Id, ref = 'title', more?: FormField) =>
+  required(dropdown(id, ref, 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', more));
+
+/** First and last name. `nextRef` is where the return key goes after the last name; without it there is no chain. */
+export const names = (
+  id: Id,
+  nextRef?: string,
+  [first, last] = ['name', 'lastname'],
+  itemIds = [`${id}.1`, `${id}.2`],
+) =>
+  required(
+    row(id, [
+      input(itemIds[0], first, 'ชื่อ', {placeholder: 'กรอกชื่อ', ...(nextRef && next('lastname'))}),
+      input(itemIds[1], last, 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...(nextRef && next(nextRef))}),
+    ]),
+  );
+
+export const phone = (id: Id, ref = 'tel', more?: FormField): FormField =>
+  input(id, ref, 'เบอร์โทรศัพท์ 10 หลัก', {
+    placeholder: 'กรอกเบอร์โทร',
+    format: 'phone_number',
+    maxLength: 10,
+    inputProp: phonePad,
+    ...more,
+  });
+
+export const citizenId = (id: Id, ref: string, more?: FormField) =>
+  required(input(id, ref, 'เลขบัตรประชาชน', {format: 'id_card', placeholder: 'กรอกเลขบัตรประชาชน', ...more}));
+
+/** Day, month and year of birth. */
+export const birthDate = (id: Id, prefix = '', itemIds = [`${id}.1`, `${id}.2`, `${id}.3`], more?: FormField) =>
+  required(
+    row(id, [
+      dropdown(itemIds[0], `${prefix}birth_day`, 'วันเกิด', 'data_day', 'เลือกวันเกิด', more),
+      dropdown(itemIds[1], `${prefix}birth_month`, 'เดือนเกิด', 'data_month', 'เลือกเดือนเกิด', more),
+      dropdown(itemIds[2], `${prefix}birth_year`, 'ปีเกิด', 'data_year', 'เลือกปีเกิด', more),
+    ]),
+  );
+
+/** A place of an address. Its options carry the codes that go with the names. */
+const place = (id: Id, name: 'amphoe' | 'district' | 'province', label: string, suffix: string, more?: FormField) =>
+  dropdown(id, name + suffix, label, `data_${name}s${suffix}`, `เลือก${label}`, {
+    labelKey: name,
+    valueKey: `${name}_code`,
+    ...more,
+  });
+
+/** Postcode and district, sub-district and province. The postcode gives the province, which can't be picked. */
+export const postcodeRows = (
+  ids: readonly [Id, Id],
+  itemIds: readonly [Id, Id, Id, Id],
+  zipcode: FormField,
+  suffix = '',
+): [FormField, FormField] => [
+  row(ids[0], [
+    required(input(itemIds[0], `zipcode${suffix}`, 'รหัสไปรษณีย์', zipcode)),
+    place(itemIds[1], 'amphoe', 'เขต/อำเภอ', suffix),
+  ]),
+  row(ids[1], [
+    place(itemIds[2], 'district', 'แขวง/ตำบล', suffix),
+    place(itemIds[3], 'province', 'จังหวัด', suffix, {inputProp: readOnly}),
+  ]),
+];
+
+/** A tile for any picture, with a camera in it until there is one. */
+export const attachment = (id: Id, ref: string, label: string, more?: FormField) =>
+  file(id, ref, label, {ic: icon.camera, imageStyle: preview(120), ...more});
+
+export const preview = (side: number) => ({width: normalize(side), height: normalize(side)});
+
+/** A box for some lines of text. */
+export const textBox = (
+  id: Id,
+  ref: string,
+  label: string | undefined,
+  placeholder: string,
+  height: number,
+  lines = 4,
+) =>
+  input(id, ref, label, {
+    placeholder,
+    inputProp: {editable: true, multiline: true, numberOfLines: lines},
+    inputStyle: {height: normalize(height), textAlignVertical: 'top'},
+  });
+
+/** The day on which cover starts. The app may stay open for days, so the limits are those of the moment of the copy. */
+export const coverDate = (id: Id, ref = 'date_warranty', label = 'วันที่เริ่มคุ้มครอง', more?: FormField): FormField =>
+  atCopy(
+    {id, ref, type: 'DATE_V2', label, isRequire: true, format: 'date', type_calendar: 'between', ...more},
+    {
+      get firstDate() {
+        return calOverWarrantyNew();
+      },
+      get lastDate() {
+        return later(currentTime(), 3, 'month');
+      },
+    },
+  );

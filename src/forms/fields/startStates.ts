@@ -1,0 +1,147 @@
+import {currentTime} from '@/core/clock';
+import {frozen} from '@/core/frozen';
+import {calOverWarrantyCovid} from '@/core/lib/dates/coverDates';
+import {dateText} from '@/core/lib/dates/dates';
+import type {OpenRecord} from '@/core/types/records';
+import {later} from '@/kit/base/dateLimits';
+import {atCopy} from './copyForm';
+
+/**
+ * The answers with which a screen starts, by `ref`. Screens spread such a record into their state, and cut a request
+ * down to its keys (`requestBody`). The order of the keys is the order in which they are sent.
+ */
+export type DefaultState = Readonly<Record<string, string | number>>;
+
+/** The state as a request sends it: only the record's keys, in its order. Records within the state are cut, too. */
+export const requestBody = (state: OpenRecord, keys: DefaultState): OpenRecord =>
+  JSON.parse(JSON.stringify(state, Object.keys(keys)));
+
+const sumInsured = 'assured_insurance_capital1';
+/** The keys of amounts of cover. They are chosen from lists that begin with "0". */
+const covers = (name: 'damage' | 'protect_', count: number) =>
+  Array.from({length: count}, (_, index) => name + (index + 1));
+
+function startValue(key: string) {
+  if (key === sumInsured) return 50_000;
+  return /^(damage|protect_)\d+$/.test(key) ? '0' : '';
+}
+
+const blank = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, '']));
+const start = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, startValue(key)]));
+
+// Offers of insurers that are keyed by hand, by line of insurance.
+
+const name = ['title', 'name', 'lastname', 'tel'];
+const birth = ['birth_day', 'birth_month', 'birth_year'];
+const person = [...name, 'id_card', ...birth, 'type_work'];
+export const holderKeys = frozen([...person, 'company']);
+const premium = [sumInsured, 'amount_inc', 'amount'];
+
+export const defaultStateKeyNon: DefaultState = frozen(
+  start(sumInsured, ...covers('damage', 15), ...covers('protect_', 18)),
+);
+
+export const defaultStateKeyHome: DefaultState = frozen(
+  start(
+    ...holderKeys,
+    ...['waranty', 'material_type', 'type', 'detail_type', 'area'],
+    ...premium,
+    ...covers('damage', 15),
+    ...['province', 'amphoe', 'district', 'zipcode', 'type_insure'],
+  ),
+);
+
+export const defaultStateKeyPA: DefaultState = frozen(
+  start(
+    ...holderKeys,
+    ...['personal', 'type_personal'],
+    ...premium,
+    ...['med', 'hap', 'carreer', 'region', 'funeral_fee'],
+    ...covers('protect_', 18),
+    'type_insure',
+  ),
+);
+
+export const defaultStateKeyTrans: DefaultState = frozen(
+  start(
+    ...holderKeys,
+    ...premium,
+    ...['typecar', 'number_car_trans', 'trans_type', 'departure', 'destination', 'distance'],
+    ...['groupproduct', 'responsibility', 'protect_other', 'type_insure'],
+  ),
+);
+
+export const defaultStateKeyTravel: DefaultState = frozen(
+  atCopy(
+    {
+      ...start(
+        ...name,
+        ...['nationality', 'id_card', 'id_passport'],
+        ...birth,
+        ...['type_work', 'departure', 'destination', 'start_date', 'end_date'],
+        ...['traveler', 'travel_time', 'flight', 'vehicle', 'traveler_type', 'travel_type_detail', 'travel_type'],
+        ...['detail_type', 'company'],
+        ...premium,
+        ...covers('protect_', 12),
+        'type_insure',
+      ),
+      nationality: 'Thai',
+    },
+    {
+      get start_date() {
+        const now = currentTime();
+        return dateText(calOverWarrantyCovid() ? later(now, 1) : now);
+      },
+      get end_date() {
+        return dateText(later(currentTime(), 3));
+      },
+    },
+  ),
+);
+
+export const defaultStateKeyHealth: DefaultState = frozen(
+  start(...holderKeys, ...premium, 'carreer', ...covers('protect_', 11), 'type_insure'),
+);
+
+export const defaultStateKeyDisease: DefaultState = frozen(
+  start(...holderKeys, ...premium, 'protection', 'type_insure'),
+);
+
+export const defaultStateKeyMiscell: DefaultState = frozen(
+  start(...person, 'type_ins', 'company', ...premium, 'protection', 'cuscode', 'type_insure'),
+);
+
+export const defaultStateKeyGroup: DefaultState = frozen(start(...holderKeys, ...premium, 'cuscode', 'type_insure'));
+
+/** A motor quotation that is keyed by hand. Not the job's engine and chassis numbers: those have no "_" before the digit. */
+export const defaultStateKey = frozen<DefaultState>({
+  ...blank('title', 'name', 'lastname', 'tel', 'id_card', 'brand', 'year', 'series', 'sub_series'),
+  ...blank('prb', 'id_motor_1', 'id_motor_2'),
+  amount_prb: '645.21',
+  amount_inc: '',
+  camera: 'no',
+  ...blank('number_car', 'carprovince', 'no_car', 'company', 'company_prb', 'type_work', 'type', 'repair_car'),
+  amount_before_vat: '',
+  amount_inc_prb: '645.21',
+  history: 'ไม่เคยเคลม',
+  deductible: '0',
+  assured_insurance_capital1: '',
+  respon1: '0',
+  respon2: '0',
+  respon3: '0',
+  respon4: '0',
+  respon5: '0',
+  respon6: '0',
+  respon7: '0',
+  detail_car: 'ไม่มี',
+});
+
+/** What a new choice in the commission calculator takes back. */
+export const clearStateCalCom = frozen<DefaultState>({
+  ...blank('amount_inc_prb', 'force_com_insurance', 'com_prb', 'com_plus_new', 'discount_com'),
+  amount_trans: 0,
+  ...blank('com_inc_prb', 'amount_sum', 'com_sum', 'discount', 'amount_pay'),
+  type_pay: 0,
+  chanel_main: 'โอนเงิน',
+  chanel_trans: 'ปกติ',
+});

@@ -1,0 +1,19 @@
+import {form_work_1} from '@/forms/jobs/job';
+import {fieldOf, hasLength, takesText} from './typing';
+
+test.each([
+  ['tel', '0812345678', true],
+  ['tel', '081-234-5678', true],
+  ['tel', '08123456789', false],
+  ['tel', '08123x', false],
+  ['tel', '', true],
+  ['lastname', '1'.repeat(99), true],
+])('%s takes "%s": %s', (ref, text, taken) => {
+  expect(takesText(fieldOf(form_work_1, ref), text, true)).toBe(taken);
+});
+
+test('the dashes of a shown phone number are no characters of it', () => {
+  expect(hasLength('081-234-5678', 10)).toBe(true);
+  expect(hasLength('081-234-567', 10)).toBe(false);
+  expect(hasLength(undefined, 10)).toBe(false);
+});

@@ -1,0 +1,112 @@
+import {useCallback, useRef, useState} from 'react';
+import type {TextInput} from 'react-native';
+import type {FormProps} from '@/components/inputs/Form';
+import type {SelectFormProps} from '@/components/sheets/SelectForm';
+import {onSubmitEditing} from '@/core/forms/onSubmitEditing';
+import {textCheckFormat} from '@/core/lib/text/formats';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {isComplete, type RequiredKeys} from './requiredKeys';
+import {takesText} from './typing';
+
+/** A new answer, before it is stored. */
+export interface FieldChange {
+  ref: string;
+  value: unknown;
+  field: FormField;
+  /** What was picked in the option sheet; `label` and `value` hold what the field's keys name. */
+  option?: FieldOption;
+  /** It comes from the buttons of an amount, not from typing. */
+  isStep?: boolean;
+}
+
+export interface FormRules {
+  /** What is stored of an option from the sheet; on most screens its label. */
+  stores?: 'label' | 'value';
+  /** Gives what else changes with an answer, to be laid over it. `false` refuses the answer. */
+  onChange?(change: FieldChange, values: ValueMap): ValueMap | false | undefined;
+  /** A text box was left. Gives what changes by that. */
+  onLeave?(field: FormField, values: ValueMap): ValueMap | undefined;
+  /** An attachment was pressed. */
+  onFile?(field: FormField): void;
+  /** The return key of the last field. */
+  onSubmit?(): void;
+}
+
+export interface FormScreen {
+  /** The answers by the fields' `ref`, with what else the screen keeps among them, such as option lists. */
+  values: ValueMap;
+  /** The newest answers; for what runs after a request. */
+  newest(): ValueMap;
+  /** Lays values over the answers. */
+  set(patch: ValueMap): void;
+  /** Whether all of these answers are given. */
+  has(keys: RequiredKeys): boolean;
+  /** For every field: `<Form item={item} {...screen.field} />`, or `<FormFields form={fields} screen={screen} />`. */
+  field: Omit<FormProps, 'item' | 'index'>;
+  /** For the one option sheet of the screen: `<SelectForm {...screen.sheet} />`. */
+  sheet: SelectFormProps;
+}
+
+const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC'];
+const isTyped = ({type = 'INPUT'}: FormField) => typedTypes.includes(type.toUpperCase());
+
+/** The answers of a screen's flat forms, and what typing, choosing and the return key do to them. */
+export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRules = {}): FormScreen {
+  const [values, setValues] = useState(start);
+  // Two changes can come before the next draw.
+  const newest = useRef(values);
+  const inputs = useRef<Record<string, TextInput | null>>({});
+  const sheet = useRef<SheetHandle>(null);
+
+  const set = useCallback((patch: ValueMap) => {
+    newest.current = {...newest.current, ...patch};
+    setValues(newest.current);
+  }, []);
+
+  const change = (field: FormField, value: unknown, origin: Pick<FieldChange, 'option' | 'isStep'> = {}) => {
+    const {ref = ''} = field;
+    const more = rules.onChange?.({ref, value, field, ...origin}, newest.current);
+    if (more !== false) set({[ref]: value, ...more});
+  };
+
+  const answer = (field: FormField, value: unknown) => {
+    if (!isTyped(field)) return change(field, value);
+    // The buttons of an amount send numbers. They don't lead below nothing.
+    if (typeof value === 'number') return value >= 0 && change(field, String(value), {isStep: true});
+    const text = String(value ?? '');
+    if (takesText(field, text)) change(field, textCheckFormat(field.ref ?? '', text, field.format));
+  };
+
+  return {
+    values,
+    newest: useCallback(() => newest.current, []),
+    set,
+    has: (keys) => isComplete(Object.fromEntries(keys.map((key) => [key, values[key]]))),
+    field: {
+      value: values,
+      // A date field also reports the end of a journey whose start it moves.
+      onChangeText: (ref, value, field) => answer({...field, ref}, value),
+      onPress(field, data) {
+        if (field.type?.toUpperCase() === 'FILE') rules.onFile?.(field);
+        else sheet.current?.open(field, typeof data === 'string' ? newest.current[data] : data);
+      },
+      getRef(input, {ref = ''}) {
+        inputs.current[ref] = input;
+      },
+      onSubmitEditing: ({nextRef = '', typeNext}) =>
+        onSubmitEditing(nextRef, inputs.current[nextRef], typeNext, rules.onSubmit),
+      onBlur(field) {
+        const patch = rules.onLeave?.(field, newest.current);
+        if (patch) set(patch);
+      },
+    },
+    sheet: {
+      ref: sheet,
+      fnCallback(field, picked) {
+        const option = {...picked, label: picked[field.labelKey || 'label'], value: picked[field.valueKey || 'value']};
+        change(field, option[rules.stores ?? 'label'], {option});
+      },
+    },
+  };
+}

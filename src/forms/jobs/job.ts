@@ -1,0 +1,197 @@
+import {type IconName, icon} from '@/core/theme/icons';
+import {
+  birthDate,
+  citizenId,
+  holderType,
+  names,
+  phone,
+  postcodeRows,
+  preview,
+  textBox,
+  title,
+} from '@/forms/fields/entries';
+import {
+  dropdown,
+  editable,
+  file,
+  form,
+  input,
+  next,
+  phonePad,
+  photos,
+  radio,
+  required,
+  requiredForm,
+  row,
+  tiles,
+} from '@/forms/fields/fields';
+
+// The job notice after the payment: the policy holder, the addresses, the car, its drivers, documents and photos.
+
+const holder = () => [
+  holderType(0),
+  title(1, 'title', {inputProp: editable}),
+  names(2, 'tel'),
+  required(phone(3, 'tel', next('id_card'))),
+];
+const birth = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
+
+export const form_work_1 = form(...holder(), citizenId(4, 'id_card', {maxLength: 13, inputProp: phonePad}), birth());
+
+/** Only travel jobs show the nationality. */
+export const form_work_1_non = form(...holder(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
+
+// One of these follows the non-motor holder, by holder type and nationality.
+export const form_work_1_idcard = form(
+  citizenId(3, 'id_card', {label: 'เลขบัตรประชาชน 13 หลัก', maxLength: 13, inputProp: phonePad}),
+);
+export const form_work_1_idcard_company = form(
+  citizenId(3, 'id_card', {
+    label: 'เลขประจำตัวผู้เสียภาษี',
+    placeholder: 'เลขประจำตัวผู้เสียภาษี',
+    maxLength: 13,
+    inputProp: phonePad,
+  }),
+);
+export const form_work_1_passport = form(
+  citizenId(3, 'id_card', {label: 'หมายเลขหนังสือเดินทาง 9 หลัก', format: 'passport', maxLength: 9}),
+);
+
+export const form_work_1_non2 = form(birth());
+
+/** One named driver. The keys of his answers carry his number; see `driverForm`. */
+export const form_work_driver = form(
+  required(
+    row(0, [
+      title('0.1', 'driver_title', {inputProp: editable}),
+      dropdown('0.2', 'driver_sex', 'เพศ', 'data_sex', 'เลือกเพศ', {inputProp: editable}),
+    ]),
+  ),
+  names(1, 'tel', ['driver_name', 'driver_lastname']),
+  citizenId(2, 'driver_idcard', {maxLength: 13, inputProp: phonePad}),
+  required(
+    input(3, 'driver_driverLicense', 'เลขใบขับขี่', {placeholder: 'กรอกเลขใบขับขี่', maxLength: 8, inputProp: phonePad}),
+  ),
+  required(
+    row(4, [
+      dropdown('4.1', 'driver_birth_day', 'วันเกิด', 'data_day', 'วันเกิด'),
+      dropdown('4.2', 'driver_birth_month', 'เดือนเกิด', 'data_month', 'เดือนเกิด'),
+      dropdown('4.3', 'driver_birth_year', 'ปีเกิด', 'data_year', 'ปีเกิด'),
+    ]),
+  ),
+  file(5, 'driver_img_driverLicense', 'ใบขับขี่ *'),
+);
+
+/** The address on the policy. */
+export const form_work_2 = requiredForm(
+  input(0, 'address', 'ที่อยู่'),
+  ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {maxLength: 5, inputProp: phonePad}),
+  radio(undefined, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
+);
+
+/** Another address for the delivery. Only its postcode is required. */
+export const form_address_1 = form(
+  input(0, 'name_new', 'ชื่อผู้รับ'),
+  input(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10}),
+  input(1, 'address_new', 'ที่อยู่'),
+  ...postcodeRows([2, 3], ['2.2', '2.2', '2.1', '2.1'], {inputProp: {...phonePad, maxLength: 5}}, '_new'),
+);
+
+const engine = (id: number) => required(input(id, 'id_motor1', 'เลขเครื่องยนต์', next('id_motor2')));
+const chassis = (id: number) => required(input(id, 'id_motor2', 'เลขตัวถัง'));
+
+export const form_work_3 = form(
+  required(
+    row(1, [
+      input('1.1', 'idcar', 'เลขทะเบียนรถ', {format: 'idcar'}),
+      dropdown('1.2', 'carprovince', 'จังหวัดป้ายทะเบียน', 'data_provinces', 'เลือกจังหวัด', {
+        labelKey: 'province',
+        valueKey: 'province_code',
+      }),
+    ]),
+  ),
+  engine(2),
+  chassis(3),
+);
+
+// Correcting a job that has been sent.
+
+export const form_edit_work1 = form(
+  title(0),
+  names(1, 'tel'),
+  required(phone(2, 'tel', next('id_card'))),
+  // The plate is the first field of the next card.
+  citizenId(3, 'id_card', {
+    label: 'เลขบัตรประชาชน 13 หลัก',
+    inputProp: {returnKeyType: 'done'},
+    ...next('number_car'),
+  }),
+  birthDate(4, '', ['4.1', '4.2', '4.2']),
+);
+
+export const form_edit_work2 = form(
+  required(
+    input(0, 'number_car', 'เลขทะเบียนรถ', {format: 'idcar', placeholder: 'กรอกเลขทะเบียน', ...next('id_motor1')}),
+  ),
+  engine(1),
+  chassis(2),
+);
+
+// Documents and photos. A tile's picture travels under its `ref`.
+
+const idCard = () => file('1.1', 'img_idcard', 'บัตรประชาชน *');
+const carCopy = () => file('1.2', 'img_copy_car', 'สำเนารถ *');
+const oldPolicy = () => file('1.3', 'img_old_ins', 'กรมธรรม์เดิม');
+const other = 'อื่น ๆ หรือ\nเอกสาร PDPA';
+
+export const form_work_4 = form(
+  tiles(1, [idCard(), carCopy(), oldPolicy()]),
+  tiles(2, [
+    file('2.1', 'img_work', 'ใบแจ้งงาน'),
+    file('2.2', 'img_agent', 'โอนตัวแทน'),
+    file('2.3', 'img_camera', 'ส่วนลดกล้อง'),
+  ]),
+  tiles(3, [
+    file('3.1', 'img_quo', 'ใบเสนอราคา'),
+    file('3.2', 'img_quo_kuv', 'ใบเสนอราคาคูฟ'),
+    file('3.3', 'img_other', other),
+  ]),
+);
+
+export const form_eidit_work_file = form(
+  photos(1, [idCard(), carCopy(), oldPolicy()]),
+  photos(2, [file('2.1', 'img_camera', 'ส่วนลดกล้อง'), file('2.2', 'img_other', other)]),
+);
+
+/** A photo of the car, taken as the icon shows. */
+const carPhoto = (id: string, number: number, label: string, name: IconName = 'img_car', ic_size?: number) =>
+  file(id, `img_car${number}`, label, {ic: icon[name], ic_size});
+
+export const form_work_5 = form(
+  photos(1, [
+    carPhoto('1.1', 1, 'หน้าตรง', 'car1'),
+    carPhoto('1.2', 2, 'หลังตรง', 'car2'),
+    carPhoto('1.3', 3, 'ข้างซ้าย', 'car3', 45),
+  ]),
+  photos(2, [
+    carPhoto('2.1', 4, 'ข้างขวา', 'car4', 45),
+    carPhoto('2.2', 5, 'หน้าขวา45องศา', 'car5', 45),
+    carPhoto('2.3', 6, 'หน้าซ้าย45องศา', 'car6', 45),
+  ]),
+  photos(3, [
+    carPhoto('3.1', 7, 'หลังขวา45องศา', 'car7', 45),
+    carPhoto('3.2', 8, 'หลังซ้าย45องศา', 'car8', 45),
+    carPhoto('3.3', 9, 'เลขไมล์', 'car9'),
+  ]),
+  photos(4, [carPhoto('4.1', 10, 'รูปเพิ่มเติม'), carPhoto('4.2', 11, 'รูปเพิ่มเติม'), carPhoto('4.3', 12, 'รูปเพิ่มเติม')]),
+);
+
+export const form_work_old = form(tiles(1, [file('1.1', 'img_other', 'เอกสารเพิ่มเติม (ถ้ามี)')]));
+export const form_work_gpf = form(tiles(1, [file('1.1', 'img_government_officer_card', 'บัตรข้าราชการ *')]));
+export const form_file_car_research = form(
+  file(1, 'bill_car_research', 'แนบใบตรวจสภาพรถ (ถ้ามี)', {ic: icon.camera, imageStyle: preview(150)}),
+);
+
+export const form_remark = form(textBox(1, 'remark_send', undefined, 'ข้อความถึงบริษัทประกัน', 120, 2));
+/** What an endorsement is to change. */
+export const text_detail = form(textBox(1, 'reply_reject_back', undefined, 'รายละเอียด', 130));

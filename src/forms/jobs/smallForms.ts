@@ -1,0 +1,72 @@
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {FormField} from '@/core/types/form';
+import {preview} from '@/forms/fields/entries';
+import {dropdown, editable, file, form, photos, radio, requiredForm, row} from '@/forms/fields/fields';
+
+// Forms of one or two fields: the slips of an instalment, report filters, the sales channel, a change of rank.
+
+const slip = (label: string) =>
+  form(
+    file(1, 'billtran', label, {
+      ic: icon.file,
+      ic_size: 60,
+      tintColor: color.red_main,
+      imageStyle: preview(200),
+    }),
+  );
+
+export const form_file_attach = slip('สลิปค่างวด');
+/** One transfer that includes the fine for paying late. */
+export const form_file_attach_fine = slip('สลิปค่างวดรวมค่าปรับ');
+
+const halfSlip = (id: string, ref: string, label: string) =>
+  file(id, ref, label, {ic: icon.file, ic_size: 40, imageStyle: {width: '100%', height: '100%'}});
+
+/** The instalment and its fine, transferred one by one. */
+export const form_fine_attach = form(
+  photos(2, [halfSlip('2.1', 'billtran', 'สลิปค่างวด'), halfSlip('2.2', 'bill_fine', 'สลิปค่าปรับ')], 110),
+);
+
+const periodLook: FormField = {
+  btnStyle: {borderColor: color.red_main, height: normalize(36), paddingVertical: 0, paddingHorizontal: 0},
+  fontStyle: {fontSize: size.s18, textAlign: 'center', color: color.gray_3},
+};
+
+/** The month and year of a dashboard. */
+export const form_input_exp = form(
+  row(0, [
+    dropdown('0.2', 'month', undefined, 'data_month', 'เลือกเดือน', periodLook),
+    dropdown('0.3', 'year', undefined, 'data_year', 'เลือกปี', periodLook),
+  ]),
+);
+
+/** Asked of tele-sales staff before a quotation is issued. */
+export const chanel = requiredForm(
+  dropdown(14, 'chanel_buy', 'ระบุช่องทางการขาย', 'data_channel', 'เลือกช่องทางการขาย', {inputProp: editable}),
+);
+
+export const form_change_rank = form(
+  radio(0, 'type', undefined, [
+    ['ตามยอดสะสม', 'ขึ้นระดับตามยอดสะสม'],
+    ['มีบัตรนายหน้า', 'ขึ้นระดับด้วยมีบัตรนายหน้า'],
+  ]),
+);
+
+export const form_type_card = requiredForm(
+  radio(0, 'type_insure', 'ประเภทประกัน', [
+    ['ประกันวินาศภัย', 'A'],
+    ['ประกันชีวิต', 'B'],
+  ]),
+  radio(1, 'type_card', 'ประเภทบัตร', [
+    ['บัตรนายหน้า', 'A'],
+    ['บัตรตัวแทน', 'B'],
+  ]),
+);
+
+export const form_sales_year = form(
+  radio(0, 'filter', 'ประเภทรายงาน', [['ทั้งหมด', 'ยอดขาย'], 'ยอดสะสม', ['พรบ. ตรอ.', 'ตรอ'], 'ประกันชีวิต']),
+  radio(1, 'type_sale', 'ประเภทยอด', ['ยอดตัวเอง', 'ยอดทีม']),
+);

@@ -1,0 +1,122 @@
+import type {FormField} from '@/core/types/form';
+import {citizenId, phone} from '@/forms/fields/entries';
+import {dropdown, input, phonePad, radio, required, row} from '@/forms/fields/fields';
+
+// Entries of the life application. The insured, the payer and the beneficiary have the same ones under refs with
+// prefixes of their own. The screen finds rows and their items by their place. A dropdown without a placeholder opens
+// a sheet without a heading.
+
+type Id = number;
+
+export const sex = (id: Id, prefix = '') => radio(id, `${prefix}sex`, 'เพศ', ['ชาย', 'หญิง']);
+
+export const mobile = (id: Id, prefix = '') => phone(id, `${prefix}tel`, {label: 'เบอร์โทรศัพท์มือถือ 10 หลัก'});
+
+export const email = (id: Id, prefix = '') =>
+  input(id, `${prefix}email`, 'อีเมล', {format: 'email', inputProp: {keyboardType: 'email-address'}});
+
+export const idCard = (id: Id, prefix = '') =>
+  citizenId(id, `${prefix}idcard`, {maxLength: 13, inputProp: {keyboardType: 'phone-pad'}});
+
+export const idCardExpiry = (id: Id, prefix = '') =>
+  row(id, [
+    dropdown(`${id}.1`, `${prefix}exp_day`, 'วันหมดอายุ', 'data_day', 'เลือกวันหมดอายุ'),
+    dropdown(`${id}.2`, `${prefix}exp_month`, 'เดือนหมดอายุ', 'data_month', 'เลือกเดือนหมดอายุ'),
+    input(`${id}.3`, `${prefix}exp_year`, 'ปีหมดอายุ', {placeholder: 'กรอกปีหมดอายุ', maxLength: 4}),
+  ]);
+
+export const origin = (id: Id, prefix = '') =>
+  row(id, [
+    input(`${id}.1`, `${prefix}race`, 'เชื้อชาติ', {placeholder: 'กรอกเชื้อชาติ'}),
+    input(`${id}.2`, `${prefix}nationality`, 'สัญชาติ', {placeholder: 'กรอกสัญชาติ'}),
+  ]);
+
+export const maritalStatus = (id: Id, prefix = '') =>
+  radio(id, `${prefix}marital_status`, 'สถานภาพ', ['โสด', 'สมรส', 'หม้าย', 'หย่า']);
+
+export const motorcycle = (id: Id, prefix = '') =>
+  radio(id, `${prefix}isuse_motorcycle`, 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่', ['ไม่ใช้', 'ใช้']);
+
+/** Four entries, numbered from `id` on. */
+export const occupation = (id: Id, prefix = '') => [
+  input(id, `${prefix}carreer`, 'อาชีพประจำ'),
+  input(id + 1, `${prefix}job_position`, 'ตำแหน่ง'),
+  input(id + 2, `${prefix}job_description`, 'ลักษณะงานที่ทำ'),
+  row(id + 3, [
+    input(`${id + 3}.1`, `${prefix}business_description`, 'ลักษณะธุรกิจ'),
+    input(`${id + 3}.2`, `${prefix}annual_income`, 'รายได้ต่อปี', {format: 'money', inputProp: phonePad}),
+  ]),
+];
+
+export const hasOtherOccupation = (ref: string) =>
+  radio(0, ref, 'อาชีพอื่นๆ', [
+    ['มี', true],
+    ['ไม่มี', false],
+  ]);
+
+export const sameAddress = (prefix = '') =>
+  radio(0, `${prefix}sameAddress`, 'ที่อยู่ปัจจุบันตามทะเบียนบ้าน', [
+    ['ใช่', true],
+    ['ไม่ใช่', false],
+  ]);
+
+/** What every address must have. */
+const alwaysRequired = ['house_number', 'zipcode', 'district', 'amphoe', 'province'];
+
+interface AddressOptions {
+  /** The id of the first row. */
+  id?: Id;
+  /** What this address must have besides, without the prefix. */
+  alsoRequired?: readonly string[];
+  /** Its option sheets have headings. */
+  headed?: boolean;
+}
+
+/**
+ * The four rows of an address. `district` is the sub-district here, and `amphoe` the district. The lists behind them
+ * are those of the address whose sheet opens (`lifeAddressLists`).
+ */
+export function addressRows(prefix: string, {id = 0, alsoRequired = [], headed}: AddressOptions = {}): FormField[] {
+  const mark = (ref: string, entry: FormField) =>
+    alwaysRequired.includes(ref) || alsoRequired.includes(ref) ? required(entry) : entry;
+  const text = (itemId: string, ref: string, label: string, more?: FormField) =>
+    mark(ref, input(itemId, prefix + ref, label, more));
+  const place = (itemId: string, ref: string, label: string, data: string) =>
+    mark(ref, dropdown(itemId, prefix + ref, label, data, headed ? label : undefined));
+
+  return [
+    row(
+      id,
+      prefix.endsWith('work_')
+        ? [text(`${id}.1`, 'building_name', 'ชื่ออาคาร'), text(`${id}.2`, 'house_number', 'เลขที่')]
+        : [text(`${id}.1`, 'house_number', 'บ้้านเลขที่'), text(`${id}.2`, 'village', 'หมู่บ้าน/อาคาร')],
+    ),
+    row(id + 1, [
+      text(`${id + 1}.1`, 'moo', 'หมู่ที่'),
+      text(`${id + 1}.2`, 'alley', 'ตรอก/ซอย'),
+      text(`${id + 1}.3`, 'road', 'ถนน'),
+    ]),
+    row(id + 2, [
+      text(`${id + 2}.1`, 'zipcode', 'รหัสไปรษณีย์', {maxLength: 5}),
+      place(`${id + 2}.2`, 'district', 'แขวง/ตำบล', 'data_subDistrict'),
+    ]),
+    row(id + 3, [
+      place(`${id + 3}.1`, 'amphoe', 'เขต/อำเภอ', 'data_district'),
+      place(`${id + 3}.2`, 'province', 'จังหวัด', 'data_province'),
+    ]),
+  ];
+}
+
+export const homePhone = (prefix = '') => phone(4, `${prefix}home_tel`, {label: 'เบอร์โทรศัพท์บ้าน 10 หลัก'});
+
+export const workPhone = (prefix = '') => phone(4, `${prefix}work_tel`, {label: 'เบอร์โทรศัพท์ที่ทำงาน 10 หลัก'});
+
+/** Where the person is best reached. */
+export const contactPlace = (prefix = '') =>
+  required(
+    radio(5, `${prefix}sendtype`, 'สถานที่สะดวกในการติดต่อ', [
+      ['ตามทะเบียนบ้าน', 'ที่อยู่ตามทะเบียนบ้าน'],
+      'ที่อยู่ปัจจุบัน',
+      'สถานที่ทำงาน',
+    ]),
+  );

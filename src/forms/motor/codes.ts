@@ -1,0 +1,111 @@
+import type {FormField} from '@/core/types/form';
+import {attachment, textBox} from '@/forms/fields/entries';
+import {dropdown, editable, form, input, next, radio, readOnly, required, row, tiles} from '@/forms/fields/fields';
+
+// Requests to the broker's staff to price a car by hand. Screens find single entries by their place, fill the empty
+// rows with pictures, and tell by its place whether a tap opens the options or the picture sheet.
+
+type Id = number | string;
+
+export const insurer = (id: Id, ref: string, label: string) =>
+  dropdown(id, ref, label, 'data_companies', 'เลือกบริษัทประกัน', {labelKey: 'company_name', valueKey: 'company_name'});
+
+const insurerAndClass = (id: number) =>
+  row(id, [
+    insurer(`${id}.1`, `company${id}`, `เลือกบริษัทประกัน${id}`),
+    dropdown(`${id}.2`, `type_company${id}`, 'ประเภทประกันภัย', 'data_type_company', 'เลือกประเภทประกันภัย'),
+  ]);
+
+const brandAndModel = (id: number) =>
+  required(
+    row(id, [
+      dropdown(`${id}.1`, 'brand', 'ยี่ห้อรถยนต์', 'data_brands', 'เลือกยี่ห้อรถยนต์', {
+        labelKey: 'brand',
+        valueKey: 'no',
+        ...next('series'),
+      }),
+      dropdown(`${id}.2`, 'model', 'รุ่นรถยนต์', 'data_series', 'เลือกรุ่นรถยนต์', {
+        labelKey: 'series',
+        valueKey: 'series',
+        addon: true,
+        inputProp: editable,
+      }),
+    ]),
+  );
+
+const plate = (id: number) =>
+  required(
+    row(id, [
+      input(`${id}.1`, 'number_car', 'เลขทะเบียนรถ', {placeholder: 'กรอกเลขทะเบียน', format: 'idcar'}),
+      dropdown(`${id}.2`, 'carprovince', 'จังหวัดป้ายทะเบียน', 'data_province_car', 'เลือกจังหวัดป้ายทะเบียน', {
+        labelKey: 'province',
+        valueKey: 'province',
+      }),
+    ]),
+  );
+
+/** Who has several sales groups may choose one: the screen sets `editable` in its copy. */
+export const agent = (id: number) =>
+  row(id, [
+    required(input(`${id}.1`, 'cuscode', 'รหัสนายหน้า', {placeholder: 'กรอกรหัสนายหน้า', inputProp: readOnly})),
+    dropdown(`${id}.2`, 'group', 'เลือกกลุ่มเซล', 'data_group_sale', 'เลือกกลุ่มเซล', {inputProp: readOnly}),
+  ]);
+
+export const detail = (id: number) => textBox(id, 'detail', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 130);
+
+/** `items` is the number before the point in the ids of the first row's tiles. */
+export const attachments = (id: number, items = id): FormField[] => [
+  tiles(
+    id,
+    [
+      required(attachment(`${items}.1`, 'file_attach1', 'แนบเอกสาร 1 *')),
+      attachment(`${items}.2`, 'file_attach2', 'แนบเอกสาร 2'),
+    ],
+    150,
+  ),
+  tiles(
+    id + 1,
+    [
+      attachment(`${items + 1}.1`, 'file_attach3', 'แนบเอกสาร 3'),
+      attachment(`${items + 1}.2`, 'file_attach4', 'แนบเอกสาร 4'),
+    ],
+    150,
+  ),
+];
+
+export const form_code_tranfer = form(
+  required(insurer(1, 'company', 'เลือกบริษัทประกันที่ต้องการ')),
+  brandAndModel(2),
+  plate(3),
+  agent(4),
+  detail(5),
+  ...attachments(6),
+);
+
+export const form_code_new = form(
+  required(insurerAndClass(1)),
+  insurerAndClass(2),
+  insurerAndClass(3),
+  insurerAndClass(4),
+  brandAndModel(17),
+  plate(5),
+  agent(6),
+  {id: 20},
+  required(dropdown(7, 'id_car', 'รหัสรถ', 'data_no_car', 'เลือกรหัสรถ')),
+  radio(8, 'type_driver', 'เลือกประเภทผู้ขับขี่', ['ไม่ระบุผู้ขับขี่', 'ระบุผู้ขับขี่']),
+  tiles(9, [], 150),
+  radio(10, 'type_camera', 'เลือกประเภทกล้องหน้ารถ', ['ไม่มีกล้องหน้ารถ', 'มีกล้องหน้ารถ']),
+  tiles(11, [], 150),
+  radio(12, 'type_addOn', 'เลือกประเภทการต่อเติม', ['ไม่มีการต่อเติม', 'มีการต่อเติม']),
+  tiles(13, [], 150),
+  detail(14),
+  ...attachments(15, 14),
+);
+
+// What the empty rows take, when the car has named drivers, a camera or modifications.
+export const form_file_driver = form(
+  required(attachment('8.1', 'file_driver1', 'แนบใบขับขี่คนที่ 1 *')),
+  attachment('8.2', 'file_driver2', 'แนบใบขับขี่คนที่ 2 '),
+);
+export const form_file_camera = form(required(attachment('11.1', 'file_camera', 'แนบรูปถ่ายกล้องหน้ารถ ')));
+export const form_file_addOn = form(required(attachment('12.1', 'file_addon', 'แนบรูปถ่ายการต่อเติม ')));

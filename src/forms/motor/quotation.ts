@@ -1,0 +1,49 @@
+import {holderType, names, phone, title} from '@/forms/fields/entries';
+import {dropdown, editable, form, input, next, numberPad, radio, required, requiredForm} from '@/forms/fields/fields';
+
+// What the comparison and keying screens ask before they issue a quotation.
+
+const buyers = () => [
+  holderType(0),
+  title(1, 'title', {inputProp: editable}),
+  names(2, 'tel'),
+  required(phone(3, 'tel', next('number_car'))),
+  required(input(4, 'number_car', 'เลขทะเบียนรถ เช่น กก999', {format: 'idcar'})),
+];
+
+/** Whether compulsory cover is bought with the insurance. */
+const compulsoryCover = (id: number) =>
+  radio(id, 'prb', '', [
+    ['ซื้อประกัน+พรบ', 'yes'],
+    ['ซื้อประกันอย่างเดียว', 'no'],
+  ]);
+
+export const form_campaign = form(...buyers(), compulsoryCover(5));
+export const form_auto_prb = form(...buyers());
+export const form_only_prb = form(compulsoryCover(5));
+export const form_campaign_nonmotor = requiredForm(input(1, 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}));
+
+/** Whether the quotation shows instalments. With "yes", screens add `data_ins_auto` and a condition. */
+export const form_ins_btn = form(
+  radio(0, 'show_ins', 'เลือกแสดงงวดผ่อน', [
+    ['ไม่แสดง', 'no'],
+    ['แสดง', 'yes'],
+  ]),
+);
+export const data_ins_auto = form(dropdown(1, 'type_pay', 'รูปแบบการจ่าย / งวด', 'data_install', 'เลือกงวดผ่อน'));
+export const form_ins_discount = form(
+  input(0, 'discount', 'ส่วนลดเพิ่มเติม', {
+    format: 'money',
+    inputProp: numberPad,
+    inputStyle: {textAlign: 'center'},
+  }),
+);
+
+export const btn_prb_detail_code = form(
+  required(
+    dropdown(11, 'type_ins', 'ประเภทประกันภัย', 'data_type_company', 'เลือกประเภทประกันภัย', {
+      containerStyle: {marginTop: 0, marginBottom: 10},
+    }),
+  ),
+  {...compulsoryCover(1), containerStyle: {marginTop: 0}},
+);

@@ -1,0 +1,134 @@
+import {rows} from '@/constants/rows';
+import {frozen} from '@/core/frozen';
+
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {
+  attachment,
+  birthDate,
+  citizenId,
+  coverDate,
+  names,
+  phone,
+  postcodeRows,
+  textBox,
+  title,
+} from '@/forms/fields/entries';
+import {
+  dropdown,
+  form,
+  input,
+  next,
+  phonePad,
+  photos,
+  radio,
+  readOnly,
+  required,
+  requiredForm,
+  row,
+} from '@/forms/fields/fields';
+import {headline} from '@/forms/payment/paymentRows';
+
+// The sale of COVID and vaccine-allergy cover.
+
+const onPhonePad = {keyboardType: 'phone-pad'} as const;
+
+export const form_key_covid = form(
+  title(0),
+  names(1, 'idcard'),
+  citizenId(2, 'idcard', {maxLength: 13, inputProp: onPhonePad, ...next('email')}),
+  required(
+    input(3, 'email', 'อีเมลสำหรับรับกรมธรรม์', {
+      format: 'email',
+      inputProp: {keyboardType: 'email-address'},
+      ...next('telplan'),
+    }),
+  ),
+  required(phone(4, 'telplan', {label: 'เบอร์มือถือ', inputProp: onPhonePad})),
+  birthDate(5),
+  row(6, [
+    coverDate('6.1', 'date_warranty', 'วันที่เริ่มคุ้มครอง', {inputProp: readOnly}),
+    coverDate('6.2', 'date_exp', 'วันที่หมดความคุ้มครอง', {inputProp: readOnly, isRequire: false}),
+  ]),
+  required(
+    radio(10, 'sex', 'เพศ ผู้เอาประกัน', [
+      ['ชาย', 'M'],
+      ['หญิง', 'F'],
+    ]),
+  ),
+  required(dropdown(11, 'career', 'อาชีพ ผู้เอาประกัน', 'data_career', 'เลือกอาชีพ')),
+  required(dropdown(7, 'personal', 'ผู้รับผลประโยชน์', 'data_personal', 'เลือกผู้รับผลประโยชน์', next('personal_name'))),
+  title(8, 'title_2'),
+  required(
+    row(9, [
+      input('9.1', 'personal_name', 'ชื่อ ผู้รับผลประโยชน์', {placeholder: 'ชื่อ'}),
+      input('9.2', 'personal_lastname', 'นามสกุล ผู้รับผลประโยชน์', {placeholder: 'นามสกุล'}),
+    ]),
+  ),
+);
+
+/** Where the policy is sent to. Buyers who pay by instalments confirm it, too. */
+export const form_address_covid = requiredForm(
+  names(1, 'tel'),
+  phone(2),
+  input(3, 'address', 'ที่อยู่'),
+  ...postcodeRows([4, 5], ['4.1', '4.2', '5.1', '5.2'], {inputProp: {...onPhonePad, maxLength: 5}}),
+);
+
+const question = (id: number, text: string) =>
+  radio(id, `choice${id + 1}`, `${id + 1}. ${text}*`, [
+    ['ไม่ใช่', 'no'],
+    ['ใช่', 'yes'],
+  ]);
+
+export const form_question = form(
+  question(
+    0,
+    'ท่านเคยถูกปฎิเสธการขอเอาประกันภัยอุบัติเหตุส่วนบุคคล หรือการขอเอาประกันชีวิต หรือถูกปฏิเสธการต่ออายุสัญญาประกันภัย หรือถูกเรียกเก็บเบี้ยประกันเพิ่มสำหรับการประกันภัยดังกล่าวหรือไม่',
+  ),
+  question(1, 'ท่านได้มีการเดินทางไปต่างประเทศในช่วง 14 วันก่อนหน้านี้หรือไม่'),
+  question(2, 'ท่านมีโรคประจำตัวหรือกินยาอะไรเป็นประจำหรือไม่?'),
+  textBox(3, 'detailchoice', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 100),
+);
+
+export const com_covid = rows([
+  {
+    ref: 'package',
+    label: 'แผนประกันที่เลือก',
+    valueStyle: {fontFamily: fontType.medium, fontSize: size.s20, color: color.red_main},
+  },
+  {ref: 'combefore', label: 'ค่าคอม', format: 'money_digit'},
+  {ref: 'tax', label: 'หัก ณ ที่จ่าย', format: 'money_digit'},
+  {ref: 'comtax', label: 'ค่าคอมสุทธิ', format: 'money_digit'},
+]);
+
+export const amount_pay_covid = rows([
+  {ref: 'amount_pay', label: 'จำนวนเงินที่ต้องจ่าย', format: 'money', valueStyle: headline},
+]);
+
+const large = {tintColor: color.red_main};
+
+export const form_file_covid = form(
+  photos(
+    1,
+    [
+      required(attachment('1.1', 'img_covid_idcard', 'สำเนาบัตรประชาชน *', large)),
+      attachment('1.2', 'img_covid_bill', 'สลิปโอนเงิน *', large),
+    ],
+    150,
+  ),
+);
+
+/** A transfer shows one text and stores another. */
+export const transferOrNew = frozen([['งานโอนกรมเดิม(rarezัe)', 'งานโอนย้ายrarezัe'], 'งานใหม่']);
+
+export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', transferOrNew));
+
+/** What the old insurer pays back. Only transfers ask for it. */
+export const form_price_trans = requiredForm(
+  input(1, 'show_price', 'กรอกจำนวนเงินเบี้ยคืน', {
+    format: 'money',
+    placeholder: 'กรอกจำนวนเงินเบี้ยคืน',
+    inputProp: phonePad,
+  }),
+);

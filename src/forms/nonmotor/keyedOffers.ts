@@ -1,0 +1,22 @@
+import * as url from '@/core/net/endpoints';
+import type {OpenRecord} from '@/core/types/records';
+import * as start from '@/forms/fields/startStates';
+
+const offers: Record<string, readonly [keys: start.DefaultState, endpoint: string]> = {
+  HOME: [start.defaultStateKeyHome, url.GENERATE_QUO_KEY_HOME],
+  RISK: [start.defaultStateKeyHome, url.GENERATE_QUO_KEY_RISK],
+  PA: [start.defaultStateKeyPA, url.GENERATE_QUO_KEY_PA],
+  TRANS: [start.defaultStateKeyTrans, url.GENERATE_QUO_KEY_TRANS],
+  TRAVEL: [start.defaultStateKeyTravel, url.GENERATE_QUO_KEY_TRAVEL],
+  HEALTH: [start.defaultStateKeyHealth, url.GENERATE_QUO_KEY_HEALTH],
+  DISEASE: [start.defaultStateKeyDisease, url.GENERATE_QUO_KEY_DISEASE],
+  MISCELL: [start.defaultStateKeyMiscell, url.GENERATE_QUO_KEY_MISCELL],
+  GROUP: [start.defaultStateKeyGroup, url.GENERATE_QUO_KEY_GROUP],
+};
+
+/** What a keyed non-motor offer sends of the screen's state to get its quotation, and where to. */
+export function getOBJNonMotor(flow: string, state: OpenRecord): {obj: OpenRecord; URL: string} {
+  if (!Object.hasOwn(offers, flow)) return {obj: {}, URL: ''};
+  const [keys, endpoint] = offers[flow];
+  return {obj: start.requestBody(state, keys), URL: endpoint};
+}

@@ -1,0 +1,138 @@
+import {frozen} from '@/core/frozen';
+import {sessionStore} from '@/core/session/sessionStore';
+import {icon} from '@/core/theme/icons';
+import type {FieldOption, FormField} from '@/core/types/form';
+import {coverDate} from '@/forms/fields/entries';
+import {type Choice, form, input, numberPad, options, radio} from '@/forms/fields/fields';
+
+// How a sale is paid, delivered, and when its cover starts. Screens find the entries by their place.
+
+const channels: readonly FieldOption[] = [
+  {label: 'จ่ายเต็ม (โอนเงิน / QR-Code)', value: 'โอนเงิน', icon: icon.trans_ch},
+  {label: 'ผ่อนชำระ (โอนเงิน / QR-Code)', value: 'ผ่อนชำระ', icon: icon.installment_ch},
+  {label: 'ตัดบัตรเครดิต (เต็มจำนวน)', value: 'ตัดบัตรเครดิต', icon: icon.credit},
+  {label: 'ตัดบัตรเครดิต (ผ่อนชำระ)', value: 'ผ่อนบัตรเครดิต', icon: icon.cre_ins},
+];
+
+const channelList = (): FormField => ({
+  id: 0,
+  ref: 'chanel_main',
+  type: 'RADIO_LIST',
+  label: 'เลือกช่องทางชำระเงิน',
+  data: channels,
+});
+const channelChoice = (choices: readonly Choice[], more?: FormField) =>
+  radio(0, 'chanel_main', 'เลือกช่องทางชำระเงิน', choices, more);
+
+const pattern = (more?: FormField) =>
+  radio(
+    1,
+    'type_pay',
+    'รูปแบบการจ่าย / งวด',
+    [
+      ['จ่ายเต็ม', 0],
+      ['จ่ายหักผลตอบแทน', 1],
+    ],
+    more,
+  );
+
+const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัดส่ง', ['ปกติ', 'EMS', 'Kerry']);
+
+/** The placeholder heads the option sheet once a screen has turned the pattern into a list of instalments. */
+export const form_payment_1 = form(
+  channelList(),
+  pattern({labelKey: 'label', valueKey: 'value', placeholder: 'เลือกงวดผ่อน'}),
+  delivery(),
+  coverDate(3),
+);
+
+export const form_payment_1_non = form(
+  channelList(),
+  pattern(),
+  delivery(),
+  coverDate(3, undefined, undefined, {non: true}),
+);
+
+const transferOrCard: readonly Choice[] = ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต']];
+
+export const form_payment_1_rank1 = form(channelChoice([...transferOrCard, 'ผ่อนชำระ']), delivery(), coverDate(3));
+
+const contractDate = () => coverDate(3, undefined, 'วันทำสัญญา');
+
+export const form_payment_1_life = form(channelChoice(transferOrCard), delivery(), contractDate());
+
+/** The option also shows the period of payment. */
+export const form_payment_1_life_install = form(
+  channelChoice(['ผ่อนชำระ'], {attach: 'pay_period'}),
+  delivery(),
+  contractDate(),
+);
+
+/** A further discount, typed by the seller. */
+const discount = (label: string) =>
+  form(input(3, 'discount', label, {format: 'money', inputProp: numberPad, inputStyle: {textAlign: 'center'}}));
+
+export const form_payment_7 = discount('ส่วนลดเพิ่มเติม');
+export const form_payment_7_tele = discount('เทเลเซลลดให้ลูกค้า');
+
+/** Whom the money goes to, by payment channel. A channel that is missing leaves no choice. */
+export type PayeeMap = Readonly<Partial<Record<string, readonly FormField[]>>>;
+
+export const payees = (...choices: readonly Choice[]): FormField[] => [
+  {ref: 'chanel', type: 'RADIO', containerStyle: {marginTop: 0}, data: options(...choices)},
+];
+
+const toBroker = {
+  โอนเงิน: payees(['โอนเข้าบริษัทคูฟ', 'เข้าคูฟ']),
+  ตัดบัตรเครดิต: payees(['ตัดบัตรเข้าบริษัทคูฟ', 'เข้าคูฟ']),
+};
+
+export const form_payment_6 = frozen<PayeeMap>({
+  ...toBroker,
+  ผ่อนชำระ: payees(['ผ่อนแบบโอนเงิน', 'ผ่อนโอน']),
+  ผ่อนบัตรเครดิต: payees(['ผ่อนแบบบัตร', 'ผ่อนบัตร']),
+});
+export const form_payment_6_life = frozen<PayeeMap>(toBroker);
+
+const instalments = (...counts: number[]): readonly FieldOption[] =>
+  frozen(counts.map((value) => ({label: `${value} งวด`, value})));
+
+export const data_installments = instalments(3, 4, 6, 7, 8, 10, 11);
+export const data_installments_non = instalments(3, 6, 7, 8, 10);
+export const data_installments_card = instalments(3, 6, 7, 8, 10);
+export const data_installments_member = instalments(3, 6, 8, 10);
+
+export const data_chanel_trans: readonly FieldOption[] = frozen(options('ปกติ', 'EMS', 'Kerry'));
+export const data_chanel_trans_policy: readonly FieldOption[] = frozen(
+  options('EMS', 'Kerry', ['E-Policy', 'e-policy']),
+);
+
+/** The payment part fills in the plans for the amount that is due. */
+export const install_plan = frozen<FormField>({
+  id: 1,
+  ref: 'install_plan',
+  label: 'เลือกแผนการผ่อน',
+  type: 'DROPDOWN',
+  data: [],
+  placeholder: 'แผนการผ่อน',
+  isRequire: true,
+});
+
+/** Equal instalments, as the only condition. Members and tele-sales staff earn no commission and see no remark on it. */
+export const data_type3_installment = frozen<FormField>({
+  id: 4,
+  ref: 'condition_install',
+  label: 'เงื่อนไขการผ่อนค่างวด',
+  type: 'RADIO',
+  isRequire: true,
+  data: [
+    {
+      label: 'หารค่างวดเท่ากันทุกงวด',
+      value: '000002',
+      // Read when a screen takes its copy: nobody is signed in yet when this file is loaded.
+      get sub_title() {
+        return sessionStore.isTele || sessionStore.isMember ? '' : 'จ่ายค่าคอมงวดที่ 2';
+      },
+    },
+  ],
+});

@@ -1,0 +1,103 @@
+import {rows} from '@/constants/rows';
+import {frozen} from '@/core/frozen';
+import {afterDay4} from '@/core/lib/dates/coverDates';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {DisplayRow} from '@/core/types/tables';
+
+// The payment summary: the premium, what the seller earns on it, the net figures, and what is to be paid now. Screens
+// and cards insert rows in copies of these lists, counted from the first or the last row.
+
+const emphasised = frozen({fontFamily: fontType.bold, color: color.black, textDecorationLine: 'underline'});
+const red = frozen({color: color.red_main});
+export const headline = frozen({fontFamily: fontType.black, fontSize: size.s26, color: color.red_main});
+const choice = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
+
+const money = (ref: string, label: string, more?: Partial<DisplayRow>): DisplayRow => ({
+  ref,
+  label,
+  format: 'money',
+  ...more,
+});
+const total = (ref: string, label: string) => money(ref, label, {valueStyle: emphasised});
+
+const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${afterDay4() ? '3%' : '1%'}`);
+const delivery = money('amount_trans', 'ค่าจัดส่ง');
+
+// Motor insurance.
+
+export const form_payment_2 = rows([
+  money('amount_inc', 'ราคาเบี้ยประกัน'),
+  money('priceprb', 'ราคา พรบ'),
+  total('amount_inc_prb', 'ราคาเบี้ยรวม พรบ'),
+]);
+
+/** `earned` is the word for what the seller gets: commission, or a service fee. */
+const commission = (earned: string) =>
+  rows([
+    money('force_com_insurance', `${earned}ประกันภัย`),
+    money('com_prb', `${earned} พรบ`, {format: 'money_digit'}),
+    withheld,
+    delivery,
+    total('com_inc_prb', `${earned}ทั้งหมด`),
+  ]);
+
+export const form_payment_3 = commission('ผลตอบแทน');
+export const form_payment_3_rank1 = commission('ค่าบริการ');
+
+// Other lines of insurance.
+
+export const form_payment_non2 = rows([money('amount_inc', 'ราคาเบี้ยประกัน')]);
+
+const commissionNon = (earned: string, all: string) =>
+  rows([money('force_com_insurance', earned), withheld, delivery, total('com_inc_prb', all)]);
+
+export const form_payment_non3 = commissionNon('ผลตอบแแทนประกัน', 'ผลตอบแทนทั้งหมด');
+export const form_payment_non3_rank1 = commissionNon('เงินคืนประกันภัย', 'เงินคืนทั้งหมด');
+
+// Members get a discount in place of a commission.
+
+const memberDiscount = money('force_com_insurance', 'ส่วนลดเบี้ยประกัน');
+const memberTotal = total('com_inc_prb', 'ส่วนลดทั้งหมด');
+
+export const form_payment_3_member = rows([
+  memberDiscount,
+  money('com_prb', 'ส่วนลด พรบ', {format: 'money_digit'}),
+  withheld,
+  delivery,
+  memberTotal,
+]);
+export const form_payment_non3_mem = rows([memberDiscount, withheld, delivery, memberTotal]);
+
+// The net figures.
+
+const premium = money('amount_sum', 'ราคาเบี้ยสุทธิ (หักส่วนลด)');
+const earnings = money('com_sum', 'ผลตอบแทนสุทธิ (หักส่วนลด)', {isEmpty: true});
+const fee = money('com_sum', 'ค่าบริการสุทธิ (หักส่วนลด)');
+const government = money('discount_government', 'ส่วนลด กบข.');
+const special = money('discount_special', 'ส่วนลดพิเศษ');
+const discount = total('discount', 'ส่วนลดเพิ่มเติม');
+const given = [
+  money('show_price_transfer', 'ส่วนลดเบี้ยคืนกรมธรรม์rarezัe', {valueStyle: red, isEmpty: true}),
+  money('show_price_customer', 'ส่วนลดลูกค้า', {valueStyle: red, isEmpty: true}),
+];
+
+export const form_payment_4 = rows([premium, earnings, special, discount, ...given]);
+export const form_payment_4_tele = rows([
+  premium,
+  earnings,
+  government,
+  total('discount', 'เทเลเซลลดให้ลูกค้า'),
+  ...given,
+]);
+export const form_payment_4_rank1 = rows([premium, fee, discount, ...given]);
+export const form_payment_4_gpf = rows([premium, earnings, government, special, discount, ...given]);
+export const form_payment_4_gpf_rank1 = rows([premium, fee, government, special, discount, ...given]);
+
+export const form_payment_4_member = rows([premium, money('com_sum', 'ส่วนลดรวม')]);
+
+export const form_payment_5 = rows([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
+
+// A tap on these opens the list of coupons or gifts, or clears the choice.
+export const form_coupon = rows([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choice}]);
+export const form_product = rows([{ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choice}]);

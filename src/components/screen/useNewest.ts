@@ -1,12 +1,10 @@
 import {useCallback, useEffect, useRef} from 'react';
+import {sessionStore} from '@/core/session/sessionStore';
 
 /**
- * Of several answers to one question only the newest counts, and none once the screen has left. Call the result when
- * a question is asked; what it returns tells, after each wait, whether the answer still counts.
- *
- *     const isNewest = begin();
- *     const answer = await GET(path);
- *     if (isNewest()) setList(answer.result);
+ * Of several answers to one question only the newest counts, and none once the screen has left or another user has
+ * signed in. Call the result when a question is asked; what it returns tells, after each wait, whether the answer still
+ * counts. `useLoad` and `useRequest` do all this.
  */
 export function useNewest(): () => () => boolean {
   const state = useRef({asked: 0, hasLeft: false}).current;
@@ -18,6 +16,7 @@ export function useNewest(): () => () => boolean {
   }, [state]);
   return useCallback(() => {
     const question = ++state.asked;
-    return () => question === state.asked && !state.hasLeft;
+    const token = sessionStore.returnToken;
+    return () => question === state.asked && !state.hasLeft && token === sessionStore.returnToken;
   }, [state]);
 }

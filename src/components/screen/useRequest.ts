@@ -1,4 +1,5 @@
-import {useCallback} from 'react';
+import {useCallback, useRef} from 'react';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {ScreenProps} from './screenWrapper';
@@ -13,38 +14,47 @@ export interface RequestTexts {
   failed?: string;
 }
 
-/** Asks the server; `take` gets the result of a success. The loading card closes when `take` is done. */
+/**
+ * Asks the server; `take` gets the result of a success. The loading card closes when `take` is done. Completes with
+ * whether the answer was taken.
+ */
 export type Request = <T>(
   ask: () => Promise<ResponseEnvelope<T>>,
-  take: (result: T) => unknown,
+  take?: (result: T) => unknown,
   texts?: RequestTexts,
-) => Promise<void>;
+) => Promise<boolean>;
 
 /**
- * Asks the server behind the loading card and tells what went wrong. One hook serves one question: asked again, or left
- * by its screen, it ignores the earlier answer.
+ * Asks the server for what a user has pressed, and tells them what went wrong. With the screen's props the loading card
+ * covers the screen meanwhile; without them the screen itself shows that it waits, for instance by `useBusy`. One hook
+ * serves one question: asked again, or left by its screen, it ignores the earlier answer.
  */
-export function useRequest({
-  openLoading,
-  closeLoading,
-  openFlashMessage,
-}: Pick<ScreenProps, 'openLoading' | 'closeLoading' | 'openFlashMessage'>): Request {
+export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoading'>): Request {
   const begin = useNewest();
+  const waiting = useRef(0);
+  const {openLoading, closeLoading} = card ?? {};
   return useCallback(
     async (ask, take, {loading, refused, failed} = {}) => {
       const isNewest = begin();
       const warn = (header: string) => {
         if (header && isNewest()) openFlashMessage({type: 'warn', header});
+        return false;
       };
-      openLoading(loading);
+      waiting.current++;
+      openLoading?.(loading);
       try {
-        const answer = await ask().catch((failure: unknown) => warn(failed ?? messageOf(failure)));
-        if (answer?.success && isNewest()) await take(answer.result);
-        else if (answer && !answer.success) warn(refused ?? answer.message);
+        const answer = await ask();
+        if (!answer.success) return warn(refused ?? messageOf(answer));
+        if (!isNewest()) return false;
+        await take?.(answer.result);
+        return true;
+      } catch (failure) {
+        // Also an answer that can't be used.
+        return warn(failed ?? messageOf(failure));
       } finally {
-        if (isNewest()) closeLoading();
+        if (--waiting.current === 0) closeLoading?.();
       }
     },
-    [begin, openLoading, closeLoading, openFlashMessage],
+    [begin, openLoading, closeLoading],
   );
 }

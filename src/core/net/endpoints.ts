@@ -1,11 +1,25 @@
+import type {SavedPlans, WaitItem} from '@/core/records/quotation';
+import type {OpenRecord} from '@/core/types/records';
 import {settings} from '../config';
 
-/** A path whose query values are given by the caller and sent percent-encoded. */
-const path1 = (path: string, key: string) => (value: QueryValue) => `${path}?${key}=${encodeURIComponent(value)}`;
-const path2 = (path: string, first: string, second: string) => (one: QueryValue, two: QueryValue) =>
-  `${path1(path, first)(one)}&${second}=${encodeURIComponent(two)}`;
+/** A path that knows what its request takes and what the `result` of the answer holds. */
+export type Path<Result = OpenRecord, Body extends object = object> = string & {
+  readonly result?: Result;
+  readonly body?: Body;
+};
 
 type QueryValue = string | number | boolean;
+
+const path = <Result = OpenRecord, Body extends object = object>(address: string): Path<Result, Body> => address;
+/** A path whose query values are given by the caller and sent percent-encoded. */
+const path1 =
+  <Result = OpenRecord>(address: string, key: string) =>
+  (value: QueryValue): Path<Result> =>
+    `${address}?${key}=${encodeURIComponent(value)}`;
+const path2 =
+  <Result = OpenRecord>(address: string, first: string, second: string) =>
+  (one: QueryValue, two: QueryValue): Path<Result> =>
+    `${path1(address, first)(one)}&${second}=${encodeURIComponent(two)}`;
 
 // Main API, "/auth": sign-in, profile, devices, passwords
 export const LOGIN = '/auth/login';
@@ -21,7 +35,7 @@ export const UPDATE_DEVICE = '/auth/update_device';
 export const BACKLIST_DEVICE = '/auth/backlist_device';
 export const GET_DETAIL_MEM = '/auth/detail_mem';
 export const CHANGE_MEM = '/auth/change_mem';
-export const FORGOT_PASSWORD = path1('/auth/forgot_password', 'email');
+export const FORGOT_PASSWORD = path1<{tel: string}>('/auth/forgot_password', 'email');
 export const CHANGE_PASSWORD = '/auth/change_password';
 export const LOGOUT = '/auth/logout';
 export const EDIT_PROFILE = '/auth/edit_profile';
@@ -31,7 +45,7 @@ export const UPDATE_CARD = '/auth/update_card_ins';
 export const CHECK_CARD = '/auth/check_card';
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life saves
-export const GET_WAIT_ALL = '/system/get_wait_all';
+export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
 export const GET_FOLLOW_ALL = '/system/get_follow_all';
 export const GET_HISTORY_ALL = '/system/get_history_all';
 export const GET_CAL_COM = '/system/get_detail_cal_com';
@@ -48,8 +62,8 @@ export const GET_DETAIL_HISTORY = path1('/system/get_detailhistory_all', 'quo_nu
 export const GET_DETAIL_FOLLOW = path1('/system/get_detail_follow', 'quo_num');
 export const EDIT_ADDRESS_SEND = '/system/edit-address-send';
 export const SAVE_PLAN = '/system/save-plan';
-export const GET_4_PLANPRB = path1('/system/get_planprb_by_quonum', 'quo_num');
-export const GET_4_PLANAUTO = path1('/system/get_plancampaign_by_quonum', 'quo_num');
+export const GET_4_PLANPRB = path1<SavedPlans>('/system/get_planprb_by_quonum', 'quo_num');
+export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quonum', 'quo_num');
 export const SELECT_PLAN = '/system/select-plan';
 export const SAVE_PLAN_AUTO = '/system/save-plan-auto';
 export const GET_ENDORSE = path1('/system/get_impediment', 'quo_num');

@@ -1,8 +1,9 @@
 import {type ApisauceInstance, create} from 'apisauce';
 import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {isRecord, type OpenRecord, type ResponseEnvelope} from '@/core/types/records';
 import {filesReady} from '@/platform/formFiles';
+import type {Path} from './endpoints';
 
 const JSON_TIMEOUT = 50_000;
 const json = {'Content-Type': 'application/json'};
@@ -34,20 +35,20 @@ type Client = ApisauceInstance;
 type Answer<T> = Promise<ResponseEnvelope<T>>;
 
 /** Posts a record as JSON, or a multipart form as it is. */
-export const POST = <T = OpenRecord>(
-  path: string,
-  body: object = {},
+export const POST = <T = OpenRecord, B extends object = object>(
+  path: Path<T, B>,
+  body: NoInfer<B> | FormData = {} as B,
   client = api,
   token = currentToken(),
 ): Answer<T> =>
   body instanceof FormData ? sendForm(client, path, body, token) : send(client, 'post', path, body, authorised(token));
 
-export const GET = <T = OpenRecord>(path: string, client = api, token = currentToken()): Answer<T> =>
+export const GET = <T = OpenRecord>(path: Path<T>, client = api, token = currentToken()): Answer<T> =>
   send(client, 'get', path, undefined, authorised(token));
 
 /** Posts a multipart form. The token comes before the client. */
 export const UPLOAD = <T = OpenRecord>(
-  path: string,
+  path: Path<T>,
   form: FormData,
   token = currentToken(),
   client = apiupload,
@@ -67,10 +68,10 @@ const problems: Record<string, string> = {
   UNKNOWN_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
 };
 
-/** The text of a failure that a screen shows. */
+/** The text of a failure that a screen shows. What the program itself says of an error is for developers. */
 export const messageOf = (failure: unknown): string => {
-  const message = (failure as {message?: unknown} | null)?.message;
-  return typeof message === 'string' ? (problems[message] ?? message) : '';
+  const message = isRecord(failure) && !(failure instanceof Error) && failure.message;
+  return (typeof message === 'string' && (problems[message] ?? message)) || problems.UNKNOWN_ERROR;
 };
 
 const currentToken = () => sessionStore.returnToken;
@@ -83,7 +84,8 @@ async function sendForm<T>(client: Client, path: string, form: FormData, token?:
 
 /**
  * Any 2xx answer completes with its body, whatever its `success` says. Otherwise the body is the failure,
- * or an envelope with the client's problem code when there is none. Nothing is retried, shown or logged:
+ * or an envelope with the client's problem code when there is none. An error page in place of an envelope is
+ * no answer; only the scripts of the web site answer in other ways. Nothing is retried, shown or logged:
  * bodies and answers hold card and identity data.
  */
 async function send<T>(
@@ -94,12 +96,12 @@ async function send<T>(
   headers: Record<string, string>,
 ): Answer<T> {
   const url = /^https?:/.test(path) ? path : `/${path.replace(/^\//, '')}`;
-  const answer = await client.any<ResponseEnvelope<T>>({
-    method,
-    url,
-    data: body,
-    headers,
-  });
-  if (answer.ok) return answer.data as ResponseEnvelope<T>;
-  throw answer.data || {success: false, message: answer.problem};
+  const {ok, data, problem} = await client.any<OpenRecord>({method, url, data: body, headers});
+  const answer = client === apikuv ? data : envelopeOf(data);
+  if (ok && (answer || client === apikuv)) return answer as ResponseEnvelope<T>;
+  throw answer || {success: false, message: problem ?? 'SERVER_ERROR'};
 }
+
+/** Servers write null where a result is missing. */
+const envelopeOf = (data: unknown) =>
+  isRecord(data) ? (data.result === null ? {...data, result: undefined} : data) : undefined;

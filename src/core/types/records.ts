@@ -8,3 +8,7 @@ export interface ResponseEnvelope<T = OpenRecord> {
   result: T;
   message: string;
 }
+
+/** Whether a value has named fields. */
+export const isRecord = (value: unknown): value is OpenRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -6,26 +6,14 @@ import {CardForm} from '@/components/layout';
 import {card_select} from '@/constants/jobs/planCards';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {SavedPlan} from '@/core/records/quotation';
 import {normalize} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
-
-/** An insurer's plan of a saved motor quotation. */
-export interface MotorPlan extends OpenRecord {
-  p_name?: string;
-  company?: string;
-  company_url?: string;
-  assured_insurance_capital1?: number | string;
-  amount_inc?: number | string;
-  amount_prb?: number | string;
-  deductible?: number | string;
-  tanachart_customize?: number | string;
-}
 
 interface CardSelectProps {
   /** The plan with the quotation's class and kind of repair. */
-  item: MotorPlan;
+  item: SavedPlan;
   isLoading?: boolean;
   disabled?: boolean;
   onPress?: () => void;

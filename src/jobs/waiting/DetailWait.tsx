@@ -5,66 +5,59 @@ import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {useNewest} from '@/components/screen/useNewest';
+import {useRequest} from '@/components/screen/useRequest';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_4_PLANAUTO, GET_4_PLANPRB, SELECT_PLAN} from '@/core/net/endpoints';
-import {GET, messageOf, POST} from '@/core/net/request';
+import {GET, POST} from '@/core/net/request';
+import type {SavedPlan} from '@/core/records/quotation';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
-import {CardSelect, type MotorPlan} from './CardSelect';
+import {CardSelect} from './CardSelect';
 
-const isCustomized = ({tanachart_customize}: MotorPlan) => Number(tanachart_customize) === 1;
+const isCustomized = ({tanachart_customize}: SavedPlan) => Number(tanachart_customize) === 1;
 
 /** The plans of a saved motor quotation, one of which the customer buys. */
 const DetailWait = (props: ScreenProps) => {
-  const {item = {}} = getParams<{item?: OpenRecord}>(props);
+  const {item} = getParams<'DetailWait'>(props);
   const path = item.prb === 'yeson' ? GET_4_PLANPRB : GET_4_PLANAUTO;
   const {result, load, isLoading, hasFailed} = useLoad(() => GET(path(item.quo_num)));
   const quotation: OpenRecord = {...item, ...result};
-  const plans: MotorPlan[] = result?.plans ?? [];
-  const begin = useNewest();
-  const [bought, setBought] = useState<MotorPlan | null>(null);
+  const request = useRequest();
+  const [bought, setBought] = useState<SavedPlan>();
 
-  const onSelect = async (plan: MotorPlan) => {
+  const onSelect = async (plan: SavedPlan) => {
     const {p_name, assured_insurance_capital1, amount_inc, amount_prb, company, deductible, tanachart_customize} = plan;
-    const warn = (header: string) => props.openFlashMessage({type: 'warn', header});
     const {quo_num, flow} = quotation;
-    const isNewest = begin();
+    const choice = {
+      quo_num,
+      cusnop: p_name,
+      assured_insurance_capital1,
+      amount_inc,
+      amount_prb,
+      company,
+      deductible,
+      ...(isCustomized(plan) && {tanachart_customize}),
+    };
     setBought(plan);
-    try {
-      const answer = await POST(SELECT_PLAN, {
-        quo_num,
-        cusnop: p_name,
-        assured_insurance_capital1,
-        amount_inc,
-        amount_prb,
-        company,
-        deductible,
-        ...(isCustomized(plan) && {tanachart_customize}),
-      });
-      if (!isNewest()) return;
-      if (answer.success)
-        route(sessionStore.isMember ? 'PaymentMem' : 'Payment', {item: {quo_num, tanachart_customize}, flow});
-      else warn(answer.message);
-    } catch (failure) {
-      warn(messageOf(failure));
-    } finally {
-      setBought(null);
-    }
+    await request(
+      () => POST(SELECT_PLAN, choice),
+      () => route(sessionStore.isMember ? 'PaymentMem' : 'Payment', {item: {quo_num, tanachart_customize}, flow}),
+    );
+    setBought(undefined);
   };
 
   return (
     <ContentScrollView>
       <AccorHeadList item={quotation} address={0} />
-      {plans.map((plan, i) => (
+      {result?.plans?.map((plan, i) => (
         <CardSelect
           // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id of their own, and their order stays
           key={i}
           item={{...plan, type: quotation.type, repair_type: quotation.repair_type}}
           isLoading={plan === bought}
-          disabled={bought !== null}
+          disabled={bought !== undefined}
           onPress={() => onSelect(plan)}
         />
       ))}

@@ -5,9 +5,9 @@ import {CardForm} from '@/components/layout';
 import {JobHead} from '@/components/rows/JobHead';
 import {constantTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {withValue} from '@/core/lib/text/displayText';
+import type {WaitItem} from '@/core/records/quotation';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {WaitItem} from './waitTarget';
 
 interface RenderStatusProps {
   item: WaitItem;

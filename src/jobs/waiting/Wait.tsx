@@ -8,12 +8,13 @@ import {memoRow} from '@/components/rows/memoRow';
 import {SwipeRow} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {useNewest} from '@/components/screen/useNewest';
+import {useRequest} from '@/components/screen/useRequest';
 import {searchJobs} from '@/core/lib/jobs/searchJobs';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
-import {GET, messageOf} from '@/core/net/request';
+import {GET} from '@/core/net/request';
+import type {WaitItem} from '@/core/records/quotation';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -21,7 +22,7 @@ import {size} from '@/core/theme/fonts';
 import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
 import {Text} from '@/platform/Text';
 import {RenderStatus} from './RenderStatus';
-import {type WaitItem, waitTarget} from './waitTarget';
+import {waitTarget} from './waitTarget';
 
 interface WaitRowProps {
   item: WaitItem;
@@ -37,14 +38,14 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
 ));
 
 /** The saved quotations, each on its way to the next step of its sale. */
-const Wait = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
-  const {result, load, isLoading, hasFailed} = useLoad<WaitItem[]>(() => GET(GET_WAIT_ALL), 500);
+const Wait = (props: ScreenProps) => {
+  const {result = [], load, change, isLoading, hasFailed} = useLoad(() => GET(GET_WAIT_ALL), {pause: 500});
   const [text, setText] = useState('');
   const [searches, setSearches] = useState(0);
-  const waits = useMemo(() => searchJobs(result ?? [], text), [result, text]);
-  const begin = useNewest();
+  const waits = useMemo(() => searchJobs(result, text), [result, text]);
+  const open = useRequest(props);
+  const remove = useRequest();
   const customerApp = useRef<ModalB2CHandle>(null);
-  const warn = (header: string) => openFlashMessage({type: 'warn', header});
 
   /** A new list is shown whole, so the search starts anew. */
   const onRefreshing = () => {
@@ -53,31 +54,24 @@ const Wait = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
     void load();
   };
 
-  const onDelete = async ({quo_num}: WaitItem) => {
-    try {
-      const answer = await GET(DELETE_WAIT(quo_num));
-      if (!answer.success) warn(answer.message);
-      onRefreshing();
-    } catch (failure) {
-      warn(messageOf(failure));
-    }
-  };
+  const onDelete = ({quo_num}: WaitItem) =>
+    remove(
+      () => GET(DELETE_WAIT(quo_num)),
+      () => {
+        change((items) => items.filter((item) => item.quo_num !== quo_num));
+        onRefreshing();
+      },
+    );
 
-  const onRoute = async (item: WaitItem) => {
+  const onRoute = (item: WaitItem) => {
     const target = waitTarget(item, sessionStore.isMember);
     if (!target.readsLife) return route(target.route, target.params);
-    const isNewest = begin();
-    openLoading();
-    try {
+    const ask = async () => {
       const life = await getLifeInformation(item.quo_num);
-      if (!isNewest()) return;
-      if (life.quo_num) route(target.route, {...target.params, item: life});
-      else warn('ดึงข้อมูลไม่สำเร็จ');
-    } catch (failure) {
-      warn(messageOf(failure));
-    } finally {
-      closeLoading();
-    }
+      return {success: Boolean(life.quo_num), result: life, message: ''};
+    };
+    const header = 'ดึงข้อมูลไม่สำเร็จ';
+    return open(ask, (life) => route(target.route, {...target.params, item: life}), {refused: header, failed: header});
   };
 
   return (

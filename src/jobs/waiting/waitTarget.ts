@@ -1,25 +1,5 @@
+import type {WaitItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
-
-/** A saved quotation that has not become a job yet. The server's record travels on to the next screen as it is. */
-export interface WaitItem extends OpenRecord {
-  quo_num: string;
-  name?: string;
-  /** Plate, of motor quotations. */
-  number_car?: string;
-  tel?: string;
-  status?: string;
-  /** Kind of the job: "key", "auto", "code", "new" or another text. */
-  type_status?: string;
-  /** "yeson" for compulsory cover alone. */
-  prb?: string;
-  datestart?: string;
-  /** Thai name of the insurance type; motor when missing. */
-  type_insure?: string | null;
-  flow?: string;
-  plans?: readonly unknown[];
-  /** Kind of a COVID product. */
-  typecovid?: string;
-}
 
 export interface WaitTarget {
   route: string;
@@ -52,11 +32,11 @@ function lifeTarget(item: WaitItem, isMember: boolean): WaitTarget {
 
 /** The next step of a saved quotation. */
 export function waitTarget(item: WaitItem, isMember: boolean): WaitTarget {
-  const {flow = '', plans = [], status, typecovid} = item;
+  const {flow = '', plans, status, typecovid} = item;
   if (flow === 'COVID') return {route: 'CovidScene', params: {flow, header: typecovid, item}};
   if (flow === 'LIFE') return lifeTarget(item, isMember);
 
-  const hasChoice = plans.length > 1 && !isDecided(status);
+  const hasChoice = (plans?.length ?? 0) > 1 && !isDecided(status);
   if (nonMotor.has(flow))
     return hasChoice
       ? {route: 'DetailWaitNon', params: {item}}

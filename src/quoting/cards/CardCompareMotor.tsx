@@ -2,12 +2,13 @@ import {type ReactElement, useRef} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {PADDING, Row} from '@/components/layout';
+import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {PlanRow} from './PlanRow';
-import type {MotorPlan} from './planText';
+
 import {RBInfo, type RBInfoHandle} from './RBInfo';
 
 interface CardCompareMotorProps {

@@ -1,9 +1,9 @@
 import {useMemo, useRef, useState} from 'react';
 import {DropdownCustomNoFlex} from '@/components/inputs/DropdownCustom';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import type {MotorPlan} from '@/core/records/plan';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
-import type {MotorPlan} from './planText';
 
 interface CardComparePRBProps {
   items: readonly MotorPlan[];

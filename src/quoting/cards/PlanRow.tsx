@@ -4,12 +4,13 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {type MotorPlan, money, planBadge, pricesOf} from './planText';
+import {money, planBadge, pricesOf} from './planText';
 
 interface PlanRowProps {
   item: MotorPlan;

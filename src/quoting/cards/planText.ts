@@ -1,14 +1,7 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {MotorPlan} from '@/core/records/plan';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
-
-/** One insurer's plan in an answer of the price list. `data` holds its figures. */
-export interface MotorPlan extends OpenRecord {
-  company_name: string;
-  data: OpenRecord;
-  /** Whether the user has chosen it. */
-  select?: boolean;
-}
 
 export const money = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';
 

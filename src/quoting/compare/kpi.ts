@@ -1,6 +1,6 @@
+import type {MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
-import type {MotorPlan} from '../cards/planText';
 
 /** The insurer that works out the discount by itself; with the others the cover is reshaped. */
 export const THANACHART = 'ธนชาตประกันภัย';

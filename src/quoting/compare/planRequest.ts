@@ -1,6 +1,6 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
-import type {MotorPlan} from '../cards/planText';
 
 // What the price list sends to have the chosen plans quoted or saved. `item` is the car that was asked for, `values`
 // are the answers of the screen.

@@ -5,6 +5,7 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1, GET_PRICE_AUTO, GET_PRICE_PRB} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import type {MotorPlan} from '@/core/records/plan';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
@@ -12,7 +13,6 @@ import {hasLength} from '@/forms/fields/typing';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_installments} from '@/forms/payment/payment';
 import {NO_INSTALMENTS, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
-import type {MotorPlan} from '../cards/planText';
 
 /** The parameters with which the price list is opened. The screen that reshapes a plan adds its result to them. */
 export interface CompareParams extends OpenRecord {

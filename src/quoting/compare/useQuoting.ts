@@ -12,12 +12,13 @@ import {
   UPDATE_CUSTOMER_LOGS,
 } from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import type {MotorPlan} from '@/core/records/plan';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
-import type {MotorPlan} from '../cards/planText';
+
 import {type AnsweredPrice, answerDiscount, driverAnswers, THANACHART, withAnswerDiscount, withReshaped} from './kpi';
 import * as requests from './planRequest';
 import type {CompareParams} from './useComparison';

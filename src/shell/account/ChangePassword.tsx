@@ -4,13 +4,13 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
 import {change_input} from '@/constants/account/inputForms';
 import {told} from '@/core/alert/told';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {CHANGE_PASSWORD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import {useBusy} from '@/dialogs/frame/useBusy';
 import {isConfirmed} from './accountRules';
 
 /** The new password, typed twice. */

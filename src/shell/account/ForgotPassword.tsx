@@ -4,6 +4,7 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
 import {RBforgotPassword, type RBforgotPasswordHandle} from '@/components/sheets/RBforgotPassword';
 import {forgotInput} from '@/constants/account/inputForms';
 import {told} from '@/core/alert/told';
@@ -11,7 +12,6 @@ import {dispatch, getParams} from '@/core/navigation/navigate';
 import {FORGOT_PASSWORD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import {useBusy} from '@/dialogs/frame/useBusy';
 import {maskedPhone} from './accountRules';
 
 /** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
 import {told} from '@/core/alert/told';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
-import {useBusy} from '@/dialogs/frame/useBusy';
 import {type Answers, Consent} from './Consent';
 
 /** The gate before the first screen, for whoever has not agreed yet. */

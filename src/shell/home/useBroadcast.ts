@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import type {RouteParams} from '@/core/navigation/navigate';
+import type {RouteParams} from '@/core/navigation/routes';
 import {type Broadcast, broadcastOf} from './homeRules';
 
 /** Shows the broadcast that came with a tapped push message: each once, however often the screen is drawn. */

@@ -1,4 +1,5 @@
 import type {Ref} from 'react';
+import {useBusy} from '@/components/screen/useBusy';
 import {told} from '@/core/alert/told';
 import {delay} from '@/core/clock';
 import {BACKLIST_DEVICE} from '@/core/net/endpoints';
@@ -10,7 +11,6 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {styles} from '@/dialogs/frame/modalStyles';
-import {useBusy} from '@/dialogs/frame/useBusy';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {deviceId} from '@/platform/deviceId';
 import {Text} from '@/platform/Text';

@@ -1,6 +1,7 @@
 import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Row} from '@/components/layout';
+import {useBusy} from '@/components/screen/useBusy';
 import {told} from '@/core/alert/told';
 import {BIOMETRIC_REFUSED, biometricRecord} from '@/core/device/biometricRecord';
 import {UPDATE_DEVICE} from '@/core/net/endpoints';
@@ -15,7 +16,6 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {styles} from '@/dialogs/frame/modalStyles';
-import {useBusy} from '@/dialogs/frame/useBusy';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {biometrics} from '@/platform/biometrics';
 import {Text} from '@/platform/Text';

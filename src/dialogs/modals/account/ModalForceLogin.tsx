@@ -1,4 +1,5 @@
 import type {Ref} from 'react';
+import {useBusy} from '@/components/screen/useBusy';
 import {delay} from '@/core/clock';
 import {biometricRecord} from '@/core/device/biometricRecord';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -8,7 +9,6 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {styles} from '@/dialogs/frame/modalStyles';
-import {useBusy} from '@/dialogs/frame/useBusy';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {biometrics} from '@/platform/biometrics';
 import {Text} from '@/platform/Text';

@@ -1,0 +1,77 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {delay} from '@/core/clock';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {useNewest} from './useNewest';
+
+interface PagesOptions<T> {
+  keyOf: (row: T) => unknown;
+  /** Rows of a whole page. A shorter first page is the whole list. */
+  size?: number;
+  /** Milliseconds before each page is asked for. */
+  pause?: number;
+}
+
+interface Pages<T> {
+  rows: readonly T[];
+  /** The offset of the next page; nothing when there is none. */
+  next?: number;
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+/**
+ * Loads a list page by page: the first one at once and again by `load`, the next one by `loadMore`, which the end of
+ * the list calls. Pages that were asked for before the latest `load` no longer count.
+ */
+export function usePages<T>(
+  ask: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
+  {keyOf, size = 8, pause = 500}: PagesOptions<T>,
+) {
+  const [pages, setPages] = useState<Pages<T>>({rows: [], isLoading: true, hasFailed: false});
+  const begin = useNewest();
+  const newest = useRef({ask, keyOf, pages});
+  Object.assign(newest.current, {ask, keyOf});
+
+  const change = useCallback((changes: Partial<Pages<T>>) => {
+    newest.current.pages = {...newest.current.pages, ...changes};
+    setPages(newest.current.pages);
+  }, []);
+
+  const take = useCallback(
+    async (offset: number) => {
+      const isNewest = begin();
+      change({isLoading: true, hasFailed: false});
+      await delay(pause);
+      if (!isNewest()) return;
+      const answer = await newest.current.ask(offset).catch(() => null);
+      if (!isNewest()) return;
+      if (!answer?.success) return change({isLoading: false, hasFailed: true});
+      const page = answer.result ?? [];
+      const {keyOf, pages} = newest.current;
+      // Some servers send a page again. It is shown once, and the same offset is asked for at the next end of the list.
+      const isKnown = page.length > 0 && pages.rows.some((row) => keyOf(row) === keyOf(page[0]));
+      const isLast = page.length === 0 || (offset === 0 && page.length < size);
+      change({
+        isLoading: false,
+        ...(!isKnown && {rows: [...pages.rows, ...page], next: isLast ? undefined : offset + size}),
+      });
+    },
+    [begin, change, pause, size],
+  );
+
+  const load = useCallback(() => {
+    change({rows: [], next: undefined});
+    return take(0);
+  }, [change, take]);
+
+  const loadMore = useCallback(async () => {
+    const {next, isLoading} = newest.current.pages;
+    if (next !== undefined && !isLoading) await take(next);
+  }, [take]);
+
+  useEffect(() => {
+    void load();
+  }, [load]);
+  const {rows, isLoading, hasFailed} = pages;
+  return {rows, isLoading, hasFailed, load, loadMore};
+}

@@ -6,7 +6,7 @@ module.exports = {
   testMatch: ['<rootDir>/{src,tools}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   transform: {'@jitl/.*\\.mjs$': '<rootDir>/tools/test/engineTransformer.js'},
-  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/tools/test/$1'},
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@noble/.*|@jitl/.*|quickjs-emscripten.*|lottie.*))',
   ],

@@ -1,5 +1,5 @@
+import {constantTables, within} from '@test/constantTables';
 import {icon} from '@/core/theme/icons';
-import {constantTables, within} from '../../tools/test/constantTables';
 
 const tables = constantTables();
 

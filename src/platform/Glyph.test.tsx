@@ -1,6 +1,8 @@
 import {render, screen} from '@testing-library/react-native';
 import {Glyph} from './Glyph';
 
+jest.unmock('@/platform/Glyph');
+
 jest.mock('expo-font', () => ({loadAsync: async () => {}, isLoaded: () => true}));
 
 test.each([

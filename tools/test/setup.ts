@@ -3,3 +3,9 @@ import mockStore from '@react-native-async-storage/async-storage/jest/async-stor
 jest.mock('@react-native-async-storage/async-storage', () => mockStore);
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+
+// Icons are pictures out of fonts that load first, and statistics go to a service: nothing that a test looks at.
+jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/platform/analytics', () => ({
+  analytics: {screen: async () => {}, user: async () => {}, userProperty: async () => {}},
+}));

@@ -1,8 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ButtonFilterDate} from './ButtonFilterDate';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 test('the date filter asks for a day, and its sign clears it without asking', async () => {
   const onPress = jest.fn();
   render(<ButtonFilterDate refs="filter_date" titleDate="ดูตามวันที่" onPress={onPress} />);

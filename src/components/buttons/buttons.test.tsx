@@ -6,8 +6,6 @@ import {ButtonNumber} from './ButtonNumber';
 import {ButtonPage} from './ButtonPage';
 import {ButtonSquare} from './ButtonSquare';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 test.each([
   [{}, 1],
   [{isLoading: true}, 1],

@@ -4,7 +4,6 @@ import {POST} from '@/core/net/request';
 import {CardInsurerFiles} from './CardInsurerFiles';
 
 jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'DetailCode'})}));
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn(async () => 'file:///a.png')}));
 jest.mock('@/platform/shareFile', () => ({}));
 jest.mock('@/platform/PdfView', () => ({
@@ -13,7 +12,6 @@ jest.mock('@/platform/PdfView', () => ({
     return <Text>{`PDF ${source}`}</Text>;
   },
 }));
-jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
 jest.mock('@/core/net/request', () => ({POST: jest.fn(async () => ({success: false}))}));
 // The swipe itself is the pager's.
 const mockPress = Pressable;

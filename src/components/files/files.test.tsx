@@ -9,7 +9,6 @@ import {ButtonShareBlue} from './ButtonShareBlue';
 import {checkPermissionSave} from './checkPermissionSave';
 import {onDownloadFile} from './onDownloadFile';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn()}));
 jest.mock('@/platform/gallery', () => ({saveToGallery: jest.fn()}));
 jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));

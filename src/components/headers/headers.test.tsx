@@ -10,7 +10,6 @@ import {HeaderTitle} from './HeaderTitle';
 import {HeaderTitlePolicy} from './HeaderTitlePolicy';
 import {questionWindow} from './StepQuestionComponent';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn(), goBack: jest.fn(), route: jest.fn()}));
 
 beforeEach(() => jest.clearAllMocks());

@@ -5,7 +5,6 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {InputDateV2} from './InputDateV2';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/core/net/request', () => ({POST: jest.fn(async () => ({success: true, result: {}}))}));
 
 const field: FormField = {type: 'DATE_V2', ref: 'start_date', label: 'วันที่', format: 'date'};

@@ -1,8 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {InputSearch} from './InputSearch';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 test('a search is taken back once, also after more was typed', () => {
   const [onSubmitEditing, onClearSearch] = [jest.fn(), jest.fn()];
   render(<InputSearch onSubmitEditing={onSubmitEditing} onClearSearch={onClearSearch} />);

@@ -5,8 +5,6 @@ import {color} from '@/core/theme/color';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {Form, type FormProps} from './Form';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 const draw = (item: FormField, value: ValueMap = {}, callbacks: Partial<FormProps> = {}) =>
   render(<Form item={item} value={value} {...callbacks} />);
 const styleOf = (label: string) => StyleSheet.flatten(screen.getByLabelText(label).props.style);

@@ -4,7 +4,6 @@ import {LabelCol} from './LabelCol';
 import {LabelRow} from './LabelRow';
 import {LabelRowCoupon} from './LabelRowCoupon';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
 test.each([

@@ -1,8 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {PagedCalendar} from './PagedCalendar';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 4, 12, 10)}));
 afterEach(() => jest.useRealTimers());
 

@@ -6,8 +6,6 @@ import {RenderFilterNonmotor, RenderFilterNonmotorDrawer} from './RenderFilterNo
 import {RenderMenuMain} from './RenderMenuMain';
 import {RenderSelect} from './RenderSelect';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 describe('a menu tile', () => {
   const onPress = jest.fn();
   const b2cModel = jest.fn();

@@ -3,6 +3,7 @@ import {type ComponentType, useCallback, useEffect, useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {color} from '@/core/theme/color';
+import {ErrorBoundary} from './ErrorBoundary';
 import {LoadingCard} from './LoadingCard';
 import {setAnalytics} from './setAnalytics';
 
@@ -49,10 +50,12 @@ export const screenWrapper =
       return (
         <View style={styles.screen}>
           <StatusBar barStyle="light-content" translucent backgroundColor="transparent" />
-          <Screen
-            {...({route, ...props} as unknown as P & RouteProps)}
-            {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage}}
-          />
+          <ErrorBoundary>
+            <Screen
+              {...({route, ...props} as unknown as P & RouteProps)}
+              {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage}}
+            />
+          </ErrorBoundary>
           <LoadingCard visible={isLoading} title={titleLoading || PATIENCE} />
         </View>
       );

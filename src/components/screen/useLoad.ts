@@ -19,6 +19,8 @@ interface LoadState<T> {
   hasFailed: boolean;
 }
 
+const useOpening = (effect: () => void) => useEffect(effect, [effect]);
+
 /**
  * Loads what a screen shows, at once and again by `load`, without covering the screen: it has a place for what is
  * loading and for a failure.
@@ -42,7 +44,7 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, {pause = 0, 
     }));
   }, [begin, pause]);
 
-  const useMoment = onFocus ? useFocusEffect : useEffect;
+  const useMoment = onFocus ? useFocusEffect : useOpening;
   useMoment(
     useCallback(() => {
       void load();

@@ -1,12 +1,16 @@
 import {act, renderHook} from '@testing-library/react-native';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useRequest} from './useRequest';
 
 type Answer = ResponseEnvelope<string>;
 
 function setUp() {
-  const screen = {openLoading: jest.fn(), closeLoading: jest.fn(), openFlashMessage: jest.fn()};
-  return {...screen, ...renderHook(() => useRequest(screen))};
+  const card = {openLoading: jest.fn(), closeLoading: jest.fn()};
+  const alert = jest.fn();
+  dropDownHolder.setDropDown(alert);
+  return {...card, alert, ...renderHook(() => useRequest(card))};
 }
 
 function question() {
@@ -30,12 +34,16 @@ test('of two answers only the newest counts, and its loading card stays until th
   expect(closeLoading).toHaveBeenCalledTimes(1);
 });
 
-test('a screen that has left takes no answer', async () => {
-  const {result, unmount} = setUp();
+test.each([
+  ['after its screen has left', ({unmount}: ReturnType<typeof setUp>) => unmount()],
+  ['after another user has signed in', () => sessionStore.set({access_token: 'other'})],
+])('an answer that comes %s is not taken', async (_, leave) => {
+  const hook = setUp();
+  const {result} = hook;
   const take = jest.fn();
   const late = question();
   void result.current(late.ask, take);
-  unmount();
+  leave(hook);
   await late.answer('late');
   expect(take).not.toHaveBeenCalled();
 });
@@ -49,10 +57,18 @@ test.each([
   ['a failure says why', failure, {}, ['ปิดปรับปรุง']],
   ['a failure says what the screen has to say', failure, {refused: 'x', failed: 'ลองใหม่'}, ['ลองใหม่']],
 ])('%s', async (_, ask, texts, headers) => {
-  const {result, closeLoading, openFlashMessage} = setUp();
+  const {result, closeLoading, alert} = setUp();
   const take = jest.fn();
-  await act(() => result.current(ask, take, texts));
+  await act(async () => expect(await result.current(ask, take, texts)).toBe(false));
   expect(take).not.toHaveBeenCalled();
-  expect(openFlashMessage.mock.calls).toEqual(headers.map((header) => [{type: 'warn', header}]));
+  expect(alert.mock.calls).toEqual(headers.map((header) => [{type: 'warn', header}]));
+  expect(closeLoading).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that cannot be used is told like a failure', async () => {
+  const {result, closeLoading, alert} = setUp();
+  const ask = async () => ({success: true, result: undefined as unknown as {list: string[]}, message: ''});
+  await act(async () => expect(await result.current(ask, ({list}) => list[0])).toBe(false));
+  expect(alert).toHaveBeenCalledWith({type: 'warn', header: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
   expect(closeLoading).toHaveBeenCalledTimes(1);
 });

@@ -3,8 +3,6 @@ import {createRef} from 'react';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SelectForm} from './SelectForm';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

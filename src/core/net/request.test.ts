@@ -21,6 +21,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const refusal = {success: false, message: 'ไม่พบข้อมูล'};
+const PAGE = '<html><h1>Internal Server Error</h1></html>';
 
 test('a 2xx answer completes, also when the server refuses', async () => {
   answer = {status: 200, body: JSON.stringify(refusal)};
@@ -31,6 +32,12 @@ test('a 2xx answer completes, also when the server refuses', async () => {
 test.each([
   ['the answer itself', {status: 500, body: JSON.stringify(refusal)}, refusal],
   ['the problem code when there is no body', {status: 503, body: ''}, {success: false, message: 'SERVER_ERROR'}],
+  ['the problem code when it is a page', {status: 500, body: PAGE}, {success: false, message: 'SERVER_ERROR'}],
+  [
+    'the problem code when a page comes as a success',
+    {status: 200, body: PAGE},
+    {success: false, message: 'SERVER_ERROR'},
+  ],
 ])('another answer fails with %s', async (_, given, failure) => {
   answer = given;
   await expect(GET('/two', apiChat)).rejects.toEqual(failure);

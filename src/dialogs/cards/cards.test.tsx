@@ -8,8 +8,6 @@ import {AccorInsurance} from './jobs/AccorInsurance';
 import {AccorCar} from './motor/AccorCar';
 import {AccorCode2} from './motor/AccorCode2';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 /** All texts of a card under its title, in their order. */
 function textsOf(card: ReactElement): string {
   render(card);

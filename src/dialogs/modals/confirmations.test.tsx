@@ -4,8 +4,6 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ModalViewImage, type ModalViewImageHandle} from './ModalViewImage';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from './ModalwarningSubMit';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const button = (name: string) => screen.getByRole('button', {name});
 

@@ -4,7 +4,6 @@ import type {FormField} from '@/core/types/form';
 import {FormFields} from './FormFields';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

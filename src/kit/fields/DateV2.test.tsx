@@ -3,8 +3,6 @@ import type {ComponentProps} from 'react';
 import {KuvProvider} from '../theme/KuvProvider';
 import {DateV2} from './DateV2';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 const fnc = {POST: jest.fn(async () => ({success: true, result: {}, message: ''})), CHECK_HOLIDAY: '/holiday'};
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2024, 4, 6, 15, 30)}));

@@ -4,8 +4,6 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {Form, type FormProps} from '../forms/Form';
 import {KuvProvider} from '../theme/KuvProvider';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 const draw = (form: FormField[], state: ValueMap = {}, props: Partial<FormProps> = {}) =>
   render(
     <KuvProvider>

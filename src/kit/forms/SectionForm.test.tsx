@@ -5,8 +5,6 @@ import {Text} from '@/platform/Text';
 import {KuvProvider} from '../theme/KuvProvider';
 import {SectionForm} from './SectionForm';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 const abroad = {ref: 'travel_type', value: 'ต่างประเทศ'};
 const form: FormDefinition = [
   {

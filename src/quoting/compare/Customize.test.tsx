@@ -6,8 +6,6 @@ import Customize from './Customize';
 
 let mockParams: object = {};
 jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'Customize', params: mockParams})}));
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),

@@ -7,8 +7,6 @@ import NonMotor from './NonMotor';
 
 let mockParams: object = {};
 jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'NonMotor', params: mockParams})}));
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),
   route: jest.fn(),

@@ -11,7 +11,6 @@ import Quotation from './Quotation';
 
 let mockParams: object = {};
 jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'Quotation', params: mockParams})}));
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/platform/PdfView', () => ({
   PdfView: ({ref, source}: PdfViewProps) => {
     jest.requireActual('react').useImperativeHandle(ref, () => ({capture: async () => `file:///picture of ${source}`}));
@@ -21,7 +20,6 @@ jest.mock('@/platform/PdfView', () => ({
 jest.mock('@/platform/downloadFile', () => ({}));
 jest.mock('@/platform/gallery', () => ({saveToGallery: jest.fn()}));
 jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
-jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),

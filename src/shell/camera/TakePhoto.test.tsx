@@ -7,8 +7,6 @@ import {saveToGallery} from '@/platform/gallery';
 import TakePhoto from './TakePhoto';
 
 jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'TakePhoto'})}));
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/device/pictures', () => ({onPickerCamera: jest.fn()}));
 jest.mock('@/core/device/watermark', () => ({onStampWaterMark: jest.fn()}));

@@ -21,8 +21,6 @@ jest.mock('socket.io-client', () => ({
   },
 }));
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => 'View');
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),

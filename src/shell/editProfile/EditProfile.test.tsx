@@ -7,8 +7,6 @@ import {biometrics} from '@/platform/biometrics';
 import EditProfile from './EditProfile';
 
 jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'EditProfile'})}));
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), GET: jest.fn()}));
 
 const SWITCH = /ลายนิ้วมือ\/ใบหน้า/;

@@ -1,4 +1,4 @@
-import {constantTables, within} from '../../../tools/test/constantTables';
+import {constantTables, within} from '@test/constantTables';
 import {stacks} from './routes';
 
 test('every route that a built-in menu names is in the tree', () => {

@@ -28,8 +28,6 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/components/display/WaitingBox', () => ({WaitingBox: () => null}));
 jest.mock('@/platform/shareLink', () => ({shareLink: jest.fn()}));
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-jest.mock('@/components/screen/setAnalytics', () => ({setAnalytics: jest.fn()}));
 jest.mock('@/core/push/pushService', () => ({pushService: {handleNotification: jest.fn()}}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({

@@ -4,8 +4,6 @@ import {AccorCard} from './AccorCard';
 import {DetailRows} from './DetailRows';
 import {decoratedText, textOrDash, textWithUnit, valueText} from './rowTexts';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 const card = (value?: number[], text = 'เนื้อหา') => (
   <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
     <Text>{text}</Text>

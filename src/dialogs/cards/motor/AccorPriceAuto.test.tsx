@@ -1,8 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {AccorPriceAuto} from './AccorPriceAuto';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 const texts = () => screen.getAllByText(/./).map(({props}) => [props.children].flat(9).join(''));
 const show = (flow: string, data: object) => {
   const onPress = jest.fn();

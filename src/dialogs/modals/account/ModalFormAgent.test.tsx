@@ -5,7 +5,6 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {type AgentAnswers, type AgentForm, chooseProvince, isComplete, needsDistrict, placeAnswers} from './formAgent';
 import {ModalFormAgent, type ModalFormAgentHandle} from './ModalFormAgent';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/core/net/request', () => ({POST: jest.fn(), UPLOAD: jest.fn()}));
 jest.mock('react-native-svg', () => ({
   __esModule: true,

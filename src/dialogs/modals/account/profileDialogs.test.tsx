@@ -4,8 +4,6 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {ModalInvite, type ModalInviteHandle} from '@/dialogs/modals/sales/ModalInvite';
 import {ModalAgent, type ModalAgentHandle} from './ModalAgent';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
-
 test('the referrer card shows whom the latest opening gave, or that there is nobody', () => {
   const ref = createRef<ModalInviteHandle>();
   render(<ModalInvite ref={ref} />);

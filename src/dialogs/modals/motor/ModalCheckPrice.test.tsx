@@ -4,7 +4,6 @@ import {getLineGroup} from '@/core/lib/account/salesContact';
 import {route} from '@/core/navigation/navigate';
 import {ModalCheckPrice, type ModalCheckPriceHandle} from './ModalCheckPrice';
 
-jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/core/lib/account/salesContact', () => ({getLineGroup: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({route: jest.fn()}));
 

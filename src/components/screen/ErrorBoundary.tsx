@@ -1,0 +1,42 @@
+import {Component, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonView} from '@/components/buttons/ButtonView';
+import {dispatch} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+/**
+ * Keeps a screen that can't be drawn from taking the app with it: in its place stand a sentence and two ways to go on.
+ * React tells of such failures only through a class.
+ */
+export class ErrorBoundary extends Component<{children: ReactNode}, {hasFailed: boolean}> {
+  override state = {hasFailed: false};
+
+  static getDerivedStateFromError = () => ({hasFailed: true});
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    const home = sessionStore.isTeam ? 'TeamDrawer' : 'MainDrawer';
+    return (
+      <View style={styles.page} accessibilityLiveRegion="polite">
+        <Text style={styles.title}>หน้านี้แสดงผลไม่ได้</Text>
+        <Text style={styles.hint}>กรุณาลองใหม่อีกครั้ง หรือกลับไปที่หน้าหลัก</Text>
+        <ButtonView title="ลองอีกครั้ง" width={normalize(160)} onPress={() => this.setState({hasFailed: false})} />
+        <ButtonView
+          title="กลับหน้าหลัก"
+          width={normalize(160)}
+          onPress={() => dispatch(sessionStore.returnToken ? home : 'Login')}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: normalize(8), padding: normalize(24)},
+  title: {...fontStyle.Bold20, color: color.gray_input},
+  hint: {...fontStyle.Regular16, marginBottom: normalize(8), color: color.gray, textAlign: 'center'},
+});

@@ -1,0 +1,58 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {usePages} from './usePages';
+
+const page = (from: number, count: number) => Array.from({length: count}, (_, i) => ({id: from + i}));
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+/** Opens a list whose pages are given by offset. */
+async function open(pages: Record<number, object[] | Error>) {
+  jest.useFakeTimers();
+  const asked: number[] = [];
+  const ask = async (offset: number) => {
+    asked.push(offset);
+    const rows = pages[offset] ?? [];
+    if (rows instanceof Error) throw rows;
+    return {success: true, result: rows as {id: number}[], message: ''};
+  };
+  const {result} = renderHook(() => usePages(ask, {keyOf: ({id}) => id}));
+  await settle();
+  const more = async () => {
+    act(() => void result.current.loadMore());
+    await settle();
+  };
+  return {asked, list: () => result.current, more, pages};
+}
+
+test('pages follow one another until an empty one', async () => {
+  const {asked, list, more} = await open({0: page(0, 8), 8: page(8, 3)});
+  for (let i = 0; i < 4; i++) await more();
+  expect(asked).toEqual([0, 8, 16]);
+  expect(list().rows).toHaveLength(11);
+});
+
+test('a short first page is the whole list', async () => {
+  const {asked, more} = await open({0: page(0, 7)});
+  await more();
+  expect(asked).toEqual([0]);
+});
+
+test('a page that is listed already is shown once and asked for again; so is a failed one', async () => {
+  const {asked, list, more, pages} = await open({0: page(0, 8), 8: page(0, 8)});
+  await more();
+  pages[8] = new Error('dropped');
+  await more();
+  expect([list().rows.length, list().hasFailed]).toEqual([8, true]);
+  pages[8] = page(8, 8);
+  await more();
+  expect([asked, list().rows.length]).toEqual([[0, 8, 8, 8], 16]);
+});
+
+test('a new start drops the page that was being waited for', async () => {
+  const {asked, list} = await open({0: page(0, 8), 8: page(8, 8)});
+  act(() => {
+    void list().loadMore();
+    void list().load();
+  });
+  await settle();
+  expect([asked, list().rows.length]).toEqual([[0, 0], 8]);
+});

@@ -1,0 +1,91 @@
+import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
+import {navigationStore} from '@/core/navigation/navigationStore';
+import {api, apiChat, apikuv, apiupload} from '@/core/net/request';
+import type {OpenRecord} from '@/core/types/records';
+
+/** What a server says: the `result` of a success, a whole envelope, or a problem code in place of an answer. */
+type Answer = unknown | ((body: OpenRecord) => unknown);
+
+interface Opening {
+  params?: object;
+  /** By path, without its query. A path that isn't listed can't be reached. */
+  answers?: Record<string, Answer>;
+}
+
+const PRESSABLE = /^(button|link|tab|radio|checkbox|menuitem|switch)$/;
+const insets = {top: 0, left: 0, right: 0, bottom: 0};
+const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets};
+const isEnvelope = (answer: unknown): answer is OpenRecord =>
+  typeof answer === 'object' && answer !== null && 'success' in answer;
+
+/** The parts of a form by name; of a file its name. */
+const partsOf = (form: FormData): OpenRecord =>
+  Object.fromEntries(
+    (form as unknown as {_parts: [string, unknown][]})._parts.map(([name, part]) => [
+      name,
+      (part as {name?: string} | null)?.name ?? part,
+    ]),
+  );
+
+/**
+ * Opens a screen as the running app does, with its parameters, between servers that answer by path. Time is the test's:
+ * `settle` lets it pass. What the screen does to the world around it is written down.
+ */
+export async function openScreen(Screen: ComponentType, {params, answers = {}}: Opening = {}) {
+  jest.useFakeTimers();
+  const requests: {path: string; body: OpenRecord}[] = [];
+  const moves: [way: 'route' | 'push' | 'dispatch' | 'goBack', routeName?: string, params?: OpenRecord][] = [];
+  const messages: string[] = [];
+
+  for (const client of [api, apiupload, apiChat, apikuv])
+    jest.spyOn(client, 'any').mockImplementation(async ({url = '', data}) => {
+      const path = url.split('?')[0];
+      const body = data instanceof FormData ? partsOf(data) : {...data};
+      requests.push({path: url, body});
+      const known = answers[path] ?? answers[path.slice(1)] ?? 'CONNECTION_ERROR';
+      const answer = await (typeof known === 'function' ? known(body) : known);
+      if (typeof answer === 'string' && answer.endsWith('_ERROR')) return {ok: false, problem: answer} as never;
+      return {ok: true, data: isEnvelope(answer) ? answer : {success: true, result: answer, message: ''}} as never;
+    });
+  navigationStore.setNavigation({
+    navigate: (...move) => moves.push(['route', ...move]),
+    push: (...move) => moves.push(['push', ...move]),
+    reset: (name, given) => moves.push(['dispatch', name, given]),
+    goBack: () => moves.push(['goBack']),
+  });
+  dropDownHolder.setDropDown(({header}) => messages.push(header));
+
+  const navigation = {isFocused: () => true, addListener: () => () => {}} as never;
+  const route = {key: 'screen', name: Screen.displayName ?? 'Screen', params};
+  const view = render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContext.Provider value={navigation}>
+        <NavigationRouteContext.Provider value={route}>
+          <Screen />
+        </NavigationRouteContext.Provider>
+      </NavigationContext.Provider>
+    </SafeAreaProvider>,
+  );
+  const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
+  await settle();
+  return {
+    ...view,
+    answers,
+    requests,
+    moves,
+    messages,
+    settle,
+    async press(name: string | RegExp) {
+      fireEvent.press(screen.getAllByRole(PRESSABLE, {name}).at(-1)!);
+      await settle();
+    },
+    async type(label: string, text: string) {
+      fireEvent.changeText(screen.getByLabelText(label), text);
+      await settle();
+    },
+  };
+}

@@ -14,14 +14,13 @@ import {
   input,
   next,
   phonePad,
-  photos,
   radio,
   readOnly,
   required,
   requiredForm,
   row,
-  tiles,
 } from './fields/fields';
+import {photos, tiles} from './fields/tiles';
 import {form_change_rank} from './jobs/smallForms';
 import {agent, attachments, detail, insurer} from './motor/codes';
 import {transferOrNew} from './nonmotor/covid';

@@ -1,5 +1,4 @@
 import {frozen} from '@/core/frozen';
-import {normalize} from '@/core/scaling';
 import type {FieldOption, FieldType, FormField} from '@/core/types/form';
 
 // The words in which the form definitions are written. Each gives a new record.
@@ -72,19 +71,3 @@ export const numberPad = {keyboardType: 'numeric', returnKeyType: 'done'} as con
 
 /** The return key moves the focus to the field `nextRef`. */
 export const next = (nextRef: string) => ({nextRef, typeNext: 'next'}) as const;
-
-/** The look of a picture tile: the tiles of a row share its width. */
-export const file_tile_style = frozen({
-  margin: normalize(5),
-  flex: 1,
-  height: normalize(90),
-  paddingHorizontal: normalize(6),
-  marginRight: 0,
-});
-
-/** A row of picture tiles. */
-export const tiles = (id: Id, items: FormField[], height = 90, more?: FormField): FormField =>
-  row(id, items, {...more, containerStyle: {...file_tile_style, height: normalize(height)}});
-
-/** The same; on screens with other fields beside them, a press on these tiles opens the picture sheet. */
-export const photos = (id: Id, items: FormField[], height?: number) => tiles(id, items, height, {photo: true});

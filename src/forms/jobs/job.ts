@@ -18,13 +18,12 @@ import {
   input,
   next,
   phonePad,
-  photos,
   radio,
   required,
   requiredForm,
   row,
-  tiles,
 } from '@/forms/fields/fields';
+import {photos, tiles} from '@/forms/fields/tiles';
 
 // The job notice after the payment: the policy holder, the addresses, the car, its drivers, documents and photos.
 

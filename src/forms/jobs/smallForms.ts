@@ -4,7 +4,8 @@ import {size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
 import {preview} from '@/forms/fields/entries';
-import {dropdown, editable, file, form, photos, radio, requiredForm, row} from '@/forms/fields/fields';
+import {dropdown, editable, file, form, radio, requiredForm, row} from '@/forms/fields/fields';
+import {photos} from '@/forms/fields/tiles';
 
 // Forms of one or two fields: the slips of an instalment, report filters, the sales channel, a change of rank.
 

@@ -1,18 +1,7 @@
 import {icon} from '@/core/theme/icons';
 import {birthDate, names, phone, title} from '@/forms/fields/entries';
-import {
-  dropdown,
-  file,
-  form,
-  input,
-  next,
-  phonePad,
-  photos,
-  radio,
-  required,
-  requiredForm,
-  row,
-} from '@/forms/fields/fields';
+import {dropdown, file, form, input, next, phonePad, radio, required, requiredForm, row} from '@/forms/fields/fields';
+import {photos} from '@/forms/fields/tiles';
 
 // Life insurance: the needs questions, the data that a premium depends on, and the documents of a job.
 

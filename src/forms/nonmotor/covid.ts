@@ -20,13 +20,13 @@ import {
   input,
   next,
   phonePad,
-  photos,
   radio,
   readOnly,
   required,
   requiredForm,
   row,
 } from '@/forms/fields/fields';
+import {photos} from '@/forms/fields/tiles';
 import {headline} from '@/forms/payment/paymentRows';
 
 // The sale of COVID and vaccine-allergy cover.

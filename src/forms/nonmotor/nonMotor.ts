@@ -1,5 +1,6 @@
 import {birthDate, postcodeRows} from '@/forms/fields/entries';
-import {dropdown, file, form, input, numeric, phonePad, photos, radio, requiredForm, row} from '@/forms/fields/fields';
+import {dropdown, file, form, input, numeric, phonePad, radio, requiredForm, row} from '@/forms/fields/fields';
+import {photos} from '@/forms/fields/tiles';
 
 // The quick price search.
 

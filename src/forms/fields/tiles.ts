@@ -1,0 +1,21 @@
+import {frozen} from '@/core/frozen';
+import {normalize} from '@/core/scaling';
+import type {FormField} from '@/core/types/form';
+import {row} from './fields';
+
+/** The look of a picture tile: the tiles of a row share its width. */
+export const file_tile_style = frozen({
+  margin: normalize(5),
+  flex: 1,
+  height: normalize(90),
+  paddingHorizontal: normalize(6),
+  marginRight: 0,
+});
+
+/** A row of picture tiles. */
+export const tiles = (id: FormField['id'], items: FormField[], height = 90, more?: FormField): FormField =>
+  row(id, items, {...more, containerStyle: {...file_tile_style, height: normalize(height)}});
+
+/** The same; on screens with other fields beside them, a press on these tiles opens the picture sheet. */
+export const photos = (id: FormField['id'], items: FormField[], height?: number) =>
+  tiles(id, items, height, {photo: true});

@@ -1,0 +1,60 @@
+import type {FieldOption, FormCondition, FormDefinition, FormField} from '@/core/types/form';
+import * as catalogue from '.';
+
+const forms = Object.entries(catalogue) as [name: string, form: FormDefinition][];
+
+const groupsOf = ([{section = []}]: FormDefinition) => section.flatMap(({section_form}) => section_form);
+/** All fields, those of a row one by one. */
+const fieldsOf = (form: FormDefinition): FormField[] =>
+  groupsOf(form).flatMap(({form_input}) => form_input.flatMap((field) => field.rowitems ?? field));
+const isRequired = ({isRequire, rule}: FormField) => isRequire || rule?.require;
+
+test('the forms are whole: their groups, fields and required fields', () => {
+  const counts = forms.map(([name, form]) => {
+    const fields = fieldsOf(form);
+    return [name, [groupsOf(form).length, fields.length, fields.filter(isRequired).length]];
+  });
+  expect(Object.fromEntries(counts)).toEqual({
+    FORM_DEFAULT: [5, 33, 23],
+    FORM_HEALTH: [82, 118, 102],
+    FORM_HEALTH_DEFAULT: [8, 38, 28],
+    FORM_HEALTH_LMG: [39, 76, 61],
+    FORM_HEALTH_MTI: [21, 69, 43],
+    FORM_HEALTH_MTI3: [143, 198, 172],
+    FORM_HEALTH_NKI: [36, 86, 60],
+    FORM_HEALTH_TMW: [38, 78, 63],
+    FORM_HEALTH_VIB: [47, 79, 68],
+  });
+});
+
+/** Answers that no field writes: the screen or the job's record holds them. */
+const given = new Set([
+  'show',
+  'old_address',
+  'type_holder',
+  'type_insure',
+  'travel_type',
+  'plan_select',
+  'isTeleSompo',
+  'benefit_type',
+  'chack_age',
+]);
+
+test.each(forms)('%s can be filled in: what its groups test can be answered, and its lists open', (_, form) => {
+  const fields = fieldsOf(form);
+  const isAnswerable = ({ref, value}: FormCondition) => {
+    const asked = fields.filter((field) => field.ref === ref);
+    if (!asked.length || given.has(ref)) return given.has(ref);
+    if (value === 'NOT_NULL' || value === 'NOT_EQUAL') return true;
+    return asked.some(
+      ({type, data}) => type !== 'RADIO' || (data as FieldOption[]).some((option) => option.value === value),
+    );
+  };
+  const conditions = groupsOf(form).map(({form_condition, form_rule}) => form_condition ?? form_rule);
+  expect(conditions).not.toContain(undefined);
+  expect(conditions.flatMap((list) => list!.filter((condition) => !isAnswerable(condition)))).toEqual([]);
+
+  const isLocked = ({inputProp, rule}: FormField) => inputProp?.editable === false || rule?.editable === false;
+  const isDead = (field: FormField) => field.type === 'DROPDOWN' && !field.data && !field.dataName && !isLocked(field);
+  expect(fields.filter(isDead).map(({ref}) => ref)).toEqual([]);
+});

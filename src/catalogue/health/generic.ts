@@ -1,0 +1,16 @@
+import {form, section} from '../fields';
+import {newAddress, policyAddress} from './address';
+import {birth, insured, names, person, region, tel, title} from './person';
+
+const onPolicy = () =>
+  section('3', 'ที่อยู่หน้ากรมธรรม์', [policyAddress(), newAddress({provinces: 'data_provinces', recipient: true})]);
+
+/** For any line of insurance. */
+export const FORM_DEFAULT = form(
+  'default',
+  section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', person([title(), names(), tel(), birth(), region()])),
+  onPolicy(),
+);
+
+/** For health insurance of any insurer. */
+export const FORM_HEALTH_DEFAULT = form('default', section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', insured()), onPolicy());

@@ -1,0 +1,74 @@
+import {phonePad} from '@/forms/fields/fields';
+import {always, form, group, is, section} from '../fields';
+import {homeAddress, otherRows, workAddress} from './address';
+import {
+  beneficiary,
+  benefitType,
+  body,
+  email,
+  income,
+  knownBirth,
+  names,
+  nationality,
+  occupation,
+  occupationDetail,
+  otherPhone,
+  person,
+  region,
+  secondBeneficiary,
+  sex,
+  tel,
+  title,
+} from './person';
+import {navakij} from './questions';
+import {choose, neededText, question, text} from './words';
+
+/** Questions that only some are asked. The screen tells by `chack_age` whether the insured is older than 15. */
+const askedOf = new Map([
+  ['female_organs', is('sex', 'หญิง')],
+  ['male_organs', is('sex', 'ชาย')],
+  ['rsv', is('chack_age', 'more15')],
+]);
+
+const ELSEWHERE = 'ที่อยู่อื่น';
+const REGISTERED = 'ที่อยู่ตามทะเบียนบ้าน';
+
+export const FORM_HEALTH_NKI = form(
+  'นวกิจประกันภัย',
+  section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', [
+    ...person(
+      [title(), sex(), names(), knownBirth(), body(), tel(), email('occupation_email'), region()],
+      nationality(),
+    ),
+    group('3', always, [neededText('child', 'จำนวนบุตร', {inputProp: phonePad}), benefitType()]),
+    beneficiary('ผู้รับผลประโยชน์คนที่ 1'),
+    secondBeneficiary(),
+  ]),
+  section('2', 'ที่อยู่ตามทะเบียน', [
+    homeAddress(choose('current_address', 'เลือกที่อยู่ปัจจุบัน', REGISTERED, ELSEWHERE)),
+    group(
+      '2',
+      is('current_address', ELSEWHERE),
+      otherRows((ref) => `current_${ref}`, ['data_amphoes', 'data_districts', 'data_province']),
+    ),
+  ]),
+  section('3', 'ข้อมูลการทำงาน', [
+    group('1', always, [
+      occupation(),
+      neededText('occupation_position', 'ตำแหน่งงาน', {placeholder: 'ตำแหน่งงาน', typeNext: 'next'}),
+      occupationDetail({}),
+      text('occupation_name', 'ชื่อสถานที่ทำงาน', {placeholder: 'ชื่อสถานที่ทำงาน'}),
+      {...otherPhone('occupation_tel', 'เบอร์โทรศัพท์ที่ทำงาน'), typeNext: 'next'},
+      income('รายได้ต่อเดือน', 'กรอกรายได้ต่อเดือน'),
+      ...workAddress(),
+    ]),
+  ]),
+  section('10', 'สถานที่จัดเอกสาร', [
+    group('5.1', always, [choose('sendtype', 'เลือกที่อยู่ปัจจุบัน', REGISTERED, 'ที่อยู่ปัจจุบัน', 'ที่อยู่ที่ทำงาน')]),
+  ]),
+  section(
+    '4',
+    'คำถามเพิ่มเติมเกี่ยวกับสุขภาพ',
+    navakij.map(([ref, label]) => question(ref, label, undefined, askedOf.get(ref))),
+  ),
+);

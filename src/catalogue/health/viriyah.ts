@@ -1,0 +1,35 @@
+import {always, form, group, section} from '../fields';
+import {homeAddress, newAddress, sendTo} from './address';
+import {
+  beneficiary,
+  benefitType,
+  birth,
+  body,
+  homePhone,
+  names,
+  nationality,
+  occupation,
+  occupationDetail,
+  person,
+  region,
+  tel,
+  title,
+} from './person';
+import {common, viriyah} from './questions';
+import {allExplained, explained, question, specify} from './words';
+
+export const FORM_HEALTH_VIB = form(
+  'วิริยะประกันภัย',
+  section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', [
+    ...person([title(), names(), tel(), homePhone(), region()], nationality()),
+    group('3', always, [birth(), body(), occupation(), occupationDetail()]),
+  ]),
+  section('2', 'ที่อยู่ปัจจุบัน', [homeAddress(sendTo('ที่อยู่ปัจจุบัน', 'สถานที่จัดส่งเอกสาร')), newAddress()]),
+  section('3', 'ผู้รับผลประโยชน์', [group('3', always, [benefitType()]), beneficiary()]),
+  section('5', 'คำถามเพิ่มเติมเกี่ยวกับสุขภาพและอื่นๆ', [
+    ...explained('ins_rejected', common.refused, [specify('rejected_ins_company', 'โปรดระบุชื่อบริษัท')]),
+    ...allExplained(viriyah),
+    ...explained('disabled_organ', 'ท่านมีอวัยวะส่วนใดพิการหรือบกพร่องหรือไม่', [specify('disabled_detail')]),
+    question('except_personal_income_tax', common.taxConsent),
+  ]),
+);

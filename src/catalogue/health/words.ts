@@ -1,0 +1,48 @@
+import type {FormField, FormGroup} from '@/core/types/form';
+import {type Choice, dropdown, input, radio, row} from '@/forms/fields/fields';
+import {always, group, is} from '../fields';
+
+// The words of the health forms. Nothing reads the ids of their fields, so a field is called by its ref.
+
+const must = {isRequire: true} as const;
+export const text = (ref: string, label: string, more?: FormField) => input(ref, ref, label, more);
+export const neededText = (ref: string, label: string, more?: FormField) => text(ref, label, {...must, ...more});
+export const pick = (ref: string, label: string, data: string, placeholder = `เลือก${label}`, more?: FormField) =>
+  dropdown(ref, ref, label, data, placeholder, {...must, ...more});
+export const choose = (ref: string, label: string, ...choices: Choice[]) => radio(ref, ref, label, choices, must);
+export const line = (...fields: FormField[]) => row(fields.map(({ref}) => ref).join(), fields);
+
+const yesNo = [
+  ['ใช่', 'yes'],
+  ['ไม่ใช่', 'no'],
+] as const;
+export const everOrNever = [
+  ['เคย', 'yes'],
+  ['ไม่เคย', 'no'],
+] as const;
+export const smokes = [
+  ['สูบ', 'yes'],
+  ['ไม่สูบ', 'no'],
+] as const;
+
+/** What must be written after a question was answered in a certain way. */
+export const follow = (question: string, answer: string, ...fields: FormField[]): FormGroup =>
+  group(`${question}_${answer}`, is(question, answer), fields);
+
+export const specify = (ref: string, label = 'โปรดระบุ') =>
+  neededText(ref, label, {placeholder: 'โปรดระบุ', inputProp: {editable: true}});
+
+/** A question of the declaration, in a group of its own. */
+export const question = (ref: string, label: string, choices: readonly Choice[] = yesNo, when = always): FormGroup =>
+  group(ref, when, [choose(ref, label, ...choices)]);
+
+/** A question whose "yes" must be explained; by default in one field named after the question. */
+export const explained = (
+  ref: string,
+  label: string,
+  details: readonly FormField[] = [specify(`${ref}_detail`)],
+  choices?: readonly Choice[],
+): FormGroup[] => [question(ref, label, choices), follow(ref, 'yes', ...details)];
+
+export type Questions = readonly (readonly [ref: string, label: string])[];
+export const allExplained = (questions: Questions) => questions.flatMap(([ref, label]) => explained(ref, label));

@@ -1,4 +1,15 @@
 /** The application and search forms. The stand-in serves them; it has no window whose size the key-in forms ask for. */
+
+export {FORM_PA_ANC, FORM_PA_BKI, FORM_PA_KPI} from './accident/allianzBangkokKrungthai';
+export {FORM_PA_AXA, FORM_PA_MSIG} from './accident/axaMsig';
+export {FORM_PA_CHUBB} from './accident/chubb';
+export {FORM_PA_DEFAULT} from './accident/default';
+export {FORM_PA_JP, FORM_PA_SJNK, FORM_PA_TPB} from './accident/jaymartSompoPaiboon';
+export {FORM_PA_LMG} from './accident/lmg';
+export {FORM_PA_MTI} from './accident/muangThai';
+export {FORM_PA_ABI, FORM_PA_TMW} from './accident/thaisriAioi';
+export {FORM_PA_SMD, FORM_PA_TIP} from './accident/tokioDhipaya';
+export {FORM_PA_VIB_1, FORM_PA_VIB_2} from './accident/viriyah';
 export {FORM_HEALTH} from './health/bangkok';
 export {FORM_DEFAULT, FORM_HEALTH_DEFAULT} from './health/generic';
 export {FORM_HEALTH_LMG} from './health/lmg';

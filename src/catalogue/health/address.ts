@@ -1,53 +1,19 @@
 import type {FormField, FormGroup} from '@/core/types/form';
-import {type Choice, next, phonePad} from '@/forms/fields/fields';
+import {type Choice, phonePad} from '@/forms/fields/fields';
+import {addressRows, floorRow} from '../blocks/policyAddress';
+import {choose, line, neededText, pick, text} from '../blocks/words';
 import {always, group, is} from '../fields';
-import {choose, line, neededText, pick, text} from './words';
 
 /** Where the policy or the documents go: to this address, or to another one that the next group asks for. */
 export const sendTo = (here: string, label = 'เลือกที่อยู่จัดส่ง') =>
   choose('sendtype', label, here, ['ที่อยู่อื่น', 'ที่อยู่ใหม่'] as Choice);
 
-const rows = (house: string, ...floor: FormField[]) => [
-  line(
-    neededText('house_no', house, next('mooban')),
-    text('mooban', 'หมู่บ้าน/อาคาร', next(floor.length ? 'floor_no' : 'moo_no')),
-  ),
-  ...floor,
-  line(text('moo_no', 'หมู่ที่', next('soi')), text('soi', 'ตรอก/ซอย', next('road')), text('road', 'ถนน', next('zipcode'))),
-  line(
-    neededText('zipcode', 'รหัสไปรษณีย์', {placeholder: 'เลือกรหัสไปรษณีย์', maxLength: 5, ...next('district')}),
-    pick('district', 'แขวง/ตำบล', 'data_sub_district', undefined, next('amphoe')),
-  ),
-  line(
-    pick('amphoe', 'เขต/อำเภอ', 'data_district', undefined, next('province')),
-    pick('province', 'จังหวัด', 'data_province', undefined, {typeNext: 'next'}),
-  ),
-];
-
 /** The address on the policy. */
 export const policyAddress = (): FormGroup =>
-  group('1', always, [
-    ...rows(
-      'บ้้านเลขที่',
-      line(text('floor_no', 'ชั้นที่', {maxLength: 3, ...next('room_no')}), text('room_no', 'เลขที่ห้อง', next('moo_no'))),
-    ),
-    sendTo('ที่อยู่ตามกรมธรรม์'),
-  ]);
+  group('1', always, [...addressRows('บ้้านเลขที่', floorRow()), sendTo('ที่อยู่ตามกรมธรรม์')]);
 
 /** The registered or current address, as the insurers ask for it, with the form's own choice of another one. */
-export const homeAddress = (other: FormField): FormGroup => group('1', always, [...rows('เลขที่'), other]);
-
-/** The same rows for the place of work, none of them required. */
-export const workAddress = (): FormField[] =>
-  rows('เลขที่').map((each) => ({
-    ...each,
-    rowitems: each.rowitems!.map(({isRequire, nextRef, typeNext, ...field}) => ({
-      ...field,
-      id: `occupation_${field.ref}`,
-      ref: `occupation_${field.ref}`,
-      ...(typeof field.data === 'string' && field.data.endsWith('district') && {data: `${field.data}_occ`}),
-    })),
-  }));
+export const homeAddress = (other: FormField): FormGroup => group('1', always, [...addressRows('เลขที่'), other]);
 
 interface OtherAddress {
   /** Key under which the screen holds the provinces. */

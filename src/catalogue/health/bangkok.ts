@@ -1,24 +1,10 @@
+import {birth, email, homePhone, names, nationality, region, tel, title} from '../blocks/person';
+import {common} from '../blocks/questions';
+import {allExplained, choose, explained, question, specify} from '../blocks/words';
 import {always, form, group, optional, section} from '../fields';
 import {newAddress, policyAddress} from './address';
-import {
-  beneficiary,
-  benefitType,
-  birth,
-  email,
-  homePhone,
-  names,
-  nationality,
-  person,
-  region,
-  tel,
-  title,
-} from './person';
-import {bangkok, common} from './questions';
-import {allExplained, choose, explained, question, specify} from './words';
-
-const covidDetails = [specify('covid19_hospital', 'โรงพยาบาลที่เข้ารักษา'), specify('covid19_day', 'จำนวนวันที่เข้ารักษา')].map(
-  (field) => ({...field, placeholder: field.label}),
-);
+import {beneficiary, benefitType, person} from './person';
+import {bangkok} from './questions';
 
 const delivery = newAddress({recipient: true});
 
@@ -32,7 +18,8 @@ export const FORM_HEALTH = form(
   section('2', 'คำถามเกี่ยวกับสุขภาพ', [
     ...allExplained(bangkok),
     ...explained('covid19', 'ท่านกำลังติดเชื้อหรือเคยติดเชื้อไวรัสโควิด-19 หรือไม่', [
-      ...covidDetails,
+      specify('covid19_hospital', 'โรงพยาบาลที่เข้ารักษา'),
+      specify('covid19_day', 'จำนวนวันที่เข้ารักษา'),
       choose('covid19_detail', 'ท่านเข้ารับการรักษาในฐานะผู้ป่วยแบบใด', 'ผู้ป่วยปกติ', 'ผู้ป่วยหนัก'),
     ]),
     ...explained('any_diseases', 'ท่านกำลังป่วยหรือเคยป่วยเป็นโรคอื่นใดนอกเหนือจากที่กล่าวมาหรือไม่'),

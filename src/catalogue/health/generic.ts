@@ -1,6 +1,7 @@
+import {birth, names, region, tel, title} from '../blocks/person';
 import {form, section} from '../fields';
 import {newAddress, policyAddress} from './address';
-import {birth, insured, names, person, region, tel, title} from './person';
+import {insured, person} from './person';
 
 const onPolicy = () =>
   section('3', 'ที่อยู่หน้ากรมธรรม์', [policyAddress(), newAddress({provinces: 'data_provinces', recipient: true})]);

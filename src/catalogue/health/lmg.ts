@@ -1,9 +1,5 @@
 import type {FormField} from '@/core/types/form';
-import {always, form, group, is, section} from '../fields';
-import {homeAddress, newAddress, sendTo} from './address';
 import {
-  beneficiary,
-  benefitType,
   body,
   email,
   income,
@@ -11,21 +7,21 @@ import {
   nationality,
   occupation,
   occupationDetail,
-  person,
   region,
-  secondBeneficiary,
   sex,
   tel,
   title,
-} from './person';
+} from '../blocks/person';
+import {choose, everOrNever, follow, line, neededText, question, specify} from '../blocks/words';
+import {always, form, group, is, section} from '../fields';
+import {homeAddress, newAddress, sendTo} from './address';
+import {beneficiary, benefitType, person, secondBeneficiary} from './person';
 import {lmg} from './questions';
-import {choose, everOrNever, follow, line, neededText, question, specify} from './words';
 
 const hinted = (ref: string, label: string, more?: FormField) => neededText(ref, label, {placeholder: label, ...more});
 
 const smokingYears = () => ({
   ...specify('smoke_year', 'สูบมาแล้วกี่ปี'),
-  placeholder: 'สูบมาแล้วกี่ปี',
   inputProp: {editable: true, keyboardType: 'numeric' as const},
 });
 const hasQuit = () => choose('smoke_quitted', 'ปัจจุบันท่านเลิกสูบหรือยัง?', ['เลิกแล้ว', 'yes'], ['ยังไม่เลิก', 'no']);

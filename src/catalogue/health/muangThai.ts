@@ -1,9 +1,5 @@
 import type {FormField, FormGroup} from '@/core/types/form';
-import {always, form, group, is, section} from '../fields';
-import {homeAddress, newAddress, sendTo, workAddress} from './address';
 import {
-  beneficiary,
-  benefitType,
   birth,
   body,
   email,
@@ -14,15 +10,18 @@ import {
   occupationDetail,
   otherPhone,
   passport,
-  person,
   region,
-  secondBeneficiary,
   sex,
   tel,
   title,
-} from './person';
-import {common, muangThai} from './questions';
-import {allExplained, everOrNever, explained, line, neededText, pick, question, smokes, specify} from './words';
+} from '../blocks/person';
+import {workRows} from '../blocks/policyAddress';
+import {common} from '../blocks/questions';
+import {allExplained, everOrNever, explained, line, neededText, pick, question, smokes, specify} from '../blocks/words';
+import {always, form, group, is, section} from '../fields';
+import {homeAddress, newAddress, sendTo} from './address';
+import {beneficiary, benefitType, person, secondBeneficiary} from './person';
+import {muangThai} from './questions';
 
 const bornIn = () => birth('data_year_main');
 const isForParents = is('buy_for', 'other');
@@ -45,7 +44,7 @@ const application = (insured: FormField[], current: string, headline: string, qu
         otherPhone('occupation_tel', 'เบอร์โทรศัพท์ที่ทำงาน'),
         otherPhone('occupation_phone', 'เบอร์โทรศัพท์มือถือที่ทำงาน'),
         email('occupation_email'),
-        ...workAddress(),
+        ...workRows(),
       ]),
     ]),
     section('4', 'คำถามเพิ่มเติม', [
@@ -92,21 +91,20 @@ export const FORM_HEALTH_MTI = application(
   ],
 );
 
-const sameHint = (field: FormField): FormField => ({...field, placeholder: field.label});
 const treatment = [
   line(
     pick('suggestion_day', 'วันที่รักษา', 'data_day', 'เลือกวันที่่รักษา'),
     pick('suggestion_month', 'เดือนที่รักษา', 'data_month'),
     pick('suggestion_year', 'ปีที่รักษา', 'data_year'),
   ),
-  sameHint(specify('hospital', 'สถานพยาบาล')),
-  sameHint(specify('suggestion', 'คำวินิจฉัย')),
-  sameHint(specify('result', 'ผลการรักษา')),
+  specify('hospital', 'สถานพยาบาล'),
+  specify('suggestion', 'คำวินิจฉัย'),
+  specify('result', 'ผลการรักษา'),
 ];
 
 const smoking = (period: string, years: string) =>
   [specify(period, 'วันละกี่มวน'), specify(years, 'สูบมาแล้วกี่ปี')].map((field) => ({
-    ...sameHint(field),
+    ...field,
     inputProp: {editable: true, keyboardType: 'numeric' as const},
   }));
 const SMOKES = 'ปัจจุบันท่านสูบบุหรี่หรือไม่';

@@ -1,9 +1,5 @@
 import {phonePad} from '@/forms/fields/fields';
-import {always, form, group, is, section} from '../fields';
-import {homeAddress, otherRows, workAddress} from './address';
 import {
-  beneficiary,
-  benefitType,
   body,
   email,
   income,
@@ -13,15 +9,17 @@ import {
   occupation,
   occupationDetail,
   otherPhone,
-  person,
   region,
-  secondBeneficiary,
   sex,
   tel,
   title,
-} from './person';
+} from '../blocks/person';
+import {workRows} from '../blocks/policyAddress';
+import {choose, neededText, question, text} from '../blocks/words';
+import {always, form, group, is, section} from '../fields';
+import {homeAddress, otherRows} from './address';
+import {beneficiary, benefitType, person, secondBeneficiary} from './person';
 import {navakij} from './questions';
-import {choose, neededText, question, text} from './words';
 
 /** Questions that only some are asked. The screen tells by `chack_age` whether the insured is older than 15. */
 const askedOf = new Map([
@@ -60,7 +58,7 @@ export const FORM_HEALTH_NKI = form(
       text('occupation_name', 'ชื่อสถานที่ทำงาน', {placeholder: 'ชื่อสถานที่ทำงาน'}),
       {...otherPhone('occupation_tel', 'เบอร์โทรศัพท์ที่ทำงาน'), typeNext: 'next'},
       income('รายได้ต่อเดือน', 'กรอกรายได้ต่อเดือน'),
-      ...workAddress(),
+      ...workRows(),
     ]),
   ]),
   section('10', 'สถานที่จัดเอกสาร', [

@@ -1,9 +1,6 @@
-import {phonePad, readOnly} from '@/forms/fields/fields';
-import {always, form, group, section} from '../fields';
-import {homeAddress, newAddress, sendTo} from './address';
+import {phonePad} from '@/forms/fields/fields';
+import {otherAddress} from '../blocks/address';
 import {
-  beneficiary,
-  benefitType,
   email,
   homePhone,
   income,
@@ -11,29 +8,22 @@ import {
   nationality,
   occupation,
   occupationDetail,
-  person,
   region,
   tel,
   title,
-} from './person';
-import {common, thaisri} from './questions';
-import {allExplained, everOrNever, explained, line, neededText, pick, specify, text} from './words';
+} from '../blocks/person';
+import {common} from '../blocks/questions';
+import {allExplained, everOrNever, explained, specify, text} from '../blocks/words';
+import {always, form, group, section} from '../fields';
+import {homeAddress, newAddress, sendTo} from './address';
+import {beneficiary, benefitType, person} from './person';
+import {thaisri} from './questions';
 
-const coded = (name: string) => ({labelKey: name, valueKey: `${name}_code`});
-
-const beneficiaryAddress = [
-  line(neededText('benefit_house_no', 'ที่อยู่ เลขที่'), text('benefit_moo_no', 'หมู่ที่')),
-  line(text('benefit_soi', 'ซอย'), text('benefit_road', 'ถนน')),
-  text('benefit_mooban', 'หมู่บ้าน'),
-  line(
-    neededText('benefit_postcode', 'รหัสไปรษณีย์', {inputProp: {...phonePad, maxLength: 5}}),
-    pick('benefit_district', 'เขต/อำเภอ', 'data_amphoes_personal', undefined, coded('amphoe')),
-  ),
-  line(
-    pick('benefit_sub_district', 'แขวง/ตำบล', 'data_districts_personal', undefined, coded('district')),
-    pick('benefit_province', 'จังหวัด', 'data_provinces', undefined, {...coded('province'), inputProp: readOnly}),
-  ),
-];
+const beneficiaryAddress = otherAddress(
+  'benefit_',
+  {amphoes: 'data_amphoes_personal', districts: 'data_districts_personal'},
+  'ที่อยู่ เลขที่',
+);
 
 export const FORM_HEALTH_TMW = form(
   'ไทยศรีประกันภัย',

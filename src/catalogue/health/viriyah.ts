@@ -1,8 +1,4 @@
-import {always, form, group, section} from '../fields';
-import {homeAddress, newAddress, sendTo} from './address';
 import {
-  beneficiary,
-  benefitType,
   birth,
   body,
   homePhone,
@@ -10,13 +6,16 @@ import {
   nationality,
   occupation,
   occupationDetail,
-  person,
   region,
   tel,
   title,
-} from './person';
-import {common, viriyah} from './questions';
-import {allExplained, explained, question, specify} from './words';
+} from '../blocks/person';
+import {common} from '../blocks/questions';
+import {allExplained, explained, question, specify} from '../blocks/words';
+import {always, form, group, section} from '../fields';
+import {homeAddress, newAddress, sendTo} from './address';
+import {beneficiary, benefitType, person} from './person';
+import {viriyah} from './questions';
 
 export const FORM_HEALTH_VIB = form(
   'วิริยะประกันภัย',
@@ -27,7 +26,7 @@ export const FORM_HEALTH_VIB = form(
   section('2', 'ที่อยู่ปัจจุบัน', [homeAddress(sendTo('ที่อยู่ปัจจุบัน', 'สถานที่จัดส่งเอกสาร')), newAddress()]),
   section('3', 'ผู้รับผลประโยชน์', [group('3', always, [benefitType()]), beneficiary()]),
   section('5', 'คำถามเพิ่มเติมเกี่ยวกับสุขภาพและอื่นๆ', [
-    ...explained('ins_rejected', common.refused, [specify('rejected_ins_company', 'โปรดระบุชื่อบริษัท')]),
+    ...explained('ins_rejected', common.refused, [specify('rejected_ins_company', 'โปรดระบุชื่อบริษัท', 'โปรดระบุ')]),
     ...allExplained(viriyah),
     ...explained('disabled_organ', 'ท่านมีอวัยวะส่วนใดพิการหรือบกพร่องหรือไม่', [specify('disabled_detail')]),
     question('except_personal_income_tax', common.taxConsent),

@@ -2,7 +2,7 @@ import type {FormField, FormGroup} from '@/core/types/form';
 import {type Choice, dropdown, input, radio, row} from '@/forms/fields/fields';
 import {always, group, is} from '../fields';
 
-// The words of the health forms. Nothing reads the ids of their fields, so a field is called by its ref.
+// The words of the forms on health and accidents. Nothing reads the ids of their fields, so a field is called by its ref.
 
 const must = {isRequire: true} as const;
 export const text = (ref: string, label: string, more?: FormField) => input(ref, ref, label, more);
@@ -12,7 +12,7 @@ export const pick = (ref: string, label: string, data: string, placeholder = `�
 export const choose = (ref: string, label: string, ...choices: Choice[]) => radio(ref, ref, label, choices, must);
 export const line = (...fields: FormField[]) => row(fields.map(({ref}) => ref).join(), fields);
 
-const yesNo = [
+export const yesNo = [
   ['ใช่', 'yes'],
   ['ไม่ใช่', 'no'],
 ] as const;
@@ -29,8 +29,8 @@ export const smokes = [
 export const follow = (question: string, answer: string, ...fields: FormField[]): FormGroup =>
   group(`${question}_${answer}`, is(question, answer), fields);
 
-export const specify = (ref: string, label = 'โปรดระบุ') =>
-  neededText(ref, label, {placeholder: 'โปรดระบุ', inputProp: {editable: true}});
+export const specify = (ref: string, label = 'โปรดระบุ', placeholder = label) =>
+  neededText(ref, label, {placeholder, inputProp: {editable: true}});
 
 /** A question of the declaration, in a group of its own. */
 export const question = (ref: string, label: string, choices: readonly Choice[] = yesNo, when = always): FormGroup =>
@@ -43,6 +43,12 @@ export const explained = (
   details: readonly FormField[] = [specify(`${ref}_detail`)],
   choices?: readonly Choice[],
 ): FormGroup[] => [question(ref, label, choices), follow(ref, 'yes', ...details)];
+
+/** The groups with a headline above the first one. */
+export const headed = (form_headline: string, [first, ...rest]: readonly FormGroup[]): FormGroup[] => [
+  {...first, form_headline},
+  ...rest,
+];
 
 export type Questions = readonly (readonly [ref: string, label: string])[];
 export const allExplained = (questions: Questions) => questions.flatMap(([ref, label]) => explained(ref, label));

@@ -1,0 +1,195 @@
+import type {FormCondition, FormField, FormGroup} from '@/core/types/form';
+import {type Choice, editable, numberPad, phonePad, readOnly} from '@/forms/fields/fields';
+import {codedAddress, otherAddress} from '../blocks/address';
+import {birth, idCard, income, names, otherPhone, passport, region, tel, title, unlinked} from '../blocks/person';
+import {choose, everOrNever, explained, line, neededText, pick, question, specify, text} from '../blocks/words';
+import {always, form, group, is, optional, section, suffix} from '../fields';
+import {asked} from './questions';
+
+/** A form: the insured with all questions, and the addresses of the policy. */
+export const accidentForm = (company: string, ...groups: readonly (FormGroup | readonly FormGroup[])[]) =>
+  form(
+    company,
+    section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', groups.flat()),
+    section('2', 'ที่อยู่หน้ากรมธรรม์', [
+      group('1', always, [
+        ...codedAddress((part) => part, {amphoes: 'data_amphoes', districts: 'data_districts'}),
+        choose('sendtype', 'เลือกที่อยู่จัดส่ง', 'ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']),
+      ]),
+      group('2', is('sendtype', 'ที่อยู่ใหม่'), [
+        neededText('name_new', 'ชื่อผู้รับ'),
+        neededText('tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10, inputProp: phonePad}),
+        ...optional(
+          codedAddress((part) => `${part}_new`, {
+            amphoes: 'data_amphoes_new',
+            districts: 'data_districts_new',
+            provinces: 'data_provinces_new',
+          }),
+          'amphoe_new',
+          'district_new',
+          'province_new',
+        ),
+      ]),
+    ]),
+  );
+
+/** Groups that show always, without a question of their own. */
+export const fields = (...shown: FormField[]): FormGroup => group('fields', always, shown);
+
+export const identity = () => [title(), names(), tel(), region('p_region')];
+export const foreigner = (...more: FormField[]) =>
+  group('passport', is('p_region', 'ต่างประเทศ'), [passport(), ...more]);
+export const thai = (...more: FormField[]) => group('id_card', is('p_region', 'ไทย'), [idCard(), ...more]);
+
+/** Who is insured, with the document that goes with the nationality. */
+export const insured = (ofForeigner: FormField[] = [], ofThai: FormField[] = []) => [
+  fields(...identity()),
+  foreigner(...ofForeigner),
+  thai(...ofThai),
+];
+
+export const born = () => birth('data_year_main');
+/** Known from the price check. */
+export const career = () => pick('career', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly});
+export const position = () => neededText('career_position', 'ตำเเหน่งงาน', {placeholder: 'กรอกตำเเหน่ง', ...unlinked});
+export const work = (label = 'ลักษณะงาน', placeholder = `กรอก${label}`) =>
+  neededText('career_detail', label, {placeholder, ...unlinked});
+export const positionAndWork = () => work('ตำเเหน่ง / ลักษณะงาน');
+export const yearlyIncome = () => income('รายได้ต่อปี', 'กรอกรายได้ต่อปี');
+export const monthlyIncome = () => income('รายได้ต่อเดือน', 'กรอกรายได้ต่อเดือน');
+export const otherIncome = () => text('other_income', 'รายได้อื่นๆ', {format: 'money', inputProp: phonePad});
+export const employer = (label = 'ชื่อสถานที่ทำงาน') =>
+  text('employer_full_name', label, {placeholder: 'กรอกชื่อ', ...unlinked});
+export const employerType = () => {
+  const label = 'ประเภทกิจการของนายจ้าง';
+  return text('employer_type', label, {placeholder: `กรอก${label}`, ...unlinked});
+};
+
+export const workPhone = () => otherPhone('occupation_tel', 'เบอร์โทรศัพท์(ที่ทำงาน)');
+/** None of it is required. */
+export const workAddress = (house = 'ที่อยู่ เลขที่(ที่ทำงาน)'): FormField[] => {
+  const lists = {amphoes: 'data_amphoes_occupation', districts: 'data_districts_occupation'};
+  const atWork = (field: FormField): FormField => ({
+    ...field,
+    ...(field.rowitems
+      ? {rowitems: field.rowitems.map(atWork)}
+      : {label: field.label === house ? house : `${field.label} (ที่ทำงาน)`}),
+  });
+  return optional(otherAddress('occupation_', lists, house)).map(atWork);
+};
+
+export const placeOfIssue = (label = 'สถานที่ออกบัตร') => neededText('id_at', label, {inputProp: {returnKeyType: 'done'}});
+export const provinceOfIssue = () => pick('id_province', 'จังหวัดที่ออกบัตร', 'data_province');
+export const maritalStatus = (ref: string, more?: FormField) => pick(ref, 'สถานภาพ', 'data_status', undefined, more);
+export const sexCode = () => choose('sex', 'เพศ', ['ชาย', 'M'], ['หญิง', 'F']);
+
+const isNamed = is('benefit_type', 'name');
+export const benefitType = () =>
+  choose('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
+
+/** Whoever receives the benefit, by name; the keys begin with the form's own prefix. */
+export const receiver = (prefix: 'p' | 'benefit') => ({
+  title: pick(`${prefix}_title`, 'คำนำหน้าชื่อ', 'data_title_default'),
+  names: line(
+    neededText(`${prefix}_name`, 'ชื่อ', {placeholder: 'กรอกชื่อ', nextRef: `${prefix}_lastname`, ...unlinked}),
+    neededText(`${prefix}_lastname`, 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...unlinked}),
+  ),
+  relation: pick(`${prefix}_personal`, 'ความเกี่ยวข้อง', 'data_role'),
+});
+export const shortReceiver = (prefix: 'p' | 'benefit') => Object.values(receiver(prefix));
+export const receiverBirth = (prefix = 'benefit_') =>
+  line(
+    pick(`${prefix}birth_day`, 'วันเกิด', 'data_day'),
+    pick(`${prefix}birth_month`, 'เดือนเกิด', 'data_month'),
+    pick(`${prefix}birth_year`, 'ปีเกิด', 'data_year'),
+  );
+export const receiverPhone = () => ({...otherPhone('p_tel', 'เบอร์โทรศัพท์ 10 หลัก'), isRequire: true});
+export const receiverAddress = (house?: string, ending = '') => {
+  const lists = {
+    amphoes: `data_amphoes_personal${ending}`,
+    districts: `data_districts_personal${ending}`,
+    provinces: `data_provinces${ending}`,
+  };
+  return otherAddress('p_', lists, house, ending);
+};
+/** The receiver lives with the insured, or elsewhere: then the next group asks where. */
+export const receiverHome = () => choose('p_address_type', 'เลือกที่อยู่', 'ที่อยู่เดียวกับผู้เอาประกัน', 'ที่อยู่ใหม่');
+export const receiverElsewhere = () => group('address', is('p_address_type', 'ที่อยู่ใหม่'), receiverAddress());
+
+export const named = (shown: FormField[], headline?: string, also: FormCondition[] = []) =>
+  group('receiver', [isNamed, ...also], shown, headline);
+/** A second receiver may stay empty. */
+export const second = (shown: readonly FormField[], ending = '2') => optional(suffix(shown, ending));
+
+export const haveOrNot = [
+  ['มี', 'yes'],
+  ['ไม่มี', 'no'],
+] as const;
+
+export const insurer = (ref: string) =>
+  pick(ref, 'บริษัทประกัน', 'data_companies', undefined, {
+    labelKey: 'company_name',
+    valueKey: 'company_name',
+    inputProp: editable,
+  });
+export const sumInsured = (ref: string) => {
+  const label = 'จำนวนเงินเอาประกัน';
+  return neededText(ref, label, {placeholder: label, format: 'money', inputProp: {...numberPad, editable: true}});
+};
+const insurerAndSum = (kind: string) => [line(insurer(`${kind}_ins_company`), sumInsured(`${kind}_ins_sum_insured`))];
+
+/** Other insurance that the insured has, with whom and for what sum. */
+export const insuredBefore = (
+  label: string = asked.insuredBefore,
+  choices: readonly Choice[] = everOrNever,
+  details = insurerAndSum('before'),
+) => explained('ins_before', label, details, choices);
+export const insuredElsewhere = (label: string = asked.insuredElsewhere) => insuredBefore(label, haveOrNot);
+
+/** Insurance that was refused, by whom and for what sum. */
+export const refused = (label: string = asked.refused, details = insurerAndSum('rejected')) =>
+  explained('ins_rejected', label, details, everOrNever);
+
+export const declare = {
+  disease: (label: string = asked.disease, detail = 'โปรดระบุโรค') =>
+    explained('disease', label, [specify('disease_detail', detail)]),
+  disabled: (label: string = asked.disabled, choices?: readonly Choice[]) =>
+    explained('disabled_organ', label, [specify('disabled_detail')], choices),
+  senses: () => explained('defect_eye_ear', asked.senses),
+  narcotics: (label: string = asked.narcotics) => explained('narcotic_drug', label),
+  conviction: () => explained('prison_narcotic_drug', asked.conviction),
+};
+
+const howOften = [
+  ['ไม่', 'no'],
+  ['เป็นครั้งคราว', 'occasionally'],
+  ['เป็นประจำ', 'regularly'],
+] as const;
+export const drinks = () => question('drink_algohol', asked.drinks, howOften);
+export const rides = (label: string = asked.rides) => question('ride_bike', label, howOften);
+
+export const treatment = {
+  kind: () => specify('admit_detail', 'ลักษณะของการรักษา'),
+  period: () => specify('admit_period', 'ระยะเวลาที่เข้ารักษา'),
+  result: () => specify('admit_result', 'ผลการรักษา'),
+  hospital: () => specify('admit_hospital', 'แพทย์/สถานพยาบาลที่รักษา'),
+};
+export const treated = () => [treatment.kind(), line(treatment.result(), treatment.hospital())];
+export const treatedFor = (first: FormField, next: FormField) => [
+  line(first, next),
+  line(treatment.result(), treatment.hospital()),
+];
+export const hospital = (details: FormField[]) => explained('two_year_admit_hospital', asked.hospital, details);
+
+const agreeOrNot = [
+  ['ยินยอม', 'yes'],
+  ['ไม่ยินยอม', 'no'],
+] as const;
+export const taxConsent = (
+  label: string = asked.taxConsent,
+  choices: readonly Choice[] = agreeOrNot,
+  ref = 'except_personal_income_tax',
+) => question(ref, label, choices);
+export const consent = (ref: string, label: string) => taxConsent(label, agreeOrNot, ref);
+
+export const heading = (headline: string): FormGroup => group('headline', always, [], headline);

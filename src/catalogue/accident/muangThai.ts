@@ -1,0 +1,75 @@
+import type {FormGroup} from '@/core/types/form';
+import {idCard, nationality, unlinked} from '../blocks/person';
+import {explained, follow, headed, neededText, question} from '../blocks/words';
+import {always, group, is} from '../fields';
+import {
+  accidentForm,
+  benefitType,
+  born,
+  career,
+  consent,
+  declare,
+  drinks,
+  fields,
+  hospital,
+  insured,
+  insuredBefore,
+  insurer,
+  monthlyIncome,
+  named,
+  position,
+  refused,
+  rides,
+  second,
+  shortReceiver,
+  treated,
+  work,
+  workAddress,
+} from './blocks';
+
+/** What most questions depend on: the family of the plan, which the screen reads out of the plan's code. */
+const isFullPlan = is('plan_select', 'mti');
+const ofFullPlan = (groups: readonly FormGroup[]): FormGroup[] =>
+  groups.map((each) => ({
+    ...each,
+    form_condition: [isFullPlan, ...each.form_condition!.filter(({ref}) => ref !== 'show')],
+  }));
+
+export const FORM_PA_MTI = accidentForm(
+  'เมืองไทยประกันภัย',
+  insured([nationality()]),
+  fields(born(), career(), position(), work(), monthlyIncome()),
+  group('workplace', isFullPlan, workAddress()),
+  group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
+  named(shortReceiver('p'), 'คนที่ 1'),
+  named(second(shortReceiver('p'), '_2'), 'คนที่ 2 (ถ้ามี)', [isFullPlan]),
+  ofFullPlan([
+    ...headed('คำถามเพิ่มเติม', insuredBefore()),
+    ...refused(undefined, [insurer('rejected_ins_company')]),
+    rides('อาชีพของท่านต้องขับขี่หรือโดยสารรถจักรยานยนต์หรือไม่'),
+    drinks(),
+    ...declare.narcotics(),
+    ...hospital(treated()),
+    ...explained('currently_admit', 'ขณะนี้ท่านยังอยู่ระหว่างการรักษาตัวหรือไม่'),
+    ...declare.disabled('ท่านมีร่างกายส่วนใดผิดปกติหรือมีอวัยวะพิการหรือไม่'),
+    ...declare.disease(
+      'ท่านกำลังป่วยหรือเคยป่วยเป็นโรคลมชัก มะเร็ง โรคหัวใจ ติดเชื้อเอชไอวี ความดันโลหิตสูง หลอดเลือดสมอง เบาหวาน โรคกระดูกหรือกล้ามเนื้อ สายตาผิดปกติ หรือการได้ยินผิดปกติหรือไม่',
+      'โปรดระบุ',
+    ),
+    consent(
+      'except_personal_income_tax',
+      'ท่านยินยอมให้บริษัทส่งข้อมูลการเอาประกันของท่านแก่กรมสรรพากร เพื่อใช้สิทธิยกเว้นภาษีเงินได้หรือไม่',
+    ),
+    consent('data_public', 'ท่านยินยอมให้บริษัทเปิดเผยข้อมูลการเอาประกันของท่าน เพื่อใช้สิทธิยกเว้นภาษีเงินได้หรือไม่'),
+    question('buy_for', 'ท่านซื้อความคุ้มครองนี้ให้กับใคร', [
+      ['ตนเอง', 'self'],
+      ['บิดา มารดา', 'parent'],
+    ]),
+  ]),
+  follow(
+    'buy_for',
+    'parent',
+    neededText('buyfor_detail', 'ระบุชื่อ', {placeholder: 'ระบุชื่อ', ...unlinked}),
+    idCard('buyfor_id_card'),
+  ),
+);

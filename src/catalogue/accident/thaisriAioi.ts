@@ -1,0 +1,114 @@
+import {phonePad, readOnly} from '@/forms/fields/fields';
+import {body, idCard, nationality} from '../blocks/person';
+import {choose, headed, neededText, pick, question, text} from '../blocks/words';
+import {always, group, is} from '../fields';
+import {
+  accidentForm,
+  benefitType,
+  born,
+  career,
+  declare,
+  drinks,
+  employer,
+  employerType,
+  fields,
+  hospital,
+  insured,
+  insuredBefore,
+  insuredElsewhere,
+  monthlyIncome,
+  named,
+  otherIncome,
+  placeOfIssue,
+  position,
+  provinceOfIssue,
+  receiverElsewhere,
+  receiverHome,
+  receiverPhone,
+  refused,
+  rides,
+  shortReceiver,
+  taxConsent,
+  treatedFor,
+  treatment,
+  work,
+  workAddress,
+  workPhone,
+  yearlyIncome,
+} from './blocks';
+import {type Illness, illnesses} from './questions';
+
+const COUNTRY = 'ประเทศที่ออกบัตร';
+const illness = (ref: Illness) => question(ref, illnesses[ref]);
+
+export const FORM_PA_TMW = accidentForm(
+  'ไทยศรีประกันภัย',
+  insured(
+    [pick('id_country', COUNTRY, 'data_country'), nationality()],
+    [
+      placeOfIssue(),
+      provinceOfIssue(),
+      neededText('id_country', COUNTRY, {placeholder: `เลือก${COUNTRY}`, inputProp: readOnly}),
+    ],
+  ),
+  fields(
+    born(),
+    body(),
+    career(),
+    position(),
+    work(),
+    yearlyIncome(),
+    otherIncome(),
+    text('source_other_income', 'แหล่งที่มารายได้อื่นๆ'),
+    employer(),
+    employerType(),
+    ...workAddress(),
+    workPhone(),
+  ),
+  group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
+  named([
+    ...shortReceiver('p'),
+    neededText('p_ratio', 'สัดส่วน(ร้อยละ)', {inputProp: {...phonePad, editable: true}}),
+    receiverPhone(),
+    receiverHome(),
+  ]),
+  receiverElsewhere(),
+  headed('คำถามเพิ่มเติม', insuredBefore()),
+  refused(),
+  rides(),
+  drinks(),
+  hospital(treatedFor(treatment.period(), treatment.kind())),
+  illness('convulsion'),
+  illness('heart_disease'),
+  illness('hypertension'),
+  illness('diabetes'),
+  illness('musculoskeletal'),
+  illness('cancer'),
+  illness('hiv'),
+  declare.senses(),
+  declare.disabled('ท่านมีอวัยวะส่วนใดพิการหรือไม่'),
+  declare.narcotics(),
+  declare.conviction(),
+  taxConsent(),
+);
+
+export const FORM_PA_ABI = accidentForm(
+  'ไอโออิ กรุงเทพประกันภัย',
+  insured([nationality()]),
+  fields(born(), career(), position(), work(), monthlyIncome()),
+  group('owner', is('career', 'เจ้าของกิจการ / ธุรกิจส่วนตัว'), [
+    choose(
+      'behavior',
+      'กรณีเจ้าของธุรกิจ ลักษณะการทำงาน',
+      ['เป็นประจำ', 'regularly'],
+      ['เป็นครั้งคราว', 'occasionally'],
+      ['ไม่ลงมือปฏิบัติ', 'no'],
+    ),
+  ]),
+  fields(...workAddress(), workPhone()),
+  fields(benefitType()),
+  named([...shortReceiver('p'), idCard('p_id_card')]),
+  insuredElsewhere(),
+  declare.disease(),
+  declare.disabled(),
+);

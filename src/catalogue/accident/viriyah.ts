@@ -1,0 +1,99 @@
+import {currentTime} from '@/core/clock';
+import {addYears} from '@/core/lib/dates/dates';
+import type {FormField} from '@/core/types/form';
+import {editable} from '@/forms/fields/fields';
+import {body, nationality} from '../blocks/person';
+import {choose, explained, headed} from '../blocks/words';
+import {always, group, is} from '../fields';
+import {
+  accidentForm,
+  benefitType,
+  born,
+  career,
+  declare,
+  drinks,
+  fields,
+  heading,
+  hospital,
+  insured,
+  insuredElsewhere,
+  monthlyIncome,
+  named,
+  placeOfIssue,
+  position,
+  provinceOfIssue,
+  receiver,
+  receiverAddress,
+  receiverBirth,
+  receiverPhone,
+  refused,
+  rides,
+  second,
+  taxConsent,
+  treated,
+  work,
+  yearlyIncome,
+} from './blocks';
+
+/** Ten years back and ten ahead of the day on which the forms load. */
+const expiry = (now = currentTime()): FormField => ({
+  id: 'id_expire_date',
+  ref: 'id_expire_date',
+  type: 'DATE_V2',
+  label: 'วันหมดอายุ',
+  isRequire: true,
+  format: 'date',
+  type_calendar: 'between',
+  firstDate: addYears(now, -10),
+  lastDate: addYears(now, 10),
+  inputProp: editable,
+});
+
+const holder = () => insured([nationality()], [placeOfIssue(), provinceOfIssue(), expiry()]);
+const ELSEWHERE = 'ท่านมีประกันอุบัติเหตุหรือประกันชีวิตกับวิริยะประกันภัยหรือบริษัทอื่นหรือไม่';
+const insurance = () => [...headed('คำถามเพิ่มเติม', insuredElsewhere(ELSEWHERE)), ...refused()];
+
+const {title, names, relation} = receiver('p');
+const person = [title, names, receiverBirth(), relation];
+const contact = [
+  receiverPhone(),
+  choose('benefit_address', 'ที่อยู่ติดต่อ', ['ที่อยู่เดียวกับผู้เอาประกัน', 'same'], ['อื่นๆ', 'other']),
+];
+const HOUSE = 'ที่อยู่ เลขที่';
+
+export const FORM_PA_VIB_1 = accidentForm(
+  'วิริยะประกันภัย',
+  holder(),
+  fields(born(), body(), career(), position(), work(), yearlyIncome()),
+  group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
+  named([...person, ...contact], 'คนที่ 1'),
+  group('address', is('benefit_address', 'other'), receiverAddress(HOUSE)),
+  named(second([...person, ...contact]), 'คนที่ 2'),
+  group('address2', is('benefit_address2', 'other'), receiverAddress(HOUSE, '2')),
+  insurance(),
+  explained('two_year', 'ในระยะ 2 ปีที่ผ่านมา ท่านเคยผ่าตัดเนื่องจากอุบัติเหตุหรือการเจ็บป่วยหรือไม่', treated()),
+  declare.disease(),
+  declare.senses(),
+  declare.disabled(),
+  drinks(),
+  rides(),
+  declare.conviction(),
+  declare.narcotics(),
+  taxConsent(),
+);
+
+/** The receivers show when the job's record names one: the form itself doesn't ask. */
+export const FORM_PA_VIB_2 = accidentForm(
+  'วิริยะประกันภัย',
+  holder(),
+  fields(born(), career(), position(), work(), monthlyIncome()),
+  heading('รายละเอียดผู้รับผลประโยชน์'),
+  named(person, 'คนที่ 1'),
+  named(second(person), 'คนที่ 2 (ถ้ามี)'),
+  insurance(),
+  hospital(treated()),
+  declare.disease(undefined, 'โปรดระบุ'),
+  declare.disabled(),
+  drinks(),
+  declare.conviction(),
+);

@@ -1,0 +1,45 @@
+import type {FormField} from '@/core/types/form';
+import {phonePad, readOnly} from '@/forms/fields/fields';
+import {line, neededText, pick, text} from './words';
+
+/** Keys under which the screen holds the choices of an address. */
+export interface AddressLists {
+  amphoes: string;
+  districts: string;
+  provinces?: string;
+}
+
+type Part = 'house_no' | 'moo_no' | 'soi' | 'road' | 'mooban' | 'zipcode' | 'amphoe' | 'district' | 'province';
+
+const coded = (name: string) => ({labelKey: name, valueKey: `${name}_code`});
+
+/**
+ * An address whose lists hold rows of the postal table. `named` gives the key of each part; the province follows from
+ * the postcode and can't be picked.
+ */
+export const codedAddress = (
+  named: (part: Part) => string,
+  {amphoes, districts, provinces = 'data_provinces'}: AddressLists,
+  {house = 'เลขที่', postcode = {maxLength: 5, inputProp: phonePad} as FormField} = {},
+): FormField[] => [
+  line(neededText(named('house_no'), house), text(named('moo_no'), 'หมู่ที่')),
+  line(text(named('soi'), 'ซอย'), text(named('road'), 'ถนน')),
+  text(named('mooban'), 'หมู่บ้าน'),
+  line(
+    neededText(named('zipcode'), 'รหัสไปรษณีย์', postcode),
+    pick(named('amphoe'), 'เขต/อำเภอ', amphoes, undefined, coded('amphoe')),
+  ),
+  line(
+    pick(named('district'), 'แขวง/ตำบล', districts, undefined, coded('district')),
+    pick(named('province'), 'จังหวัด', provinces, undefined, {...coded('province'), inputProp: readOnly}),
+  ),
+];
+
+const ownNames: Partial<Record<Part, string>> = {zipcode: 'postcode', amphoe: 'district', district: 'sub_district'};
+
+/** The same for somebody else's address: its keys begin with a prefix and call the parts otherwise. */
+export const otherAddress = (prefix: string, lists: AddressLists, house?: string, ending = '') =>
+  codedAddress((part) => `${prefix}${ownNames[part] ?? part}${ending}`, lists, {
+    house,
+    postcode: {inputProp: {...phonePad, maxLength: 5}},
+  });

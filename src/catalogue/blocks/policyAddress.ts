@@ -1,0 +1,37 @@
+import type {FormField} from '@/core/types/form';
+import {next} from '@/forms/fields/fields';
+import {line, neededText, pick, text} from './words';
+
+/** The rows of the address that stands on the policy; its lists hold names. */
+export const addressRows = (house: string, ...floor: FormField[]) => [
+  line(
+    neededText('house_no', house, next('mooban')),
+    text('mooban', 'หมู่บ้าน/อาคาร', next(floor.length ? 'floor_no' : 'moo_no')),
+  ),
+  ...floor,
+  line(text('moo_no', 'หมู่ที่', next('soi')), text('soi', 'ตรอก/ซอย', next('road')), text('road', 'ถนน', next('zipcode'))),
+  line(
+    neededText('zipcode', 'รหัสไปรษณีย์', {placeholder: 'เลือกรหัสไปรษณีย์', maxLength: 5, ...next('district')}),
+    pick('district', 'แขวง/ตำบล', 'data_sub_district', undefined, next('amphoe')),
+  ),
+  line(
+    pick('amphoe', 'เขต/อำเภอ', 'data_district', undefined, next('province')),
+    pick('province', 'จังหวัด', 'data_province', undefined, {typeNext: 'next'}),
+  ),
+];
+
+/** Which floor and room, between house and street. */
+export const floorRow = () =>
+  line(text('floor_no', 'ชั้นที่', {maxLength: 3, ...next('room_no')}), text('room_no', 'เลขที่ห้อง', next('moo_no')));
+
+/** The same rows for the place of work, none of them required. Only some forms lead from field to field. */
+export const workRows = (isLinked = false): FormField[] => {
+  const atWork = ({isRequire, nextRef, typeNext, ...field}: FormField): FormField => ({
+    ...field,
+    id: `occupation_${field.ref}`,
+    ref: `occupation_${field.ref}`,
+    ...(typeof field.data === 'string' && field.data.endsWith('district') && {data: `${field.data}_occ`}),
+    ...(isLinked && {typeNext, ...(nextRef && {nextRef: `occupation_${nextRef}`})}),
+  });
+  return addressRows('เลขที่').map((row) => ({...row, rowitems: row.rowitems!.map(atWork)}));
+};

@@ -5,6 +5,8 @@ import {useTheme} from '../theme/KuvProvider';
 export interface CalendarModalProps extends CalendarProps {
   /** Take the place of single colours. The header keeps the theme's. */
   colorOptions?: Partial<CalendarColors>;
+  /** Lets Sundays and holidays be chosen, on which no cover can start. */
+  takesHolidays?: boolean;
 }
 
 const defaults = {
@@ -19,17 +21,18 @@ const defaults = {
 };
 
 /** The calendar of the kit's date fields. */
-export function CalendarModal({colorOptions, ...props}: CalendarModalProps) {
+export function CalendarModal({colorOptions, takesHolidays, ...props}: CalendarModalProps) {
   const {color, fontType, size, fnc} = useTheme();
   const bold = {fontFamily: fontType.bold};
+  const checkDay = async (full_day: string) => {
+    const {POST, CHECK_HOLIDAY} = fnc;
+    if (!POST || !CHECK_HOLIDAY) throw new Error('The theme has no holiday check.');
+    return POST(CHECK_HOLIDAY, {full_day});
+  };
   return (
     <Calendar
       {...props}
-      checkDay={async (full_day) => {
-        const {POST, CHECK_HOLIDAY} = fnc;
-        if (!POST || !CHECK_HOLIDAY) throw new Error('The theme has no holiday check.');
-        return POST(CHECK_HOLIDAY, {full_day});
-      }}
+      checkDay={takesHolidays ? undefined : checkDay}
       look={{
         colors: {...defaults, ...colorOptions, headerColor: color.red_main},
         bold: fontType.bold,

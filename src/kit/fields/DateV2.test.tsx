@@ -9,10 +9,10 @@ beforeEach(() => jest.useFakeTimers({now: new Date(2024, 4, 6, 15, 30)}));
 afterEach(() => jest.useRealTimers());
 
 /** The days of May 2024 that can be chosen. */
-async function openDays(props: Partial<ComponentProps<typeof DateV2>>) {
+async function openDays(props: Partial<ComponentProps<typeof DateV2>>, server: object = fnc) {
   const onChangeText = jest.fn();
   render(
-    <KuvProvider theme={{fnc}}>
+    <KuvProvider theme={{fnc: server}}>
       <DateV2 refs="date" label="วันที่" onChangeText={onChangeText} {...props} />
     </KuvProvider>,
   );
@@ -46,4 +46,18 @@ test.each([
 ])('%s', async (_, props, first, last) => {
   const {days, reported} = await openDays(props);
   expect([days[0], days.at(-1), reported]).toEqual([first, last, []]);
+});
+
+test.each([
+  ['start_date', 8, 2],
+  ['end_date', 12, 0],
+  ['id_expire_date', 12, 0],
+])('whether %s can be a Sunday', async (refs, chosen, questions) => {
+  const POST = jest.fn(async () => ({success: true, result: {text_holiday: {type: 'sunday'}}, message: ''}));
+  const {reported} = await openDays({refs, firstDate: '2024-05-08', lastDate: '2024-05-31'}, {...fnc, POST});
+  await act(async () => fireEvent.press(screen.getByLabelText('12 พฤษภาคม 2024')));
+  expect(screen.queryAllByText(/เนื่องจากเป็นวันอาทิตย์/)).toHaveLength(questions);
+  fireEvent.press(screen.getByText('ตกลง'));
+  expect(reported).toEqual([[refs, new Date(2024, 4, chosen), undefined]]);
+  expect(POST).toHaveBeenCalledTimes(questions);
 });

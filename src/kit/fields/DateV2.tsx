@@ -25,6 +25,9 @@ const CalendarModal = lazy(() =>
 
 type DateProps = FieldProps & Pick<FormField, 'firstDate' | 'lastDate' | 'holidays' | 'holidayMode'>;
 
+/** No cover starts on the day printed on an ID card or on that of a journey home, so they can be Sundays and holidays. */
+const HOLIDAY_TAKERS = ['id_expire_date', 'end_date'];
+
 /** The limits of a field, some of which follow the answer to `start_date`. */
 function limitsOf({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {
   const limits = dateLimits({firstDate, lastDate});
@@ -38,7 +41,10 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
   const {refs, value, item, label, format, holidays = [], holidayMode, onChangeText} = props;
   const {color, fnc} = useTheme();
   const styles = useStyles(fieldStyles);
-  const today = useTodayRecord(async (full_day) => fnc.POST!(fnc.CHECK_HOLIDAY!, {full_day}));
+  const takesHolidays = HOLIDAY_TAKERS.includes(refs);
+  const today = useTodayRecord(
+    takesHolidays ? undefined : async (full_day) => fnc.POST!(fnc.CHECK_HOLIDAY!, {full_day}),
+  );
   const calendar = useOpenings();
   const {first, last} = limitsOf(props, startDate);
   const now = currentTime();
@@ -80,6 +86,7 @@ const DateField = memoField(({startDate, ...props}: DateProps & {startDate: unkn
             holidayMode={holidayMode !== false}
             textHoliday="วันหยุด"
             over={today}
+            takesHolidays={takesHolidays}
             colorOptions={{
               selectedDateBackgroundColor: color.red_solf,
               changeYearModalColor: color.red_solf,

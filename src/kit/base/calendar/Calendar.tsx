@@ -34,7 +34,7 @@ export interface CalendarProps extends Omit<CalendarInput, 'checkDay'> {
   over?: OpenRecord;
 }
 
-/** A month in a dialog, from which a day or a range of days is chosen. The server is asked about every tapped day. */
+/** A month in a dialog, from which a day or a range of days is chosen. `checkDay` is asked about every tapped day. */
 export function Calendar({
   look,
   checkDay,

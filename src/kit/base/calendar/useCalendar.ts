@@ -18,8 +18,8 @@ export interface CalendarInput {
   /** Gets the chosen day; in range mode the first and the last one. */
   onConfirm?: (date: Date, endDate?: Date) => void;
   onCancel?: () => void;
-  /** Asks the server whether a day ("YYYY-MM-DD") may be chosen. */
-  checkDay: (day: string) => Promise<ResponseEnvelope>;
+  /** Asks the server whether a day ("YYYY-MM-DD") may be chosen. Without it every day may. */
+  checkDay?: (day: string) => Promise<ResponseEnvelope>;
 }
 
 /** What a calendar shows and has chosen. It outlives the closing of the picker. */
@@ -54,6 +54,7 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
 
   /** Only the answer to the latest tap counts. */
   async function tap(day: Date) {
+    if (!checkDay) return setSelection(choose(mode, selection, day));
     const question = ++newestQuestion.current;
     const isNewest = () => question === newestQuestion.current;
     setAsked(day);

@@ -17,3 +17,18 @@ export {FORM_HEALTH_MTI, FORM_HEALTH_MTI3} from './health/muangThai';
 export {FORM_HEALTH_NKI} from './health/navakij';
 export {FORM_HEALTH_TMW} from './health/thaisri';
 export {FORM_HEALTH_VIB} from './health/viriyah';
+export {FORM_HOME_ABI, FORM_HOME_ABI_SME} from './home/aioi';
+export {FORM_HOME_BKI, FORM_HOME_BKI_SME} from './home/bangkok';
+export {FORM_HOME_CHUBB, FORM_HOME_DEV} from './home/chubb';
+export {FORM_HOME_DEFAULT} from './home/default';
+export {FORM_HOME_MSIG} from './home/msig';
+export {FORM_HOME_TMW} from './home/thaisri';
+export {
+  FORM_SEARCH_HEALTH,
+  FORM_SEARCH_HOME,
+  FORM_SEARCH_MISCELL,
+  FORM_SEARCH_PA,
+  FORM_SEARCH_TRAVEL,
+} from './search';
+export {FORM_DEFAULT_TRANS, FORM_TRANS_BKI, FORM_TRANS_NSI} from './transport';
+export {FORM_TRAVEL_AXA, FORM_TRAVEL_AXA_OUTBOUND, FORM_TRAVEL_DEFAULT} from './travel';

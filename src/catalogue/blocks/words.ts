@@ -1,15 +1,15 @@
 import type {FormField, FormGroup} from '@/core/types/form';
-import {type Choice, dropdown, input, radio, row} from '@/forms/fields/fields';
+import {type Choice, input, row} from '@/forms/fields/fields';
 import {always, group, is} from '../fields';
+import * as numbered from './numbered';
 
 // The words of the forms on health and accidents. Nothing reads the ids of their fields, so a field is called by its ref.
 
-const must = {isRequire: true} as const;
 export const text = (ref: string, label: string, more?: FormField) => input(ref, ref, label, more);
-export const neededText = (ref: string, label: string, more?: FormField) => text(ref, label, {...must, ...more});
+export const neededText = (ref: string, label: string, more?: FormField) => numbered.ask(ref, ref, label, more);
 export const pick = (ref: string, label: string, data: string, placeholder = `เลือก${label}`, more?: FormField) =>
-  dropdown(ref, ref, label, data, placeholder, {...must, ...more});
-export const choose = (ref: string, label: string, ...choices: Choice[]) => radio(ref, ref, label, choices, must);
+  numbered.pick(ref, ref, label, data, placeholder, more);
+export const choose = (ref: string, label: string, ...choices: Choice[]) => numbered.choose(ref, ref, label, choices);
 export const line = (...fields: FormField[]) => row(fields.map(({ref}) => ref).join(), fields);
 
 export const yesNo = [

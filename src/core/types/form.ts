@@ -118,7 +118,7 @@ export interface FormGroup {
 }
 
 export interface FormSection {
-  section_id?: string;
+  section_id?: string | number;
   section_headline?: string;
   section_form: readonly FormGroup[];
   section_rule?: readonly FormCondition[];
@@ -128,7 +128,7 @@ export interface FormSection {
 }
 
 export interface SectionedForm {
-  id?: string;
+  id?: string | number;
   company?: string;
   status?: string;
   section?: readonly FormSection[];

@@ -23,7 +23,7 @@ export const dropdown = (
   id: Id,
   ref: string,
   label: string | undefined,
-  data: string,
+  data: string | undefined,
   placeholder?: string,
   more: FormField = {},
 ): FormField => ({id, ref, type: 'DROPDOWN', label, data, labelKey: 'label', valueKey: 'value', placeholder, ...more});

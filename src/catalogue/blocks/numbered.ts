@@ -1,0 +1,40 @@
+import type {FormField} from '@/core/types/form';
+import {type Choice, dropdown, input, phonePad, radio, row} from '@/forms/fields/fields';
+
+// Required fields, and kinds of fields that recur, with the numbers that the insurers' forms give them.
+
+type Id = FormField['id'];
+
+export const must = {isRequire: true} as const;
+export const ask = (id: Id, ref: string, label: string, more?: FormField) => input(id, ref, label, {...must, ...more});
+export const pick = (id: Id, ref: string, label: string, data?: string, placeholder?: string, more?: FormField) =>
+  dropdown(id, ref, label, data, placeholder, {...must, ...more});
+export const choose = (id: Id, ref: string, label: string, choices: readonly Choice[], more?: FormField) =>
+  radio(id, ref, label, choices, {...must, ...more});
+
+/** A number typed on the phone's pad. */
+export const count = (id: Id, ref: string, label: string) => ask(id, ref, label, {inputProp: phonePad});
+
+const shared = (isTyped: boolean) => (id: Id, ref: string, label: string, more?: FormField) =>
+  input(id, ref, label, {...more, format: 'money', calIns: true, inputProp: {...phonePad, editable: isTyped}});
+/** A part of the plan's sum insured. */
+export const sum = shared(true);
+/** What the typed parts leave of it. */
+export const rest = shared(false);
+
+/** The date of birth on one line; `ids` are those of day, month and year. */
+export const birth = (id: Id, [day, month, year]: readonly string[]) =>
+  row(id, [
+    pick(day, 'birth_day', 'วันเกิด', 'data_day', 'เลือกวันเกิด'),
+    pick(month, 'birth_month', 'เดือนเกิด', 'data_month', 'เลือกเดือนเกิด'),
+    pick(year, 'birth_year', 'ปีเกิด', 'data_year', 'เลือกปีเกิด'),
+  ]);
+
+/** The fields of a block under other numbers: one for each entry and, in place of a row's, [its own, its fields']. */
+export const renumbered = (fields: readonly FormField[], ids: readonly (Id | readonly [Id, ...Id[]])[]): FormField[] =>
+  fields.map((field, at) => {
+    const own = ids[at];
+    if (!Array.isArray(own)) return {...field, id: own as Id};
+    const [id, ...inner] = own as Id[];
+    return {...field, id, rowitems: field.rowitems!.map((item, place) => ({...item, id: inner[place]}))};
+  });

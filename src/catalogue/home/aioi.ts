@@ -1,0 +1,205 @@
+import type {FormField, FormGroup} from '@/core/types/form';
+import {editable, input, next, numberPad, phonePad, readOnly, row} from '@/forms/fields/fields';
+import {ask, choose, count, must, pick, rest, sum} from '../blocks/numbered';
+import {always, form, group, is, section} from '../fields';
+import {delivery, homeSections, otherMaterial} from './blocks';
+
+/** A list whose entries are always shown and stored by their usual keys. */
+const plain = ({labelKey, valueKey, ...field}: FormField): FormField => field;
+
+const building = group(3, always, [
+  choose(5, 'building_detail_position', 'สถานะความเป็นเจ้าของ', ['เจ้าของ', 'ผู้เช่า']),
+  row(6, [count('6.1', 'building_detail_floor', 'จำนวนชั้น'), count('6.2', 'building_detail_booth', 'จำนวนคูหา')]),
+  pick(7, 'dwelling_type', 'ลักษณะบ้าน', 'data_house', 'เลือกลักษณะบ้าน', {inputProp: editable}),
+  choose(8, 'building_type', 'ลักษณะสิ่งปลูกสร้าง', ['โดดเดี่ยว', 'ไม่โดดเดี่ยว']),
+  count(9, 'building_detail_area', 'พื้นที่รวมของอาคาร ตรม.'),
+  count(10, 'building_detail_other_building_front', 'ระยะห่างสื่งปลูกสร้างอื่นด้านหน้า ม.'),
+  count(11, 'building_detail_other_building_back', 'ระยะห่างสื่งปลูกสร้างอื่นด้านหลัง ม.'),
+  count(12, 'building_detail_other_building_left', 'ระยะห่างสื่งปลูกสร้างอื่นด้านซ้าย ม.'),
+  count(13, 'building_detail_other_building_right', 'ระยะห่างสื่งปลูกสร้างอื่นด้านขวา ม.'),
+  sum(14, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+  rest(15, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
+  input(16, 'property_inside_ins_detail', 'รายละเอียดของทรัพย์สินภายในที่เอาประกันภัย'),
+  plain(pick(17, 'building_detail_high_floor_type', 'วัสดุพื้นที่ชั้นบน', 'data_building_detail_high_floor_type')),
+]);
+
+const materials = [
+  otherMaterial(
+    4,
+    'building_detail_high_floor_type',
+    ask(0, 'building_detail_high_floor_type_detail', 'รายละเอียดวัสดุพื้นชั้นบน'),
+  ),
+  group(5, always, [
+    plain(pick(0, 'building_detail_wall', 'วัสดุฝาผนังด้านนอก', 'data_building_detail_wall', 'เลือกวัสดุฝาผนังด้านนอก')),
+  ]),
+  otherMaterial(
+    6,
+    'building_detail_wall',
+    ask(0, 'building_detail_wall_detail', 'รายละเอียดวัสดุฝาผนังด้านนอก', {placeholder: 'เลือกรายละเอียดวัสดุฝาผนังด้านนอก'}),
+  ),
+  group(7, always, [
+    plain(pick(0, 'building_detail_roof_frame', 'โครงหลังคา', 'data_building_detail_roof_frame', 'เลือกโครงหลังคา')),
+  ]),
+  otherMaterial(8, 'building_detail_roof_frame', ask(4, 'building_detail_roof_frame_detail', 'วัสดุโครงหลังคา')),
+  group(9, always, [plain(pick(1, 'building_detail_roof', 'หลังคา', 'data_building_detail_roof', 'เลือกหลังคา'))]),
+  otherMaterial(10, 'building_detail_roof', ask(4, 'building_detail_roof_detail', 'วัสดุหลังคา')),
+];
+
+/** Somebody of the family whom the policy covers. */
+const member = (n: number, more?: FormField): FormField[] => [
+  ask(0, `family_name${n}`, 'ชื่อ', more),
+  ask(1, `family_lastname${n}`, 'นามสกุล', more),
+  row(2, [
+    pick('2.1', `p_birth_day${n}`, 'วันเกิด', 'data_day', 'เลือกวันเกิด', more),
+    pick('2.2', `p_birth_month${n}`, 'เดือนเกิด', 'data_month', 'เลือกเดือนเกิด', more),
+    pick('2.2', `p_birth_year${n}`, 'ปีเกิด', 'data_year', 'เลือกปีเกิด', more),
+  ]),
+  ask(3, `family_id_card${n}`, 'เลขบัตรประชาชน 13 หลัก', {
+    placeholder: 'กรอกเลขบัตรประชาชน',
+    format: 'id_card',
+    maxLength: 13,
+    inputProp: {...phonePad, ...more?.inputProp},
+  }),
+  choose(4, `benefit_type${n}`, 'ผู้รับผลประโยชน์', [
+    ['ระบุชื่อ', 'name'],
+    ['ทายาทตามกฎหมาย', 'statutory'],
+  ]),
+];
+const beneficiary = (n: number) =>
+  group(1, is(`benefit_type${n}`, 'name'), [
+    ask(4, `benefit_full_name${n}`, 'ชื่อผู้รับผลประโยชน์'),
+    pick(5, `benefit_personal${n}`, 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
+  ]);
+
+/** The holder is the first member of the family: the screen copies the answers. */
+const firstMember = () => [group(0, always, member(1, {inputProp: readOnly}), 'สมาชิกคนที่ 1'), beneficiary(1)];
+const nextMember = (n: number) => [group(0, always, member(n), `สมาชิกคนที่ ${n}`), beneficiary(n)];
+
+const insurer = (id: number | string, ref: string) =>
+  pick(id, ref, 'บริษัทประกัน', 'data_companies', 'เลือกบริษัทประกัน', {
+    labelKey: 'company_name',
+    valueKey: 'company_name',
+    inputProp: editable,
+  });
+const insurerAndSum = (id: number, n: number) =>
+  row(id, [
+    insurer(`${id}.1`, `before_ins_company${n}`),
+    ask(`${id}.2`, `before_ins_sum_insured${n}`, 'จำนวนเงินเอาประกัน', {
+      placeholder: 'จำนวนเงินเอาประกัน',
+      format: 'money',
+      inputProp: {...numberPad, editable: true},
+    }),
+  ]);
+
+/** Questions numbered in steps of two: each is followed by what a "yes" must tell. */
+const questions = (
+  start: number,
+  ref: string,
+  [no, yes]: readonly [string, string],
+  labels: readonly string[],
+  detail: (id: number, n: number) => FormField,
+): FormGroup[] =>
+  labels.flatMap((label, at) => {
+    const id = start + 2 * at;
+    const key = labels.length > 1 ? `${ref}${at + 1}` : ref;
+    return [
+      group(id, always, [
+        choose(id, key, label, [
+          [no, 'no'],
+          [yes, 'yes'],
+        ]),
+      ]),
+      group(id + 1, is(key, 'yes'), [detail(id + 1, at + 1)]),
+    ];
+  });
+
+export const FORM_HOME_ABI = form(
+  'ไอโออิ กรุงเทพประกันภัย',
+  ...homeSections([building, ...materials]),
+  section('3', 'สมาชิกในครอบครัว', [
+    ...firstMember(),
+    group(
+      1,
+      always,
+      [
+        choose(4, 'family2', 'ต้องการเพิ่มสมาชิกคนที่ 2 หรือไม่', [
+          ['ใช่', 'yes'],
+          ['ไม่', 'no'],
+        ]),
+      ],
+      'สมาชิกคนที่ 2',
+    ),
+    group(0, is('family2', 'yes'), member(2)),
+    beneficiary(2),
+  ]),
+  section('4', 'คำถามเพิ่มเติม', [
+    ...questions(
+      0,
+      'ins_before',
+      ['ไม่มี', 'มี'],
+      [
+        'ท่านมีประกันความเสี่ยงภัยมาก่อนหรือไม่',
+        'ท่านมีประกันเงินสดมาก่อนหรือไม่',
+        'ท่านมีประกันกระจกมาก่อนหรือไม่',
+        'ท่านมีประกันรับผิดชอบต่อบุคคลภายนอกมาก่อนหรือไม่',
+        'ท่านมีประกันอุบัติเหตุมาก่อนหรือไม่',
+      ],
+      insurerAndSum,
+    ),
+    ...questions(
+      10,
+      'ins_rejected',
+      ['ไม่เคย', 'เคย'],
+      [
+        'ท่านเคยถูกปฏิเสธการขอเอาประกันความเสี่ยงภัย หรือไม่?',
+        'ท่านเคยถูกปฏิเสธการขอเอาประกันภัยเงินสด หรือไม่?',
+        'ท่านเคยถูกปฏิเสธการขอเอาประกันภัยกระจกหรือไม่?',
+        'ท่านเคยถูกปฏิเสธการขอเอาประกันภัยความรับผิดชอบต่อบุคคลภายนอก หรือไม่?',
+        'ท่านเคยถูกปฏิเสธการขอเอาประกันภัยอุบัติเหตุ หรือไม่?',
+      ],
+      (id, n) => insurer(id, `rejected_ins_company${n}`),
+    ),
+    ...questions(20, 'place_damaged', ['ไม่เคย', 'เคย'], ['สถานที่ที่เอาประกันภัยเคยได้รับความเสียหายหรือไม่ หรือไม่?'], (id) =>
+      ask(id, 'damaged_detail', 'ระบุรายละเอียด'),
+    ),
+  ]),
+  delivery('5'),
+);
+
+const premises = group(3, always, [
+  choose(4, 'building_detail_position', 'สถานะความเป็นเจ้าของ', ['เจ้าของ', 'ผู้เช่า']),
+  ask(5, 'type', 'การประกอบการ'),
+  choose(6, 'building_detail_high_floor_type', 'วัสดุพื้นที่ชั้นบน', ['คอนกรีต', 'ไม้']),
+  choose(7, 'building_detail_roof_frame', 'โครงหลังคา', ['ไม้', 'เหล็ก', 'คอนกรีต']),
+  choose(8, 'building_detail_roof', 'หลังคา', ['กระเบื้อง', 'ดาดฟ้า']),
+  row(9, [count('9.1', 'building_detail_floor', 'จำนวนชั้น'), count('9.2', 'building_detail_booth', 'จำนวนคูหา')]),
+  row(10, [
+    count('10.1', 'building_detail_width', 'ความกว้างของอาคาร'),
+    count('10.2', 'building_detail_length', 'ความยาวของอาคาร'),
+  ]),
+  sum(11, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
+  sum(12, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
+  sum(13, 'machinery_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของเครื่องจักร'),
+  sum(14, 'stocks_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสต๊อกสินค้า'),
+  input(15, 'stocks_ins_detail', 'รายละเอียดของสต๊อกสินค้า'),
+  rest(16, 'other_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งอื่นๆ'),
+]);
+
+/** The family of a plan; each plan covers one member more. */
+const family = (id: string, plan: string, ...members: FormGroup[]) =>
+  section(id, 'สมาชิกในครอบครัว', members, {section_condition: [is('coverage_id', plan)]});
+
+export const FORM_HOME_ABI_SME = form(
+  'ไอโออิ กรุงเทพประกันภัย',
+  ...homeSections(
+    [premises],
+    [
+      row(0, [ask('0.1', 'house_no', 'บ้้านเลขที่', next('moo_no')), input('0.1', 'moo_no', 'หมู่ที่', next('soi'))]),
+      row(1, [input('1.2', 'soi', 'ตรอก/ซอย', next('road')), input('1.3', 'road', 'ถนน', next('zipcode'))]),
+    ],
+  ),
+  family('3', 'abisme1-1', ...firstMember()),
+  family('4', 'abisme1-2', ...firstMember(), ...nextMember(2)),
+  family('5', 'abisme1-3', ...firstMember(), ...nextMember(2), ...nextMember(3)),
+  delivery('5'),
+);

@@ -1,0 +1,136 @@
+import type {FormField} from '@/core/types/form';
+import {editable, numeric, options, readOnly} from '@/forms/fields/fields';
+import {ask, birth, must, pick} from './blocks/numbered';
+import {always, form, group, is, section} from './fields';
+
+// The few questions that a price comparison asks first.
+
+const search = (...groups: Parameters<typeof section>[2]) =>
+  form('default', section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', groups, {card_show: false}));
+
+/** A day of the journey. The calendar reads the texts for its first and last day from the field's name. */
+const day = (id: number, ref: string, label: string, lastDate: string, more?: FormField): FormField => ({
+  id,
+  ref,
+  type: 'DATE_V2',
+  label,
+  ...must,
+  format: 'date',
+  type_calendar: 'between',
+  firstDate: 'travelStart',
+  lastDate,
+  holidays: [],
+  holidayMode: false,
+  ...more,
+});
+
+const choice = (
+  id: number,
+  ref: string,
+  label: string,
+  labels: readonly string[],
+  closed: readonly string[],
+): FormField => ({
+  id,
+  ref,
+  type: 'RADIO',
+  label,
+  ...must,
+  data: options(...labels).map((option) => (closed.includes(option.label!) ? {...option, disabled: true} : option)),
+});
+
+interface Journey {
+  /** Choices that this kind of journey rules out. */
+  travelers: readonly string[];
+  kinds?: readonly string[];
+  isAbroad?: boolean;
+  /** Months from today in which the journey must end. */
+  months: number;
+  /** Whether the day of return can be picked; when absent the field says nothing. */
+  end?: FormField['inputProp'];
+}
+
+const journey = ({travelers, kinds = [], isAbroad = true, months, end}: Journey) => [
+  choice(0, 'travel_type', 'ประเภทการเดินทาง', ['ในประเทศ', 'ต่างประเทศ'], []),
+  choice(1, 'traveler_type', 'ประเภทผู้เดินทาง', ['เดี่ยว', 'กลุ่ม', 'ครอบครัว'], travelers),
+  choice(2, 'detail_type', 'รายละเอียดเพิ่มเติม', ['รายเที่ยว', 'รายปี', 'ศึกษาต่อ'], kinds),
+  pick(3, 'departure', 'ประเทศต้นทาง', 'data_location', 'เลือกต้นทาง', {inputProp: isAbroad ? readOnly : editable}),
+  pick(4, 'destination', 'ประเทศปลายทาง', 'data_location', 'เลือกปลายทาง', {inputProp: isAbroad ? editable : readOnly}),
+  day(5, 'start_date', 'วันที่เดินทาง', 'travelEnd3month'),
+  day(6, 'end_date', 'วันที่เดินทางกลับ', `travelEnd${months}month`, end && {inputProp: end}),
+];
+
+const abroad = [always, is('travel_type', 'ต่างประเทศ')];
+const alone = [...abroad, is('traveler_type', 'เดี่ยว')];
+
+/** One group for each kind of journey; the questions that choose the kind stand in all of them. */
+export const FORM_SEARCH_TRAVEL = search(
+  group(
+    '1.1',
+    [always, is('travel_type', 'ในประเทศ')],
+    journey({
+      travelers: ['ครอบครัว'],
+      kinds: ['รายปี', 'ศึกษาต่อ'],
+      isAbroad: false,
+      months: 6,
+    }),
+  ),
+  group('1.2', [...alone, is('detail_type', 'รายเที่ยว')], journey({travelers: ['กลุ่ม'], months: 6, end: editable})),
+  group(
+    '1.3',
+    [...alone, is('detail_type', 'ศึกษาต่อ')],
+    journey({
+      travelers: ['กลุ่ม', 'ครอบครัว'],
+      months: 24,
+      end: editable,
+    }),
+  ),
+  group(
+    '1.4',
+    [...abroad, is('traveler_type', 'ครอบครัว')],
+    journey({
+      travelers: ['กลุ่ม'],
+      kinds: ['รายปี', 'ศึกษาต่อ'],
+      months: 3,
+      end: editable,
+    }),
+  ),
+  group(
+    '1.5',
+    [...alone, is('detail_type', 'รายปี')],
+    journey({
+      travelers: ['กลุ่ม', 'ครอบครัว'],
+      months: 12,
+      end: readOnly,
+    }),
+  ),
+);
+
+const highest = (id: number) => numeric(id, 'tunprakun', 'วงเงินคุ้มครองสูงสุด', {...must, inputProp: {numPlus: 100_000}});
+
+export const FORM_SEARCH_PA = search(
+  group('1.1', always, [
+    birth(3, ['3.1', '3.2', '3.3']),
+    pick(4, 'carreer', 'อาชีพ', 'data_carreer', 'เลือกอาชีพ'),
+    highest(8),
+  ]),
+);
+
+export const FORM_SEARCH_HEALTH = search(group('1.1', always, [birth(0, ['0.1', '0.2', '0.3']), highest(2)]));
+
+export const FORM_SEARCH_HOME = search(
+  group('1.1', always, [
+    pick(2, 'province', 'จังหวัด สถานที่เอาประกัน', 'data_province', 'เลือกจังหวัด'),
+    pick(3, 'amphoe', 'เขต/อำเภอ สถานที่เอาประกัน', 'data_amphoes', 'เลือกเขต/อำเภอ', {
+      labelKey: 'amphoe',
+      valueKey: 'value',
+    }),
+    pick(4, 'district', 'แขวง/ตำบล', 'data_districts', 'เลือกแขวง/ตำบล', {labelKey: 'district', valueKey: 'value'}),
+    ask('2.2', 'zipcode', 'รหัสไปรษณีย์', {inputProp: readOnly}),
+  ]),
+);
+
+export const FORM_SEARCH_MISCELL = search(
+  group('1.1', always, [pick(0, 'type_insure', 'ประเภทประกัน', 'data_insurance', 'เลือกประเภทประกัน')]),
+  group('1.1', is('type_insure', 'ประกันชดเชยรายได้'), [birth(0, ['0.1', '0.2', '0.3'])]),
+);

@@ -21,7 +21,7 @@ import {Refusal} from '../http/refusal';
 import {get, open, post, type Route} from '../http/routes';
 import {postalRows, provinces} from '../seed/addresses';
 import {brands, specialBrands} from '../seed/cars';
-import {companyRows, jobLists, months, reportYears} from '../seed/formLists';
+import {addressLists, buildingLists, companyRows, jobLists, months, reportYears} from '../seed/formLists';
 import {holidays} from '../seed/holidays';
 import {
   addons,
@@ -85,10 +85,10 @@ export const defaults: Route[] = [
   get(GET_DEFAULT_DETAIL_CODE, () => ({type: motorTypes, channel_buy: salesChannels})),
   get(GET_DEFAULT_WORK1, () => ({
     ...jobLists(),
+    ...addressLists,
     address: postalRows,
-    data_province: provinces.map((province) => ({province, label: province, value: province})),
   })),
-  get(GET_DEFAULT_WORK1HOME, () => ({...jobLists(), extra_data: {}})),
+  get(GET_DEFAULT_WORK1HOME, () => ({...jobLists(), extra_data: buildingLists})),
   get(GET_DEFAULT_WORK1TRANS, () => ({
     ...jobLists(),
     data_group: companyRows.flatMap(({company}) =>

@@ -1,14 +1,13 @@
 import {GET_FROM_NON, GET_FROM_SEARCH_NON} from '@/core/net/endpoints';
 import {post, type Route} from '../http/routes';
-import {applicationForm, changeHandler, selectHandler} from '../seed/forms/application';
-import {keyEntryForm} from '../seed/forms/keyEntry';
-import {journeyHandler, searchForm} from '../seed/forms/search';
+import {applicationForm, keyInForm, searchForm} from '../seed/forms/application';
+import {changeHandler, journeyHandler, selectHandler} from '../seed/forms/handlers';
 
 export const form: Route[] = [
   post(
     GET_FROM_NON,
     ({body}) => ({
-      form: body.isFlowKey ? keyEntryForm() : applicationForm(body.flow, body.company || 'default'),
+      form: body.isFlowKey ? keyInForm(body.flow) : applicationForm(body),
       function_str: changeHandler,
       select_str: selectHandler,
     }),

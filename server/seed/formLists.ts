@@ -1,4 +1,5 @@
 import {now} from '../clock';
+import {postalRows, provinces} from './addresses';
 import {insurers, logo} from './insurers';
 import {banks, options, range, titles} from './options';
 
@@ -41,6 +42,7 @@ export const careers = options(
   'นักเรียน/นักศึกษา',
   'แม่บ้าน',
   'ขับรถรับจ้าง',
+  'เจ้าของกิจการ / ธุรกิจส่วนตัว',
 );
 
 export const relations = options('บิดา', 'มารดา', 'สามี', 'ภรรยา', 'บุตร', 'พี่น้อง', 'ญาติ');
@@ -56,6 +58,36 @@ export const companyRows = insurers.map(({name, prb}, index) => ({
   prb_auto: prb ? 1 : 0,
 }));
 
+const OTHER = 'อื่นๆ';
+
+/** What the questions about an insured building choose from. */
+export const buildingLists = {
+  data_house: options('บ้านเดี่ยว', 'บ้านแฝด', 'ทาวน์เฮ้าส์', 'ตึกแถว', 'คอนโดมิเนียม', OTHER),
+  data_building_detail_wall: options('ก่ออิฐ', 'ไม้', 'ก่ออิฐ+ไม้', OTHER),
+  data_building_detail_roof_frame: options('ไม้', 'เหล็ก', 'คอนกรีต', OTHER),
+  data_building_detail_roof: options('กระเบื้อง', 'สังกะสี', 'คอนกรีต', OTHER),
+  data_building_detail_high_floor_type: options('คอนกรีต', 'ไม้', OTHER),
+};
+
+const namesOf = (key: 'amphoe' | 'district', of: string) =>
+  options(
+    ...new Set(postalRows.filter(({province, amphoe}) => of === province || of === amphoe).map((row) => row[key])),
+  );
+const [{province, amphoe}] = postalRows;
+const districts = namesOf('amphoe', province);
+const subDistricts = namesOf('district', amphoe);
+
+/** The lists of address forms before a postcode is typed: those of the capital. */
+export const addressLists = {
+  data_province: provinces.map((name) => ({province: name, label: name, value: name})),
+  data_district: districts,
+  data_district_occ: districts,
+  data_amphoes_new: districts,
+  data_sub_district: subDistricts,
+  data_sub_district_occ: subDistricts,
+  data_districts_new: subDistricts,
+};
+
 /** What the job forms choose from. */
 export const jobLists = () => ({
   data_title: titles,
@@ -64,6 +96,8 @@ export const jobLists = () => ({
   data_carreer: careers,
   data_nationality: options('ไทย', 'ลาว', 'เมียนมา', 'กัมพูชา', 'จีน', 'ญี่ปุ่น', 'อื่นๆ'),
   data_companies: companyRows,
+  data_country: options('ไทย', 'ลาว', 'เมียนมา', 'กัมพูชา', 'จีน', 'ญี่ปุ่น'),
+  data_role: relations,
   data_bank: banks,
   data_location: options('บ้านเดี่ยว', 'ทาวน์เฮ้าส์', 'คอนโดมิเนียม', 'อาคารพาณิชย์').map((each) => ({
     ...each,

@@ -9,6 +9,7 @@ import {toPlan} from '../world/plans';
 import {brands, usageOf} from './cars';
 import {covidSale} from './covidPlans';
 import {customer} from './customers';
+import {insurersOf} from './forms/application';
 import {insurers, lifeInsurers, logo} from './insurers';
 
 /** Steps of a job in the order in which it reaches them. */
@@ -89,8 +90,9 @@ export class JobSeeds {
 
   other(account: Account, flow: string, {days, status = 'wait-key', steps: done = 0, pays, more = {}}: Sketch) {
     const at = this.jobs.length;
-    const companies = flow === 'LIFE' ? lifeInsurers : insurers;
-    const {name} = companies[flow === 'COVID' ? 0 : at % companies.length];
+    const own = insurersOf(flow);
+    const companies = own.length ? own : (flow === 'LIFE' ? lifeInsurers : insurers).map(({name}) => name);
+    const name = companies[flow === 'COVID' ? 0 : at % companies.length];
     const job = this.add(account, flow, days, status, done, {
       type_status: 'auto',
       prb: 'no',

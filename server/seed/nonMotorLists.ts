@@ -3,10 +3,13 @@ import {birthLists, careers, companyRows, jobLists} from './formLists';
 import {salesChannels, workTypes} from './motorOptions';
 import {options} from './options';
 
-const abroad = ['ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
+/** Thailand among the countries of a journey; some questions are asked in Thai only of those who travel there. */
+export const THAILAND = 'ไทย (Thailand)';
+
+const abroad = [THAILAND, 'ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
 
 const locations = [
-  ...options('กรุงเทพมหานคร', 'ขอบเขตในประเทศ', 'ประเทศไทย').map((each) => ({...each, type: 'ในประเทศ'})),
+  ...options('กรุงเทพมหานคร', 'ขอบเขตในประเทศ', THAILAND, 'ไทย').map((each) => ({...each, type: 'ในประเทศ'})),
   ...options(...abroad).map((each) => ({...each, type: 'ต่างประเทศ'})),
 ];
 
@@ -63,7 +66,7 @@ export const searchDefaults: Record<string, object> = {
     travel_type: 'ต่างประเทศ',
     traveler_type: 'เดี่ยว',
     detail_type: 'รายเที่ยว',
-    departure: 'ประเทศไทย',
+    departure: THAILAND,
     destination: '',
   },
   MISCELL: {type_insure: ''},

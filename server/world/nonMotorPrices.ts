@@ -1,4 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
+import {insurersOf} from '../seed/forms/application';
 import {insurers, logo} from '../seed/insurers';
 import {amountOf, withTax} from './money';
 
@@ -12,6 +13,18 @@ const lines: Record<string, {basic: number; share: number; names: readonly strin
   MISCELL: {basic: 1_500, share: 0, names: ['คุ้มครองรายได้']},
 };
 
+/** Who sells a line: some insurers with an application form of their own, and two without. */
+const sellers = (flow: string) => [
+  ...insurersOf(flow).map((name, at) => ({name, level: 0.92 + at * 0.03})),
+  ...insurers.slice(0, 2),
+];
+
+/** The codes by which some insurers' forms know a plan. */
+const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
+  'PA เมืองไทยประกันภัย': {plan: 'mti'},
+  'HOME ไอโออิ กรุงเทพประกันภัย': {coverage: 'abisme1-'},
+};
+
 /** Plans of a line for the answers of a search, cheapest first. */
 export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
   const {basic, share, names} = lines[flow];
@@ -19,8 +32,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
   const days = flow === 'TRAVEL' ? Math.max(1, amountOf(wanted.duration)) : 1;
   const age = amountOf(wanted.age) || 30;
   const older = flow === 'HEALTH' ? 1 + Math.max(0, age - 30) * 0.02 : 1;
-  return insurers
-    .slice(0, 5)
+  return sellers(flow)
     .flatMap(({name, level}, company) => names.map((plan_name, step) => plan(name, level, company, plan_name, step)))
     .sort((one, other) => one.data.amount_inc - other.data.amount_inc);
 
@@ -36,9 +48,12 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
       more_detail2: '',
       data: {
         no: String(3001 + company * 10 + step),
-        plan: `${flow}${step + 1}`,
+        plan: `${ownCodes[`${flow} ${name}`]?.plan ?? flow}${step + 1}`,
         plan_name,
-        coverage_id: `${flow}-${company + 1}${step + 1}`,
+        coverage_id:
+          step && ownCodes[`${flow} ${name}`]?.coverage
+            ? `${ownCodes[`${flow} ${name}`].coverage}${step}`
+            : `${flow}-${company + 1}${step + 1}`,
         tunprakun: cover,
         assured_insurance_capital1: cover,
         amount_inc: Math.round(premium),

@@ -12,6 +12,7 @@ import {parsed} from '../../http/multi';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {postalRows} from '../../seed/addresses';
+import {addressLists, careers} from '../../seed/formLists';
 import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
 import type {World} from '../../world/world';
@@ -80,6 +81,11 @@ export const handedIn: Route[] = [
         profile: {address, district, city, province, postcode, district_profile: district, province_profile: province},
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
+        data_province: addressLists.data_province,
+        // What some application forms depend on without asking.
+        benefit_type: 'name',
+        chack_age: 'more15',
+        carreer: job.carreer ?? careers[0].label,
         file_car_research: '',
         bill_exp: '',
       };

@@ -1,0 +1,74 @@
+import './environment';
+import assert from 'node:assert/strict';
+import {test} from 'node:test';
+import {runInNewContext} from 'node:vm';
+import type {FormCondition, FormField} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {postalRows} from './seed/addresses';
+import {applicationForm, insurersOf} from './seed/forms/application';
+import {changeHandler, journeyHandler, selectHandler} from './seed/forms/handlers';
+
+const groupsOf = (asked: OpenRecord) => applicationForm(asked)[0].section!.flatMap(({section_form}) => section_form);
+const fieldsOf = (asked: OpenRecord): FormField[] =>
+  groupsOf(asked).flatMap(({form_input}) => form_input.flatMap((field) => field.rowitems ?? field));
+const lines = ['HEALTH', 'PA', 'HOME', 'TRAVEL', 'TRANS'];
+const plans = lines.flatMap((flow) =>
+  [...insurersOf(flow), 'บริษัทอื่น'].flatMap((company) =>
+    ['1', '2', 'abisme1-1'].map((plan) => ({
+      flow,
+      company,
+      plan,
+      destination: plan === '1' ? 'ญี่ปุ่น' : 'ไทย (Thailand)',
+    })),
+  ),
+);
+
+test('every line has its insurers, and every plan gets a form in which its user gets on', () => {
+  assert.deepEqual(
+    lines.map((flow) => insurersOf(flow).length > 0),
+    lines.map(() => true),
+  );
+  for (const asked of plans) {
+    const provinces = fieldsOf(asked).filter(({data}) => data === 'data_provinces' || data === 'data_provinces_new');
+    assert.ok(
+      provinces.every(({labelKey}) => labelKey === 'province'),
+      `${asked.company}: provinces without names`,
+    );
+    const sendsElsewhere = JSON.stringify(groupsOf(asked).map(({form_input}) => form_input)).includes('"ที่อยู่ใหม่"');
+    const isTested = ({value}: FormCondition) => value === 'ที่อยู่ใหม่';
+    assert.ok(
+      !sendsElsewhere || groupsOf(asked).some(({form_condition}) => form_condition?.some(isTested)),
+      `${asked.company}: the other address isn't asked for`,
+    );
+  }
+});
+
+const run = (handler: string, ...values: unknown[]): OpenRecord =>
+  runInNewContext(`(${handler})(...JSON.parse(values))`, {values: JSON.stringify(values)});
+const change = (ref: string, text: string, state: OpenRecord = {}) =>
+  run(changeHandler, {ref, text, obj: {[ref]: text}, state, postlist: postalRows, fnc: {}});
+
+test('a postcode fills its own address, and another one empties it', () => {
+  assert.deepEqual(
+    [change('zipcode', '10200'), change('benefit_postcode', '10200')].map((patch) => [
+      patch.province ?? patch.benefit_province,
+      patch.amphoe ?? patch.benefit_district,
+      (patch.data_sub_district ?? patch.data_districts_personal).length > 1,
+    ]),
+    [0, 1].map(() => ['กรุงเทพมหานคร', 'พระนคร', true]),
+  );
+  assert.equal(change('zipcode_new', '1020').province_new, '');
+});
+
+test('a picked district narrows the list below it to its own province', () => {
+  const patch = run(selectHandler, 'amphoe', {amphoe: 'เมือง'}, postalRows, 'เมืองเชียงใหม่', '', {province: 'เชียงใหม่'});
+  assert.ok(patch.data_sub_district.every((row: OpenRecord) => row.province === 'เชียงใหม่'));
+  assert.equal(patch.district, patch.data_sub_district[0].label);
+});
+
+test('a journey by the year ends a year later, and one abroad begins alone', () => {
+  const yearly = {ref: 'detail_type', text: 'รายปี', obj: {}, state: {start_date: '2028-02-29'}, fnc: {}};
+  assert.equal(run(journeyHandler, yearly).end_date, '2029-02-28');
+  const abroad = {ref: 'travel_type', text: 'ต่างประเทศ', obj: {}, state: {traveler_type: 'กลุ่ม'}, fnc: {}};
+  assert.equal(run(journeyHandler, abroad).traveler_type, 'เดี่ยว');
+});

@@ -1,0 +1,136 @@
+import {THAILAND} from '../nonMotorLists';
+
+/** Which answers and lists belong to one address of a form: its postcode and, below it, the parts that it fills. */
+const addresses = {
+  zipcode: {
+    province: 'province',
+    amphoe: 'amphoe',
+    district: 'district',
+    amphoes: ['data_amphoes', 'data_district'],
+    districts: ['data_districts', 'data_sub_district'],
+  },
+  zipcode_new: {
+    province: 'province_new',
+    amphoe: 'amphoe_new',
+    district: 'district_new',
+    amphoes: ['data_amphoes_new'],
+    districts: ['data_districts_new'],
+  },
+  occupation_zipcode: {
+    province: 'occupation_province',
+    amphoe: 'occupation_amphoe',
+    district: 'occupation_district',
+    amphoes: ['data_district_occ'],
+    districts: ['data_sub_district_occ'],
+  },
+  current_zipcode: {
+    province: 'current_province',
+    amphoe: 'current_amphoe',
+    district: 'current_district',
+    amphoes: ['data_amphoes'],
+    districts: ['data_districts'],
+  },
+  benefit_postcode: {
+    province: 'benefit_province',
+    amphoe: 'benefit_district',
+    district: 'benefit_sub_district',
+    amphoes: ['data_amphoes_personal'],
+    districts: ['data_districts_personal'],
+  },
+};
+
+/** What both handlers share. They run in the app's own engine, so they bring along all that they use. */
+const shared = `
+  var addresses = ${JSON.stringify(addresses)};
+  function options(rows, key) {
+    var seen = {};
+    return rows.filter(function (row) {
+      var isNew = !seen[row[key]];
+      seen[row[key]] = true;
+      return isNew;
+    }).map(function (row) {
+      return Object.assign({}, row, {label: row[key], value: row[key]});
+    });
+  }
+  function fill(patch, names, rows, key) {
+    names.forEach(function (name) { patch[name] = options(rows, key); });
+  }`;
+
+/** Runs in the app on every change of an application form: fills an address from its postcode. */
+export const changeHandler = `function (call) {${shared}
+  var patch = Object.assign({}, call.obj, call.fnc.calIns);
+  var address = addresses[call.ref];
+  if (call.item && call.item.type === 'DATE_V2') patch[call.ref] = call.fnc.startDate;
+  if (call.ref === 'type_holder') {
+    patch.title = '';
+    patch.lastname = '';
+  }
+  if (call.ref === 'trans_type') {
+    patch.departure = call.text === 'ข้ามเขตแดน' ? 'ไทย' : '';
+    patch.destination = '';
+  }
+  if (call.ref === 'p_region' || call.ref === 'region') patch.id_card = '';
+  if (!address) return patch;
+  var rows = call.postlist.filter(function (row) { return row.zipcode === call.text; });
+  var first = rows[0] || {};
+  patch[address.province] = first.province || '';
+  patch[address.amphoe] = first.amphoe || '';
+  patch[address.district] = first.district || '';
+  fill(patch, address.amphoes, rows, 'amphoe');
+  fill(patch, address.districts, rows.filter(function (row) { return row.amphoe === first.amphoe; }), 'district');
+  return patch;
+}`;
+
+/** Runs on every pick from a list: narrows the lists below it to the picked province or district. */
+export const selectHandler = `function (ref, obj, postlist, label, value, state) {${shared}
+  var patch = Object.assign({}, obj);
+  Object.keys(addresses).forEach(function (zipcode) {
+    var address = addresses[zipcode];
+    if (ref === address.province) {
+      fill(patch, address.amphoes, postlist.filter(function (row) { return row.province === label; }), 'amphoe');
+      fill(patch, address.districts, [], 'district');
+      patch[address.amphoe] = patch[address.district] = patch[zipcode] = '';
+    }
+    if (ref === address.amphoe) {
+      var rows = postlist.filter(function (row) {
+        return row.amphoe === label && (!state[address.province] || row.province === state[address.province]);
+      });
+      fill(patch, address.districts, rows, 'district');
+      patch[address.district] = rows.length ? rows[0].district : '';
+      patch[zipcode] = rows.length ? rows[0].zipcode : '';
+    }
+    if (ref === address.district) {
+      var row = postlist.find(function (each) {
+        return each.district === label && each.amphoe === state[address.amphoe];
+      });
+      if (row) patch[zipcode] = row.zipcode;
+    }
+  });
+  return patch;
+}`;
+
+/** The same for the search of travel cover: keeps the journey's dates in order while they are picked. */
+export const journeyHandler = `function (call) {
+  var patch = Object.assign({}, call.obj);
+  var dates = call.fnc;
+  function yearAfter(day) {
+    var next = Number(day.slice(0, 4)) + 1 + day.slice(4);
+    return next.slice(5) === '02-29' ? next.slice(0, 8) + '28' : next;
+  }
+  if (call.ref === 'travel_type') {
+    var abroad = call.text === 'ต่างประเทศ';
+    patch.departure = abroad ? '${THAILAND}' : 'กรุงเทพมหานคร';
+    patch.destination = abroad ? '' : '${THAILAND}';
+    patch.detail_type = 'รายเที่ยว';
+    patch.traveler_type = 'เดี่ยว';
+  }
+  if (call.ref === 'detail_type' && call.text === 'รายปี' && call.state.start_date)
+    patch.end_date = yearAfter(String(call.state.start_date));
+  if (call.ref === 'start_date') {
+    patch.start_date = dates.startDate;
+    if (dates.detail_type === 'รายปี') patch.end_date = dates.oneYear;
+    else if (!call.state.end_date || call.state.end_date < dates.startDate) patch.end_date = dates.startDate;
+  }
+  if (call.ref === 'end_date') patch.end_date = dates.endDate;
+  return patch;
+}`;

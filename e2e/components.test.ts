@@ -132,3 +132,23 @@ test('Escape closes only what lies on top and gives the focus back', async ({pag
   await expect(button(page, 'เปิดกล่องซ้อน')).toBeHidden();
   await expect(button(page, 'แผ่นด้านล่าง')).toBeFocused();
 });
+
+test('every built-in form is drawn in all its parts without a complaint', async ({page}) => {
+  const complaints: string[] = [];
+  page.on('console', (message) => {
+    if (['error', 'warning'].includes(message.type())) complaints.push(message.text());
+  });
+  page.on('pageerror', ({message}) => complaints.push(message));
+  await open(page, 'catalogue');
+  const forms = page.getByRole('button', {name: /^(FORM|form)_/});
+  await expect(forms).toHaveCount(51);
+  for (const name of await forms.allInnerTexts()) {
+    await button(page, name).click();
+    const states = page.getByRole('button', {name: /^สถานะ \d+$/});
+    for (let at = 0; at < (await states.count()); at++) {
+      await states.nth(at).click();
+      await expect(page.getByText(/กรุณากรอกข้อมูลเพิ่มเติม|ข้อมูลลูกค้า/).first()).toBeVisible();
+    }
+  }
+  expect(complaints).toEqual([]);
+});

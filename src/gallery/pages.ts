@@ -5,6 +5,7 @@ export const pages = {
   calendars: () => import('./pages/calendars'),
   cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),
+  catalogue: () => import('./pages/catalogue'),
   'detail-cards': () => import('./pages/detailCards'),
   dialogs: () => import('./pages/dialogs'),
   discount: () => import('./pages/discount'),

@@ -1,0 +1,14 @@
+import * as catalogue from '@/catalogue';
+import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
+import type {FormDefinition} from '@/core/types/form';
+import {formStates} from './formStates';
+
+test.each(Object.entries(catalogue) as [string, FormDefinition][])('every group of %s can be reached', (_, form) => {
+  const states = formStates(form);
+  const hidden = form[0].section!.flatMap((section) =>
+    section.section_form.filter(
+      (group) => !states.some((state) => isSectionShown(section, state) && isGroupShown(group, state)),
+    ),
+  );
+  expect(hidden).toEqual([]);
+});

@@ -30,6 +30,7 @@ const renamed: Record<string, string> = {
 const loaded: Partial<Record<GlyphSet, IconSet>> = {};
 
 async function load(set: GlyphSet) {
+  if (loaded[set]) return;
   const Icon = (await sets[set]()).default as unknown as IconSet;
   await Icon.loadFont();
   loaded[set] = Icon;
@@ -49,7 +50,8 @@ export function Glyph({set, name, size, color, style}: GlyphProps) {
   const Icon = loaded[set];
 
   useEffect(() => {
-    if (loaded[set]) return;
+    // The set may have arrived since the drawing; then this only draws again.
+    if (Icon) return;
     let shown = true;
     // Without a network the place stays empty; the next glyph of the set tries again.
     load(set).then(
@@ -59,7 +61,7 @@ export function Glyph({set, name, size, color, style}: GlyphProps) {
     return () => {
       shown = false;
     };
-  }, [set]);
+  }, [set, Icon]);
 
   if (!Icon) return <View style={[style, {width: size, height: size}]} />;
   return <Icon name={renamed[name] ?? name} size={size} color={color} style={style} aria-hidden />;

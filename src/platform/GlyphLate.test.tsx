@@ -1,0 +1,40 @@
+import {waitFor} from '@testing-library/react-native';
+import {useLayoutEffect} from 'react';
+import {create, type TestRendererOptions} from 'react-test-renderer';
+import {Glyph} from './Glyph';
+
+jest.unmock('@/platform/Glyph');
+
+const mockFont = {arrive: () => {}, load: jest.fn()};
+mockFont.load.mockReturnValue(
+  new Promise<void>((resolve) => {
+    mockFont.arrive = resolve;
+  }),
+);
+jest.mock('expo-font', () => ({loadAsync: () => mockFont.load(), isLoaded: () => true}));
+
+/** Lets the font arrive as soon as the glyph beside it is drawn, and keeps React busy, so that effects run later. */
+function Arrival() {
+  useLayoutEffect(() => {
+    mockFont.arrive();
+    const end = Date.now() + 20;
+    while (Date.now() < end);
+  }, []);
+  return null;
+}
+
+test('a glyph appears whose set arrives between its drawing and its effect', async () => {
+  // `act` would run the effects with the drawing.
+  Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
+  const glyph = <Glyph set="Feather" name="home" size={20} />;
+  const draw = (element: React.ReactElement) => create(element, {unstable_isConcurrent: true} as TestRendererOptions);
+  draw(glyph);
+  await waitFor(() => expect(mockFont.load).toHaveBeenCalled(), {timeout: 4000});
+  const late = draw(
+    <>
+      {glyph}
+      <Arrival />
+    </>,
+  );
+  await waitFor(() => expect(late.toJSON()).toMatchObject({type: 'Text'}));
+});

@@ -1,6 +1,7 @@
 import {type ComponentType, Fragment, type ReactElement} from 'react';
 import {type TextInput as PlatformInput, type StyleProp, type TextInputProps, View, type ViewStyle} from 'react-native';
 import {Row} from '@/components/layout';
+import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
@@ -73,8 +74,10 @@ const looksSame = (before: FormProps, after: FormProps) =>
   (!after.item.attach || isSame(before.value[after.item.attach], after.value[after.item.attach]));
 
 /** One field of a flat form, or a row of fields. */
-export const Form = memoField(({item, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) => {
-  const {type, attach, containerStyle, rowitems = []} = item;
+export const Form = memoField(({item: sent, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) => {
+  const item = withoutNulls(sent);
+  const {type, attach, containerStyle} = item;
+  const rowitems = listOf(item.rowitems).map(withoutNulls);
   const {getRef, onSubmitEditing, onBlur} = callbacks;
   const propsOf = (field: FormField) => ({
     onPress,

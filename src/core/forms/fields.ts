@@ -1,9 +1,10 @@
 import type {FormField, ValueMap} from '@/core/types/form';
 import {isEmptyAnswer} from './empty';
+import {listOf} from './given';
 
 /** The fields that take answers: a row stands for its children. */
 export const withoutRows = (entries: readonly FormField[]): FormField[] =>
-  entries.flatMap((entry) => (entry.type?.toUpperCase() === 'ROW' ? (entry.rowitems ?? []) : entry));
+  listOf(entries).flatMap((entry) => (entry.type?.toUpperCase() === 'ROW' ? listOf(entry.rowitems) : [entry]));
 
 /** The answers to some fields, as they are stored; of two fields with one name the later counts. */
 export const answersOf = (fields: readonly FormField[], answers: ValueMap): ValueMap =>

@@ -1,5 +1,6 @@
 import type {FormField, ValueMap} from '@/core/types/form';
 import {answersOf, textsOf, withoutRows} from './fields';
+import {listOf} from './given';
 
 /** The answers to the required fields of a plain field list, missing ones included. */
 export const getRefbyForm = (form: readonly FormField[], answers: ValueMap): ValueMap =>
@@ -14,7 +15,7 @@ export const getValuebyForm = (form: readonly FormField[], answers: ValueMap): V
 
 /** The same for a list or a record of fields, a row's own name included; a copy that shares nothing with the answers. */
 export function getRefFromObject(answers: ValueMap, form: readonly FormField[] | Record<string, FormField>): ValueMap {
-  const fields = Object.values<FormField>(form).flatMap((entry) => [...(entry.rowitems ?? []), entry]);
+  const fields = Object.values<FormField>(form).flatMap((entry) => [...listOf(entry.rowitems), entry]);
   return structuredClone(
     textsOf(
       fields.filter(({ref}) => ref),

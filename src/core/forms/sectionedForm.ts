@@ -1,14 +1,15 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {FormField, SectionedForm, ValueMap} from '@/core/types/form';
 import {answersOf, textsOf, withoutRows} from './fields';
+import {listOf} from './given';
 import {isGroupShown, isSectionShown} from './visibility';
 
 /** The entries of the groups that the renderer draws now, rows included. */
 const shownEntries = (form: SectionedForm | undefined, answers: ValueMap): FormField[] =>
-  (form?.section ?? [])
+  listOf(form?.section)
     .filter((section) => isSectionShown(section, answers))
-    .flatMap(({section_form = []}) => section_form.filter((group) => isGroupShown(group, answers)))
-    .flatMap(({form_input = []}) => form_input);
+    .flatMap(({section_form}) => listOf(section_form).filter((group) => isGroupShown(group, answers)))
+    .flatMap(({form_input}) => listOf(form_input));
 
 const shownFields = (form: SectionedForm | undefined, answers: ValueMap) => withoutRows(shownEntries(form, answers));
 

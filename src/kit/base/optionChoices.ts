@@ -1,3 +1,4 @@
+import {listOf} from '@/core/forms/given';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {ChoiceButtonProps} from './choice';
 
@@ -15,7 +16,7 @@ export const optionChoices = (
   onPick: (value: unknown) => void,
   attach?: string | number,
 ): OptionChoice[] =>
-  (Array.isArray(data) ? (data as readonly FieldOption[]) : []).map((option, index) => ({
+  (Array.isArray(data) ? listOf<FieldOption>(data) : []).map((option, index) => ({
     key: `${index} ${option.value}`,
     option,
     choice: {

@@ -1,3 +1,4 @@
+import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {hasSameAnswers, isSame, memoField} from '../base/memoField';
@@ -43,7 +44,7 @@ const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 /** One entry of a form: a field, or a row of fields. */
 const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBrand, ...handlers}: EntryProps) => {
   const propsOf = (field: FormField): SwitchInputProps => {
-    const {ref = '', dataName: _name, type = typeForm, ...shown} = field;
+    const {ref = '', dataName: _name, type = typeForm, ...shown} = withoutNulls(field);
     const own = isBrand(field, typeForm)
       ? {data: field, value: state, onPress: onPressBrand}
       : {value: state[ref], onPress: () => openOptions(field)};
@@ -51,7 +52,7 @@ const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBra
   };
   if (entry.type?.toUpperCase() !== 'ROW') return <SwitchInput {...propsOf(entry)} />;
 
-  const {rowitems = []} = entry;
+  const rowitems = listOf(entry.rowitems);
   return (
     <Row>
       {rowitems.map((child, index) => (
@@ -68,4 +69,4 @@ const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBra
 }, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>
-  fields.map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);
+  listOf(fields).map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);

@@ -3,6 +3,7 @@ import {useState} from 'react';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {Text} from '@/platform/Text';
 import {KuvProvider} from '../theme/KuvProvider';
+import {getValuebyForm, isEmpty} from './formAnswers';
 import {SectionForm} from './SectionForm';
 
 const abroad = {ref: 'travel_type', value: 'ต่างประเทศ'};
@@ -53,6 +54,34 @@ test('sections and groups follow the answers, and hidden answers are kept', () =
   expect(shown()).toEqual([0, 0, 0, 0]);
   fireEvent.press(screen.getByText('ต่างประเทศ'));
   expect(screen.getByDisplayValue('ญี่ปุ่น')).toBeTruthy();
+});
+
+test('null in place of a list or a record counts as absent', () => {
+  const field = {type: 'ROW', rowitems: null, inputProp: null, rule: null, label: null};
+  const fields = [
+    null,
+    field,
+    {...field, type: 'INPUT', ref: 'name', label: 'ชื่อ', isRequire: true},
+    {...field, type: 'RADIO', ref: 'sex', data: [null, {label: 'หญิง', value: 'f'}]},
+    {...field, type: 'DROPDOWN', ref: 'city', label: 'จังหวัด', data: null},
+    {...field, type: 'ROW', rowitems: [null, {...field, type: 'NUMERIC', ref: 'sum', label: 'ทุน'}]},
+  ];
+  const group = {form_condition: null, form_rule: null, form_headline: null, form_input: fields};
+  const section = {section_headline: null, section_rule: null, section_container: null, section_form: [null, group]};
+  const sections = [null, section, {section_form: null}, {section_form: [{form_input: null}]}];
+  const sent = [{section: sections}] as unknown as FormDefinition;
+  render(
+    <KuvProvider>
+      <SectionForm form={sent} state={{}} />
+      <SectionForm form={[{section: null}] as unknown as FormDefinition} state={{}} />
+      <SectionForm form={null as unknown as FormDefinition} state={{}} />
+    </KuvProvider>,
+  );
+  for (const label of ['ชื่อ', 'จังหวัด', 'ทุน']) expect(screen.getByLabelText(label)).toBeTruthy();
+  expect(screen.getByText('หญิง')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('จังหวัด'));
+  expect(getValuebyForm(sent, {name: 'ก'})).toEqual({name: 'ก', sex: '', city: '', sum: ''});
+  expect(isEmpty(sent, {}, 'sectionForm')).toBe(true);
 });
 
 test('without a definition only the children are drawn', () => {

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {listOf} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
 import type {FormDefinition, FormGroup, FormSection} from '@/core/types/form';
@@ -36,11 +37,11 @@ export function SectionForm({form, state, onChangeText, onPress, style, typeForm
 
   const sectionOf = (section: FormSection, position: number) => {
     if (!isSectionShown(section, state)) return null;
-    const {section_headline, section_form = [], section_container, card_show = true} = section;
+    const {section_headline, section_form, section_container, card_show = true} = section;
     const content = (
       <>
         {section_headline ? <HeadLine title={section_headline} /> : null}
-        {section_form.map(groupOf)}
+        {listOf(section_form).map(groupOf)}
       </>
     );
     const key = keyOf(section, position);
@@ -58,7 +59,7 @@ export function SectionForm({form, state, onChangeText, onPress, style, typeForm
   return (
     <>
       <View style={style}>
-        {form?.[0]?.section?.map(sectionOf)}
+        {listOf(form?.[0]?.section).map(sectionOf)}
         {children}
       </View>
       {sheet}

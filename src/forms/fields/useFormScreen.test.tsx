@@ -100,8 +100,10 @@ test('the return key moves into a row and hands the form in at the end; leaving 
   expect(form.current.values.left).toBe('tel');
 });
 
-test('an answer that was never given is missing', () => {
+test('an empty answer is missing, one that the screen never held or took back is not asked for', () => {
   setUp();
-  expect(form.current.has(['brands'])).toBe(true);
-  expect(form.current.has(['brands', 'tel'])).toBe(false);
+  expect(form.current.has(['brands', 'lastname'])).toBe(true);
+  expect(form.current.has(['brands', 'sum'])).toBe(false);
+  act(() => form.current.set({sum: undefined}));
+  expect(form.current.has(['brands', 'sum'])).toBe(true);
 });

@@ -6,7 +6,7 @@ import {onSubmitEditing} from '@/core/forms/onSubmitEditing';
 import {textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
-import {isComplete, type RequiredKeys} from './requiredKeys';
+import {isComplete, type RequiredKeys, requiredAnswers} from './requiredKeys';
 import {takesText} from './typing';
 
 /** A new answer, before it is stored. */
@@ -40,7 +40,7 @@ export interface FormScreen {
   newest(): ValueMap;
   /** Lays values over the answers. */
   set(patch: ValueMap): void;
-  /** Whether all of these answers are given. */
+  /** Whether all of these answers are given. One that the screen doesn't hold, such as a company's last name, isn't asked for. */
   has(keys: RequiredKeys): boolean;
   /** For every field: `<Form item={item} {...screen.field} />`, or `<FormFields form={fields} screen={screen} />`. */
   field: Omit<FormProps, 'item' | 'index'>;
@@ -82,7 +82,7 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
     values,
     newest: useCallback(() => newest.current, []),
     set,
-    has: (keys) => isComplete(Object.fromEntries(keys.map((key) => [key, values[key]]))),
+    has: (keys) => isComplete(requiredAnswers(values, keys)),
     field: {
       value: values,
       // A date field also reports the end of a journey whose start it moves.

@@ -34,7 +34,10 @@ export const startAnswers = ({fullname, tel, email}: Known): ValueMap => ({
   bank: '',
 });
 
-function addressOf({postcode, city, district, province}: OpenRecord, table: readonly PostalRecord[]): ValueMap {
+function addressOf(
+  {postcode = '', city = '', district = '', province = ''}: OpenRecord,
+  table: readonly PostalRecord[],
+): ValueMap {
   const covered = table.filter(({zipcode}) => String(zipcode) === String(postcode));
   return {
     zipcode: postcode,
@@ -56,10 +59,10 @@ export const loadedAnswers = (
   profile: OpenRecord,
   {provinces, bank}: Places,
 ): ValueMap => ({
-  email: typed.email === known.email ? profile.user_email : typed.email,
-  address: typed.address || profile.address,
-  numbookbank: typed.numbookbank || profile.numbookbank,
-  bank: typed.bank || profile.bank,
+  email: (typed.email === known.email ? profile.user_email : typed.email) ?? '',
+  address: typed.address || (profile.address ?? ''),
+  numbookbank: typed.numbookbank || (profile.numbookbank ?? ''),
+  bank: typed.bank || (profile.bank ?? ''),
   ...(typed.zipcode ? addressOfPostcode(provinces, typed.zipcode) : addressOf(profile, provinces)),
   kuv_sale: profile.kuv_sale,
   idcard: profile.idcard,

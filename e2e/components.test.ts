@@ -152,3 +152,29 @@ test('every built-in form is drawn in all its parts without a complaint', async 
   }
   expect(complaints).toEqual([]);
 });
+
+test('a row slides off its buttons and back as often as the user likes, by its grip and by swiping', async ({page}) => {
+  await open(page, 'work-list');
+  const grip = button(page, 'แสดงปุ่มลบ').nth(1);
+  const deletes = button(page, 'ลบ');
+  const title = page.getByText('ใบเสนอราคา 2', {exact: true});
+  const swipe = async (from: number, to: number) => {
+    const {y} = (await title.boundingBox()) ?? {y: 0};
+    await page.mouse.move(from, y);
+    await page.mouse.down();
+    await page.mouse.move(to, y, {steps: 8});
+    await page.mouse.up();
+  };
+  const moves = [() => grip.click(), () => swipe(300, 150), () => grip.press('Enter')];
+  const back = [() => grip.click(), () => swipe(100, 300), () => grip.press('Enter')];
+  for (const way of [0, 1, 2, 0]) {
+    await moves[way]();
+    await expect(deletes).toHaveCount(1);
+    // It has come to rest, where a user would touch it.
+    await expect.poll(async () => (await grip.boundingBox())?.x).toBeLessThan(300);
+    await back[way]();
+    await expect(deletes).toHaveCount(0);
+    await expect.poll(async () => (await grip.boundingBox())?.x).toBeGreaterThan(340);
+    await page.waitForTimeout(300);
+  }
+});

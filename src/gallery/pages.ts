@@ -33,4 +33,5 @@ export const pages = {
   scroll: () => import('./pages/scroll'),
   'sectioned-form': () => import('./pages/sectionedForm'),
   text: () => import('./pages/text'),
+  'work-list': () => import('./pages/workList'),
 };

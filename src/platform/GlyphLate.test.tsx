@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react-native';
 import {useLayoutEffect} from 'react';
-import {create, type TestRendererOptions} from 'react-test-renderer';
+import {create} from 'react-test-renderer';
 import {Glyph} from './Glyph';
 
 jest.unmock('@/platform/Glyph');
@@ -27,7 +27,8 @@ test('a glyph appears whose set arrives between its drawing and its effect', asy
   // `act` would run the effects with the drawing.
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
   const glyph = <Glyph set="Feather" name="home" size={20} />;
-  const draw = (element: React.ReactElement) => create(element, {unstable_isConcurrent: true} as TestRendererOptions);
+  const options = {unstable_isConcurrent: true, createNodeMock: () => null};
+  const draw = (element: React.ReactElement) => create(element, options);
   draw(glyph);
   await waitFor(() => expect(mockFont.load).toHaveBeenCalled(), {timeout: 4000});
   const late = draw(

@@ -6,7 +6,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
-/** Tells above empty fields that their answers didn't come. */
+/** Tells in one line, beside what is there, that the rest didn't come. */
 export const LoadNotice = ({onRetry}: {onRetry: () => void}) => (
   <ContentPinkLight style={styles.row} accessibilityLiveRegion="polite">
     <Text style={styles.text}>โหลดข้อมูลไม่สำเร็จ</Text>

@@ -1,12 +1,15 @@
 import type {ReactElement} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {ActivityIndicator, FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PADDING} from '@/components/layout';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
 import {RefreshControl} from '@/platform/RefreshControl';
+import {LoadNotice} from './LoadNotice';
 import {LoadState} from './LoadState';
+import {useListEnd} from './useListEnd';
 
 interface WorkListProps<T> {
   rows: readonly T[];
@@ -16,6 +19,8 @@ interface WorkListProps<T> {
   isLoading: boolean;
   hasFailed: boolean;
   onRefresh: () => void;
+  /** Asks for the next page, when the end of the rows comes near; and again after a page that failed. */
+  onEnd?: () => void;
   /** Stands in place of the rows when there are none. */
   emptyLabel: string;
 }
@@ -23,7 +28,12 @@ interface WorkListProps<T> {
 const Gap = () => <View style={styles.gap} />;
 
 /** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
-export function WorkList<T>({rows, keyOf, renderRow, isLoading, hasFailed, onRefresh, emptyLabel}: WorkListProps<T>) {
+export function WorkList<T>(props: WorkListProps<T>) {
+  const {rows, keyOf, renderRow, isLoading, hasFailed, onRefresh, onEnd, emptyLabel} = props;
+  // A failed page waits for the user's press: else every scroll would ask again.
+  const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
+  const isPaging = !!onEnd && rows.length > 0;
+  const notice = rows.length > 0 && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} />;
   const placeholder = (
     <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={onRefresh}>
       <EmptyComponent label={emptyLabel} marginTop={60} />
@@ -36,9 +46,24 @@ export function WorkList<T>({rows, keyOf, renderRow, isLoading, hasFailed, onRef
       renderItem={({item}) => renderRow(item)}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={placeholder}
-      ListFooterComponent={Blank}
-      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={onRefresh} />}
-      onScroll={closeSwipedRow}
+      ListHeaderComponent={!isPaging && notice ? <View style={styles.head}>{notice}</View> : null}
+      ListFooterComponent={
+        <>
+          {isPaging && (
+            <View style={styles.foot}>
+              {isLoading ? <ActivityIndicator size="large" color={color.red_main} aria-label="กำลังโหลดเพิ่ม" /> : notice}
+            </View>
+          )}
+          <Blank />
+        </>
+      }
+      refreshControl={<RefreshControl refreshing={isLoading && !isPaging} onRefresh={onRefresh} />}
+      {...(onEnd && end)}
+      onScroll={(event) => {
+        closeSwipedRow();
+        onScroll(event);
+      }}
+      scrollEventThrottle={32}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
@@ -49,6 +74,8 @@ export function WorkList<T>({rows, keyOf, renderRow, isLoading, hasFailed, onRef
 
 const styles = StyleSheet.create({
   gap: {height: normalize(12)},
+  head: {paddingBottom: normalize(12)},
+  foot: {paddingTop: normalize(12)},
   // The last row can be scrolled out from under a floating button.
   content: {padding: PADDING, paddingTop: normalize(6), paddingBottom: normalize(56)},
 });

@@ -5,8 +5,18 @@ import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {SwipeArea} from '@/platform/SwipeArea';
 
+/**
+ * A tap anywhere on an open row closes it, and on its grip is told as a press right after: that one must not open the
+ * row again. In milliseconds.
+ */
+const SAME_PRESS = 300;
+
+interface OpenRow {
+  close(): void;
+}
+
 /** Of all rows only one shows its buttons. */
-let openRow: SwipeableMethods | null = null;
+let openRow: OpenRow | null = null;
 
 /** Covers the buttons again, when the list moves. */
 export function closeSwipedRow() {
@@ -28,23 +38,34 @@ interface SwipeActionsProps {
 /** A row that slides to the left off its buttons. Its grip does the same for a mouse, a key or a screen reader. */
 export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
   const row = useRef<SwipeableMethods>(null);
+  // The library's handle is another object after each draw, so a row isn't known again by it.
+  const own = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
+  const closedAt = useRef(0);
 
-  useEffect(() => {
-    const own = row.current;
-    return () => {
+  useEffect(
+    () => () => {
       if (openRow === own) openRow = null;
-    };
-  }, []);
+    },
+    [own],
+  );
   const opens = () => {
-    if (openRow !== row.current) closeSwipedRow();
-    openRow = row.current;
+    if (openRow !== own) closeSwipedRow();
+    openRow = own;
     setOpen(true);
   };
   /** The buttons go with the press, so that nothing is done twice. */
   const close = () => {
     row.current?.close();
     setOpen(false);
+  };
+  const closes = () => {
+    closedAt.current = Date.now();
+    setOpen(false);
+  };
+  const toggle = () => {
+    if (isOpen) row.current?.close();
+    else if (Date.now() - closedAt.current > SAME_PRESS) row.current?.openRight();
   };
 
   return (
@@ -53,17 +74,12 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
       containerStyle={style}
       overshootRight={false}
       onSwipeableWillOpen={opens}
-      onSwipeableWillClose={() => setOpen(false)}
+      onSwipeableWillClose={closes}
       renderRightActions={() => <View style={{width, flexDirection: 'row'}}>{isOpen && renderActions(close)}</View>}
     >
       <SwipeArea>
         {children}
-        <Touchable
-          aria-label={label}
-          aria-expanded={isOpen}
-          onPress={() => (isOpen ? row.current?.close() : row.current?.openRight())}
-          style={styles.grip}
-        >
+        <Touchable aria-label={label} aria-expanded={isOpen} onPress={toggle} style={styles.grip}>
           <View style={styles.mark} />
         </Touchable>
       </SwipeArea>

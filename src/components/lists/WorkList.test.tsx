@@ -1,0 +1,65 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from '@/platform/Text';
+import {WorkList} from './WorkList';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const onEnd = jest.fn();
+const onRefresh = jest.fn();
+const list = (props: {isLoading?: boolean; hasFailed?: boolean; onEnd?: () => void; rows?: string[]}) => (
+  <WorkList
+    rows={['ก', 'ข']}
+    keyOf={(row) => row}
+    renderRow={(row) => <Text>{row}</Text>}
+    isLoading={false}
+    hasFailed={false}
+    emptyLabel="ไม่มีรายการ"
+    onRefresh={onRefresh}
+    {...props}
+  />
+);
+/** Moves on to that distance from the end of the content, which is three screens high. */
+const scrollTo = (distance: number) =>
+  fireEvent.scroll(screen.getByText('ก'), {
+    nativeEvent: {
+      contentSize: {height: 2400, width: 375},
+      contentOffset: {y: 1600 - distance, x: 0},
+      layoutMeasurement: {height: 800, width: 375},
+    },
+  });
+
+/** Long enough for the list to come to rest. */
+const rest = () => act(() => jest.advanceTimersByTime(1000));
+
+test('the next page is asked for near the end, once for each movement of the list', () => {
+  render(list({onEnd}));
+  onEnd.mockClear();
+  rest();
+  scrollTo(300);
+  expect(onEnd).not.toHaveBeenCalled();
+  for (const distance of [240, 100, 0]) scrollTo(distance);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  rest();
+  scrollTo(10);
+  expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
+test('a page that loads or has failed shows below the rows, and only a press asks for it again', () => {
+  render(list({onEnd, isLoading: true}));
+  expect(screen.getByLabelText('กำลังโหลดเพิ่ม')).toBeTruthy();
+  screen.rerender(list({onEnd, hasFailed: true}));
+  onEnd.mockClear();
+  rest();
+  scrollTo(0);
+  expect(onEnd).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('ลองอีกครั้ง'));
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('rows that could not be loaded anew stay, and say so', () => {
+  render(list({hasFailed: true}));
+  expect(screen.getByText('ก')).toBeTruthy();
+  fireEvent.press(screen.getByText('ลองอีกครั้ง'));
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,64 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CardForm, Row} from '@/components/layout';
+import {WorkList} from '@/components/lists/WorkList';
+import {RenderFilterSale} from '@/components/rows/RenderFilterSale';
+import {SwipeRow} from '@/components/rows/SwipeRow';
+import {usePages} from '@/components/screen/usePages';
+import {Text} from '@/platform/Text';
+
+interface Job {
+  id: number;
+}
+
+const states = ['มีรายการ', 'ว่าง', 'หน้าต่อไปล้มเหลว', 'ล้มเหลว'] as const;
+type State = (typeof states)[number];
+const SIZE = 8;
+
+const ask = (state: State) => async (offset: number) => {
+  if (state === 'ล้มเหลว' || (state === 'หน้าต่อไปล้มเหลว' && offset)) throw new Error('dropped');
+  const count = state === 'ว่าง' || offset > 3 * SIZE ? 0 : SIZE;
+  return {success: true, message: '', result: Array.from({length: count}, (_, i): Job => ({id: offset + i + 1}))};
+};
+
+function Jobs({state}: {state: State}) {
+  const {load, loadMore, ...pages} = usePages(ask(state), {keyOf: ({id}) => id, size: SIZE});
+  return (
+    <WorkList
+      {...pages}
+      keyOf={({id}) => String(id)}
+      renderRow={({id}) => (
+        <SwipeRow onDelete={() => {}}>
+          <CardForm>
+            <Text style={styles.title}>ใบเสนอราคา {id}</Text>
+            <Text>ประกันภัยรถยนต์ ชั้น 1 · รอชำระเงิน</Text>
+          </CardForm>
+        </SwipeRow>
+      )}
+      onRefresh={load}
+      onEnd={loadMore}
+      emptyLabel="ไม่มีรายการแจ้งชำระ"
+    />
+  );
+}
+
+/** A list that loads page by page, in each of its states. Its rows slide off their buttons. */
+export default function WorkListPage() {
+  const [state, setState] = useState<State>(states[0]);
+  return (
+    <View style={{flex: 1}}>
+      <Row style={{gap: 8, padding: 8, flexWrap: 'wrap'}}>
+        {states.map((label, id) => (
+          <RenderFilterSale
+            key={label}
+            item={{id, label, active: label === state ? 1 : 0}}
+            onPress={() => setState(label)}
+          />
+        ))}
+      </Row>
+      <Jobs key={state} state={state} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({title: {fontSize: 18, paddingVertical: 12}});

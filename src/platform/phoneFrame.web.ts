@@ -1,20 +1,28 @@
 const WIDEST_TABLET = 1024;
+/** Height to width of a window in which the app looks as it was drawn. Tablets have 4 to 3. */
+const UPRIGHT = 1.2;
 const PHONE = {width: 390, height: 844};
+/** In a lower window the page around the phone scrolls. */
+const LOWEST = 560;
+
+export const needsPhoneFrame = (width: number, height: number) => width > WIDEST_TABLET || height < width * UPRIGHT;
 
 /**
- * All sizes follow the window's width. In a window wider than a tablet the page therefore shows itself in a
- * frame of a phone's size, and the app runs in there.
+ * All sizes follow the window's width. In a window that is wider than a tablet or not clearly upright, the page therefore
+ * shows itself in a frame of a phone's size, and the app runs in there.
  */
 export function showPhoneFrame() {
-  if (window.self !== window.top || window.innerWidth <= WIDEST_TABLET) return false;
+  if (window.self !== window.top || !needsPhoneFrame(window.innerWidth, window.innerHeight)) return false;
   const frame = document.createElement('iframe');
   frame.src = window.location.href;
   frame.title = document.title;
   frame.allow = 'camera; geolocation; clipboard-write';
   const {width, height} = PHONE;
-  frame.style.cssText = `display:block;margin:auto;width:${width}px;height:min(${height}px,calc(100vh - 32px));border:0;
+  frame.style.cssText = `display:block;margin:auto;flex:none;width:${width}px;border:0;
+    height:clamp(${LOWEST}px,calc(100vh - 32px),${height}px);
     border-radius:32px;box-shadow:0 12px 48px #0003,0 0 0 10px #222`;
-  document.body.style.cssText = 'display:flex;min-height:100vh;margin:0;background:#ececf1';
+  document.body.style.cssText =
+    'display:flex;box-sizing:border-box;height:auto;min-height:100vh;margin:0;padding:16px 0;overflow:auto;background:#ececf1';
   document.body.replaceChildren(frame);
   return true;
 }

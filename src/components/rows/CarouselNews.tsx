@@ -3,8 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {Rect} from 'react-native-svg';
 import {Carousel} from '@/components/display/Carousel';
 import {ContentLoad} from '@/components/display/ContentLoad';
+import type {NewsItem} from '@/core/records/home';
 import {normalize, verticalScale, width} from '@/core/scaling';
-import {type NewsItem, RenderNews} from './RenderNews';
+import {RenderNews} from './RenderNews';
 
 const EDGE = 9;
 const HEIGHT = verticalScale(120);

@@ -2,12 +2,12 @@ import {StyleSheet} from 'react-native';
 import {Carousel} from '@/components/display/Carousel';
 import {PADDING, Row, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import type {NewsItem} from '@/core/records/home';
 import {normalize, width} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import type {NewsItem} from './RenderNews';
 
 const HEIGHT = normalize(40);
 const PIN = normalize(15);

@@ -2,19 +2,12 @@ import {StyleSheet} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import type {NewsItem} from '@/core/records/home';
 import {normalize, verticalScale, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-
-/** A piece of news. Its description is the address that tells more. */
-export interface NewsItem {
-  image: string;
-  title: string;
-  description: string;
-  type?: string;
-}
 
 interface RenderNewsProps {
   item: NewsItem;

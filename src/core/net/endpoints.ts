@@ -1,3 +1,4 @@
+import type {HomeNews, NotificationItem} from '@/core/records/home';
 import type {SavedPlans, WaitItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {settings} from '../config';
@@ -22,27 +23,40 @@ const path2 =
     `${path1(address, first)(one)}&${second}=${encodeURIComponent(two)}`;
 
 // Main API, "/auth": sign-in, profile, devices, passwords
-export const LOGIN = '/auth/login';
+export const LOGIN = path<OpenRecord, {email: string; password: string; token_noti: string; device_id: string}>(
+  '/auth/login',
+);
 export const GET_PROFILE = '/auth/profile';
 export const UPDATE_PROFILE_IMG = '/auth/update_profile_img';
-export const GET_POLICY = '/auth/get_policy';
-export const UPDATE_POLICY = '/auth/update_policy';
+export const GET_POLICY = path<string>('/auth/get_policy');
+export const UPDATE_POLICY = path<OpenRecord, {pdpa1?: boolean | string; pdpa2?: boolean | string}>(
+  '/auth/update_policy',
+);
 export const UPDATE_BOOK_IMG = '/auth/update_bookbank_img';
 export const UPDATE_FORM_AGENT = '/auth/update_form_agent';
-export const CHECK_DEVICE = '/auth/check_device';
-export const CHECK_USER_IN_DEVICE = '/auth/check_user_device';
-export const UPDATE_DEVICE = '/auth/update_device';
-export const BACKLIST_DEVICE = '/auth/backlist_device';
+export const CHECK_DEVICE = path<OpenRecord[], {device_id: string}>('/auth/check_device');
+export const CHECK_USER_IN_DEVICE = path<
+  {cuscode: string; name: string; profile_img?: string} | null,
+  {device_id: string}
+>('/auth/check_user_device');
+export const UPDATE_DEVICE = path<OpenRecord, {device_id: string; cuscode: string; publicKey: string}>(
+  '/auth/update_device',
+);
+export const BACKLIST_DEVICE = path<OpenRecord, {device_id: string}>('/auth/backlist_device');
 export const GET_DETAIL_MEM = '/auth/detail_mem';
 export const CHANGE_MEM = '/auth/change_mem';
 export const FORGOT_PASSWORD = path1<{tel: string}>('/auth/forgot_password', 'email');
-export const CHANGE_PASSWORD = '/auth/change_password';
-export const LOGOUT = '/auth/logout';
+export const CHANGE_PASSWORD = path<OpenRecord, {new_password: string; email: string; otp: string}>(
+  '/auth/change_password',
+);
+export const LOGOUT = path<OpenRecord, {device_id: string}>('/auth/logout');
 export const EDIT_PROFILE = '/auth/edit_profile';
-export const REGISTER = '/auth/register';
+export const REGISTER = path<OpenRecord, {name: string; tel: string; email: string; password: string}>(
+  '/auth/register',
+);
 export const GET_VERSION = '/auth/get_version';
 export const UPDATE_CARD = '/auth/update_card_ins';
-export const CHECK_CARD = '/auth/check_card';
+export const CHECK_CARD = path<{checkCard?: boolean; checkMember?: boolean}>('/auth/check_card');
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life saves
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
@@ -114,7 +128,7 @@ export const GET_HOLIDAY = '/default/get_holiday';
 export const CHECK_HOLIDAY = '/default/check_holiday';
 export const GET_DEFAULT_AUTO = '/default/auto_scene';
 export const GET_DEFAULT_COM = '/default/com_scene';
-export const GET_STATUS_REGISTER = '/default/status_register';
+export const GET_STATUS_REGISTER = path<boolean>('/default/status_register');
 export const GET_EMAIL = '/default/email_sale';
 export const GET_DEFAULT_DETAIL_CODE = '/default/detail_code';
 export const GET_DEFAULT_HOME = '/default/home';
@@ -305,26 +319,26 @@ export const GET_ROUTE_NAME = '/luckywheel/get_route_name';
 
 // Main API, "/coupon": coupons
 export const GET_ALL_COUPONS = '/coupon/get_all_coupon';
-export const RECEIVE_COUPONS = '/coupon/user_receive_coupon';
+export const RECEIVE_COUPONS = path<OpenRecord, {code_show?: string}>('/coupon/user_receive_coupon');
 export const MY_COUPONS = '/coupon/get_my_coupon';
 export const CHECK_COUPONS = '/coupon/check_condition';
 export const GET_COUPON_PRO = '/coupon/generateNewCouponPromotion';
 export const GET_COUPON_DETAIL = path1('/coupon/getDetailCouponPromtion', 'coupon_code');
 
 // Main API, "/notification": notices, monitoring, chat mute
-export const GET_NOTI = '/notification/getLastNoti';
-export const GET_NOTIFICATION_ALL = '/notification/getAll';
+export const GET_NOTI = path<{title?: string; description?: string}>('/notification/getLastNoti');
+export const GET_NOTIFICATION_ALL = path<readonly NotificationItem[], {offset: number}>('/notification/getAll');
 export const READ_NOTIFICATION = path1('/notification/read', 'no');
 export const LINE_MONITOR = '/notification/sendLineNoti';
 export const MUTE_CHAT_BY_DEVICE = '/notification/muteChatByDevice';
 
 // Main API, prefixes with few paths ("/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr", "/form", "/product", "/calendar", "/2c2p", and one path directly under the base path)
 export const GEN_FA_PDF = '/cover/generateFormAgentPDF';
-export const GET_NEWS_ALL = '/news/get_all';
+export const GET_NEWS_ALL = path<HomeNews>('/news/get_all');
 export const GET_VIDEO = '/video/get_all_video';
 export const APPMAN_VERIFY_IDENTITY = '/appman/create-case';
 export const APPMAN_GET_TITLE = '/appman/getTitles';
-export const CHECK_OTP = '/sms/check_otp';
+export const CHECK_OTP = path<OpenRecord, {email: string; otp: string}>('/sms/check_otp');
 export const GET_PROVINCE = '/address/getProvinces';
 export const CONVERT_IMG = '/pdf/convert_img';
 export const OCR_IDCARD = '/ocr/idcard-ocr';
@@ -340,7 +354,9 @@ export const GET_CHAT_ROOMS = '/chat/getAllRooms';
 export const GET_CHAT_HISTORIES = '/chat/getChatHistories';
 export const UPLOAD_FILE = '/chat/uploadFile';
 export const GET_UNREAD_COUNT = 'chat/getUnreadMessageCount';
-export const GET_UNREAD_COUNT_ALL = 'chat/getUnreadChatGroupCountByUsername';
+export const GET_UNREAD_COUNT_ALL = path<{totalUnreadCount?: number}, {user_id: string | null}>(
+  'chat/getUnreadChatGroupCountByUsername',
+);
 export const GET_CHAT_GROUP_CUSCODE = '/chat/getChatGroupByCusCode';
 export const GET_READ_MEMBER_COUNT = 'chat/getReadMemberCount';
 export const NEW_MESSAGE_STS = 'chat/createNewMessageStatus';

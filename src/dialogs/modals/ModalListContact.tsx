@@ -2,6 +2,7 @@ import {type Ref, useImperativeHandle} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {Row} from '@/components/layout';
+import type {StaffContacts} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -14,12 +15,6 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 import {LineContact, PhoneContact} from './contact/contacts';
 import {useSalesContact} from './contact/useSalesContact';
-
-/** The staff for all but motor insurance, as the news of the home screen bring them. */
-export interface StaffContacts {
-  non_tel?: readonly {tel: string; name: string}[];
-  non_line?: readonly {line: string; line_name: string}[];
-}
 
 export type ModalListContactHandle = ModalHandle<[contact: StaffContacts]>;
 

@@ -3,9 +3,9 @@ import {ButtonFilterDate} from '@/components/buttons/ButtonFilterDate';
 import {HeadLineDate} from '@/components/headers/HeadLineDate';
 import {HeadSelf, HeadSelfRenew} from '@/components/headers/HeadSelf';
 import {PADDING} from '@/components/layout';
-import type {NotificationItem} from '@/components/rows/openNotification';
 import {RenderFollow} from '@/components/rows/RenderFollow';
 import {RenderNotification} from '@/components/rows/RenderNotification';
+import type {NotificationItem} from '@/core/records/home';
 import {color} from '@/core/theme/color';
 
 const nothing = () => {};

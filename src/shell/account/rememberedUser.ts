@@ -14,7 +14,7 @@ export async function findRememberedUser(onAsk: () => void): Promise<RememberedU
   const [hasKeys, hasSensor] = await Promise.all([biometrics.keysExist(), biometrics.sensorAvailable()]);
   if (!hasKeys || !hasSensor) return null;
   onAsk();
-  const answer = await POST<RememberedUser | null>(CHECK_USER_IN_DEVICE, {device_id: sessionStore.device_id});
+  const answer = await POST(CHECK_USER_IN_DEVICE, {device_id: sessionStore.device_id});
   return answer.success && answer.result?.cuscode ? answer.result : null;
 }
 

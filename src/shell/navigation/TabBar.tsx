@@ -58,8 +58,8 @@ function useUnread() {
     const count = async () => {
       try {
         const body = {user_id: sessionStore.cuscode};
-        const answer = await POST<{totalUnreadCount: number}>(GET_UNREAD_COUNT_ALL, body, apiChat);
-        if (answer.success) setUnread(answer.result.totalUnreadCount);
+        const answer = await POST(GET_UNREAD_COUNT_ALL, body, apiChat);
+        if (answer.success) setUnread(answer.result.totalUnreadCount ?? 0);
       } catch {
         // The badge stays as it was; the next message counts again.
       }

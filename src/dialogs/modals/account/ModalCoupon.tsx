@@ -2,6 +2,7 @@ import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {settings} from '@/core/config';
+import type {CouponOffer} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {DialogButton} from '@/dialogs/frame/DialogButton';
@@ -10,15 +11,6 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
-
-/** The coupon that the server offers to a new member. */
-export interface CouponOffer {
-  /** What the coupon is worth, in words. */
-  detail_coupon?: string;
-  /** Names the coupon's picture. */
-  cal?: string | number;
-  code_show?: string;
-}
 
 export type ModalCouponHandle = ModalHandle<[coupon: CouponOffer]>;
 

@@ -1,0 +1,44 @@
+/** A piece of news. Its description is the address that tells more. */
+export interface NewsItem {
+  image: string;
+  title: string;
+  description: string;
+  /** "news" stands in the carousel, "pin" in the ticker below. */
+  type?: string;
+}
+
+/** The coupon that the server offers to a new member; without fields when there is none. */
+export interface CouponOffer {
+  /** What the coupon is worth, in words. */
+  detail_coupon?: string;
+  /** Names the coupon's picture. */
+  cal?: string | number;
+  code_show?: string;
+}
+
+/** The staff for all but motor insurance. */
+export interface StaffContacts {
+  non_tel?: readonly {tel: string; name: string}[];
+  non_line?: readonly {line: string; line_name: string}[];
+}
+
+export interface HomeNews {
+  news?: readonly NewsItem[] | null;
+  coupons?: CouponOffer | null;
+  mycontact?: StaffContacts | null;
+}
+
+/** One entry of the notification list. */
+export interface NotificationItem {
+  no: number;
+  title: string;
+  description: string;
+  datestart: string;
+  number_car?: string;
+  read?: boolean | number;
+  /** "LINK" opens an address; "CODE" and "NEW" are handed on as the `flow` of the route. */
+  type: string;
+  route_name?: string;
+  /** The target as JSON text. */
+  data: string;
+}

@@ -1,12 +1,14 @@
 import {memo, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {NotificationItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {type NotificationItem, openNotification} from './openNotification';
+import {openNotification} from './openNotification';
 
 /** A notification: light red until it has been read. */
 export const RenderNotification = memo(({item}: {item: NotificationItem}) => {
@@ -19,9 +21,9 @@ export const RenderNotification = memo(({item}: {item: NotificationItem}) => {
   }
 
   const open = () =>
-    openNotification(item, () => setRead(true)).catch((failure) => {
-      if (__DEV__) console.warn(failure);
-    });
+    openNotification(item, () => setRead(true)).catch(() =>
+      openFlashMessage({type: 'warn', header: 'เปิดการแจ้งเตือนนี้ไม่ได้'}),
+    );
 
   return (
     <Touchable onPress={open} style={[styles.row, isRead && styles.read]}>

@@ -1,8 +1,9 @@
 import {route} from '@/core/navigation/navigate';
 import {GET} from '@/core/net/request';
+import type {NotificationItem} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
-import {type NotificationItem, openNotification} from './openNotification';
+import {openNotification} from './openNotification';
 
 jest.mock('@/core/navigation/navigate', () => ({route: jest.fn()}));
 jest.mock('@/core/net/request', () => ({GET: jest.fn()}));
@@ -34,10 +35,10 @@ afterEach(() => sessionStore.set({isTeam: undefined}));
 const told = '/notification/read?no=12';
 
 test.each([
-  ['CODE', [told, 'read', 'DetailCode {"item":{"id":5},"flow":"CODE"}']],
-  ['NEW', [told, 'read', 'DetailCode {"item":{"id":5},"flow":"NEW"}']],
-  ['PAY', [told, 'read', 'DetailCode {"item":{"id":5}}']],
-])('type %s tells the server first, then opens its route', async (type, expected) => {
+  ['CODE', [told, 'DetailCode {"item":{"id":5},"flow":"CODE"}', 'read']],
+  ['NEW', [told, 'DetailCode {"item":{"id":5},"flow":"NEW"}', 'read']],
+  ['PAY', [told, 'DetailCode {"item":{"id":5}}', 'read']],
+])('type %s tells the server, and opens its route without waiting', async (type, expected) => {
   await openNotification({...item, type}, onRead);
   expect(steps).toEqual(expected);
 });
@@ -54,9 +55,9 @@ test('a team user stays on the list', async () => {
   expect(steps).toEqual([told, 'read']);
 });
 
-test('broken data and a failed request leave it unread', async () => {
+test('broken data open nothing; a failed mark leaves the entry unread, and opens its screen', async () => {
   await expect(openNotification({...item, data: '{'}, onRead)).rejects.toThrow();
   jest.mocked(GET).mockRejectedValue(new Error('offline'));
-  await expect(openNotification(item, onRead)).rejects.toThrow('offline');
-  expect(steps).toEqual([]);
+  await openNotification(item, onRead);
+  expect(steps).toEqual(['DetailCode {"item":{"id":5},"flow":"CODE"}']);
 });

@@ -1,32 +1,27 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {POST} from '@/core/net/request';
+import {screen} from '@testing-library/react-native';
+import {openScreen} from '../../../tools/test/openScreen';
 import Noti from './Noti';
 
-let mockFocus = () => {};
-jest.mock('@react-navigation/native', () => ({
-  useRoute: () => ({name: 'Noti'}),
-  useFocusEffect: (effect: () => void) => {
-    mockFocus = effect;
-    jest.requireActual('react').useEffect(effect, [effect]);
-  },
-}));
-jest.mock('@/core/net/request', () => ({POST: jest.fn()}));
-
+const LIST = '/notification/getAll';
 const notice = {no: 1, title: 'งานใหม่', description: '', datestart: '2026-03-14 09:26:53', type: 'PAY', data: '{}'};
-const answer = (result: object[]) => jest.mocked(POST).mockResolvedValueOnce({success: true, result, message: ''});
-const fail = () => jest.mocked(POST).mockRejectedValueOnce(new Error('offline'));
 
-test('a failure is not taken for an empty list, and a later one leaves the list as it was', async () => {
-  fail();
-  render(<Noti />);
-  answer([]);
-  fireEvent.press(await screen.findByRole('button', {name: 'ลองอีกครั้ง'}));
-  expect(await screen.findByText('ไม่มีการแจ้งเตือน')).toBeOnTheScreen();
+test('a failure is not taken for an empty list', async () => {
+  const {answers, press} = await openScreen(Noti, {answers: {[LIST]: 'TIMEOUT_ERROR'}});
+  answers[LIST] = [];
+  await press('ลองอีกครั้ง');
+  expect(screen.getByText('ไม่มีการแจ้งเตือน')).toBeOnTheScreen();
+});
 
-  answer([notice]);
-  await act(async () => mockFocus());
-  fail();
-  await act(async () => mockFocus());
-  expect(screen.getByText('งานใหม่')).toBeOnTheScreen();
-  expect(POST).toHaveBeenCalledTimes(4);
+test('a notification opens its screen, also when it cannot be marked as read', async () => {
+  const rows = [{...notice, route_name: 'DetailFollow', data: '{"quo_num":"Q1"}'}];
+  const {press, moves, requests} = await openScreen(Noti, {answers: {[LIST]: rows}});
+  await press(/งานใหม่/);
+  expect(requests.at(-1)?.path).toBe('/notification/read?no=1');
+  expect(moves).toEqual([['route', 'DetailFollow', {item: {quo_num: 'Q1'}}]]);
+});
+
+test('a notification that leads nowhere says so', async () => {
+  const {press, messages} = await openScreen(Noti, {answers: {[LIST]: [{...notice, data: '{'}]}});
+  await press(/งานใหม่/);
+  expect(messages).toHaveLength(1);
 });

@@ -43,6 +43,33 @@ test('a wrong password and a dead line leave what was typed', async ({page}) => 
   await expect(page.getByRole('tablist')).toBeVisible();
 });
 
+test('an error page, and a profile that fails after the password was accepted, are told in Thai', async ({page}) => {
+  const answer = '<html><h1>Internal Server Error</h1></html>';
+  await page.goto('/');
+  for (const path of ['/auth/login', '/auth/profile']) {
+    await standIn.answer(path, {status: 500, answer});
+    await typeAccount(page, 'KV10001');
+    await expect(page.getByText('ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง')).toBeVisible();
+    await page.getByRole('button', {name: 'ตกลง'}).click();
+  }
+  await typeAccount(page, 'KV10001');
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+for (const [name, width, height] of [
+  ['a phone on its side', 812, 375],
+  ['half a laptop screen', 720, 760],
+] as const)
+  test(`${name} shows the app in the frame of an upright phone`, async ({page}) => {
+    await page.setViewportSize({width, height});
+    await page.goto('/');
+    const app = page.frameLocator('iframe');
+    const button = app.getByRole('button', {name: 'เข้าสู่ระบบ'});
+    await button.scrollIntoViewIfNeeded();
+    await expect(button).toBeInViewport({ratio: 1});
+    expect(await app.locator('body').evaluate(() => innerHeight / innerWidth)).toBeGreaterThan(1.4);
+  });
+
 test('nothing is sent while a field is empty', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV10001', '');
@@ -53,6 +80,8 @@ test('nothing is sent while a field is empty', async ({page}) => {
 test('a kept session survives a restart; a refused profile offers a way on', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.reload();
+  // With this check the home screen asks for the profile, too.
+  await page.waitForResponse(/get_version/);
   await expect(page.getByRole('tablist')).toBeVisible();
 
   await standIn.answer('/auth/profile', {answer: {success: false, message: 'ปิดปรับปรุง'}, times: 2});

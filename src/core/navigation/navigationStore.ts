@@ -9,6 +9,8 @@ export interface Navigator {
   push(routeName: string, params: OpenRecord): void;
   /** Leaves one root entry: the route itself or, when nested, the main drawer showing it. */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
+  /** Draws a root entry out of sight, so that a reset to it shows it at once. */
+  prepare?(routeName: string): void;
   goBack(): void;
 }
 

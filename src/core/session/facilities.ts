@@ -42,6 +42,10 @@ export const facilities: SessionFacilities = {
   subscribe: () => pushService.subscribe(),
   notifications: [() => pushService.removeListener(), pushMessaging.removeDelivered, pushMessaging.cancelScheduled],
   closeSockets: closeHeldSocket,
+  prepareFirst(routeName) {
+    // The home screen does nothing before it is seen; the others may.
+    if (routeName === 'MainDrawer' && navigationStore.navigation) navigationStore.navigation.prepare?.(routeName);
+  },
   async openFirst(routeName) {
     await navigationStore.ready();
     dispatch(routeName);

@@ -20,6 +20,7 @@ function setUp(given: Partial<SessionFacilities> = {}, stored: object | null = {
     getUnread: note('unread', ok({totalUnreadCount: 3})),
     signOut: note('signOut', undefined),
     report: note('report', undefined),
+    prepareFirst: (name) => calls.push(`prepare ${name}`),
     subscribe: () => calls.push('subscribe'),
     notifications: [note('removeListener', undefined), note('removeDelivered', undefined), note('cancel', undefined)],
     closeSockets: () => calls.push('closeSockets'),
@@ -67,13 +68,67 @@ test('a sign-in stores the record first and frees the sign-in screen before it m
   const {store, calls} = setUp();
   await run(store.onLogin({access_token: 'N'}, () => calls.push('done')));
   expect(calls[0]).toBe('write');
-  expect(calls.slice(-2)).toEqual(['done', 'open MainDrawer']);
+  expect(calls.slice(-3)).toEqual(['prepare MainDrawer', 'done', 'open MainDrawer']);
 });
 
-test('a failed sign-in frees the screen and stays', async () => {
-  const {store, calls} = setUp({getUnread: () => Promise.reject(new Error('x'))});
-  await run(store.onLogin({access_token: 'N'}, () => calls.push('done')));
-  expect(calls.slice(-2)).toEqual(['report login', 'done']);
+const refusal = {success: false, result: {}, message: 'ปิดปรับปรุง'};
+const dead = {success: false, message: 'NETWORK_ERROR'};
+
+test.each([
+  ['refused profile', {getProfile: async () => refusal}, refusal],
+  ['failed profile', {getProfile: () => Promise.reject(dead)}, dead],
+  ['dead chat server', {getUnread: () => Promise.reject(dead)}, dead],
+])('a sign-in that ends at a %s tells the screen why, and stays', async (_, given, failure) => {
+  const {store, calls} = setUp({...given, report: () => new Promise(() => {})});
+  const done = jest.fn();
+  await run(store.onLogin({access_token: 'N'}, done));
+  expect(done.mock.calls).toEqual([[failure]]);
+  expect(calls).not.toContainEqual(expect.stringContaining('open'));
+});
+
+/** Profiles that come when the test lets them, by the token with which they were asked. */
+function lateProfiles() {
+  const send: Record<string, () => void> = {};
+  const getProfile = (token: string | null) =>
+    new Promise<ReturnType<typeof ok<typeof profile>>>((resolve) => {
+      send[token ?? ''] = () => resolve(ok({...profile, name: `ของ ${token}`, holiday: [token]}));
+    });
+  return {send, getProfile};
+}
+
+test.each(['updateProfile', 'onRefresh'] as const)("%s drops the previous user's profile", async (ask) => {
+  const {send, getProfile} = lateProfiles();
+  const {store} = setUp({getProfile});
+  store.set({access_token: 'A', fullname: 'ข', holiday: []});
+  const asked = store[ask]();
+  store.set({access_token: 'B'});
+  send.A();
+  await asked;
+  expect(store).toMatchObject({fullname: 'ข', holiday: []});
+  const again = store[ask]();
+  send.B();
+  await again;
+  expect(store).toMatchObject(ask === 'onRefresh' ? {holiday: ['B']} : {fullname: 'ของ B'});
+});
+
+test('of a slow start and a sign-in during it, only the sign-in counts', async () => {
+  const {send, getProfile} = lateProfiles();
+  const {store, calls} = setUp({getProfile});
+  const start = store.initial();
+  await jest.advanceTimersByTimeAsync(500);
+  const signIn = store.onLogin({access_token: 'B'});
+  send.B();
+  await run(signIn);
+  send.T();
+  await run(start);
+  expect(store).toMatchObject({returnToken: 'B', fullname: 'ของ B'});
+  expect(calls.filter((call) => call.startsWith('open'))).toEqual(['open MainDrawer']);
+});
+
+test('whoever has left the consent screen is not moved on', async () => {
+  const {store, calls} = setUp();
+  await run(store.initial(() => false));
+  expect(calls).toEqual([]);
 });
 
 test('signing out runs every step to its end with the old token, also when one fails', async () => {

@@ -1,4 +1,4 @@
-import {action, computed, makeObservable, observable, runInAction} from 'mobx';
+import {action, computed, makeObservable, observable} from 'mobx';
 import {delay} from '@/core/clock';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {changeableFields, firstRoute, signedInFields} from './profile';
@@ -14,11 +14,13 @@ export interface SessionFacilities {
   signOut(deviceId: string, token: string | null): Promise<unknown>;
   /** Posts a failure to the monitoring endpoint. Never fails. */
   report(step: 'init' | 'login' | 'logout', failure: unknown): Promise<void>;
-  /** Subscribes the user who has just been taken over to his push topics. */
+  /** Subscribes the user who has just been taken over to their push topics. */
   subscribe(): void;
   /** Drops the push topics, the delivered and the scheduled notifications; three steps of their own. */
   notifications: readonly (() => Promise<unknown>)[];
   closeSockets(): void;
+  /** Draws the screen ahead, out of sight, where that is possible. */
+  prepareFirst(routeName: string): void;
   /** Resets the root stack, once there is one. */
   openFirst(routeName: string): Promise<void>;
 }
@@ -76,7 +78,8 @@ export class SessionStore {
 
   /** Given by the root before anything is asked of the store. */
   facilities!: SessionFacilities;
-  private starting: Promise<void> | null = null;
+  private starting: Promise<ResponseEnvelope | undefined> | null = null;
+  private turn = 0;
 
   constructor(facilities?: SessionFacilities) {
     if (facilities) this.facilities = facilities;
@@ -147,64 +150,97 @@ export class SessionStore {
     this.handle_noti = true;
   }
 
-  /** Restores the stored session. A call during a running one joins it, so the root stack is reset only once. */
-  initial(): Promise<void> {
-    this.starting ??= this.restore().finally(() => {
+  /**
+   * Restores the stored session. A call during a running one joins it, so the root stack is reset only once. Whoever
+   * has left the screen that asked is not moved on. Gives the refusal of a server that keeps the user there.
+   */
+  initial(isWanted = () => true): Promise<ResponseEnvelope | undefined> {
+    this.starting ??= this.restore(isWanted).finally(() => {
       this.starting = null;
     });
     return this.starting;
   }
 
-  private async restore() {
+  private async restore(isWanted: () => boolean): Promise<ResponseEnvelope | undefined> {
     const {deviceId, record, openFirst, report} = this.facilities;
+    const isNewest = this.begin();
+    const counts = () => isNewest() && isWanted();
     try {
       this.set({device_id: await deviceId()});
       await delay(500);
       const stored = await record.read();
-      if (!stored) return await openFirst('Login');
+      if (!counts()) return undefined;
+      if (!stored) {
+        await openFirst('Login');
+        return undefined;
+      }
       this.set({access_token: stored.access_token});
-      const profile = await this.takeOver(stored);
-      if (!profile) return;
+      const answer = await this.takeOver(stored, counts);
+      if (!answer?.success) return answer;
       await delay(500);
-      await openFirst(firstRoute(profile));
+      if (counts()) await openFirst(firstRoute(answer.result));
     } catch (failure) {
+      if (!counts()) return undefined;
       await report('init', failure);
       await this.onLogout();
     }
+    return undefined;
   }
 
-  /** Takes over a fresh sign-in. `done` is called when the sign-in screen is no longer needed, or free again. */
-  async onLogin(signedIn: OpenRecord, done?: () => void) {
-    const {record, openFirst, report} = this.facilities;
+  /**
+   * Takes over a fresh sign-in. `done` is called when the sign-in screen is no longer needed, or free again: then it
+   * gets the refusal or failure that kept the user there.
+   */
+  async onLogin(signedIn: OpenRecord, done?: (failure?: unknown) => void) {
+    const {record, prepareFirst, openFirst, report} = this.facilities;
+    const isNewest = this.begin();
     try {
-      await record.write(signedIn);
-      const profile = await this.takeOver(signedIn);
-      if (!profile) return done?.();
+      const answer = await this.takeOver(signedIn, isNewest, record.write(signedIn));
+      // Another sign-in frees the screen.
+      if (!answer) return;
+      if (!answer.success) return done?.(answer);
       this.set({guidModal: true});
-      await delay(500);
+      const first = firstRoute(answer.result);
+      // The next screen is drawn during the pauses.
+      const [free, open] = [delay(500), delay(700)];
+      prepareFirst(first);
+      await free;
       done?.();
-      await delay(200);
-      await openFirst(firstRoute(profile));
+      await open;
+      await openFirst(first);
     } catch (failure) {
-      await report('login', failure);
-      done?.();
+      if (!isNewest()) return;
+      // The user doesn't wait for the report.
+      void report('login', failure);
+      done?.(failure);
     }
   }
 
-  /** Loads profile and chat counts and copies them into the fields; gives nothing when the server refuses. */
-  private async takeOver(stored: OpenRecord): Promise<OpenRecord | null> {
+  /** Starts a sign-in or sign-out. What it returns tells whether it is still the latest one. */
+  private begin() {
+    const turn = ++this.turn;
+    return () => turn === this.turn;
+  }
+
+  /**
+   * Loads profile and chat counts and copies them into the fields. Gives the answer about the profile, which may be a
+   * refusal, or nothing when it no longer counts. A fresh record is written meanwhile.
+   */
+  private async takeOver(stored: OpenRecord, counts: () => boolean, written?: Promise<void>) {
     const {getProfile, getChatGroups, getUnread, subscribe} = this.facilities;
     const token = stored.access_token as string;
-    const answer = await getProfile(token);
-    if (!answer?.success) return null;
+    const [answer] = await Promise.all([getProfile(token), written]);
+    if (!counts()) return undefined;
+    if (!answer.success) return answer;
     const profile = answer.result;
     const [groups, unread] = await Promise.all([
       getChatGroups(profile.cuscode, Number(profile.rank), token),
       getUnread(profile.cuscode, token),
     ]);
+    if (!counts()) return undefined;
     this.set(signedInFields(stored, profile, groups, unread));
     subscribe();
-    return profile;
+    return answer;
   }
 
   /** Signs the user out. The record is removed even when the server can't be told. */
@@ -220,6 +256,7 @@ export class SessionStore {
 
   private async leave(steps: readonly (() => Promise<unknown>)[], fields: OpenRecord) {
     const {notifications, record, closeSockets, openFirst, report} = this.facilities;
+    this.begin();
     try {
       this.set({access_token: null});
       closeSockets();
@@ -237,8 +274,8 @@ export class SessionStore {
   /** Reloads the fields that the user can change. A failure changes nothing. */
   async updateProfile() {
     try {
-      const answer = await this.facilities.getProfile(this.returnToken);
-      if (answer.success) this.set(changeableFields(answer.result));
+      const profile = await this.ownProfile();
+      if (profile) this.set(changeableFields(profile));
     } catch {
       // The next focus of the home screen asks again.
     }
@@ -247,17 +284,25 @@ export class SessionStore {
   /** Reloads the holidays. */
   async onRefresh() {
     try {
-      const answer = await this.facilities.getProfile(this.returnToken);
-      if (answer.success) runInAction(() => (this.holiday = answer.result.holiday));
+      const profile = await this.ownProfile();
+      if (profile) this.set({holiday: profile.holiday ?? []});
     } catch (failure) {
       await this.facilities.report('logout', failure);
     }
   }
 
+  /** The user's profile; nothing when it is refused, or comes after they have signed out. */
+  private async ownProfile(): Promise<OpenRecord | undefined> {
+    const token = this.returnToken;
+    const answer = await this.facilities.getProfile(token);
+    return answer.success && token === this.returnToken ? answer.result : undefined;
+  }
+
   /** Reads the token of the stored record again. */
   async refreshToken() {
+    const token = this.returnToken;
     const stored = await this.facilities.record.read();
-    if (stored) this.set({access_token: stored.access_token});
+    if (stored && token === this.returnToken) this.set({access_token: stored.access_token});
   }
 }
 

@@ -38,7 +38,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       .then(setUser, () => {})
       .then(closeLoading);
     if (Platform.OS === 'ios')
-      void GET<boolean>(GET_STATUS_REGISTER)
+      void GET(GET_STATUS_REGISTER)
         .then(
           ({success, result}) => success && setRegister(result),
           () => {},
@@ -53,10 +53,10 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
     return () => clearTimeout(timer);
   }, []);
 
-  const warn = async (text: string) => {
+  const warn = async (failure: unknown) => {
     closeLoading();
     await delay(600);
-    warning.current?.open(text);
+    warning.current?.open(messageOf(failure));
   };
 
   const signIn = ({email, password}: typeof typed) => {
@@ -65,10 +65,12 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       openLoading();
       try {
         const answer = await POST(LOGIN, {email, password, token_noti, device_id: sessionStore.device_id});
-        if (answer.success) await sessionStore.onLogin({...answer.result, token_noti}, closeLoading);
-        else await warn(answer.message);
+        if (!answer.success) return await warn(answer);
+        await sessionStore.onLogin({...answer.result, token_noti}, (failure) =>
+          failure ? void warn(failure) : closeLoading(),
+        );
       } catch (failure) {
-        await warn(messageOf(failure));
+        await warn(failure);
       }
     });
   };

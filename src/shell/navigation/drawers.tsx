@@ -1,7 +1,7 @@
-import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {createDrawerNavigator} from '@react-navigation/drawer';
+import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {createDrawerNavigator, type DrawerContentComponentProps} from '@react-navigation/drawer';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import type {ComponentType} from 'react';
+import {type ComponentType, memo} from 'react';
 import {type LaterScreen, later} from '@/components/screen/later';
 import {width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
@@ -61,25 +61,37 @@ const Tabs = createBottomTabNavigator();
 const Drawer = createDrawerNavigator();
 const drawerStyle = {width: width * 0.8};
 
-const DrawerTabs = ({names}: {names: readonly TabName[]}) => (
-  <Tabs.Navigator screenOptions={{headerShown: false, lazy: true}} tabBar={(props) => <TabBar {...props} />}>
+const options = {headerShown: false, lazy: true};
+const tabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
+const tabsOf = (names: readonly TabName[]) => () => (
+  <Tabs.Navigator screenOptions={options} tabBar={tabBar}>
     {names.map((tab) => (
       <Tabs.Screen key={tab} name={tab} component={tabStacks[tab]} />
     ))}
   </Tabs.Navigator>
 );
 
-// The screens in front of the drawers do without the kit, and so without its theme's many icons.
-const DrawerOf = ({names}: {names: readonly TabName[]}) => (
-  <KuvProvider theme={AppTheme}>
-    <Drawer.Navigator
-      screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle}}
-      drawerContent={({navigation}) => <DrawerMenu close={() => navigation.closeDrawer()} />}
-    >
-      <Drawer.Screen name="HomeDrawer">{() => <DrawerTabs names={names} />}</Drawer.Screen>
-    </Drawer.Navigator>
-  </KuvProvider>
-);
+/**
+ * A drawer takes nothing from its route, and so isn't drawn again when the root stack moves. The screens in front of the
+ * drawers do without the kit, and so without its theme's many icons.
+ */
+function drawerOf(names: readonly TabName[]) {
+  const HomeDrawer = tabsOf(names);
+  const content = ({navigation}: DrawerContentComponentProps) => <DrawerMenu close={() => navigation.closeDrawer()} />;
+  return memo(
+    () => (
+      <KuvProvider theme={AppTheme}>
+        <Drawer.Navigator
+          screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle}}
+          drawerContent={content}
+        >
+          <Drawer.Screen name="HomeDrawer" component={HomeDrawer} />
+        </Drawer.Navigator>
+      </KuvProvider>
+    ),
+    () => true,
+  );
+}
 
 /** Loads the first screen of a drawer ahead. */
 export async function preloadFirst(drawer: DrawerName) {
@@ -89,6 +101,6 @@ export async function preloadFirst(drawer: DrawerName) {
 
 /** The two drawers, each over its tabs, each tab over its stack of screens. */
 export const drawers = {
-  MainDrawer: () => <DrawerOf names={drawerTabs.MainDrawer} />,
-  TeamDrawer: () => <DrawerOf names={drawerTabs.TeamDrawer} />,
+  MainDrawer: drawerOf(drawerTabs.MainDrawer),
+  TeamDrawer: drawerOf(drawerTabs.TeamDrawer),
 };

@@ -10,8 +10,16 @@ const drawer = (name: DrawerName) =>
     return {default: drawers[name]};
   }, SplashPicture);
 
-/** The two drawers. They load while the user signs in, or behind the splash when he still is. */
+/** The two drawers. They load while the user signs in, or behind the splash when they still are. */
 export const drawerScreens = {MainDrawer: drawer('MainDrawer'), TeamDrawer: drawer('TeamDrawer')};
 
-/** Loads ahead what a sign-in needs: the cipher of its record and the drawer of most users. What fails is tried again. */
-export const preloadDrawer = () => Promise.allSettled([cipher(), drawerScreens.MainDrawer.preload()]);
+/**
+ * Loads ahead what a sign-in needs: the cipher of its record, the requests and the drawer of most users. Libraries run
+ * when they are first used, so the cipher is used once. What fails is tried again.
+ */
+export const preloadDrawer = () =>
+  Promise.allSettled([
+    cipher().then(({sealRecord}) => sealRecord({}, '')),
+    import('@/core/net/request'),
+    drawerScreens.MainDrawer.preload(),
+  ]);

@@ -6,6 +6,7 @@ import {
   type ParamListBase,
   type PartialState,
   StackActions,
+  type StackNavigationState,
 } from '@react-navigation/native';
 import type {Navigator} from '@/core/navigation/navigationStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -33,7 +34,12 @@ export const setTreeMoves = (moves: TreeMoves) => {
 export const rootNavigator: Navigator = {
   navigate: (routeName, params) => move(routeName, params, false),
   push: (routeName, params) => move(routeName, params, true),
+  prepare: (routeName) => container.dispatch(CommonActions.preload(routeName)),
   reset(routeName, params, nested) {
+    const {routes, preloadedRoutes} = container.getRootState() as StackNavigationState<ParamListBase>;
+    const isPrepared = !nested && routes.length === 1 && preloadedRoutes.some(({name}) => name === routeName);
+    // A reset would draw it anew.
+    if (isPrepared) return container.dispatch(StackActions.replace(routeName, params));
     const entry: RootEntry = nested && tree ? tree.mainDrawerShowing(routeName, params) : {name: routeName, params};
     container.dispatch(CommonActions.reset({index: 0, routes: [entry]}));
   },

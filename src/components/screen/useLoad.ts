@@ -7,7 +7,7 @@ import {useNewest} from './useNewest';
 interface LoadOptions {
   /** Milliseconds that give the server time to take in what was sent before. */
   pause?: number;
-  /** Loads anew each time the screen comes into view. */
+  /** Loads anew each time the screen comes into view again. */
   onFocus?: boolean;
 }
 
@@ -19,7 +19,7 @@ interface LoadState<T> {
   hasFailed: boolean;
 }
 
-const useOpening = (effect: () => void) => useEffect(effect, [effect]);
+const useNothing = () => {};
 
 /**
  * Loads what a screen shows, at once and again by `load`, without covering the screen: it has a place for what is
@@ -33,7 +33,7 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, {pause = 0, 
 
   const load = useCallback(async () => {
     const isNewest = begin();
-    setState((before) => ({...before, isLoading: true}));
+    setState((before) => (before.isLoading ? before : {...before, isLoading: true}));
     if (pause) await delay(pause);
     const answer = await newest.current().catch(() => null);
     if (!isNewest()) return;
@@ -44,10 +44,16 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, {pause = 0, 
     }));
   }, [begin, pause]);
 
-  const useMoment = onFocus ? useFocusEffect : useOpening;
-  useMoment(
+  useEffect(() => {
+    void load();
+  }, [load]);
+  // A screen may be drawn before it is seen; then what it shows is there at once.
+  const hasOpened = useRef(false);
+  const useReturn = onFocus ? useFocusEffect : useNothing;
+  useReturn(
     useCallback(() => {
-      void load();
+      if (hasOpened.current) void load();
+      hasOpened.current = true;
     }, [load]),
   );
   /** Lays what the user has just done over what is shown, until the next load. */

@@ -4,8 +4,9 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {LineComponent} from '@/components/display/LineComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {Form} from '@/components/inputs/Form';
+import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {told} from '@/core/alert/told';
 import {delay} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {objToformData} from '@/core/lib/files';
@@ -96,19 +97,20 @@ interface DataCheckProps extends OverlayProps {
 /** Lies over the home screen until the answers are sent. The app then has to start with the new profile. */
 function DataCheck({ref, title, share, isComplete, body, children}: DataCheckProps) {
   const [isVisible, setVisible] = useState(false);
-  const [isSending, setSending] = useState(false);
   const notice = useRef<ModalCloseAppHandle>(null);
   useImperativeHandle(ref, () => ({open: () => setVisible(true)}), []);
 
-  const send = async () => {
-    setSending(true);
-    const answer = await told(POST(UPDATE_CARD, body()));
-    setSending(false);
-    if (!answer) return;
-    setVisible(false);
-    await delay(500);
-    notice.current?.openModal();
-  };
+  const request = useRequest();
+  const send = useBusy(async () => {
+    await request(
+      () => POST(UPDATE_CARD, body()),
+      async () => {
+        setVisible(false);
+        await delay(500);
+        notice.current?.openModal();
+      },
+    );
+  });
 
   return (
     <>
@@ -120,7 +122,7 @@ function DataCheck({ref, title, share, isComplete, body, children}: DataCheckPro
             <LineComponent />
             {children}
           </ScrollView>
-          <ButtonMain title="ยืนยัน" disabled={!isComplete || isSending} isLoading={isSending} onPress={send} />
+          <ButtonMain title="ยืนยัน" disabled={!isComplete || send.isBusy} isLoading={send.isBusy} onPress={send.run} />
         </View>
       </ModalFrame>
       <ModalCloseApp ref={notice} />

@@ -11,24 +11,32 @@ import {CarouselNews} from '@/components/rows/CarouselNews';
 import {PinNews} from '@/components/rows/PinNews';
 import {RenderMenuMain} from '@/components/rows/RenderMenuMain';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
 import {homeMenu} from '@/constants/menus/choice';
 import {delay} from '@/core/clock';
 import {getParams, route} from '@/core/navigation/navigate';
+import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
-import {normalize, verticalScale} from '@/core/scaling';
+import {height, normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/ModalListContact';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {FloatingBubble} from '../FloatingBubble';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
+import {NewsFailed} from './NewsFailed';
 import {StartChecks, type StartChecksHandle} from './StartChecks';
 import {useBroadcast} from './useBroadcast';
-import {type HomeData, useHomeLoad} from './useHomeLoad';
 import {useIncomingLinks} from './useIncomingLinks';
 
+const CHECKS_AFTER = 300;
 /** The height of the pinned news, whose place is kept until they have come. */
 const PIN_NEWS = 56;
+/** The top of the coupon bubble; higher up in a low window, so that it stays above the tab bar. */
+const BUBBLE = Math.min(600, height - normalize(170));
+/** Lets the last row be scrolled out from under the bubble. */
+const BELOW_BUBBLE = height - normalize(60) - BUBBLE;
 
 /** The first screen of the day: news, and the menu of the user's kind. */
 const Home = observer((props: ScreenProps) => {
@@ -41,39 +49,50 @@ const Home = observer((props: ScreenProps) => {
   const scrolled = useRef(new Animated.Value(0)).current;
   const [hasBubble, setBubble] = useState(true);
 
-  const onLoaded = ({coupons, checkCard, checkMember}: HomeData, hasNews: boolean) => {
-    if (hasNews) {
-      void checks.current?.onCheckVersion();
-      void checks.current?.onCheckFormAgent();
-      checks.current?.offerCoupon(coupons);
-    }
-    if (checkCard) licence.current?.open();
-    if (checkMember) buyer.current?.open();
-  };
-  const {data, refreshing, setRefreshing, load} = useHomeLoad(onLoaded);
+  // Each part stands for itself: one that can't be loaded takes no other with it.
+  const news = useLoad(() => GET(GET_NEWS_ALL), {onFocus: true});
+  const notice = useLoad(() => GET(GET_NOTI), {onFocus: true});
+  const card = useLoad(() => GET(CHECK_CARD), {onFocus: true});
+  const {news: items, coupons, mycontact} = news.result ?? {};
+  const pinned = items?.filter(({type}) => type === 'pin') ?? [];
 
-  useIncomingLinks();
-  useEffect(() => {
-    if (!sessionStore.handle_noti) void pushService.handleNotification();
-    if (!sessionStore.user_status) checks.current?.welcome();
-  }, []);
-
+  // The screen is drawn ahead while the user signs in. What lies over it or leads away waits until it is seen.
+  const [isSeen, setSeen] = useState(false);
   useFocusEffect(
     useCallback(() => {
+      setSeen(true);
       setBubble(true);
-      void checks.current?.checkDevice();
-      void load();
-    }, [load]),
+      // First the screen is shown.
+      const timer = setTimeout(() => checks.current?.run(), CHECKS_AFTER);
+      return () => clearTimeout(timer);
+    }, []),
   );
+  useEffect(() => {
+    if (!isSeen) return;
+    if (!sessionStore.handle_noti) void pushService.handleNotification();
+    if (!sessionStore.user_status) checks.current?.welcome();
+  }, [isSeen]);
+  useIncomingLinks(isSeen);
+  useBroadcast(getParams(props), notice.result, (message) => checks.current?.showBroadcast(message));
 
-  useBroadcast(getParams(props), data, (message) => checks.current?.showBroadcast(message));
+  useEffect(() => {
+    if (coupons) checks.current?.offerCoupon(coupons);
+  }, [coupons]);
+  useEffect(() => {
+    if (card.result?.checkCard) licence.current?.open();
+    if (card.result?.checkMember) buyer.current?.open();
+  }, [card.result]);
 
+  const [isPulled, setPulled] = useState(false);
   const refresh = async () => {
-    setRefreshing(true);
+    setPulled(true);
     await delay(500);
-    await load();
+    checks.current?.run();
+    await Promise.all([news.load(), notice.load(), card.load()]);
+    setPulled(false);
   };
-  const openContacts = () => contacts.current?.openModal(data.mycontact);
+  const isWaiting = isPulled || (news.isLoading && !news.result);
+  const openContacts = () => contacts.current?.openModal(mycontact ?? {});
   const press = ({routeName = '', params}: MenuItem) =>
     routeName === 'Line' ? openContacts() : route(routeName, params);
 
@@ -84,27 +103,31 @@ const Home = observer((props: ScreenProps) => {
         scrollEventThrottle={16}
         contentContainerStyle={styles.page}
         onScroll={Animated.event([{nativeEvent: {contentOffset: {y: scrolled}}}], {useNativeDriver: false})}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor="#fff" />}
+        refreshControl={<RefreshControl refreshing={isWaiting} onRefresh={refresh} tintColor="#fff" />}
       >
         <BackgroundHomeClass>
           <Blank height={80} />
           {!isTele && (
             <View style={styles.wide}>
-              <CarouselNews data={data.news} classicDesign={false} />
+              {news.result || isWaiting ? (
+                <CarouselNews data={items?.filter(({type}) => type === 'news') ?? []} classicDesign={false} />
+              ) : (
+                <NewsFailed onRetry={refresh} />
+              )}
             </View>
           )}
-          {!isTele && data.news_pin.length > 0 && <PinNews data={data.news_pin} />}
-          {!isTele && !data.isLoaded && <Blank height={PIN_NEWS} />}
+          {!isTele && pinned.length > 0 && <PinNews data={pinned} />}
+          {!isTele && !news.result && <Blank height={PIN_NEWS} />}
           {isKVX && (
             <HeadLineChat
               title="เมนูหลัก"
               titleStyle={styles.title}
-              viewStyle={{marginTop: normalize(data.news_pin.length && !isTele ? -10 : 10)}}
+              viewStyle={{marginTop: normalize(pinned.length && !isTele ? -10 : 10)}}
               onPress={(what) => (what === 'Com' ? route('CalCom', {header: 'คำนวนค่าคอม'}) : openContacts())}
             />
           )}
           <View style={styles.grid}>
-            {homeMenu(sessionStore, data.isLoaded).map((item, i) => (
+            {homeMenu(sessionStore, Boolean(news.result)).map((item, i) => (
               <View key={item.label ?? item.id} style={styles.cell}>
                 <RenderMenuMain
                   item={item}
@@ -116,17 +139,18 @@ const Home = observer((props: ScreenProps) => {
               </View>
             ))}
           </View>
-          <Blank />
+          <View style={{height: !isTele && hasBubble ? BELOW_BUBBLE : normalize(50)}} />
         </BackgroundHomeClass>
-        {!isTele && hasBubble && (
-          <FloatingBubble
-            picture={require('@/resource/images/coupon.png')}
-            label="เก็บคูปอง"
-            onPress={() => route('Coupon')}
-            onClose={() => setBubble(false)}
-          />
-        )}
       </Animated.ScrollView>
+      {!isTele && hasBubble && (
+        <FloatingBubble
+          picture={require('@/resource/images/coupon.png')}
+          label="เก็บคูปอง"
+          onPress={() => route('Coupon')}
+          onClose={() => setBubble(false)}
+          style={{top: BUBBLE}}
+        />
+      )}
       <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled)}]}>
         <HeaderDrawer navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}} />
       </Animated.View>
@@ -150,8 +174,7 @@ const barColour = (scrolled: Animated.Value) =>
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  // Room for the bubble, where a short menu ends above it.
-  page: {flexGrow: 1, minHeight: 720},
+  page: {flexGrow: 1},
   // The pictures are as wide as the window.
   wide: {marginHorizontal: -PADDING},
   title: {color: '#fff'},

@@ -1,4 +1,5 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {useRequest} from '@/components/screen/useRequest';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {biometricRecord} from '@/core/device/biometricRecord';
 import {checkBiometrics} from '@/core/device/biometrics';
@@ -6,13 +7,13 @@ import {checkCurrentIns, checkDiffVersion} from '@/core/lib/account/homeChecks';
 import {uniqueKey} from '@/core/lib/text/text';
 import {dispatch} from '@/core/navigation/navigate';
 import {CHECK_DEVICE, GET_PROVINCE, RECEIVE_COUPONS} from '@/core/net/endpoints';
-import {GET, messageOf, POST} from '@/core/net/request';
+import {GET, POST} from '@/core/net/request';
+import type {CouponOffer} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
 import {laterDialog} from '@/dialogs/frame/laterDialog';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/account/ModalBoardcast';
-import {type CouponOffer, ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
+import {ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
 import {ModalForceLogin, type ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
 import type {ModalFormAgentHandle} from '@/dialogs/modals/account/ModalFormAgent';
 import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/account/ModalUpdate';
@@ -22,12 +23,8 @@ import {DialogQueue} from '@/kit/base/DialogQueue';
 import {type Broadcast, lacksAgentData} from './homeRules';
 
 export interface StartChecksHandle {
-  /** Is this device still registered, and may it offer to sign in by fingerprint or face? */
-  checkDevice: () => Promise<void>;
-  /** Is there a newer version, or an overdue instalment? */
-  onCheckVersion: () => Promise<void>;
-  /** Does the profile lack signature, province or district? */
-  onCheckFormAgent: () => Promise<void>;
+  /** Runs the checks of device, version, instalments and profile. */
+  run: () => void;
   welcome: () => void;
   offerCoupon: (offer: CouponOffer) => void;
   showBroadcast: (message: Broadcast) => void;
@@ -64,9 +61,10 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
   const broadcast = useRef<ModalBoardcastHandle>(null);
   const offer = useRef<CouponOffer>({});
 
+  /** Is this device still registered, and may it offer to sign in by fingerprint or face? */
   const checkDevice = async () => {
     try {
-      const {success, result} = await POST<OpenRecord[]>(CHECK_DEVICE, {device_id: sessionStore.device_id});
+      const {success, result} = await POST(CHECK_DEVICE, {device_id: sessionStore.device_id});
       if (success && !result.length) return forceLogin.current?.openModal();
       const hasDecided = await biometricRecord.read(sessionStore);
       if (!hasDecided && (await checkBiometrics(result))) biometrics.current?.openModal();
@@ -75,6 +73,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
     }
   };
 
+  /** Is there a newer version, or an overdue instalment? */
   const onCheckVersion = async () => {
     const [{isNewVersion, arr_detail}, overdue] = await Promise.all([checkDiffVersion(), checkCurrentIns()]);
     const due = overdue || undefined;
@@ -82,7 +81,9 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
     if (isNewVersion) update.current?.openModal(arr_detail);
   };
 
+  /** Does the profile lack signature, province or district? */
   const onCheckFormAgent = async () => {
+    await sessionStore.updateProfile();
     if (!lacksAgentData(sessionStore)) return;
     try {
       const {success, result} = await GET<{provinces: {province: string; amphoe: string}[]}>(GET_PROVINCE);
@@ -105,24 +106,23 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
     }
   };
 
-  const receiveCoupon = async () => {
-    try {
-      const answer = await POST(RECEIVE_COUPONS, {code_show: offer.current.code_show});
-      if (answer.success) dispatch('MyCoupon', {}, true);
-    } catch (failure) {
-      const header = messageOf(failure);
-      if (header) screen.openFlashMessage({type: 'warn', header});
-    }
-  };
+  const request = useRequest();
+  const receiveCoupon = () =>
+    request(
+      () => POST(RECEIVE_COUPONS, {code_show: offer.current.code_show}),
+      () => dispatch('MyCoupon', {}, true),
+    );
 
   const giveCoupon = () => {
     if (Object.keys(offer.current).length) coupon.current?.openModal(offer.current);
   };
 
   useImperativeHandle(ref, () => ({
-    checkDevice,
-    onCheckVersion,
-    onCheckFormAgent,
+    run() {
+      void checkDevice();
+      void onCheckVersion();
+      void onCheckFormAgent();
+    },
     welcome: () => welcome.current?.openModal(),
     offerCoupon(given) {
       offer.current = given;

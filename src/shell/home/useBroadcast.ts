@@ -5,7 +5,7 @@ import {type Broadcast, broadcastOf} from './homeRules';
 /** Shows the broadcast that came with a tapped push message: each once, however often the screen is drawn. */
 export function useBroadcast(
   params: RouteParams,
-  notice: {title?: string; description?: string},
+  notice: {title?: string; description?: string} = {},
   show: (message: Broadcast) => void,
 ) {
   const shown = useRef<Broadcast>(undefined);

@@ -11,12 +11,13 @@ const open = (address: string | null) => {
 // Each way back to the menu builds a new home screen, and the link that started the app must not open again there.
 let isLaunched = false;
 
-/** Opens the app's own links: the one that started it, and those that come while it runs. */
-export function useIncomingLinks() {
+/** Opens the app's own links once the screen is seen: the one that started the app, and those that come while it runs. */
+export function useIncomingLinks(isSeen = true) {
   useEffect(() => {
+    if (!isSeen) return;
     const links = Linking.addEventListener('url', ({url}) => open(url));
     if (!isLaunched) void Linking.getInitialURL().then(open);
     isLaunched = true;
     return () => links.remove();
-  }, []);
+  }, [isSeen]);
 }

@@ -14,6 +14,7 @@ test('a forgotten password gives way to a new one after the code from the phone'
   await expect(page.getByText('กรอกรหัส OTP ส่งไปยังเบอร์โทร xxxxxx0001')).toBeVisible();
 
   const code = page.getByLabel('รหัส 6 หลัก');
+  await expect(code).toBeFocused();
   await code.fill('00000');
   await code.fill('000000');
   await expect.poll(async () => (await standIn.requests('/sms/check_otp')).length).toBe(1);

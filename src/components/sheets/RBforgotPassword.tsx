@@ -1,8 +1,8 @@
-import {type Ref, useState} from 'react';
+import {type Ref, useRef, useState} from 'react';
 import {Keyboard, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
-import {told} from '@/core/alert/told';
+import {useRequest} from '@/components/screen/useRequest';
 import {CHECK_OTP} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -27,6 +27,7 @@ const CODE_LENGTH = 6;
 const codeField: FormField = {
   label: 'รหัส 6 หลัก',
   inputProp: {
+    autoFocus: true,
     maxLength: CODE_LENGTH,
     keyboardType: 'number-pad',
     returnKeyType: 'done',
@@ -40,7 +41,12 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
   const [code, setCode] = useState('');
   const [email = '', phone = ''] = sheet.values;
 
+  const request = useRequest();
+  // Whoever has closed the sheet stays where they are, whatever the server says of the code.
+  const closings = useRef(0);
+
   const close = () => {
+    closings.current++;
     sheet.close();
     setCode('');
   };
@@ -48,9 +54,16 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
     setCode(typed);
     if (typed === code || typed.length !== CODE_LENGTH) return;
     Keyboard.dismiss();
-    if (!(await told(POST(CHECK_OTP, {email, otp: typed})))) return; // The code stays to be corrected.
-    close();
-    fnCallback(email, typed);
+    const before = closings.current;
+    // After a failure the code stays to be corrected.
+    await request(
+      () => POST(CHECK_OTP, {email, otp: typed}),
+      () => {
+        if (closings.current !== before) return;
+        close();
+        fnCallback(email, typed);
+      },
+    );
   };
 
   return (

@@ -1,12 +1,13 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
 import {change_input} from '@/constants/account/inputForms';
-import {told} from '@/core/alert/told';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {CHANGE_PASSWORD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -15,32 +16,38 @@ import {isConfirmed} from './accountRules';
 
 /** The new password, typed twice. */
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
-  const {email, otp} = getParams<{email?: string; otp?: string}>(props);
+  const {email, otp} = getParams<'ChangePassword'>(props);
   const [typed, setTyped] = useState({password: '', confirm_password: ''});
   const inputs = useRef<Record<string, TextInput | null>>({});
 
+  const request = useRequest();
   const send = useBusy(async () => {
-    if (await told(POST(CHANGE_PASSWORD, {new_password: typed.password, email, otp}))) dispatch('Login');
+    await request(
+      () => POST(CHANGE_PASSWORD, {new_password: typed.password, email, otp}),
+      () => dispatch('Login'),
+    );
   });
 
   return (
-    <ContentScrollView style={styles.page}>
-      {change_input.map((item) => (
-        <InputLabel
-          key={item.ref}
-          item={item}
-          value={typed[item.ref as keyof typeof typed]}
-          getRef={(input) => {
-            inputs.current[item.ref ?? ''] = input;
-          }}
-          onChangeText={(ref, text) => setTyped((before) => ({...before, [ref]: text}))}
-          onSubmitEditing={() => item.nextRef && inputs.current[item.nextRef]?.focus()}
-        />
-      ))}
-      <View style={styles.button}>
-        <ButtonMain title="ยืนยัน" disabled={!isConfirmed(typed)} isLoading={send.isBusy} onPress={send.run} />
-      </View>
-    </ContentScrollView>
+    <KeyboardComponent>
+      <ContentScrollView style={styles.page}>
+        {change_input.map((item) => (
+          <InputLabel
+            key={item.ref}
+            item={item}
+            value={typed[item.ref as keyof typeof typed]}
+            getRef={(input) => {
+              inputs.current[item.ref ?? ''] = input;
+            }}
+            onChangeText={(ref, text) => setTyped((before) => ({...before, [ref]: text}))}
+            onSubmitEditing={() => item.nextRef && inputs.current[item.nextRef]?.focus()}
+          />
+        ))}
+        <View style={styles.button}>
+          <ButtonMain title="ยืนยัน" disabled={!isConfirmed(typed)} isLoading={send.isBusy} onPress={send.run} />
+        </View>
+      </ContentScrollView>
+    </KeyboardComponent>
   );
 });
 

@@ -1,8 +1,10 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {Image, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {HtmlText} from '@/components/display/HtmlText';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {PADDING, Row, Touchable} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {useLoad} from '@/components/screen/useLoad';
 import {GET_POLICY} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -33,15 +35,9 @@ interface ConsentProps {
 
 /** The terms and the data notice with their two answers. Whoever reads to the end agrees, unless he says no. */
 export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
-  const [html, setHtml] = useState<string | null>(null);
+  const {result: html, load, isLoading, hasFailed} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
   const notice = useRef<ScrollView>(null);
-
-  useEffect(() => {
-    void GET<string>(GET_POLICY)
-      .then(({success, result}) => success && setHtml(result))
-      .catch(() => {});
-  }, []);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
@@ -50,7 +46,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
     if (reading.isAtEnd) onChange({pdpa1: true, pdpa2: true});
   };
 
-  if (html === null) return <View />;
+  if (html === undefined) return <LoadState {...{isLoading, hasFailed}} onRetry={load} />;
   const checkboxes = boxes.map((item) => (
     <CheckboxCustom
       key={item.ref}

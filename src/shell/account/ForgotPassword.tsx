@@ -1,13 +1,14 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
 import {RBforgotPassword, type RBforgotPasswordHandle} from '@/components/sheets/RBforgotPassword';
 import {forgotInput} from '@/constants/account/inputForms';
-import {told} from '@/core/alert/told';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {FORGOT_PASSWORD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -16,32 +17,37 @@ import {maskedPhone} from './accountRules';
 
 /** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */
 export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
-  const {isRegister} = getParams<{isRegister?: boolean}>(props);
+  const {isRegister} = getParams<'ForgotPassword'>(props);
   const [email, setEmail] = useState('');
   const sheet = useRef<RBforgotPasswordHandle>(null);
 
-  const request = useBusy(async () => {
-    const answer = await told(GET<{tel: string}>(FORGOT_PASSWORD(email)));
-    if (answer) sheet.current?.open(email, maskedPhone(answer.result.tel ?? ''));
+  const request = useRequest();
+  const askForCode = useBusy(async () => {
+    await request(
+      () => GET(FORGOT_PASSWORD(email)),
+      ({tel}) => sheet.current?.open(email, maskedPhone(tel ?? '')),
+    );
   });
 
   return (
-    <ContentScrollView style={styles.page}>
-      <InputLabel
-        item={forgotInput(isRegister)}
-        value={email}
-        onChangeText={(_, text) => setEmail(String(text))}
-        onSubmitEditing={request.run}
-      />
-      <View style={styles.button}>
-        <ButtonMain title="ลืมรหัสผ่าน" disabled={!email} isLoading={request.isBusy} onPress={request.run} />
-      </View>
-      <RBforgotPassword
-        ref={sheet}
-        onPress={request.run}
-        fnCallback={(_, otp) => dispatch('ChangePassword', {email, otp})}
-      />
-    </ContentScrollView>
+    <KeyboardComponent>
+      <ContentScrollView style={styles.page}>
+        <InputLabel
+          item={forgotInput(isRegister)}
+          value={email}
+          onChangeText={(_, text) => setEmail(String(text))}
+          onSubmitEditing={askForCode.run}
+        />
+        <View style={styles.button}>
+          <ButtonMain title="ลืมรหัสผ่าน" disabled={!email} isLoading={askForCode.isBusy} onPress={askForCode.run} />
+        </View>
+        <RBforgotPassword
+          ref={sheet}
+          onPress={askForCode.run}
+          fnCallback={(_, otp) => dispatch('ChangePassword', {email, otp})}
+        />
+      </ContentScrollView>
+    </KeyboardComponent>
   );
 });
 

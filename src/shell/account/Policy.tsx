@@ -2,7 +2,8 @@ import {useState} from 'react';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
-import {told} from '@/core/alert/told';
+import {useNewest} from '@/components/screen/useNewest';
+import {useRequest} from '@/components/screen/useRequest';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -12,8 +13,17 @@ import {type Answers, Consent} from './Consent';
 export const Policy = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<Answers>({pdpa1: false, pdpa2: false});
 
+  const request = useRequest();
+  const begin = useNewest();
+
   const confirm = useBusy(async () => {
-    if (await told(POST(UPDATE_POLICY, answers))) await sessionStore.initial();
+    await request(
+      () => POST(UPDATE_POLICY, answers),
+      async () => {
+        const refusal = await sessionStore.initial(begin());
+        if (refusal) throw refusal;
+      },
+    );
   });
 
   return (

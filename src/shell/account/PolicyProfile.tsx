@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
-import {told} from '@/core/alert/told';
+import {useRequest} from '@/components/screen/useRequest';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -14,8 +14,12 @@ export const PolicyProfile = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<Answers>({pdpa1: sessionStore.pdpa1, pdpa2: sessionStore.pdpa2});
   const warning = useRef<ModalPolicyHandle>(null);
 
+  const request = useRequest();
   const confirm = useBusy(async () => {
-    if (await told(POST(UPDATE_POLICY, answers))) await sessionStore.onLogout();
+    await request(
+      () => POST(UPDATE_POLICY, answers),
+      () => sessionStore.onLogout(),
+    );
   });
 
   return (

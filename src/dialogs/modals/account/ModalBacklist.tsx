@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
 import {useBusy} from '@/components/screen/useBusy';
-import {told} from '@/core/alert/told';
+import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
 import {BACKLIST_DEVICE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -26,11 +26,17 @@ interface ModalBacklistProps {
 /** Offers to end the user's sign-ins on other devices. */
 export function ModalBacklist({ref, onBacklist}: ModalBacklistProps) {
   const dialog = useDialog('ModalBacklist', ref);
+  const request = useRequest();
   const endOthers = useBusy(async () => {
-    if (!(await told(POST(BACKLIST_DEVICE, {device_id: await deviceId()})))) return; // The dialog stays.
-    dialog.close();
-    await delay(400);
-    onBacklist?.();
+    // After a failure the dialog stays.
+    await request(
+      async () => POST(BACKLIST_DEVICE, {device_id: await deviceId()}),
+      async () => {
+        dialog.close();
+        await delay(400);
+        onBacklist?.();
+      },
+    );
   });
 
   return (

@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Row} from '@/components/layout';
 import {useBusy} from '@/components/screen/useBusy';
-import {told} from '@/core/alert/told';
+import {useRequest} from '@/components/screen/useRequest';
 import {BIOMETRIC_REFUSED, biometricRecord} from '@/core/device/biometricRecord';
 import {UPDATE_DEVICE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -45,18 +45,23 @@ export function ModalBiometrics({ref, page, biometric, onChange}: ModalBiometric
   const mode = !page ? 'offer' : biometric === BIOMETRIC_REFUSED ? 'turnOn' : 'turnOff';
   const [title, text] = texts[mode];
 
+  const request = useRequest();
   const confirm = useBusy(async () => {
     const {device_id, cuscode} = sessionStore;
     const turnsOff = mode === 'turnOff';
-    try {
-      const entry = {device_id, cuscode: cuscode ?? '', publicKey: await biometrics.createKeys()};
-      if (!(await told(POST(UPDATE_DEVICE, turnsOff ? {...entry, publicKey: ''} : entry)))) return;
-      await (turnsOff ? biometricRecord.refuse(entry) : biometricRecord.add(entry));
-    } catch {
-      return; // The dialog stays, to try again.
-    }
-    if (page) onChange?.(turnsOff ? BIOMETRIC_REFUSED : 'NEED BIOMETRIC');
-    dialog.close();
+    const entry = {device_id, cuscode: cuscode ?? '', publicKey: ''};
+    // After a failure the dialog stays, to try again.
+    await request(
+      async () => {
+        entry.publicKey = await biometrics.createKeys();
+        return POST(UPDATE_DEVICE, turnsOff ? {...entry, publicKey: ''} : entry);
+      },
+      async () => {
+        await (turnsOff ? biometricRecord.refuse(entry) : biometricRecord.add(entry));
+        if (page) onChange?.(turnsOff ? BIOMETRIC_REFUSED : 'NEED BIOMETRIC');
+        dialog.close();
+      },
+    );
   });
   const cancel = async () => {
     dialog.close();

@@ -1,0 +1,43 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import {openScreen} from '../../../tools/test/openScreen';
+import {Policy} from './Policy';
+
+const NOTICE = '/auth/get_policy';
+const UPDATE = '/auth/update_policy';
+const initial = jest.spyOn(sessionStore, 'initial');
+
+async function open(update: unknown) {
+  initial.mockReset().mockResolvedValue(undefined);
+  const opened = await openScreen(Policy, {answers: {[NOTICE]: '<p>ประกาศ</p>', [UPDATE]: update}});
+  for (const box of screen.getAllByRole('checkbox')) fireEvent.press(box);
+  await opened.settle();
+  return opened;
+}
+
+test('a notice that cannot be loaded can be asked for again', async () => {
+  const {answers, press} = await openScreen(Policy, {answers: {[NOTICE]: 'SERVER_ERROR'}});
+  answers[NOTICE] = '<p>ประกาศ</p>';
+  await press('ลองอีกครั้ง');
+  expect(screen.getByText('ประกาศ')).toBeOnTheScreen();
+});
+
+test('whoever agrees goes on; a refusal is told, and the answers stay', async () => {
+  const {answers, press, messages} = await open({success: false, message: 'ปิดปรับปรุง'});
+  await press('ยืนยัน');
+  expect(messages).toEqual(['ปิดปรับปรุง']);
+  expect(initial).not.toHaveBeenCalled();
+  answers[UPDATE] = {};
+  await press('ยืนยัน');
+  expect(initial).toHaveBeenCalledTimes(1);
+});
+
+test('whoever has gone back stays there, however late the answer comes', async () => {
+  let answer = (_: object) => {};
+  const {press, unmount, settle} = await open(() => new Promise((resolve) => (answer = resolve)));
+  await press('ยืนยัน');
+  unmount();
+  answer({});
+  await settle();
+  expect(initial).not.toHaveBeenCalled();
+});

@@ -15,7 +15,7 @@ const {serve} = await import('./web/serve.mjs');
 const RUNS = 7;
 const TYPING_ROUNDS = 20;
 const SLOWER = 6;
-const LIMITS = {splash: 2, signIn: 600, script: 300, keyStroke: 1.3, lateFrames: 0.05};
+const LIMITS = {splash: 2, signIn: 600, script: 300, home: 1400, keyStroke: 1.3, lateFrames: 0.05};
 
 const empty = join(root, '.cache/empty');
 mkdirSync(empty, {recursive: true});
@@ -157,6 +157,43 @@ async function startUp() {
   ];
 }
 
+/** Waits in the page for the first tile of the home screen, from the press on the sign-in button. */
+async function timeToHome() {
+  const named = (text) =>
+    [...document.querySelectorAll('[role=button], [role=link]')].find((one) => one.textContent.trim() === text);
+  const pressed = performance.now();
+  named('เข้าสู่ระบบ').click();
+  while (!named('เช็คเบี้ยประกัน')?.checkVisibility()) await new Promise(requestAnimationFrame);
+  return performance.now() - pressed;
+}
+
+async function home() {
+  const stop = new AbortController();
+  // One that runs already will do.
+  const ended = run('node', ['--import', 'tsx', 'server/main.ts'], {signal: stop.signal, stdio: 'ignore'}).catch(
+    () => {},
+  );
+  while (!(await fetch('http://localhost:2025/').catch(() => null))) await new Promise((done) => setTimeout(done, 100));
+  const times = [];
+  for (let i = 0; i < RUNS; i++) {
+    const context = await window.newContext({viewport: {width: 375, height: 812}});
+    const page = await context.newPage();
+    await page.goto('http://localhost:8092');
+    await page.getByLabel('รหัสผู้ใช้งาน').fill('KV10001');
+    await page.getByLabel('รหัสผ่าน', {exact: true}).fill('kuv1234');
+    // The next screens load while a user types.
+    await page.waitForTimeout(2000);
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
+    times.push(await page.evaluate(timeToHome));
+    await context.close();
+  }
+  stop.abort();
+  await ended;
+  const time = median(times);
+  return [['sign-in to home', `${Math.round(time)} ms`, `of ${LIMITS.home}`, time <= LIMITS.home]];
+}
+
 async function typing() {
   const forms = [await openForm(5), await openForm(150)];
   const strokes = [[], []];
@@ -185,7 +222,7 @@ async function list() {
 }
 
 // Single parts can be named: `npm run bench -- typing`.
-const parts = {start: startUp, typing, list};
+const parts = {start: startUp, home, typing, list};
 const wanted = Object.keys(parts).filter((name) => process.argv.includes(name));
 const rows = [];
 for (const name of wanted.length ? wanted : Object.keys(parts)) rows.push(...(await parts[name]()));

@@ -32,6 +32,7 @@ export const pages = {
   rows: () => import('./pages/rows'),
   scroll: () => import('./pages/scroll'),
   'sectioned-form': () => import('./pages/sectionedForm'),
+  'server-form': () => import('./pages/serverForm'),
   text: () => import('./pages/text'),
   'work-list': () => import('./pages/workList'),
 };

@@ -1,8 +1,9 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {ScrollView} from 'react-native';
-import {editFunction, patchOf, type ServerHandler} from '@/core/forms/editFunction';
+import {journeyRules} from '@/core/forms/serverRules';
 import {icon} from '@/core/theme/icons';
-import type {FormDefinition, FormField, ValueMap} from '@/core/types/form';
+import type {FormDefinition, FormField} from '@/core/types/form';
+import {useServerForm} from '@/forms/fields/useServerForm';
 import {InputSearch} from '@/kit/fields/InputSearch';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
@@ -109,32 +110,21 @@ const function_str = `function ({ref, obj, text, state}) {
 
 /** A form as the server sends it, with all kinds of fields. More of it shows as it is filled in. */
 export default function SectionedForm() {
-  const [state, setState] = useState<ValueMap>({
-    cities: ['กรุงเทพมหานคร', 'พระนครศรีอยุธยา', 'เชียงใหม่'].map((label) => ({label, value: label})),
-    zip: '10230',
-    pdf: {uri: '', type: 'application/pdf', name: 'policy.pdf'},
-  });
-  const [handler, setHandler] = useState<ServerHandler>();
-  useEffect(() => {
-    void editFunction(function_str).then((made) => setHandler(() => made));
-  }, []);
-  const change = (ref: string, value: unknown) =>
-    setState((before) => ({
-      ...before,
-      [ref]: value,
-      ...patchOf(handler, {ref, obj: {[ref]: value}, text: value, state: before}),
-    }));
+  const screen = useServerForm(
+    {
+      cities: ['กรุงเทพมหานคร', 'พระนครศรีอยุธยา', 'เชียงใหม่'].map((label) => ({label, value: label})),
+      zip: '10230',
+      pdf: {uri: '', type: 'application/pdf', name: 'policy.pdf'},
+    },
+    journeyRules,
+  );
+  const {load} = screen;
+  useEffect(() => void load({form, function_str}), [load]);
   return (
     <KuvProvider theme={kitTheme}>
       <ScrollView>
         <InputSearch />
-        <SectionForm
-          style={{padding: 14}}
-          form={form}
-          state={state}
-          onChangeText={change}
-          onPress={({ref = ''}, option) => change(ref, option?.label)}
-        />
+        <SectionForm style={{padding: 14}} {...screen.form} />
       </ScrollView>
     </KuvProvider>
   );

@@ -1,4 +1,4 @@
-import {createContext, type ReactNode, useContext} from 'react';
+import {createContext, type ReactNode, useContext, useMemo} from 'react';
 import {type KitTheme, mergeTheme, type ThemeParts} from './theme';
 
 export const ThemeContext = createContext<KitTheme | null>(null);
@@ -9,9 +9,11 @@ interface KuvProviderProps {
 }
 
 /** Hands the app's theme, laid over the kit's own, to the kit's components. It stands above the whole app. */
-export const KuvProvider = ({theme, children}: KuvProviderProps) => (
-  <ThemeContext value={mergeTheme(theme)}>{children}</ThemeContext>
-);
+export const KuvProvider = ({theme, children}: KuvProviderProps) => {
+  // A new theme redraws every component.
+  const merged = useMemo(() => mergeTheme(theme), [theme]);
+  return <ThemeContext value={merged}>{children}</ThemeContext>;
+};
 
 /** The theme of the provider above. The kit's components are drawn only below one; elsewhere it is null. */
 export const useTheme = () => useContext(ThemeContext) as KitTheme;

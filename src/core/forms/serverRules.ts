@@ -1,0 +1,52 @@
+import {animationSlide} from '@/core/lib/animationSlide';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import {patchOf, type ServerHandler} from './editFunction';
+import {jobChange, journeyChange, pickArguments} from './handlerCalls';
+
+/** A typed answer, one of a few buttons, or a day, before it is stored. */
+export interface TypedAnswer {
+  ref: string;
+  value: unknown;
+  item?: FormField;
+}
+
+/** What came with a form for the rules of its screen. */
+export interface FormHelp {
+  /** The server's handler of typed answers. */
+  change?: ServerHandler;
+  /** The server's handler of picks. */
+  pick?: ServerHandler;
+  places: readonly object[];
+}
+
+/** What answers to a sectioned form change. Each rule gets all answers as they were before. */
+export interface ServerFormRules {
+  /** Gives all that is stored for a typed answer, itself included. Without this rule the answer is stored as it is. */
+  onChange?(answer: TypedAnswer, values: ValueMap, help: FormHelp): ValueMap | undefined;
+  /** The same for an option picked in a sheet. Without this rule its label is stored. */
+  onPick?(field: FormField, option: FieldOption, values: ValueMap, help: FormHelp): ValueMap | undefined;
+  /** Answers aren't held to the length that the form gives them. */
+  anyLength?: boolean;
+}
+
+/** The application form of a job: the server's handlers alone tell what is stored. */
+export const jobRules = {
+  onChange(answer, state, {change, places}) {
+    if (answer.ref === 'sendtype') animationSlide();
+    const call = jobChange({...answer, state}, places);
+    return change ? patchOf(change, call) : call.obj;
+  },
+  onPick(field, option, state, {pick, places}) {
+    const call = pickArguments(field, option, places, state);
+    return pick ? patchOf(pick, ...call) : (call[1] as ValueMap);
+  },
+} satisfies ServerFormRules;
+
+/** The search for travel insurance: the answer is stored, with what the server's handler lays over it. */
+export const journeyRules = {
+  onChange: ({ref, value, item}, state, {change}) => ({
+    [ref]: value,
+    ...patchOf(change, journeyChange({ref, value, item, state})),
+  }),
+  anyLength: true,
+} satisfies ServerFormRules;

@@ -1,0 +1,130 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {copyAhead} from '@/core/forms/handlers/engine';
+import {jobRules, journeyRules, type ServerFormRules} from '@/core/forms/serverRules';
+import type {FormDefinition} from '@/core/types/form';
+import {SectionForm} from '@/kit/forms/SectionForm';
+import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {type ServerForm, useServerForm} from './useServerForm';
+
+jest.mock('@/core/forms/handlers/engine', () => ({
+  ...jest.requireActual('@/core/forms/handlers/engine'),
+  copyAhead: jest.fn(async () => {}),
+}));
+
+const mockDrawn: string[] = [];
+jest.mock('@/kit/base/ValueInput', () => {
+  const {ValueInput} = jest.requireActual('@/kit/base/ValueInput');
+  return {
+    ValueInput: (props: {'aria-label': string}) => {
+      mockDrawn.push(props['aria-label']);
+      return <ValueInput {...props} />;
+    },
+  };
+});
+
+const input = (ref: string, more: object = {}) => ({type: 'INPUT', ref, label: ref, isRequire: true, ...more});
+const form: FormDefinition = [
+  {
+    section: [
+      {
+        section_form: [
+          {
+            form_input: [
+              input('name'),
+              input('zipcode'),
+              input('province', {isRequire: false}),
+              input('tel', {maxLength: 10, format: 'phone_number'}),
+              {type: 'DROPDOWN', ref: 'title', label: 'title', data: 'titles', labelKey: 'name', valueKey: 'no'},
+            ],
+          },
+          {form_rule: [{ref: 'title', value: 'บริษัท'}], form_input: [input('tax', {isRequire: false})]},
+        ],
+      },
+    ],
+  },
+];
+const function_str = `function ({ref, obj, text, state, postlist}) {
+  if (ref === 'name') return /\\d/.test(text) ? undefined : {...obj, seen: (state.seen ?? '') + text + '|'};
+  return ref === 'zipcode' ? {...obj, province: postlist[0].province} : obj;
+}`;
+const select_str = 'function (ref, obj, postlist, label, value, state) { return {...obj, code: value}; }';
+const places = [{province: 'น่าน'}];
+
+const server = {} as {current: ServerForm};
+function Screen(rules: ServerFormRules) {
+  server.current = useServerForm({titles: [{name: 'บริษัท', no: 7}]}, rules);
+  return (
+    <KuvProvider>
+      <SectionForm {...server.current.form} />
+    </KuvProvider>
+  );
+}
+async function open(rules: ServerFormRules, loaded: object = {form, function_str, select_str, arr_address: places}) {
+  render(<Screen {...rules} />);
+  await act(() => server.current.load(loaded));
+}
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+test('the handlers of a job tell what is stored; what is too long is refused; the rest is ready to send', async () => {
+  await open(jobRules);
+  expect(server.current.isReady).toBe(false);
+  type('name', 'สมชาย');
+  type('name', 'สมชาย5');
+  type('zipcode', '55000');
+  type('tel', '081-234-567');
+  expect(server.current.isReady).toBe(false);
+  type('tel', '081-234-5678');
+  type('tel', '081-234-56789');
+  expect(server.current.isReady).toBe(true);
+  expect(server.current.answers()).toEqual({
+    name: 'สมชาย',
+    zipcode: '55000',
+    province: 'น่าน',
+    tel: '0812345678',
+    title: '',
+  });
+  act(() => server.current.form.onPress?.({ref: 'title', labelKey: 'name', valueKey: 'no'}, {name: 'บริษัท', no: 7}));
+  expect(server.current.values).toMatchObject({title: 'บริษัท', code: 7});
+  expect(server.current.answers()).toMatchObject({tax: ''});
+});
+
+test('what is typed while the address table is copied stays, and the handlers run in its order', async () => {
+  let copied = () => {};
+  jest.mocked(copyAhead).mockReturnValueOnce(
+    new Promise((resolve) => {
+      copied = resolve;
+    }),
+  );
+  await open(jobRules);
+  type('name', 'ก');
+  type('name', 'กข');
+  type('zipcode', '55000');
+  type('province', 'แพร่');
+  type('name', 'กขค');
+  type('tel', '0812345678');
+  expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่'});
+  expect(server.current.isReady).toBe(false);
+  await act(async () => copied());
+  expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่', zipcode: '55000', seen: 'กข|กขค|'});
+  expect(server.current.isReady).toBe(true);
+});
+
+test.each([
+  ['a search stores the answer and what its handler lays over it', journeyRules, 'return {more: text}', {more: 'ก-1'}],
+  ['a handler that fails leaves the answer of a search', journeyRules, 'return nothing.more', {}],
+  ['a form without rules stores the answer as it is', {}, 'return {name: 1}', {}],
+])('%s', async (_, rules, body, more) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await open(rules, {form, function_str: `function ({text}) {${body}}`});
+  type('name', 'ก-1');
+  const {titles, form: _form, function_str: _text, ...answers} = server.current.values;
+  expect(answers).toEqual({name: 'ก-1', ...more});
+  warn.mockRestore();
+});
+
+test('typing in one field redraws that field only', async () => {
+  await open({}, {form});
+  mockDrawn.length = 0;
+  type('name', 'ก');
+  expect(new Set(mockDrawn)).toEqual(new Set(['name']));
+});

@@ -9,6 +9,7 @@ import {HeaderStep} from './HeaderStep';
 import {HeaderTitle} from './HeaderTitle';
 import {HeaderTitlePolicy} from './HeaderTitlePolicy';
 import {questionWindow} from './StepQuestionComponent';
+import {Tabbar, TabCouponBar} from './Tabbar';
 
 jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn(), goBack: jest.fn(), route: jest.fn()}));
 
@@ -85,4 +86,16 @@ test.each([
   [1, 0, []],
 ])('question %i of %i stands among %j', (step, limit, numbers) => {
   expect(questionWindow(step, limit)).toEqual(numbers);
+});
+
+test.each([Tabbar, TabCouponBar])('a tab tells its position, and none is selected beyond the list', (Bar) => {
+  const onPress = jest.fn();
+  const item = [{title: 'ทีม'}, {title: 'ตัวเอง'}];
+  render(<Bar index={1} item={item} onPress={onPress} />);
+  expect(screen.getByRole('tab', {selected: true, name: 'ตัวเอง'})).toBeTruthy();
+  fireEvent.press(screen.getByText('ทีม'));
+  expect(onPress).toHaveBeenCalledWith(0);
+  screen.rerender(<Bar index={2} item={item} />);
+  expect(screen.queryByRole('tab', {selected: true})).toBeNull();
+  fireEvent.press(screen.getByText('ทีม'));
 });

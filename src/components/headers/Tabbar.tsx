@@ -1,0 +1,90 @@
+import type {ReactNode} from 'react';
+import {ImageBackground, Pressable, StyleSheet, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
+import {Glyph} from '@/platform/Glyph';
+
+interface TabbarProps {
+  /** The position of the selected tab. */
+  index: number;
+  item?: readonly {title?: string}[];
+  /** Gets the position of the pressed tab. */
+  onPress?: (index: number) => void;
+}
+
+interface TabsProps extends TabbarProps {
+  renderTab: (title: string | undefined, isSelected: boolean) => ReactNode;
+}
+
+const Tabs = ({index, item = [], onPress, renderTab}: TabsProps) => (
+  <View role="tablist" style={styles.bar}>
+    {item.map(({title}, position) => (
+      <Pressable
+        // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its position
+        key={position}
+        role="tab"
+        aria-selected={position === index}
+        aria-label={title}
+        onPress={() => onPress?.(position)}
+        style={({pressed}) => [styles.tab, pressed && styles.pressed]}
+      >
+        {renderTab(title, position === index)}
+      </Pressable>
+    ))}
+  </View>
+);
+
+/** Switches between the pages of a list, on the red ground of the title bar. */
+export const Tabbar = (props: TabbarProps) => (
+  <ImageBackground source={require('@/resource/images/img_navbar2.png')} resizeMode="cover" style={styles.ground}>
+    <Tabs
+      {...props}
+      renderTab={(title, isSelected) => (
+        <View style={[styles.segment, isSelected ? styles.selected : styles.outlined]}>
+          {isSelected && <Glyph set="Feather" name="check-circle" size={normalize(20)} color="#fff" />}
+          <FitText style={styles.title}>{title}</FitText>
+        </View>
+      )}
+    />
+  </ImageBackground>
+);
+
+/** The same on a plain ground, with the selected title underlined. */
+export const TabCouponBar = (props: TabbarProps) => (
+  <Tabs
+    {...props}
+    renderTab={(title, isSelected) => (
+      <>
+        <FitText style={[styles.plainTitle, isSelected && {color: color.red_text_coupon}]}>{title}</FitText>
+        <View style={[styles.line, isSelected && {backgroundColor: color.red_text_coupon}]} />
+      </>
+    )}
+  />
+);
+
+const title = {fontFamily: fontType.bold, fontSize: size.label};
+
+const HEIGHT = normalize(50);
+
+const styles = StyleSheet.create({
+  ground: {height: HEIGHT, overflow: 'hidden'},
+  bar: {flexDirection: 'row', height: HEIGHT},
+  tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.8},
+  segment: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    flex: 1,
+    justifyContent: 'center',
+    gap: normalize(5),
+    paddingHorizontal: normalize(5),
+  },
+  selected: {backgroundColor: 'rgba(255, 255, 255, 0.4)'},
+  outlined: {borderWidth: 1.5, borderColor: color.red_solf},
+  title: {...title, flexShrink: 1, color: '#fff'},
+  plainTitle: {...title, color: color.gray_input},
+  line: {width: '55%', height: normalize(2.5), marginTop: normalize(3), borderRadius: normalize(5)},
+});

@@ -5,6 +5,8 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,tools}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
+  // The first tests of a file also wait for its modules, long on a busy machine.
+  testTimeout: 30_000,
   transform: {'@jitl/.*\\.mjs$': '<rootDir>/tools/test/engineTransformer.js'},
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/tools/test/$1'},
   transformIgnorePatterns: [

@@ -4,10 +4,10 @@ import {signIn, standIn} from './app';
 
 test.beforeEach(() => standIn.reset());
 
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).click();
 
 /** Picks an option out of a field's sheet. */
-async function pick(page: Page, field: string, option: string) {
+async function pick(page: Page, field: string, option: string | RegExp) {
   await page.getByRole('button', {name: field}).click();
   await press(page, option);
 }
@@ -79,7 +79,7 @@ test('an agent sells compulsory cover alone', async ({page}) => {
   await press(page, 'ประกันรถ');
   await press(page, 'แจ้งงานพรบ');
   await chooseCar(page);
-  await pick(page, 'เลือกบริษัทที่ต้องการ', 'ซมโปะประกันภัย');
+  await pick(page, 'เลือกบริษัทที่ต้องการ', /^ซมโปะประกันภัย/);
   await fillBuyer(page);
   await press(page, 'ออกใบเสนอราคา');
   await expect(page.locator('canvas')).toBeVisible();

@@ -51,9 +51,11 @@ const Cover = ({cover, sum}: {cover: LifeCover; sum?: number | string}) => (
 );
 
 /** The plan, the riders and the price of a life quotation. */
-export const LifePlanAndSubDetail = observer(({Data = {}}: {Data?: LifePlan}) => {
-  const {main = {}, additional} = Data;
-  const {price, isReduced, period} = lifePrice(Data, sessionStore.isMember);
+export const LifePlanAndSubDetail = observer(({Data}: {Data?: LifePlan | null}) => {
+  const plan = Data ?? {};
+  const main = plan.main ?? {};
+  const {additional} = plan;
+  const {price, isReduced, period} = lifePrice(plan, sessionStore.isMember);
   return (
     <View style={styles.frame}>
       <Line />

@@ -1,10 +1,13 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
+import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
 
 /** A logo to choose: a car brand, or an insurer, which may come without a number. */
@@ -24,6 +27,18 @@ interface LogoColumnProps {
   onPress?: (record: LogoRecord) => void;
 }
 
+/** The name stands in for a picture that is missing or doesn't load. */
+function Logo({icon, name}: {icon?: string; name?: string}) {
+  const [broken, setBroken] = useState<string>();
+  return icon && icon !== broken ? (
+    <ImageComponent source={{uri: icon}} onError={() => setBroken(icon)} style={styles.logo} />
+  ) : (
+    <Text numberOfLines={2} style={styles.name}>
+      {name}
+    </Text>
+  );
+}
+
 const logoColumn = (nameKey: 'brand' | 'company_name') =>
   memoRow(({item, value, onPress}: LogoColumnProps) => (
     <View>
@@ -40,7 +55,7 @@ const logoColumn = (nameKey: 'brand' | 'company_name') =>
             style={[styles.frame, isChosen && styles.chosen, position === 1 && styles.last]}
           >
             <CardForm padding={0} viewStyle={styles.card}>
-              {record.icon ? <ImageComponent source={{uri: record.icon}} style={styles.logo} /> : null}
+              <Logo icon={record.icon} name={name} />
             </CardForm>
           </Touchable>
         );
@@ -65,5 +80,6 @@ const styles = StyleSheet.create({
   chosen: {borderColor: color.red_main},
   last: {marginBottom: normalize(20)},
   card: {width: normalize(100), height: normalize(80), alignItems: 'center', justifyContent: 'center'},
+  name: {...fontStyle.Medium18, paddingHorizontal: normalize(6), color: color.gray_input, textAlign: 'center'},
   logo: {width: normalize(60), height: normalize(60)},
 });

@@ -1,7 +1,8 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {Image, Text} from 'react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import {memoRow} from './memoRow';
+import {RenderBrands} from './RenderBrands';
 import {RenderFilterNonmotor, RenderFilterNonmotorDrawer} from './RenderFilterNonmotor';
 import {RenderMenuMain} from './RenderMenuMain';
 import {RenderSelect} from './RenderSelect';
@@ -90,4 +91,15 @@ test('a list row is drawn anew only for other data, and calls the newest handler
   expect([draw, first, second].map(({mock}) => mock.calls.length)).toEqual([1, 0, 1]);
   screen.rerender(<Row name="ข" onPress={second} />);
   expect(screen.getByText('ข')).toBeTruthy();
+});
+
+test('a brand shows its name in place of a picture that is missing or fails', () => {
+  const brands = [
+    {no: 1, brand: 'SIAMA', icon: 'https://a/siama.png'},
+    {no: 2, brand: 'NAKARA'},
+  ];
+  render(<RenderBrands item={brands} />);
+  expect([screen.queryByText('SIAMA'), screen.queryByText('NAKARA') !== null]).toEqual([null, true]);
+  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  expect(screen.getByText('SIAMA')).toBeTruthy();
 });

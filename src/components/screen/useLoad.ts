@@ -4,7 +4,11 @@ import {delay} from '@/core/clock';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useNewest} from './useNewest';
 
-interface LoadOptions {
+interface LoadOptions<T> {
+  /** What the question is about. Of another one nothing is known yet: it is asked at once. */
+  about?: unknown;
+  /** Gets each result just before it shows. */
+  take?: (result: T) => void;
   /** Milliseconds that give the server time to take in what was sent before. */
   pause?: number;
   /** Loads anew each time the screen comes into view again. */
@@ -12,6 +16,7 @@ interface LoadOptions {
 }
 
 interface LoadState<T> {
+  about?: unknown;
   /** What the server sent last. It stays while it is loaded anew, and after a failure. */
   result?: T;
   isLoading: boolean;
@@ -21,40 +26,60 @@ interface LoadState<T> {
 
 const useNothing = () => {};
 
+/** Whether an answer is fit for what is done with it. */
+const takes = (take: () => void) => {
+  try {
+    take();
+    return true;
+  } catch (failure) {
+    if (__DEV__) console.warn(failure);
+    return false;
+  }
+};
+
 /**
  * Loads what a screen shows, at once and again by `load`, without covering the screen: it has a place for what is
  * loading and for a failure.
  */
-export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, {pause = 0, onFocus = false}: LoadOptions = {}) {
-  const [state, setState] = useState<LoadState<T>>({isLoading: true, hasFailed: false});
+export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: LoadOptions<T> = {}) {
+  const {pause = 0, onFocus = false, about, take} = options;
+  const [loaded, setState] = useState<LoadState<T>>({isLoading: true, hasFailed: false, about});
+  const state: LoadState<T> = loaded.about === about ? loaded : {isLoading: true, hasFailed: false};
   const begin = useNewest();
-  const newest = useRef(ask);
-  newest.current = ask;
+  const newest = useRef({ask, take});
+  newest.current = {ask, take};
 
   const load = useCallback(async () => {
     const isNewest = begin();
-    setState((before) => (before.isLoading ? before : {...before, isLoading: true}));
+    setState((before) => {
+      if (before.about !== about) return {about, isLoading: true, hasFailed: false};
+      return before.isLoading ? before : {...before, isLoading: true};
+    });
     if (pause) await delay(pause);
-    const answer = await newest.current().catch(() => null);
+    const answer = await newest.current.ask().catch(() => null);
     if (!isNewest()) return;
+    const isTaken = answer?.success && takes(() => newest.current.take?.(answer.result));
     setState(({result}) => ({
-      result: answer?.success ? answer.result : result,
+      about,
+      result: isTaken ? answer.result : result,
       isLoading: false,
-      hasFailed: !answer?.success,
+      hasFailed: !isTaken,
     }));
-  }, [begin, pause]);
+  }, [begin, pause, about]);
 
   useEffect(() => {
     void load();
   }, [load]);
   // A screen may be drawn before it is seen; then what it shows is there at once.
+  const again = useRef(load);
+  again.current = load;
   const hasOpened = useRef(false);
   const useReturn = onFocus ? useFocusEffect : useNothing;
   useReturn(
     useCallback(() => {
-      if (hasOpened.current) void load();
+      if (hasOpened.current) void again.current();
       hasOpened.current = true;
-    }, [load]),
+    }, []),
   );
   /** Lays what the user has just done over what is shown, until the next load. */
   const change = useCallback(

@@ -1,5 +1,8 @@
+import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
+import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {SavedPlans, WaitItem} from '@/core/records/quotation';
+import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {settings} from '../config';
 
@@ -79,7 +82,7 @@ export const SAVE_PLAN = '/system/save-plan';
 export const GET_4_PLANPRB = path1<SavedPlans>('/system/get_planprb_by_quonum', 'quo_num');
 export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quonum', 'quo_num');
 export const SELECT_PLAN = '/system/select-plan';
-export const SAVE_PLAN_AUTO = '/system/save-plan-auto';
+export const SAVE_PLAN_AUTO = path<{quo_num: string}>('/system/save-plan-auto');
 export const GET_ENDORSE = path1('/system/get_impediment', 'quo_num');
 export const GET_TODAY_ENDORSE = path1('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
@@ -126,7 +129,7 @@ export const GET_DEFAULT_WORK1TRANS = '/default/work1trans';
 export const GET_DEFAULT_WORK1HOME = path1('/default/work1home', 'company');
 export const GET_HOLIDAY = '/default/get_holiday';
 export const CHECK_HOLIDAY = '/default/check_holiday';
-export const GET_DEFAULT_AUTO = '/default/auto_scene';
+export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
 export const GET_DEFAULT_COM = '/default/com_scene';
 export const GET_STATUS_REGISTER = path<boolean>('/default/status_register');
 export const GET_EMAIL = '/default/email_sale';
@@ -154,12 +157,16 @@ export const CHECK_ID_MOTOR = '/default/check_id_motor';
 export const GET_YEAR = '/default/get_year';
 
 // Main API, "/car": car catalogue
-export const GET_BRAND_ALL = path1('/car/get_brands_all', 'power');
-export const GET_YEAR_BY_BRAND = path2('/car/get_year_by_id_brand', 'id_brand', 'power');
-export const GET_SERIES_BY_YEAR = path2('/car/get_series_by_id_year', 'id_year', 'power');
-export const GET_SUBSERIES_BY_SERIES = path2('/car/get_subseries_by_id_subseries', 'id_series', 'power');
-export const GET_NOCAR = '/car/find_nocar';
-export const FIND_DETAIL_CAR = '/car/find_detail_car';
+export const GET_BRAND_ALL = path1<readonly CarBrand[]>('/car/get_brands_all', 'power');
+export const GET_YEAR_BY_BRAND = path2<readonly FieldOption[]>('/car/get_year_by_id_brand', 'id_brand', 'power');
+export const GET_SERIES_BY_YEAR = path2<readonly FieldOption[]>('/car/get_series_by_id_year', 'id_year', 'power');
+export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
+  '/car/get_subseries_by_id_subseries',
+  'id_series',
+  'power',
+);
+export const GET_NOCAR = path<string>('/car/find_nocar');
+export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
 export const GET_YEAR_KEY = '/car/get_year_key';
 export const GET_SERIES_BY_YEAR_KEY = '/car/get_series_by_id_year_key';
 
@@ -206,10 +213,10 @@ export const INSERT_SLIP = '/installment/insertTaskInstallment';
 export const SMS_INSTALLMENT = '/installment/sms_installment';
 
 // Main API, "/pricelist": motor price comparison
-export const GET_PRICE_AUTO = '/pricelist/get_price_auto';
-export const CAL_PREMIUM = '/pricelist/cal_customize_premium';
-export const GET_PRICE_PRB = '/pricelist/get_price_prb';
-export const CUSTOMIZE_THANACHART = '/pricelist/cal_customize_thanachart';
+export const GET_PRICE_AUTO = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_auto');
+export const CAL_PREMIUM = path<{totalPrem: number}>('/pricelist/cal_customize_premium');
+export const GET_PRICE_PRB = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_prb');
+export const CUSTOMIZE_THANACHART = path<AnsweredPrice>('/pricelist/cal_customize_thanachart');
 
 // Main API, "/nonmotor": non-motor price comparison
 export const GET_PRICE_HOME = '/nonmotor/get_price_home';

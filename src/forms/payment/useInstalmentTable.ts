@@ -1,5 +1,6 @@
-import {useNewest} from '@/components/screen/useNewest';
-import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {useRef} from 'react';
+import {useRequest} from '@/components/screen/useRequest';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {frozen} from '@/core/frozen';
 import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
 import {GET_TYPE_INSTALLMENT} from '@/core/net/endpoints';
@@ -19,7 +20,6 @@ interface InstalmentTableOptions {
   carOf(values: ValueMap): {type?: string; no_car?: string};
   /** The server's conditions as they came, or fitted to the number of instalments. */
   conditions?: 'sent' | 'fitted';
-  openFlashMessage(message: FlashMessage): void;
 }
 
 /** The answers of a quotation without instalments. */
@@ -33,8 +33,9 @@ export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonl
  * What else changes with `show_ins` and `type_pay`; for the `onChange` of the screen. The instalments show when the
  * server has told on which conditions they can be had.
  */
-export function useInstalmentTable({carOf, conditions = 'fitted', openFlashMessage}: InstalmentTableOptions) {
-  const begin = useNewest();
+export function useInstalmentTable({carOf, conditions = 'fitted'}: InstalmentTableOptions) {
+  const request = useRequest();
+  const isWanted = useRef(false);
 
   const withCount = (values: ValueMap, count: number): ValueMap => {
     const field = () =>
@@ -56,14 +57,12 @@ export function useInstalmentTable({carOf, conditions = 'fitted', openFlashMessa
       return {type_pay, ...withCount(values, Number(type_pay))};
     }
     if (ref !== 'show_ins') return undefined;
-    const isNewest = begin();
-    if (value !== 'yes') return NO_INSTALMENTS;
-    POST(GET_TYPE_INSTALLMENT, carOf(values)).then(
-      ({success, result}) =>
-        success &&
-        isNewest() &&
-        set({...result, show_ins: 'yes', type_pay: 3, ...withCount({...values, ...result}, 3)}),
-      () => {}, // The choice stays as it was.
+    isWanted.current = value === 'yes';
+    if (!isWanted.current) return NO_INSTALMENTS;
+    void request(
+      () => POST(GET_TYPE_INSTALLMENT, carOf(values)),
+      (result) =>
+        isWanted.current && set({...result, show_ins: 'yes', type_pay: 3, ...withCount({...values, ...result}, 3)}),
     );
     return false;
   };

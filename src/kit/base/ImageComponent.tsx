@@ -1,6 +1,6 @@
 import {Image, type ImageProps} from 'react-native';
 
-type ImageComponentProps = Pick<ImageProps, 'source' | 'style' | 'tintColor' | 'resizeMode' | 'alt'>;
+type ImageComponentProps = Pick<ImageProps, 'source' | 'style' | 'tintColor' | 'resizeMode' | 'alt' | 'onError'>;
 
 /** A record without a picture often comes with an empty address. */
 const hasPicture = (source: ImageProps['source']) =>

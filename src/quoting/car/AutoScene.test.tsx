@@ -118,6 +118,18 @@ test('another year takes the later choices along; the same brand again asks for 
   expect(get.mock.calls).toEqual([['/car/get_year_by_id_brand?id_brand=1&power=']]);
 });
 
+test.each([
+  ['the notice', 'ลองอีกครั้ง'],
+  ['the brand', 'SIAMA'],
+])('years that could not be loaded are asked for again by a press on %s', async (_, again) => {
+  await open();
+  get.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
+  await press('SIAMA');
+  expect(screen.getByText('โหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
+  await press(again);
+  expect([screen.queryByText('โหลดข้อมูลไม่สำเร็จ'), field('เลือกปี')]).toEqual([null, '']);
+});
+
 test('a brand whose prices come from the staff is not chosen', async () => {
   await open();
   await press('CASPIO');
@@ -155,7 +167,7 @@ test('when the details of another sub-series fail, the cover of the one before i
   await press('เลือกรายละเอียดรุ่นรถ', '1.5 S', 'เช็คเบี้ย');
   expect([field('ประเภทประกัน'), jest.mocked(route).mock.calls]).toEqual([undefined, []]);
   post.mockImplementation(details);
-  await press('เลือกรายละเอียดรุ่นรถ', '1.8 G');
+  await press('ลองอีกครั้ง');
   expect(field('ประเภทประกัน')).toBe('');
   expect(screen.getByRole('radio', {name: 'มีกล้อง'})).toBeChecked();
 });
@@ -171,9 +183,21 @@ test('a bounded sum is typed freely, and comes back when it may not stay', async
   expect(sum().props.value).toBe('900,000');
   await press('เช็คเบี้ย');
   expect(route).not.toHaveBeenCalled();
-  fireEvent(sum(), 'blur');
   expect(sum().props.value).toBe('250,000');
-  expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ทุนประกัน 100,000 - 500,000 บาท'});
+  expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'ทุนประกัน 100,000 - 500,000 บาท'}]]);
+});
+
+test("a sum that follows from last year's may lie below the bounds", async () => {
+  await open();
+  await pickCar();
+  await press('ประเภทประกัน', 'ชั้น 3+ ซ่อมอู่');
+  fireEvent.changeText(screen.getByLabelText('กรอกทุนประกันเดิม (ถ้ามีกรมเดิม)'), '100000');
+  expect(sum().props.value).toBe('90,000');
+  fireEvent(sum(), 'blur');
+  await press('เช็คเบี้ย');
+  expect(openFlashMessage).not.toHaveBeenCalled();
+  const item = expect.objectContaining({assured_insurance_capital1: '90000'});
+  expect(route).toHaveBeenCalledWith('CompareAuto', expect.objectContaining({item}));
 });
 
 test('the fifth raise in a row warns, the sixth no longer', async () => {

@@ -17,17 +17,10 @@ import {type CarChoice, type CarPart, carOf, choosePart, STEPS} from './carChoic
 import type {CarConfirm} from './carConfirm';
 import {motorCheckItem} from './motorCheckItem';
 
-type AutoParams = {
-  /** "AUTO" for voluntary cover; anything else checks the compulsory one. */
-  flow?: string;
-  type_car?: string;
-  type_page?: string;
-  is_government_officer?: number;
-};
-
 /** The start of a motor price check: the car, picked step by step, and its cover. */
 const AutoScene = (props: ScreenProps) => {
-  const {flow, type_car, type_page, is_government_officer} = getParams<AutoParams>(props);
+  const {flow, type_car, type_page, is_government_officer} = getParams<'AutoScene'>(props);
+  const isMotor = flow === 'AUTO';
   const [chosen, setChosen] = useState<CarChoice>([]);
   /** The sub-series whose usage code is being asked for. */
   const [asked, setAsked] = useState<CarPart>();
@@ -49,7 +42,7 @@ const AutoScene = (props: ScreenProps) => {
     setAsked(part);
     try {
       const names = {brands: brand.label, series: series.label, sub_series: part.label, year: year.label};
-      const {result} = await POST<string>(GET_NOCAR, names);
+      const {result} = await POST(GET_NOCAR, names);
       if (isNewest()) take({...part, no_car: String(result ?? '')}, step);
     } catch (failure) {
       if (!isNewest()) return;
@@ -65,11 +58,10 @@ const AutoScene = (props: ScreenProps) => {
   };
   const check = (answers: CarConfirm) => {
     if (!car) return;
-    const header = flow === 'PRB' ? 'แจ้งงานพรบ' : '';
     route('CompareAuto', {
       item: motorCheckItem(car, answers),
-      flow,
-      header,
+      flow: isMotor ? 'AUTO' : 'PRB',
+      header: isMotor ? '' : 'แจ้งงานพรบ',
       is_government_officer,
       type_car,
       type_page,
@@ -98,7 +90,7 @@ const AutoScene = (props: ScreenProps) => {
           <View style={styles.inset} onLayout={reveal}>
             <CarConfirmForm
               car={car}
-              isMotor={flow === 'AUTO'}
+              isMotor={isMotor}
               isWaiting={asked !== undefined}
               onCheck={check}
               openFlashMessage={props.openFlashMessage}

@@ -1,13 +1,20 @@
-import {useEffect, useRef, useState} from 'react';
+import {type ReactNode, useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
 import {PADDING} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type LogoRecord, RenderBrands} from '@/components/rows/RenderBrands';
-import {useNewest} from '@/components/screen/useNewest';
+import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {GET_BRAND_ALL, GET_SERIES_BY_YEAR, GET_SUBSERIES_BY_SERIES, GET_YEAR_BY_BRAND} from '@/core/net/endpoints';
+import {
+  GET_BRAND_ALL,
+  GET_SERIES_BY_YEAR,
+  GET_SUBSERIES_BY_SERIES,
+  GET_YEAR_BY_BRAND,
+  type Path,
+} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -27,37 +34,19 @@ interface PickerProps {
   onChoose: (part: CarPart, step: number) => void;
 }
 
-interface BrandRecord extends LogoRecord {
-  no: number;
-  brand: string;
-  /** Its prices come from the staff only. */
-  type_check?: boolean;
-}
+type Options = Pick<ReturnType<typeof useLoad<readonly unknown[]>>, 'result' | 'isLoading' | 'hasFailed' | 'load'>;
 
-/** The options after what was picked before them; nothing while they are on their way. */
-function useOptions<Option>(
-  pathOf: (previous: CarPart | undefined, power: string) => string,
-  power: string,
-  previous?: CarPart,
-) {
-  const [options, setOptions] = useState<readonly Option[]>();
-  const begin = useNewest();
-  useEffect(() => {
-    const isNewest = begin();
-    setOptions(undefined);
-    GET<Option[]>(pathOf(previous, power))
-      .then(({success, result}) => (success ? result : []))
-      .catch(() => [])
-      .then((answer) => isNewest() && setOptions(answer));
-  }, [begin, pathOf, previous, power]);
-  return options;
+/** Stands in the place of options that aren't there, or not yet. */
+function Missing({options, waiting}: {options: Options; waiting: ReactNode}) {
+  const {result, isLoading, hasFailed, load} = options;
+  if (isLoading) return waiting;
+  if (hasFailed) return <LoadNotice onRetry={load} />;
+  return !result?.length && <Text style={styles.nothing}>ไม่พบข้อมูล</Text>;
 }
-
-const brandsPath = (_: unknown, power: string) => GET_BRAND_ALL(power || 'Engine');
 
 /** The logos of the brands, two above each other. */
 export function SelectBrands({power, chosen, onChoose}: PickerProps) {
-  const brands = useOptions<BrandRecord>(brandsPath, power);
+  const options = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
   const staffOnly = useRef<ModalCheckPriceHandle>(null);
   const press = ({no, brand, icon, type_check}: LogoRecord) =>
     type_check ? staffOnly.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);
@@ -65,18 +54,23 @@ export function SelectBrands({power, chosen, onChoose}: PickerProps) {
   return (
     <View>
       <HeadLine title="เลือกยี่ห้อรถยนต์" viewStyle={styles.inset} />
-      {!brands && (
-        <View style={[styles.inset, styles.waiting]}>
-          {[0, 1, 2, 3, 4, 5].map((place) => (
-            <WaitingBox key={place} style={styles.waitingLogo} />
-          ))}
-        </View>
-      )}
-      {!!brands?.length && (
+      <View style={styles.inset}>
+        <Missing
+          options={options}
+          waiting={
+            <View style={styles.waiting}>
+              {[0, 1, 2, 3, 4, 5].map((place) => (
+                <WaitingBox key={place} style={styles.waitingLogo} />
+              ))}
+            </View>
+          }
+        />
+      </View>
+      {!!options.result?.length && (
         <>
           <FlatList
             horizontal
-            data={pairs(brands)}
+            data={pairs(options.result)}
             keyExtractor={([{no}]) => String(no)}
             renderItem={({item}) => <RenderBrands item={item} value={chosen?.label} onPress={press} />}
             extraData={chosen}
@@ -102,7 +96,7 @@ interface Step {
   number: number;
   title: string;
   field: FormField;
-  pathOf: (previous: CarPart | undefined, power: string) => string;
+  pathOf: (previous: CarPart['value'], power: string) => Path<readonly FieldOption[]>;
 }
 
 interface StepProps extends PickerProps {
@@ -114,14 +108,14 @@ interface StepProps extends PickerProps {
 function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step: Step}) {
   const {number, title, field, pathOf} = step;
   const {labelKey = '', valueKey = ''} = field;
-  const options = useOptions<FieldOption>(pathOf, power, previous);
+  const options = useLoad(() => GET(pathOf(previous.value, power)), {about: previous});
   const sheet = useRef<SheetHandle>(null);
   return (
     <View style={number > 2 && styles.next}>
       <HeadLine title={title} />
-      {!options && <WaitingBox style={styles.waitingField} />}
-      {!!options?.length && (
-        <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options)} />
+      <Missing options={options} waiting={<WaitingBox style={styles.waitingField} />} />
+      {!!options.result?.length && (
+        <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options.result)} />
       )}
       <SelectForm
         ref={sheet}
@@ -132,19 +126,14 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
 }
 
 const [yearField, seriesField, subSeriesField] = form_auto;
-const after =
-  (path: (id: CarPart['value'], power: string) => string): Step['pathOf'] =>
-  (previous, power) =>
-    path(previous?.value ?? '', power);
-
-const yearStep: Step = {number: 2, title: 'เลือกปี', field: yearField, pathOf: after(GET_YEAR_BY_BRAND)};
-const seriesStep: Step = {number: 3, title: 'เลือกรุ่นรถยนต์', field: seriesField, pathOf: after(GET_SERIES_BY_YEAR)};
+const yearStep: Step = {number: 2, title: 'เลือกปี', field: yearField, pathOf: GET_YEAR_BY_BRAND};
+const seriesStep: Step = {number: 3, title: 'เลือกรุ่นรถยนต์', field: seriesField, pathOf: GET_SERIES_BY_YEAR};
 const subSeriesStep: Step = {
   number: 4,
   title: 'เลือกรุ่นย่อยรถยนต์',
   // This list names its ids without the second underscore, unlike the one of the keyed jobs.
   field: {...subSeriesField, valueKey: 'id_subseries'},
-  pathOf: after(GET_SUBSERIES_BY_SERIES),
+  pathOf: GET_SUBSERIES_BY_SERIES,
 };
 
 export const SelectYear = (props: StepProps) => <SelectStep {...props} step={yearStep} />;
@@ -164,6 +153,7 @@ const styles = StyleSheet.create({
   waitingLogo: {width: normalize(100), height: normalize(80)},
   // As the field that takes its place.
   waitingField: {marginTop: normalize(10)},
+  nothing: {marginTop: normalize(10), fontSize: size.s18, color: color.gray},
   hint: {fontSize: size.s16, color: color.red_main, textAlign: 'right'},
   next: {marginTop: normalize(16)},
 });

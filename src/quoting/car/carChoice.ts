@@ -15,10 +15,10 @@ export const STEPS = 4;
 
 /**
  * Takes what was picked at a step, counted from 1. Every later pick goes with it: none of them need exist for the new
- * one. Picking the last part once more changes nothing, so that the list after it stays.
+ * one. The same part once more asks anew for what comes after it; only a whole car stays as it is.
  */
 export const choosePart = (chosen: CarChoice, part: CarPart, step: number): CarChoice =>
-  chosen.length === step && chosen[step - 1].value === part.value ? chosen : [...chosen.slice(0, step - 1), part];
+  step === STEPS && chosen[step - 1]?.value === part.value ? chosen : [...chosen.slice(0, step - 1), part];
 
 /** The picked car, as the requests and the summary rows name its parts. */
 export const carOf = ([brand, year, serie, subserie]: CarChoice) => ({

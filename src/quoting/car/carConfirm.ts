@@ -1,25 +1,11 @@
 import {findAddon} from '@/core/lib/motor/answers';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {CarDetails, MotorDefaults} from '@/core/records/car';
+import type {FormField, ValueMap} from '@/core/types/form';
 import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/motor/car';
 import type {ChosenCar} from './carChoice';
-import {amountOf, enterSum, isAllowed, type SumState, sumAfterChoice, sumAfterLastYear, sumStep} from './sumInsured';
-
-/** The lists that the confirmation offers. */
-export interface MotorDefaults extends OpenRecord {
-  type: FieldOption[];
-  idcar: FieldOption[];
-  addon: FieldOption[];
-  chanel_buy: FieldOption[];
-}
-
-/** A record of the car's details. The second one of an answer counts. */
-export interface CarDetails extends OpenRecord {
-  price?: number | string;
-  typecar?: string;
-}
+import {amountOf, enterSum, type SumState, sumAfterChoice, sumAfterLastYear, sumStep} from './sumInsured';
 
 /** The answers of the confirmation, with what they go by. */
 export interface CarConfirm extends ValueMap, SumState {
@@ -132,9 +118,8 @@ export function confirmFields(
 
 const required: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];
 
-/** Whether the prices can be asked for. */
+/** Whether nothing is missing to ask for the prices. */
 export const isCheckable = (answers: CarConfirm, isKVX: boolean) =>
   required.every((key) => answers[key]) &&
   (!isKVX || answers.chanel_buy !== '') &&
-  amountOf(answers.assured_insurance_capital1) > 0 &&
-  isAllowed(answers, answers.assured_insurance_capital1);
+  amountOf(answers.assured_insurance_capital1) > 0;

@@ -1,9 +1,10 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {MotorCheckItem} from '@/core/records/car';
 import type {ChosenCar} from './carChoice';
 import {type CarConfirm, NO_TAXI_ADDON} from './carConfirm';
 
-/** The car and the cover, as the price lists take them. Here `idcar` is the usage code, later it is the licence plate. */
-export function motorCheckItem(car: ChosenCar, answers: CarConfirm) {
+/** The chosen car and the answers about its cover, to ask for prices. */
+export function motorCheckItem(car: ChosenCar, answers: CarConfirm): MotorCheckItem {
   const [type, repair_type] = answers.type.replace('ชั้น ', '').split(' ');
   return {
     cuscode: answers.cuscode,
@@ -24,5 +25,3 @@ export function motorCheckItem(car: ChosenCar, answers: CarConfirm) {
     includeCustomizeKPI: true,
   };
 }
-
-export type MotorCheckItem = ReturnType<typeof motorCheckItem>;

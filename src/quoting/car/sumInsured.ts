@@ -54,6 +54,10 @@ export function enterSum(state: SumState, sum: string) {
   };
 }
 
+/** Whether a sum was typed that may not stay. One that follows from the car or from last year's may be out of bounds. */
+export const isRefused = (state: SumState) =>
+  state.assured_insurance_capital1 !== state.accepted_sum && !isAllowed(state, state.assured_insurance_capital1);
+
 /** Ends the typing of a sum: it counts, or the last accepted one comes back. */
 export function settleSum(state: SumState): Partial<SumState> {
   const {assured_insurance_capital1: typed, accepted_sum} = state;

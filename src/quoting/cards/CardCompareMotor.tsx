@@ -20,8 +20,7 @@ interface CardCompareMotorProps {
   onPress: (index: number) => void;
   /** The discount of a plan was asked for. */
   onPressCustom: (plan: MotorPlan) => void;
-  /** What scrolls with the list, above and below it. */
-  header?: ReactElement | null;
+  /** What scrolls with the list, below it. */
   footer?: ReactElement | null;
 }
 
@@ -33,12 +32,9 @@ export function CardCompareMotor({
   setGovernmentOfficer,
   onPress,
   onPressCustom,
-  header,
   footer,
 }: CardCompareMotorProps) {
   const cover = useRef<RBInfoHandle>(null);
-  // Without any price for civil servants there must be a way back to the others.
-  const isHinting = items.length > 0 || (canCheckGpf && isGovernmentOfficer);
   const hint = (
     <Row justifyContent="space-between" style={styles.hint}>
       {canCheckGpf && (
@@ -49,7 +45,7 @@ export function CardCompareMotor({
           style={styles.officer}
         />
       )}
-      <Text style={styles.limit}>เลือกได้สูงสุด 4 รายการ</Text>
+      {items.length > 0 && <Text style={styles.limit}>เลือกได้สูงสุด 4 รายการ</Text>}
     </Row>
   );
   return (
@@ -66,12 +62,7 @@ export function CardCompareMotor({
             onPressCover={(plan) => cover.current?.open(plan)}
           />
         )}
-        ListHeaderComponent={
-          <>
-            {isHinting && hint}
-            {header}
-          </>
-        }
+        ListHeaderComponent={hint}
         ListFooterComponent={footer}
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"

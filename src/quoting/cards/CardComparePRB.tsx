@@ -11,15 +11,16 @@ interface CardComparePRBProps {
 }
 
 const LABEL = 'เลือกบริษัทที่ต้องการ';
-const field: FormField = {ref: 'company', type: 'DROPDOWN', label: LABEL, placeholder: LABEL};
+/** A "row" shows the price beside the name. */
+const field: FormField = {ref: 'company', type: 'row', label: LABEL, placeholder: LABEL};
 
 /** The choice of the insurer from which compulsory cover is bought. */
 export function CardComparePRB({items, onPress}: CardComparePRBProps) {
   const sheet = useRef<SheetHandle>(null);
   const [picked, setPicked] = useState('');
-  // An insurer can offer several plans under one name, and the sheet can be searched: only the position tells them apart.
+  // An insurer can offer several plans under one name: users tell them apart by the price, the screen by the position.
   const options: FieldOption[] = useMemo(
-    () => items.map(({company_name, data}, index) => ({label: company_name, value: data.amount_prb, index})),
+    () => items.map(({company_name, data}, index) => ({label: company_name, value: `${data.amount_prb} บาท`, index})),
     [items],
   );
   if (!items.length) return null;
@@ -29,7 +30,7 @@ export function CardComparePRB({items, onPress}: CardComparePRBProps) {
       <SelectForm
         ref={sheet}
         fnCallback={(_, {label, value, index}) => {
-          setPicked(`${label} ${value} บาท`);
+          setPicked(`${label} ${value}`);
           onPress(index);
         }}
       />

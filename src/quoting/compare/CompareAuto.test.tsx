@@ -133,6 +133,48 @@ test('up to four plans are chosen; prices for civil servants unchoose them', asy
   post.mockRejectedValueOnce({success: false, message: ''});
   await press('checkbox', 'ใช้สิทธิข้าราชการ');
   expect(chosen()).toEqual(['ใช้สิทธิข้าราชการ']);
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['agents', {}, {}, ['ใช้สิทธิข้าราชการ', 'ย้อนกลับ']],
+  ['agents, of electric cars', {}, {type_car: 'EV'}, ['ย้อนกลับ']],
+  ['agents, of compulsory cover', {}, {flow: 'PRB'}, ['ย้อนกลับ']],
+  ['members', {isMember: true}, {}, ['ย้อนกลับ']],
+  ['general users', {type_user: 'client', rank_type: 1}, {}, ['กลับหน้าหลัก']],
+])('without any price %s find the way back in place of a form', async (_, user, params, ways) => {
+  sessionStore.set(user);
+  post.mockResolvedValue({success: true, message: '', result: {uuid: 'U', items: null}} as never);
+  await open(params);
+  expect(screen.getByText('ไม่พบข้อมูลแคมเปญ')).toBeTruthy();
+  const pressable = [...screen.queryAllByRole('checkbox'), ...screen.queryAllByRole('button')];
+  expect(pressable.map(({props}) => props.accessibilityLabel)).toEqual(ways);
+  expect(screen.queryAllByRole('radio')).toEqual([]);
+});
+
+test.each([
+  ['/default/get_type_installment', () => press('radio', 'แสดง')],
+  [
+    '/pricelist/cal_customize_thanachart',
+    async () => {
+      await press('button', 'กดรับส่วนลด ธนชาตประกันภัย', 0);
+      await press('radio', 'ชาย / สมรส');
+      for (let i = 0; i < 4; i++) await press('button', /^(ข้าม|ถัดไป)$/);
+      await press('button', 'คำนวณส่วนลด');
+    },
+  ],
+])('who gets no answer from %s is told why', async (refused, ask) => {
+  await open();
+  const answer = post.getMockImplementation() as (path: string, body: OpenRecord) => never;
+  post.mockImplementation((path, body) =>
+    path === refused
+      ? (Promise.resolve({success: false, message: 'ระบบปิดปรับปรุง'}) as never)
+      : answer(path, body as OpenRecord),
+  );
+  await ask();
+  expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'ระบบปิดปรับปรุง'}]]);
+  expect(screen.queryByText('รูปแบบการจ่าย / งวด')).toBeNull();
+  expect(screen.getByRole('checkbox', {name: 'ธนชาตประกันภัย 13,000 บาท'})).toBeTruthy();
 });
 
 test('a quotation names each chosen plan, and opens although the log fails', async () => {
@@ -223,7 +265,7 @@ test('of two compulsory plans of one insurer the picked one is quoted', async ()
   await open({flow: 'PRB'});
   await fill();
   await press('button', 'เลือกบริษัทที่ต้องการ');
-  fireEvent.press(screen.getAllByText('ค')[1]);
+  fireEvent.press(screen.getAllByText('645.21 บาท')[3]);
   await settle();
   await press('button', 'ออกใบเสนอราคา');
   const [{no, prb}] = sent('/quotation/generate_pdf_prb');

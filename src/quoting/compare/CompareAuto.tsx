@@ -5,10 +5,11 @@ import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {LoadFailed} from '@/components/lists/LoadFailed';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {dispatch, getParams} from '@/core/navigation/navigate';
+import {dispatch, getParams, goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -26,7 +27,7 @@ import {CardCarCompare} from '../cards/CardCarCompare';
 import {CardCompareMotor} from '../cards/CardCompareMotor';
 import {CardComparePRB} from '../cards/CardComparePRB';
 import {THANACHART} from './kpi';
-import {type CompareParams, useComparison} from './useComparison';
+import {useComparison} from './useComparison';
 import {useQuoting} from './useQuoting';
 
 /** From this rank on an agent may offer the prices for civil servants. */
@@ -34,7 +35,7 @@ const OFFICER_RANK = 3;
 
 /** Compares what the insurers ask for a car, and leads on to a quotation or, for members, to the purchase. */
 const CompareAuto = screenWrapper()((props: ScreenProps) => {
-  const {item, flow, type_car, type_page} = getParams<CompareParams>(props);
+  const {item, flow, type_car, type_page} = getParams<'CompareAuto'>(props);
   const {isMember, isClient, rank_type} = sessionStore;
   const questions = useRef<ModalQuestionsHandle>(null);
   const discountNotice = useRef<ShowDiscountModalHandle>(null);
@@ -44,11 +45,7 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const reload = () => load(isOfficer);
   useOnMount(reload);
 
-  const nothing = !plans.length && (
-    <CardForm>
-      <EmptyComponent label="ไม่พบข้อมูลแคมเปญ" marginTop={0} />
-    </CardForm>
-  );
+  const hasPlans = plans.length > 0;
   const button = isClient ? (
     <ButtonMain title="กลับหน้าหลัก" onPress={() => dispatch('MainDrawer')} touchStyle={styles.button} />
   ) : (
@@ -60,13 +57,20 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
     />
   );
 
+  const nothing = (
+    <>
+      <CardForm>
+        <EmptyComponent label="ไม่พบข้อมูลแคมเปญ" marginTop={0} />
+      </CardForm>
+      {isClient ? button : <ButtonMain title="ย้อนกลับ" onPress={() => goBack()} touchStyle={styles.button} />}
+    </>
+  );
+
   const compulsory = () => (
     <ContentScrollView>
-      {nothing || (
-        <CardForm>
-          <CardComparePRB items={plans} onPress={onSelect} />
-        </CardForm>
-      )}
+      <CardForm>
+        <CardComparePRB items={plans} onPress={onSelect} />
+      </CardForm>
       {!isClient && (
         <CardForm index={1}>
           <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
@@ -83,14 +87,11 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
       keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}
       renderItem={({item: plan}) => <AccorPriceAuto item={plan} flow={flow} value={[1]} onPress={buy} />}
       ListHeaderComponent={
-        <>
-          {nothing}
-          {!isClient && (
-            <CardForm index={nothing ? 1 : 0}>
-              <FormFields form={form_only_prb} screen={screen} />
-            </CardForm>
-          )}
-        </>
+        isClient ? null : (
+          <CardForm>
+            <FormFields form={form_only_prb} screen={screen} />
+          </CardForm>
+        )
       }
       ListFooterComponent={isClient ? button : null}
       contentContainerStyle={styles.list}
@@ -111,12 +112,12 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
           plan.company_name === THANACHART ? form_thanachart_questions : form_kpi_questions,
         )
       }
-      header={nothing || null}
       footer={
         <>
-          {!isClient && (
+          {!hasPlans && nothing}
+          {hasPlans && !isClient && (
             <>
-              <CardForm index={nothing ? 1 : 0}>
+              <CardForm>
                 <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
                 <FormFields form={holderForm(form_campaign, type_holder)} screen={screen} />
               </CardForm>
@@ -132,25 +133,26 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
               </CardForm>
             </>
           )}
-          {button}
+          {hasPlans && button}
         </>
       }
     />
   );
 
-  const body = flow === 'PRB' ? compulsory : isMember ? forMember : forAgent;
+  const onlyNothing = () => <ContentScrollView>{nothing}</ContentScrollView>;
+  const isCompared = flow === 'AUTO' && !isMember;
+  const body = isCompared ? forAgent : !hasPlans ? onlyNothing : flow === 'PRB' ? compulsory : forMember;
   return (
     <KeyboardComponent>
       <CardCarCompare item={item} />
       {state === 'loaded' && body()}
       {state === 'failed' && (
         <ContentScrollView>
-          <EmptyComponent label="ไม่สามารถโหลดข้อมูลได้" />
-          <ButtonMain title="ลองอีกครั้ง" onPress={reload} width="50%" touchStyle={styles.retry} />
+          <LoadFailed onRetry={reload} />
         </ContentScrollView>
       )}
       <SelectForm {...screen.sheet} />
-      {flow === 'AUTO' && !isMember && (
+      {isCompared && (
         <>
           <ModalQuestions ref={questions} data={form_kpi_questions} onFinish={takeAnswers} />
           <ShowDiscountModal ref={discountNotice} />
@@ -165,6 +167,5 @@ export default CompareAuto;
 const styles = StyleSheet.create({
   list: {padding: PADDING},
   button: {marginVertical: normalize(16)},
-  retry: {alignSelf: 'center', marginTop: normalize(12)},
   note: {marginTop: normalize(8), fontSize: size.s18, color: color.red_main, textAlign: 'center'},
 });

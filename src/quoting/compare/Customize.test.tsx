@@ -69,14 +69,17 @@ test('a combination is priced once, by what differs from the plan', async () => 
 });
 
 test.each([
-  ['refused', () => post.mockResolvedValueOnce(priced(0, false)), 0],
-  ['failed', () => post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'}), 1],
-])('a cover whose pricing was %s is not taken', async (_, fail, alerts) => {
+  [
+    'refused',
+    () => post.mockResolvedValueOnce({...(priced(0, false) as OpenRecord), message: 'แผนหมดอายุ'} as never),
+    'แผนหมดอายุ',
+  ],
+  ['failed', () => post.mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'}), 'ไม่สามารถคำนวณเบี้ยได้'],
+])('a cover whose pricing was %s is not taken, and the user told why', async (_, fail, header) => {
   fail();
   await choose('5000000');
   expect(screen.getByRole('radio', {name: '1000000'})).toBeChecked();
-  expect(openFlashMessage.mock.calls).toHaveLength(alerts);
-  if (alerts) expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ไม่สามารถคำนวณเบี้ยได้'});
+  expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header}]]);
 
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   const [, sent] = jest.mocked(route).mock.calls[0] as [string, OpenRecord];

@@ -1,8 +1,10 @@
 import {useMemo, useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView, Row, Touchable} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
@@ -24,42 +26,30 @@ import {CardCarCompare} from '../cards/CardCarCompare';
 import {money} from '../cards/planText';
 import {reshapedPlan, tariffOf} from './reshapedPlan';
 
-interface CustomizeParams extends OpenRecord {
-  flow: string;
-  /** The car that was asked for, overlaid by the plan. */
-  state: OpenRecord;
-  /** What the customer answered about the driver. */
-  answer: OpenRecord;
+/** What the chosen cover changes, and what the premium has become less. */
+interface CoverPrice {
+  tariffList: OpenRecord;
+  discount: number;
 }
 
 /** Fits the cover of a plan to the customer. Each combination has its price. */
 const Customize = screenWrapper()((props: ScreenProps) => {
-  const params = getParams<CustomizeParams>(props);
+  const params = getParams<'Customize'>(props);
   const {state: plan, answer} = params;
   const {data, specific_data} = plan;
   const request = useRequest(props);
   const notice = useRef<ShowDiscountModalHandle>(null);
-  const priced = useRef(new Map<string, OpenRecord>()).current;
-  const [{tariffList, discount}, setPrice] = useState<{tariffList: OpenRecord; discount: number}>({
-    tariffList: {},
-    discount: 0,
-  });
+  const priced = useRef(new Map<string, number>()).current;
+  const [price, setPrice] = useState<CoverPrice>();
+  const {tariffList, discount} = price ?? {tariffList: {}, discount: 0};
+  const [hasFailed, setFailed] = useState(false);
   const [explained, setExplained] = useState('');
   const groups = useMemo(() => coverageChoices(plan.option ?? {}), [plan.option]);
 
   /** A cover changes together with its price: without a price the old cover stays. */
-  const price = async (covers: OpenRecord, taken?: (discount: number) => unknown) => {
+  const take = async (covers: OpenRecord): Promise<CoverPrice | undefined> => {
     const changed = tariffOf(covers, specific_data);
     const combination = JSON.stringify(changed);
-    const take = (result: OpenRecord) => {
-      priced.set(combination, result);
-      const less = data.amount_inc_before_customize - result.totalPrem;
-      screen.set(covers);
-      setPrice({tariffList: changed, discount: less});
-      taken?.(less);
-    };
-    const known = priced.get(combination);
-    if (known) return take(known);
     const ask = () =>
       POST(CAL_PREMIUM, {
         plan_uuid: plan.plan_uuid,
@@ -67,22 +57,32 @@ const Customize = screenWrapper()((props: ScreenProps) => {
         commission: Number(data.com_sp),
         tariffList: changed,
       });
-    await request(ask, take, {refused: '', failed: 'ไม่สามารถคำนวณเบี้ยได้'});
+    const keep = ({totalPrem}: {totalPrem: number}) => priced.set(combination, totalPrem);
+    if (!priced.has(combination) && !(await request(ask, keep, {failed: 'ไม่สามารถคำนวณเบี้ยได้'}))) return undefined;
+    const taken = {
+      tariffList: changed,
+      discount: data.amount_inc_before_customize - Number(priced.get(combination)),
+    };
+    screen.set(covers);
+    setPrice(taken);
+    return taken;
   };
   const screen: FormScreen = useFormScreen(specific_data, {
     onChange({ref, value}, covers) {
-      void price({...covers, [ref]: value});
+      void take({...covers, [ref]: value});
       return false;
     },
   });
   const {values: covers} = screen;
 
-  useOnMount(() =>
-    price(covers, async (less) => {
-      await delay();
-      if (less > 0) notice.current?.openModal({discount: less});
-    }),
-  );
+  const begin = async () => {
+    const own = await take(covers);
+    setFailed(!own);
+    if (!own || own.discount <= 0) return;
+    await delay();
+    notice.current?.openModal({discount: own.discount});
+  };
+  useOnMount(begin);
 
   const row = ({ref, label, tooltip, option}: CoverageChoice) => (
     <View key={ref} style={[styles.row, explained === ref && styles.raised]}>
@@ -109,7 +109,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   );
 
   return (
-    <>
+    <KeyboardComponent>
       <CardCarCompare
         custom
         item={{
@@ -119,6 +119,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
         }}
       />
       <ContentScrollView>
+        {hasFailed && !price && <LoadNotice onRetry={begin} />}
         {groups.map(({title, data_item}, index) => (
           <CardForm key={title} index={index}>
             <Pressable accessible={false} tabIndex={-1} onPress={() => setExplained('')} style={styles.group}>
@@ -129,12 +130,12 @@ const Customize = screenWrapper()((props: ScreenProps) => {
         ))}
         <ButtonMain
           title="ยืนยัน"
-          onPress={() => route('CompareAuto', reshapedPlan(params, {covers, tariffList, discount}))}
+          onPress={() => route<string>('CompareAuto', reshapedPlan(params, {covers, tariffList, discount}))}
           touchStyle={styles.button}
         />
       </ContentScrollView>
       <ShowDiscountModal ref={notice} />
-    </>
+    </KeyboardComponent>
   );
 });
 

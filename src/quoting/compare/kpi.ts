@@ -1,4 +1,4 @@
-import type {MotorPlan} from '@/core/records/plan';
+import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
@@ -21,12 +21,6 @@ export const driverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
       return ref === 'kpiQ1' ? {gender, marital} : {[names[ref] ?? ref]: answer};
     }),
   );
-
-/** What the insurer asks for a plan after the answers. */
-export interface AnsweredPrice {
-  percent: number;
-  amount_inc: number;
-}
 
 export const answerDiscount = ({data}: MotorPlan, {amount_inc}: AnsweredPrice): number =>
   data.amount_inc_before_customize - amount_inc;

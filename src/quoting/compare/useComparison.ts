@@ -3,38 +3,29 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams} from '@/core/navigation/navigate';
+import type {Routes} from '@/core/navigation/routes';
 import {GET_DEFAULT_WORK1, GET_PRICE_AUTO, GET_PRICE_PRB} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {MotorPlan} from '@/core/records/plan';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {hasLength} from '@/forms/fields/typing';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_installments} from '@/forms/payment/payment';
 import {NO_INSTALMENTS, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 
-/** The parameters with which the price list is opened. The screen that reshapes a plan adds its result to them. */
-export interface CompareParams extends OpenRecord {
-  item: OpenRecord;
-  flow: 'AUTO' | 'PRB';
-  header?: string;
-  is_government_officer?: unknown;
-  type_car?: string;
-  type_page?: string;
-}
-
 interface Prices {
   uuid: string;
-  items: MotorPlan[];
-  titles: FieldOption[];
+  items: readonly MotorPlan[];
+  titles: readonly FieldOption[];
 }
 
 const MOST_PLANS = 4;
 const PHONE_DIGITS = 10;
 const buyer = ['title', 'name', 'tel', 'number_car'];
 
-const startValues = ({is_government_officer}: CompareParams): ValueMap => ({
+const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap => ({
   pricelists: [],
   is_government_officer: !!is_government_officer,
   data_title: [],
@@ -50,7 +41,7 @@ const startValues = ({is_government_officer}: CompareParams): ValueMap => ({
 });
 
 /** The list after a press on a plan. Compulsory cover is bought from one insurer; of the others a few are compared. */
-export function select(plans: readonly MotorPlan[], pressed: number, flow: CompareParams['flow']): MotorPlan[] {
+export function select(plans: readonly MotorPlan[], pressed: number, flow?: string): MotorPlan[] {
   if (flow === 'PRB') return plans.map((plan, index) => ({...plan, select: index === pressed}));
   const isFull = plans.filter((plan) => plan.select).length >= MOST_PLANS;
   // A plan that stays as it is stays the same object, so that its row isn't redrawn.
@@ -61,13 +52,10 @@ export function select(plans: readonly MotorPlan[], pressed: number, flow: Compa
 
 /** What the insurers ask for a car, which of their plans are chosen, and for whom. */
 export function useComparison(props: ScreenProps) {
-  const {item, flow, type_page} = getParams<CompareParams>(props);
+  const {item, flow, type_page} = getParams<'CompareAuto'>(props);
   const request = useRequest(props);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const changeInstalments = useInstalmentTable({
-    carOf: () => ({type: item.type, no_car: item.idcar}),
-    openFlashMessage: props.openFlashMessage,
-  });
+  const changeInstalments = useInstalmentTable({carOf: () => ({type: item.type, no_car: item.idcar})});
 
   const change = (changed: FieldChange, values: ValueMap) => {
     const {ref, value} = changed;
@@ -75,7 +63,7 @@ export function useComparison(props: ScreenProps) {
     if (ref === 'discount') return Number.isNaN(Number(value)) ? false : undefined;
     return changeInstalments(changed, values, screen.set);
   };
-  const screen: FormScreen = useFormScreen(() => startValues(getParams<CompareParams>(props)), {
+  const screen: FormScreen = useFormScreen(() => startValues(getParams<'CompareAuto'>(props)), {
     stores: 'value',
     onChange: change,
   });
@@ -92,8 +80,8 @@ export function useComparison(props: ScreenProps) {
         }),
         GET(GET_DEFAULT_WORK1()),
       ]);
-      const {uuid, items = []} = prices.result ?? {};
-      return {...prices, result: {uuid, items, titles: [...lists.data_title]}};
+      const {uuid = '', items} = prices.result ?? {};
+      return {...prices, result: {uuid, items: items ?? [], titles: lists?.data_title ?? []}};
     };
     const take = ({uuid, items, titles}: Prices) => {
       set({
@@ -108,7 +96,8 @@ export function useComparison(props: ScreenProps) {
       setState('loaded');
     };
     setState((before) => (before === 'loaded' ? before : 'loading'));
-    await request(ask, take, {refused: '', failed: ''});
+    // Without any prices the screen itself tells that they are missing.
+    await request(ask, take, state === 'loaded' ? {} : {failed: ''});
     setState((before) => (before === 'loaded' ? before : 'failed'));
   };
 

@@ -12,16 +12,14 @@ import {
   UPDATE_CUSTOMER_LOGS,
 } from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {MotorPlan} from '@/core/records/plan';
+import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
-
-import {type AnsweredPrice, answerDiscount, driverAnswers, THANACHART, withAnswerDiscount, withReshaped} from './kpi';
+import {answerDiscount, driverAnswers, THANACHART, withAnswerDiscount, withReshaped} from './kpi';
 import * as requests from './planRequest';
-import type {CompareParams} from './useComparison';
 
 const toPayment = ({quo_num}: OpenRecord) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
 
@@ -31,7 +29,7 @@ export function useQuoting(
   {newest, set}: FormScreen,
   discountNotice: RefObject<ShowDiscountModalHandle | null>,
 ) {
-  const {item, flow, driverList, answer, tariffList, state} = getParams<CompareParams>(props);
+  const {item, flow, driverList, answer, tariffList, state} = getParams<'CompareAuto'>(props);
   const request = useRequest(props);
 
   /** Tells the server what was chosen. Nothing depends on it. */
@@ -60,7 +58,7 @@ export function useQuoting(
     return request(ask, open);
   };
 
-  /** A member buys a plan, or keeps it in his waiting list. */
+  /** A member buys a plan, or keeps it in the waiting list. */
   const buy = (plan: OpenRecord, type?: 'cart') => {
     logChoice(plan);
     const kept = () =>
@@ -71,40 +69,37 @@ export function useQuoting(
 
   /** Asks what each plan of the insurer costs after the answers, and shows what the pressed one has won. */
   const winDiscount = async (pressed: MotorPlan, answers: OpenRecord) => {
-    const {pricelists, uuid}: OpenRecord = newest();
+    const {pricelists}: OpenRecord = newest();
     const asked: MotorPlan[] = pricelists.filter((plan: MotorPlan) => plan === pressed || plan.customize_thanachart);
-    const prices = await Promise.all(
-      asked.map(({data}) =>
-        POST<AnsweredPrice>(CUSTOMIZE_THANACHART, {
-          amount_inc: data.amount_inc_before_customize,
-          nonTariffList: answers,
+    const ask = async (): Promise<ResponseEnvelope<AnsweredPrice[]>> => {
+      const prices = await Promise.all(
+        asked.map(({data}) =>
+          POST(CUSTOMIZE_THANACHART, {amount_inc: data.amount_inc_before_customize, nonTariffList: answers}),
+        ),
+      );
+      const refused = prices.find(({success}) => !success);
+      return {success: !refused, message: refused?.message ?? '', result: prices.map(({result}) => result)};
+    };
+    let discount = 0;
+    const take = (prices: AnsweredPrice[]) => {
+      const own = prices[asked.indexOf(pressed)];
+      discount = answerDiscount(pressed, own);
+      set({
+        ThanachartCustomize: {answer: answers, discountPercent: own.percent},
+        pricelists: pricelists.map((plan: MotorPlan) => {
+          const price = prices[asked.indexOf(plan)];
+          return price ? withAnswerDiscount(plan, answers, price) : plan;
         }),
-      ),
-    );
-    // Other prices may have been loaded meanwhile.
-    if (!prices.every(({success}) => success) || newest().uuid !== uuid) return;
-    const priceOf = new Map(asked.map((plan, index) => [pricelists.indexOf(plan), prices[index].result]));
-    const own = prices[asked.indexOf(pressed)].result;
-    set({
-      ThanachartCustomize: {answer: answers, discountPercent: own.percent},
-      pricelists: newest().pricelists.map((plan: MotorPlan, index: number) => {
-        const price = priceOf.get(index);
-        return price ? withAnswerDiscount(plan, answers, price) : plan;
-      }),
-    });
+      });
+    };
+    if (!(await request(ask, take))) return;
     await delay();
-    discountNotice.current?.openModal({
-      discount: answerDiscount(pressed, own),
-      company_name: pressed.company_name,
-    });
+    discountNotice.current?.openModal({discount, company_name: pressed.company_name});
   };
 
   const takeAnswers = (answered: KpiQuestion[], plan: OpenRecord) => {
     const answers = driverAnswers(answered);
-    if (plan.company_name === THANACHART) {
-      winDiscount(plan as MotorPlan, answers).catch(() => {}); // The plans keep their prices.
-      return;
-    }
+    if (plan.company_name === THANACHART) return void winDiscount(plan as MotorPlan, answers);
     set({answer: answers});
     route('Customize', {
       flow,
@@ -118,7 +113,7 @@ export function useQuoting(
   const taken = useRef<unknown>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (!answer || taken.current === state) return;
+      if (!answer || !state || taken.current === state) return;
       taken.current = state;
       set({pricelists: withReshaped(newest().pricelists, state), answer, tariffList});
     }, [answer, state, tariffList, newest, set]),

@@ -18,19 +18,11 @@ import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {routeOf, saveRequest} from './saveQuotation';
 
-interface QuotationParams extends OpenRecord {
-  item: OpenRecord;
-  /** Addresses of the insurers' answers to a price check. */
-  files?: string[];
-  /** The quotation of each of these files. */
-  all_quo?: OpenRecord[];
-}
-
 const pdfAddress = ({quo_url}: OpenRecord) => `data:application/pdf;base64,${quo_url}`;
 
 /** A finished quotation: to be shared, kept as a picture, saved for later or taken on to the payment. */
 const Quotation = screenWrapper()((props: ScreenProps) => {
-  const {item: opened, files = [], all_quo = []} = getParams<QuotationParams>(props);
+  const {item: opened, files = [], all_quo = []} = getParams<'Quotation'>(props);
   const {openLoading, closeLoading, openFlashMessage} = props;
   const {isMember} = sessionStore;
   const [item, setItem] = useState(opened);
@@ -42,11 +34,10 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
 
   const capture = async () => paper.current?.capture(1);
 
-  const share = async (format: string) => {
-    if (format === 'pdf') return shareQuotation('pdf', pdfAddress(item), item.name);
-    const picture = await capture().catch(() => undefined);
-    if (picture) await shareQuotation('jpg', picture, item.name);
-  };
+  const share = async (format: string) =>
+    format === 'pdf'
+      ? shareQuotation('pdf', pdfAddress(item), item.name)
+      : shareQuotation('jpg', await capture().catch(() => undefined), item.name);
 
   const savePicture = async () => {
     openLoading();

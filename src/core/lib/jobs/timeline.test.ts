@@ -9,7 +9,7 @@ const titles = (stages: {title?: string}[]) => stages.map(({title}) => title);
 beforeEach(() => sessionStore.set({isMember: false}));
 
 test('nothing reached: the template of the job', () => {
-  expect(setFormatTimeline(job)).toEqual(timeline_ins_only_credit);
+  for (const reached of [undefined, null]) expect(setFormatTimeline(job, reached)).toEqual(timeline_ins_only_credit);
   expect(setFormatTimeline({...job, chanel_main: 'ผ่อนบัตรเครดิต'})).toHaveLength(6);
   expect(setFormatTimeline({...job, chanel_main: ''})).toEqual([]);
   expect(setFormatTimeline({...job, chanel_main: undefined})).toEqual([]);

@@ -86,12 +86,12 @@ function detailsOf(title: string, job: OpenRecord, course: Course, isMember: boo
 }
 
 /** The timeline of a followed job: the stages that the server reports are red, the others wait in grey. */
-export function setFormatTimeline(job: OpenRecord, reached: readonly TimelineItem[] = []): TimelineItem[] {
+export function setFormatTimeline(job: OpenRecord, reached?: readonly TimelineItem[] | null): TimelineItem[] {
   const {isMember} = sessionStore;
   const course = courseOf(job, isMember);
   if (!course) return [];
   const stages = [...course.template];
-  for (const entry of reached) {
+  for (const entry of reached ?? []) {
     const {title = ''} = entry;
     const position = course.titles.indexOf(title);
     if (position < 0) continue;

@@ -23,6 +23,12 @@ test.each<[string, LifePlan, boolean, ReturnType<typeof lifePrice>]>([
     false,
     {price, isReduced: false, period: '1,125.50 (รายเดือน)'},
   ],
+  [
+    'a member whose plan lacks its parts',
+    {total_premium: null, main: null, additional: null},
+    true,
+    {price: 'ราคา 0 บาท', isReduced: false},
+  ],
   ['an agent, by the year', {total_premium: 12500, pay_period: null}, false, {price, isReduced: false}],
 ])('%s', (_, plan, isMember, shown) => {
   expect(lifePrice(plan, isMember)).toEqual(shown);

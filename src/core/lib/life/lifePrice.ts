@@ -15,30 +15,31 @@ export interface LifeCover {
 }
 
 export interface LifePlan {
-  main?: LifeCover;
-  additional?: readonly LifeCover[];
+  main?: LifeCover | null;
+  additional?: readonly LifeCover[] | null;
   /** A number, or a text already grouped in thousands. */
-  total_premium?: number | string;
-  total_premium_after_discount?: number;
-  total_discount?: number;
-  total_premium_per_period?: number | string;
+  total_premium?: number | string | null;
+  total_premium_after_discount?: number | null;
+  total_discount?: number | null;
+  total_premium_per_period?: number | string | null;
   pay_period?: string | null;
 }
 
-const grouped = (amount: number | string = 0) =>
-  typeof amount === 'number' ? convertStrToFormat(String(amount), 'money') : amount;
+const grouped = (amount?: number | string | null) =>
+  typeof amount === 'string' ? amount : convertStrToFormat(String(amount ?? 0), 'money');
 
-const discounted = ({premium = 0, percent_discount}: LifeCover) =>
-  percent_discount && percent_discount > 0 ? premium - (premium * percent_discount) / 100 : 0;
+const discounted = ({premium, percent_discount}: LifeCover) =>
+  premium && percent_discount && percent_discount > 0 ? premium - (premium * percent_discount) / 100 : 0;
 
 /**
  * The price line of a life plan. A member with a discount sees the full price marked, as in the list of packages; who
  * doesn't pay by the year also sees what a period costs.
  */
 export function lifePrice(plan: LifePlan, isMember: boolean) {
-  const {main = {}, additional = [], total_premium, total_discount, total_premium_per_period, pay_period} = plan;
+  const {main, additional, total_premium, total_discount, total_premium_per_period, pay_period} = plan;
   const price = `ราคา ${grouped(total_premium)} บาท`;
-  if (isMember) return {price, isReduced: Boolean(total_discount) || [main, ...additional].some(discounted)};
+  if (isMember)
+    return {price, isReduced: Boolean(total_discount) || [main ?? {}, ...(additional ?? [])].some(discounted)};
   const isYearly = (pay_period ?? 'รายปี') === 'รายปี';
   return {
     price,

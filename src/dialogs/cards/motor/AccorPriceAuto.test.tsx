@@ -30,6 +30,12 @@ test('a motor plan shows its special price and, unfolded, its riders', () => {
   expect(onPress.mock.calls.map(([, type]) => type)).toEqual(['cart', undefined]);
 });
 
+test('a plan without a discount offers none', () => {
+  show('AUTO', {amount_inc: 10_000, discount: 0, com_sp: '0'});
+  expect(screen.getByText('10,000 บาท')).toBeTruthy();
+  for (const text of [/ส่วนลด/, 'ข้อเสนอพิเศษ', 'จาก ']) expect(screen.queryByText(text)).toBeNull();
+});
+
 test.each([
   ['TRANS', {tunprakun: 500_000, responsibility: 'ไม่มี'}, ['500,000  บาท', 'ไม่มี']],
   ['TRANS', {tunprakun: 500_000, responsibility: 2_000}, ['500,000  บาท', '2,000  บาท']],

@@ -61,6 +61,8 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
   const fold = useFold(value);
   const {company_name, logo_path, company_logo, data} = item;
   const isMotor = flow === 'AUTO';
+  const percent = Number(data.com_sp) || 0;
+  const less = Number(data.discount || 0) + Number(data.dis_prb || 0);
   const heads = (getAccPrice(flow) ?? []).map((row) => (
     <Headline key={row.ref} row={row} value={data[row.ref ?? '']} isColumn={isMotor} />
   ));
@@ -73,18 +75,22 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
           <Text style={styles.name}>{company_name}</Text>
           <Text style={styles.code}>{data.coverage_id}</Text>
         </View>
-        <View>
-          <Text style={styles.discountCaption}>ส่วนลด</Text>
-          <Text style={styles.discount}>{`${data.com_sp ?? 0}%`}</Text>
-        </View>
+        {percent > 0 && (
+          <View>
+            <Text style={styles.discountCaption}>ส่วนลด</Text>
+            <Text style={styles.discount}>{`${percent}%`}</Text>
+          </View>
+        )}
       </Row>
       <View style={styles.rule} />
       {isMotor ? <Row alignItems="flex-start">{heads}</Row> : heads}
 
-      <View style={styles.offer}>
-        <Text style={styles.offerTitle}>ข้อเสนอพิเศษ</Text>
-        <Text style={styles.detail}>{`  - รับส่วนลด ${data.com_sp ?? 0}% จากราคาเต็ม`}</Text>
-      </View>
+      {percent > 0 && (
+        <View style={styles.offer}>
+          <Text style={styles.offerTitle}>ข้อเสนอพิเศษ</Text>
+          <Text style={styles.detail}>{`  - รับส่วนลด ${percent}% จากราคาเต็ม`}</Text>
+        </View>
+      )}
       {[item.more_detail1, item.more_detail2].filter(Boolean).map((detail) => (
         <Text key={detail} style={styles.detail}>
           {`- ${detail}`}
@@ -94,14 +100,14 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
       <Row style={styles.prices}>
         <View style={styles.price}>
           <Text style={styles.detail}>ราคาพิเศษ</Text>
-          <Text style={styles.special}>
-            {`${money(data.amount_inc - (data.discount || 0) - (data.dis_prb || 0))} บาท`}
-          </Text>
-          <Text style={styles.detail}>
-            {'จาก '}
-            <Text style={styles.full}>{money(data.amount_inc)}</Text>
-            {' บาท'}
-          </Text>
+          <Text style={styles.special}>{`${money(data.amount_inc - less)} บาท`}</Text>
+          {less > 0 && (
+            <Text style={styles.detail}>
+              {'จาก '}
+              <Text style={styles.full}>{money(data.amount_inc)}</Text>
+              {' บาท'}
+            </Text>
+          )}
         </View>
         <Touchable aria-label={`เก็บแผนของ ${company_name} ไว้ก่อน`} onPress={() => onPress(item, 'cart')}>
           <Glyph set="Ionicons" name="cart-outline" size={normalize(35)} color={color.orange} />

@@ -53,8 +53,18 @@ test.each([
   expect(refs(motorSummary(item, reader)[2])).toBe(rows);
 });
 
-test('who sells by telephone sees no earnings, and the last instalment names its discount in a copy', () => {
+test.each([
+  ['by telephone', {}, {isMember: false, isKVX: true}],
+  ['at the first rank', {rank_type: 1}, agent],
+  ['with the fund of civil servants', {gpf_info: {is_go: 1}}, agent],
+])('who sells %s sees which discount goes to the customer with the last instalment', (_, item, reader) => {
+  const net = motorSummary({...six, ...item}, reader).find((rows) => refs(rows).includes('show_price_customer')) ?? [];
+  expect(net.filter(({label}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)').map(({ref}) => ref)).toEqual([
+    'show_price_customer',
+  ]);
+});
+
+test('who sells by telephone sees no earnings', () => {
   const [, net] = motorSummary(six, {isMember: false, isKVX: true});
   expect(refs(net)).toBe(refs(form_payment_4_tele));
-  expect([net[4].label, form_payment_4_tele[4].label]).toEqual(['ส่วนลดลูกค้า (งวดสุดท้าย)', 'ส่วนลดเบี้ยคืนกรมธรรม์rarezัe']);
 });

@@ -67,8 +67,7 @@ function motorNet(item: OpenRecord, {isMember, isKVX}: SummaryReader): Rows {
     : [form_payment_4_gpf, form_payment_4];
   const net = isKVX ? form_payment_4_tele : hasFund ? withFund : without;
   if (!isByInstalments(item)) return net;
-  const last = hasFund ? 5 : 4;
-  return net.map((row, i) => (i === last ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row));
+  return net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row));
 }
 
 /** The blocks of a motor job's payment summary, from top to bottom. */

@@ -40,7 +40,12 @@ type Options = Pick<ReturnType<typeof useLoad<readonly unknown[]>>, 'result' | '
 function Missing({options, waiting}: {options: Options; waiting: ReactNode}) {
   const {result, isLoading, hasFailed, load} = options;
   if (isLoading) return waiting;
-  if (hasFailed) return <LoadNotice onRetry={load} />;
+  if (hasFailed)
+    return (
+      <View style={styles.notice}>
+        <LoadNotice onRetry={load} />
+      </View>
+    );
   return !result?.length && <Text style={styles.nothing}>ไม่พบข้อมูล</Text>;
 }
 
@@ -153,6 +158,7 @@ const styles = StyleSheet.create({
   waitingLogo: {width: normalize(100), height: normalize(80)},
   // As the field that takes its place.
   waitingField: {marginTop: normalize(10)},
+  notice: {marginTop: normalize(10)},
   nothing: {marginTop: normalize(10), fontSize: size.s18, color: color.gray},
   hint: {fontSize: size.s16, color: color.red_main, textAlign: 'right'},
   next: {marginTop: normalize(16)},

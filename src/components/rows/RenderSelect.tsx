@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
+import {PresentMark} from '@/kit/base/options/PresentMark';
 import {Text} from '@/platform/Text';
 import {drawerRow} from './drawerRow';
 import {memoRow} from './memoRow';
@@ -15,18 +16,29 @@ interface RenderSelectProps {
   fontColor?: string;
   /** The form field's type: a "row" shows the value of every option. */
   type?: string;
+  /** Whether it is the present answer. */
+  isPresent?: boolean;
   onPress?: () => void;
 }
 
 /** An option of the option sheet. */
 export const RenderSelect = memoRow(
-  ({item, labelKey = 'label', valueKey = 'value', fontColor = 'fontColor', type, onPress}: RenderSelectProps) => {
+  ({
+    item,
+    labelKey = 'label',
+    valueKey = 'value',
+    fontColor = 'fontColor',
+    type,
+    isPresent,
+    onPress,
+  }: RenderSelectProps) => {
     const count = Number(item.count) ? item.count : undefined;
     return (
-      <Touchable onPress={() => onPress?.()} style={[drawerRow.row, styles.ends]}>
+      <Touchable aria-selected={isPresent} onPress={() => onPress?.()} style={[drawerRow.row, styles.ends]}>
         <Text style={[drawerRow.text, styles.label, fontColor in item && styles.red]}>{item[labelKey]}</Text>
         {count !== undefined && <Text style={[drawerRow.text, styles.red]}>{count}</Text>}
         {count === undefined && type === 'row' && <Text style={drawerRow.text}>{item[valueKey]}</Text>}
+        {isPresent && <PresentMark />}
       </Touchable>
     );
   },
@@ -34,6 +46,6 @@ export const RenderSelect = memoRow(
 
 const styles = StyleSheet.create({
   ends: {justifyContent: 'space-between'},
-  label: {flexShrink: 1},
+  label: {flex: 1},
   red: {color: color.red_main},
 });

@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {createRef} from 'react';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SelectForm} from './SelectForm';
@@ -45,4 +45,23 @@ test('the searched text can be added as it was typed', () => {
   search('1500');
   fireEvent.press(screen.getByText('เพิ่ม 1,500'));
   expect(fnCallback).toHaveBeenCalledWith(field, {brand: '1500', id: '1500'});
+});
+
+const held = {...options[1]};
+test.each([
+  ['value', 1, ['Honda']],
+  ['value as text', '1', ['Honda']],
+  ['label', 'Honda', ['Honda']],
+  ['option itself', options[1], ['Honda']],
+  ['number 0, which is no answer', 0, []],
+  ['like of the option', held, []],
+])('the present answer is marked, stored as the %s', (_, brand, marked) => {
+  const sheet = createRef<SheetHandle>();
+  render(<SelectForm ref={sheet} answers={{brand}} fnCallback={() => {}} />);
+  act(() => sheet.current?.open({...field, ref: 'brand'}, options));
+  expect(
+    screen
+      .queryAllByRole('button', {selected: true})
+      .map((row) => row.props.accessibilityLabel ?? within(row).getByText(/./).props.children),
+  ).toEqual(marked);
 });

@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {RenderSelect} from '@/components/rows/RenderSelect';
-import type {FieldOption, FormField} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {OptionSheet} from '@/kit/base/options/OptionSheet';
 import {useOptions} from '@/kit/base/options/useOptions';
@@ -9,11 +9,13 @@ import {useOptions} from '@/kit/base/options/useOptions';
 export interface SelectFormProps {
   /** Gets the field, the picked option and its position in the list as it was shown; a new option has none. */
   fnCallback: (field: FormField, option: FieldOption, position?: number) => void;
+  /** The screen's answers, of which the field's own is marked among the options. */
+  answers?: ValueMap;
   ref?: Ref<SheetHandle>;
 }
 
 /** The sheet of choices that are too many for buttons. */
-export function SelectForm({fnCallback, ref}: SelectFormProps) {
+export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
   const options = useOptions();
   const {field, labelKey, valueKey, open} = options;
   useImperativeHandle(ref, () => ({open}));
@@ -22,7 +24,10 @@ export function SelectForm({fnCallback, ref}: SelectFormProps) {
     <OptionSheet
       options={options}
       heading={<HeadLine title={field.placeholder} />}
-      renderOption={(item, onPress) => <RenderSelect {...{item, labelKey, valueKey, onPress}} type={field.type} />}
+      renderOption={(item, onPress, isPresent) => (
+        <RenderSelect {...{item, labelKey, valueKey, onPress, isPresent}} type={field.type} />
+      )}
+      answers={answers}
       onPick={(...picked) => fnCallback(field, ...picked)}
     />
   );

@@ -103,6 +103,7 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
     },
     sheet: {
       ref: sheet,
+      answers: values,
       fnCallback(field, picked) {
         const option = {...picked, label: picked[field.labelKey || 'label'], value: picked[field.valueKey || 'value']};
         change(field, option[rules.stores ?? 'label'], {option});

@@ -5,7 +5,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {AppTheme} from '@/core/theme/appTheme';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {FieldOption, FormField} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {ContentScrollView} from '@/kit/pieces/layout';
 import {SelectForm as KitSelectForm, type SelectFormHandle} from '@/kit/sheet/SelectForm';
@@ -27,10 +27,13 @@ const prices: FieldOption[] = [
 /** The option sheets with short, long and many options. */
 export default function OptionSheets() {
   const [picked, setPicked] = useState('');
+  const [answers, setAnswers] = useState<ValueMap>({});
   const sheet = useRef<SheetHandle>(null);
   const kitSheet = useRef<SelectFormHandle>(null);
-  const tell = (_: FormField, option: FieldOption, position?: number) =>
+  const tell = ({ref = ''}: FormField, option: FieldOption, position?: number) => {
     setPicked(`${option.label} / ${option.value} / ${position}`);
+    setAnswers({[ref]: option.value});
+  };
 
   return (
     <KuvProvider theme={AppTheme}>
@@ -39,7 +42,7 @@ export default function OptionSheets() {
           <Text style={fontStyle.Regular18}>เลือก: {picked}</Text>
           <ButtonMain
             title="ธนาคาร"
-            onPress={() => sheet.current?.open({placeholder: 'เลือกธนาคารที่โอนเงิน', addon: true}, banks)}
+            onPress={() => sheet.current?.open({ref: 'bank', placeholder: 'เลือกธนาคารที่โอนเงิน', addon: true}, banks)}
           />
           <ButtonMain
             title="1,000 รุ่น"
@@ -47,14 +50,16 @@ export default function OptionSheets() {
           />
           <ButtonMain
             title="เบี้ย พ.ร.บ."
-            onPress={() => kitSheet.current?.open({placeholder: 'เลือกบริษัท พ.ร.บ.', dataName: 'pricelists'}, prices)}
+            onPress={() =>
+              kitSheet.current?.open({ref: 'prb', placeholder: 'เลือกบริษัท พ.ร.บ.', dataName: 'pricelists'}, prices)
+            }
           />
           <ButtonMain
             title="1,000 รุ่น (ฟอร์ม)"
             onPress={() => kitSheet.current?.open({placeholder: 'เลือกรุ่นรถยนต์', addon: true}, many)}
           />
-          <SelectForm ref={sheet} fnCallback={tell} />
-          <KitSelectForm ref={kitSheet} fnCallback={tell} />
+          <SelectForm ref={sheet} answers={answers} fnCallback={tell} />
+          <KitSelectForm ref={kitSheet} answers={answers} fnCallback={tell} />
         </View>
       </ContentScrollView>
     </KuvProvider>

@@ -12,13 +12,26 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'> {
   ref?: Ref<PlatformInput>;
 }
 
+const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;
+/** The keyboards for answers of a format, where the field doesn't name one. */
+const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | 'returnKeyType'> | undefined>> = {
+  phone_number: {...digits, keyboardType: 'phone-pad'},
+  money: {...digits, keyboardType: 'decimal-pad'},
+  money_digit: {...digits, keyboardType: 'decimal-pad'},
+  id_card: digits,
+  email: {keyboardType: 'email-address'},
+};
+
 /** The text box of a form field. */
 export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, ...props}: ValueInputProps) {
   const [phase, setPhase] = useState<'fresh' | 'focused' | 'left'>('fresh');
   const text = value === undefined || value === null || value === false ? '' : String(value);
+  const keyboard = keyboards[format ?? ''];
   return (
     <TextInput
       {...props}
+      keyboardType={props.keyboardType ?? keyboard?.keyboardType}
+      returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
       value={phase === 'left' && format ? convertStrToFormat(text, format) : text}
       style={[style, phase === 'focused' && focusStyle]}
       onChange={keepCaret}

@@ -94,3 +94,27 @@ test('without a definition only the children are drawn', () => {
   );
   expect(screen.getByText('ต่อไป')).toBeTruthy();
 });
+
+test('a field gets the keyboard of its format, unless it names one', () => {
+  const field = (ref: string, format: string, inputProp?: object) => ({
+    type: 'INPUT',
+    ref,
+    label: ref,
+    format,
+    inputProp,
+  });
+  const fields = [
+    field('tel', 'phone_number'),
+    field('sum', 'money'),
+    field('card', 'id_card', {editable: true}),
+    field('mail', 'email'),
+    field('other', 'money', {keyboardType: 'numeric'}),
+  ];
+  render(
+    <KuvProvider>
+      <SectionForm form={[{section: [{section_form: [{form_input: fields}]}]}]} state={{}} />
+    </KuvProvider>,
+  );
+  const keyboards = fields.map(({ref}) => screen.getByLabelText(ref).props.keyboardType);
+  expect(keyboards).toEqual(['phone-pad', 'decimal-pad', 'number-pad', 'email-address', 'numeric']);
+});

@@ -17,5 +17,8 @@ export function useOptionSheet(state: ValueMap, onPress?: PickHandler) {
     openOptions: (field) => handle.current?.open(field, optionsOf(field, state), field.ref),
     onPressBrand: onPress,
   };
-  return {handlers, sheet: <SelectForm ref={handle} fnCallback={(...picked) => onPress?.(...picked)} />};
+  return {
+    handlers,
+    sheet: <SelectForm ref={handle} answers={state} fnCallback={(...picked) => onPress?.(...picked)} />,
+  };
 }

@@ -3,9 +3,10 @@ import {Pressable, StyleSheet} from 'react-native';
 import {delay} from '@/core/clock';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
-import type {FieldOption, FormField} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {OptionSheet} from '@/kit/base/options/OptionSheet';
+import {PresentMark} from '@/kit/base/options/PresentMark';
 import {useOptions} from '@/kit/base/options/useOptions';
 import {HeadLine} from '@/kit/pieces/HeadLine';
 import {useTheme} from '@/kit/theme/KuvProvider';
@@ -19,6 +20,8 @@ export interface SelectFormProps {
    * option has no position.
    */
   fnCallback: (field: FormField, option: FieldOption, index: number | undefined, ref?: string) => void;
+  /** The screen's answers, of which the field's own is marked among the options. */
+  answers?: ValueMap;
   ref?: Ref<SelectFormHandle>;
 }
 
@@ -26,7 +29,7 @@ export interface SelectFormProps {
 const CLOSED = 250;
 
 /** The option sheet of the kit's forms. */
-export function SelectForm({fnCallback, ref}: SelectFormProps) {
+export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
   const {color, font} = useTheme();
   const options = useOptions();
   const {field, labelKey} = options;
@@ -41,11 +44,12 @@ export function SelectForm({fnCallback, ref}: SelectFormProps) {
     },
   }));
 
-  const renderOption = (option: FieldOption, onPress: () => void) => {
+  const renderOption = (option: FieldOption, onPress: () => void, isPresent: boolean) => {
     const isPrice = field.dataName === 'pricelists' && 'company_name' in option;
     return (
       <Pressable
         role="button"
+        aria-selected={isPresent}
         onPress={onPress}
         style={({pressed}) => [styles.option, {borderColor: color.border}, pressed && styles.pressed]}
       >
@@ -57,6 +61,7 @@ export function SelectForm({fnCallback, ref}: SelectFormProps) {
             {convertStrToFormat(option.data?.amount_prb, 'money')}
           </Text>
         )}
+        {isPresent && <PresentMark />}
       </Pressable>
     );
   };
@@ -66,6 +71,7 @@ export function SelectForm({fnCallback, ref}: SelectFormProps) {
       options={options}
       heading={<HeadLine title={field.placeholder} />}
       renderOption={renderOption}
+      answers={answers}
       onPick={async (option, index) => {
         const {field: reported, ref: childRef} = opened.current;
         await delay(CLOSED);
@@ -85,5 +91,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
   },
   pressed: {opacity: 0.6},
-  label: {flexShrink: 1},
+  label: {flex: 1},
 });

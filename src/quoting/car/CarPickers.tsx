@@ -124,6 +124,7 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
       )}
       <SelectForm
         ref={sheet}
+        answers={{[field.ref ?? '']: chosen?.label}}
         fnCallback={(_, option) => onChoose({label: String(option[labelKey]), value: option[valueKey]}, number)}
       />
     </View>

@@ -17,7 +17,7 @@ const field: FormField = {ref: 'company', type: 'row', label: LABEL, placeholder
 /** The choice of the insurer from which compulsory cover is bought. */
 export function CardComparePRB({items, onPress}: CardComparePRBProps) {
   const sheet = useRef<SheetHandle>(null);
-  const [picked, setPicked] = useState('');
+  const [picked, setPicked] = useState<FieldOption>();
   // An insurer can offer several plans under one name: users tell them apart by the price, the screen by the position.
   const options: FieldOption[] = useMemo(
     () => items.map(({company_name, data}, index) => ({label: company_name, value: `${data.amount_prb} บาท`, index})),
@@ -26,12 +26,17 @@ export function CardComparePRB({items, onPress}: CardComparePRBProps) {
   if (!items.length) return null;
   return (
     <>
-      <DropdownCustomNoFlex item={field} value={picked} onPress={() => sheet.current?.open(field, options)} />
+      <DropdownCustomNoFlex
+        item={field}
+        value={picked && `${picked.label} ${picked.value}`}
+        onPress={() => sheet.current?.open(field, options)}
+      />
       <SelectForm
         ref={sheet}
-        fnCallback={(_, {label, value, index}) => {
-          setPicked(`${label} ${value}`);
-          onPress(index);
+        answers={{company: picked}}
+        fnCallback={(_, option) => {
+          setPicked(option);
+          onPress(option.index);
         }}
       />
     </>

@@ -131,7 +131,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
           />
         </DialogCard>
       </DialogFrame>
-      <SelectForm ref={sheet} fnCallback={choose} />
+      <SelectForm ref={sheet} answers={answers} fnCallback={choose} />
     </>
   );
 }

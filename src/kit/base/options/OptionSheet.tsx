@@ -3,18 +3,21 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import type {FieldOption} from '@/core/types/form';
+import type {FieldOption, ValueMap} from '@/core/types/form';
 import {Text} from '@/platform/Text';
 import {grown} from '../grown';
 import {SheetFrame} from '../SheetFrame';
 import {InputSearchRB} from './InputSearchRB';
+import {isPresent} from './isPresent';
 import type {useOptions} from './useOptions';
 
 interface OptionSheetProps {
   options: ReturnType<typeof useOptions>;
   heading: ReactNode;
-  /** Draws an option, or the offer of a new one. An option with a `fontColor` is red. */
-  renderOption: (option: FieldOption, onPress: () => void) => ReactElement;
+  /** Draws an option, or the offer of a new one. An option with a `fontColor` is red, the present answer has a mark. */
+  renderOption: (option: FieldOption, onPress: () => void, isPresent: boolean) => ReactElement;
+  /** The screen's answers. The one under the field's `ref` is marked. */
+  answers?: ValueMap;
   /** Gets the option and its position among those shown; a new option has none. */
   onPick: (...picked: [option: FieldOption, position?: number]) => void;
 }
@@ -22,8 +25,9 @@ interface OptionSheetProps {
 const HEIGHT = grown(520);
 
 /** Lists the options of a field, with a search among them. */
-export function OptionSheet({options, heading, renderOption, onPick}: OptionSheetProps) {
-  const {field, labelKey, shown, query, search, newOption, isOpen, close} = options;
+export function OptionSheet({options, heading, renderOption, answers, onPick}: OptionSheetProps) {
+  const {field, labelKey, valueKey, shown, query, search, newOption, isOpen, close} = options;
+  const answer = field.ref && answers?.[field.ref];
   const pick = (...picked: Parameters<typeof onPick>) => {
     close();
     onPick(...picked);
@@ -35,11 +39,15 @@ export function OptionSheet({options, heading, renderOption, onPick}: OptionShee
       <FlatList
         data={shown}
         keyExtractor={(_, position) => String(position)}
-        renderItem={({item, index}) => renderOption(item, () => pick(item, index))}
+        renderItem={({item, index}) =>
+          renderOption(item, () => pick(item, index), isPresent(item, answer, [labelKey, valueKey]))
+        }
         ListHeaderComponent={
           newOption &&
-          renderOption({[labelKey]: `เพิ่ม ${convertStrToFormat(query, field.format)}`, fontColor: true}, () =>
-            pick(newOption),
+          renderOption(
+            {[labelKey]: `เพิ่ม ${convertStrToFormat(query, field.format)}`, fontColor: true},
+            () => pick(newOption),
+            false,
           )
         }
         ListEmptyComponent={newOption ? null : <Text style={styles.nothing}>ไม่พบรายการที่ค้นหา</Text>}

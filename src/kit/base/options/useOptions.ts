@@ -1,4 +1,5 @@
 import {useMemo, useState} from 'react';
+import {listOf} from '@/core/forms/given';
 import type {FieldOption, FormField} from '@/core/types/form';
 
 /** The options of the field for which an option sheet was opened, and the search among them. */
@@ -34,8 +35,9 @@ export function useOptions() {
     isOpen,
     /** A field without options opens nothing. */
     open(nextField: FormField, nextOptions?: readonly FieldOption[]) {
-      if (!nextOptions?.length) return;
-      setOpened({field: nextField, options: nextOptions});
+      const given = listOf(nextOptions);
+      if (!given.length) return;
+      setOpened({field: nextField, options: given});
       setIsOpen(true);
     },
     close() {

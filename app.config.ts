@@ -15,18 +15,24 @@ const config: ExpoConfig = {
   name: 'KUV',
   slug: 'kuv-field-app',
   version: '2.9.3',
-  orientation: 'default',
+  orientation: 'portrait',
   scheme: process.env.EXPO_PUBLIC_LINK_SCHEME || 'kuvfield',
   platforms: ['ios', 'android', 'web'],
   icon: './src/resource/app/icon.png',
   ios: {
     bundleIdentifier: 'th.co.kuv.field',
     supportsTablet: true,
+    // Only an app that fills the screen may stay upright on a tablet.
+    requireFullScreen: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
-    infoPlist: {NSFaceIDUsageDescription: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ'},
+    infoPlist: {
+      NSFaceIDUsageDescription: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ',
+      'UISupportedInterfaceOrientations~ipad': ['UIInterfaceOrientationPortrait'],
+    },
   },
   android: {
     package: 'th.co.kuv.field',
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {
       foregroundImage: './src/resource/app/adaptiveFront.png',
@@ -64,6 +70,10 @@ const config: ExpoConfig = {
     '@config-plugins/react-native-pdf',
     'expo-secure-store',
     ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
+    // Both packages set the colour of notices. This one, after the other, lets its entry replace theirs.
+    '@react-native-firebase/messaging',
+    // The packages of the push service can't be linked statically.
+    ['expo-build-properties', {ios: {useFrameworks: 'dynamic'}}],
     ['expo-splash-screen', {image: './src/resource/app/splash.png', imageWidth: 120, backgroundColor: RED}],
   ],
 };

@@ -6,6 +6,7 @@ import {capture, root, run} from './run.mjs';
 
 await installPackages();
 const {standInSettings} = await import('./settings.mjs');
+const {checkNative} = await import('./native.mjs');
 const results = join(root, '.cache');
 mkdirSync(results, {recursive: true});
 const counts = {passed: 0, failed: 0, skipped: 0};
@@ -49,6 +50,7 @@ await step('tests of the stand-in', async () => {
   counts.failed += count('fail');
   if (count('fail')) throw new Error('see above');
 });
+await step('native projects', () => checkNative(standInSettings));
 await step('phone bundles', async () => {
   for (const platform of ['android', 'ios']) {
     const folder = `.cache/${platform}`;

@@ -14,6 +14,7 @@ import {
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {useLowerInset} from '@/platform/useLowerInset';
 
 /** The page padding. */
 export const PADDING = normalize(14);
@@ -45,7 +46,7 @@ export const ContentScrollView = ({style, contentContainerStyle, ...props}: Scro
     keyboardShouldPersistTaps="handled"
     {...props}
     style={[look.scroll, style]}
-    contentContainerStyle={[look.padded, contentContainerStyle]}
+    contentContainerStyle={[look.padded, {paddingBottom: PADDING + useLowerInset()}, contentContainerStyle]}
   />
 );
 

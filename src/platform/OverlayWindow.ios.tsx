@@ -3,6 +3,7 @@ import type {ComponentType, ReactNode} from 'react';
 import {View} from 'react-native';
 import {FullWindowOverlay} from 'react-native-screens';
 import type {OverlayWindowProps} from './OverlayWindow';
+import {useSystemSheet} from './systemSheet';
 
 // The package's types leave it out.
 const {VirtualizedListContextResetter} = lists as unknown as {
@@ -11,14 +12,18 @@ const {VirtualizedListContextResetter} = lists as unknown as {
 
 /**
  * iOS shows only one modal view of a screen at a time, and none while another is leaving. Opened from inside a list,
- * the window would draw its own lists as parts of that one, unable to scroll.
+ * the window would draw its own lists as parts of that one, unable to scroll. It lies over the system's sheets too, and
+ * so steps aside while one is open.
  */
-export const OverlayWindow = ({onBack, children}: OverlayWindowProps) => (
-  <FullWindowOverlay unstable_accessibilityContainerViewIsModal>
-    <VirtualizedListContextResetter>
-      <View style={{flex: 1}} onAccessibilityEscape={onBack}>
-        {children}
-      </View>
-    </VirtualizedListContextResetter>
-  </FullWindowOverlay>
-);
+export function OverlayWindow({onBack, children}: OverlayWindowProps) {
+  const isAside = useSystemSheet();
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isAside}>
+      <VirtualizedListContextResetter>
+        <View style={{flex: 1, display: isAside ? 'none' : 'flex'}} onAccessibilityEscape={onBack}>
+          {children}
+        </View>
+      </VirtualizedListContextResetter>
+    </FullWindowOverlay>
+  );
+}

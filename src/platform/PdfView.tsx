@@ -7,6 +7,9 @@ import {size} from '@/core/theme/fonts';
 import {NOTHING_DRAWN, PAPER, PDF_FAILED, type PdfViewProps} from './pdfTypes';
 import {Text} from './Text';
 
+/** In seconds. For so long a document that was loaded is shown again without asking for it. */
+const DAY = 24 * 60 * 60;
+
 /** The pages of a document, one under the other. */
 export function PdfView({source, isShort = false, style, ref}: PdfViewProps) {
   const sheet = useRef<View>(null);
@@ -26,22 +29,24 @@ export function PdfView({source, isShort = false, style, ref}: PdfViewProps) {
         <Text style={styles.note}>{PDF_FAILED}</Text>
       </View>
     );
+  // Android's viewer counts only the pages that it is to show. So the first one is drawn as part of the whole document,
+  // until that is counted.
+  const isCounted = isShort || count > 0;
   const pages = isShort ? 1 : Math.max(count, 1);
   return (
     <View ref={sheet} collapsable={false} style={[styles.paper, style]}>
       {Array.from({length: pages}, (_, index) => (
         <Pdf
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
-          key={index}
-          source={{uri: source, cache: true}}
+          key={isCounted ? index : 'whole'}
+          source={{uri: source, cache: true, expiration: DAY}}
           page={index + 1}
-          singlePage
+          singlePage={isCounted}
           fitPolicy={0}
           spacing={0}
           trustAllCerts={false}
           renderActivityIndicator={() => <ActivityIndicator size="large" color={color.red_main} />}
           onLoadComplete={(found, _path, {width, height}) =>
-            index === 0 && setDocument({count: found, shape: width / height})
+            index === 0 && setDocument((known) => ({count: known.count || found, shape: width / height}))
           }
           onError={() => setFailed(true)}
           style={[styles.page, {aspectRatio: shape}]}

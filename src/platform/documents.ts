@@ -1,4 +1,5 @@
 import {getDocumentAsync} from 'expo-document-picker';
+import {withSystemSheet} from './systemSheet';
 
 export interface Document {
   uri: string;
@@ -7,9 +8,9 @@ export interface Document {
   size?: number;
 }
 
-/** Lets the user pick one document of a MIME type. Nothing when he cancels. */
+/** Lets the user pick one document of a MIME type. Nothing when they cancel. */
 export async function chooseDocument(type: string): Promise<Document | null> {
-  const {assets} = await getDocumentAsync({type});
+  const {assets} = await withSystemSheet(() => getDocumentAsync({type}));
   if (!assets?.length) return null;
   const [{uri, mimeType = type, name, size}] = assets;
   return {uri, type: mimeType, name, size};

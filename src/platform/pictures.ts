@@ -7,18 +7,19 @@ import {
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import {conversion, type Picture} from './pictureTypes';
+import {withSystemSheet} from './systemSheet';
 
 const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
 
 /** Takes a photo, no side of it longer than `longest` pixels. Nothing when the user cancels or forbids the camera. */
 export async function takePhoto(longest: number): Promise<Picture | null> {
   const {granted} = await requestCameraPermissionsAsync();
-  return granted ? firstOf(await launchCameraAsync(options), longest) : null;
+  return granted ? firstOf(await withSystemSheet(() => launchCameraAsync(options)), longest) : null;
 }
 
 /** Opens the device's photo library. Of several picked pictures the first counts; nothing when the user cancels. */
 export const choosePicture = async (longest?: number): Promise<Picture | null> =>
-  firstOf(await launchImageLibraryAsync({...options, allowsMultipleSelection: true}), longest);
+  firstOf(await withSystemSheet(() => launchImageLibraryAsync({...options, allowsMultipleSelection: true})), longest);
 
 async function firstOf({assets}: ImagePickerResult, longest?: number): Promise<Picture | null> {
   if (!assets?.length) return null;

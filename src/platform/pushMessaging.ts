@@ -1,11 +1,9 @@
 import {
-  AuthorizationStatus,
   getInitialNotification,
   getMessaging,
   getToken,
   onMessage,
   onNotificationOpenedApp,
-  requestPermission,
   subscribeToTopic,
   unsubscribeFromTopic,
 } from '@react-native-firebase/messaging';
@@ -23,13 +21,25 @@ const messageOf = (received: Received): PushMessage => ({
   data: (received.data ?? {}) as Record<string, string>,
 });
 
+/** Android shows notifications by channel, and only then asks for the permission. */
+async function openChannel() {
+  if (Platform.OS !== 'android') return;
+  await Notifications.setNotificationChannelAsync(CHANNEL, {
+    name: CHANNEL,
+    importance: Notifications.AndroidImportance.HIGH,
+    vibrationPattern: [0, 1000],
+  });
+}
+
+const isPushed = ({trigger}: Notifications.NotificationRequest) =>
+  Boolean(trigger && 'type' in trigger && trigger.type === 'push');
+
 /** The device's push messages and its notification tray. */
 export const pushMessaging = {
-  /** Asks for permission and gives the device's token; fails without either. */
+  /** Asks for permission and gives the device's token. Whoever forbids notifications may allow them later. */
   async token(): Promise<string> {
-    const permission = await requestPermission(getMessaging());
-    if (permission !== AuthorizationStatus.AUTHORIZED && permission !== AuthorizationStatus.PROVISIONAL)
-      throw new Error('Notifications are not allowed.');
+    await openChannel();
+    await Notifications.requestPermissionsAsync();
     return getToken(getMessaging());
   },
 
@@ -45,7 +55,7 @@ export const pushMessaging = {
     onNotificationOpenedApp(getMessaging(), (received) => handler(messageOf(received as Received)));
     Notifications.addNotificationResponseReceivedListener(({notification: {request}}) => {
       // Messages that the system itself showed come through the first callback.
-      if (request.trigger && 'type' in request.trigger && request.trigger.type === 'push') return;
+      if (isPushed(request)) return;
       handler({id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>});
     });
   },
@@ -58,18 +68,14 @@ export const pushMessaging = {
 
   /** Shows a message as a notification of this device, also while the app is in the foreground. */
   async show(message: PushMessage) {
-    if (Platform.OS === 'android')
-      await Notifications.setNotificationChannelAsync(CHANNEL, {
-        name: CHANNEL,
-        importance: Notifications.AndroidImportance.HIGH,
-        vibrationPattern: [0, 1000],
-      });
+    await openChannel();
     Notifications.setNotificationHandler({
-      handleNotification: async () => ({
-        shouldPlaySound: true,
+      // A message that has just arrived comes here too. It is shown once, by this function.
+      handleNotification: async ({request}) => ({
+        shouldPlaySound: !isPushed(request),
         shouldSetBadge: false,
-        shouldShowBanner: true,
-        shouldShowList: true,
+        shouldShowBanner: !isPushed(request),
+        shouldShowList: !isPushed(request),
       }),
     });
     await Notifications.scheduleNotificationAsync({

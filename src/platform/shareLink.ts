@@ -1,4 +1,5 @@
 import Share from 'react-native-share';
+import {withSystemSheet} from './systemSheet';
 
 export interface SharedLink {
   url: string;
@@ -11,6 +12,6 @@ export interface SharedLink {
  * sheet and the text now lies on the clipboard.
  */
 export async function shareLink({url, message}: SharedLink): Promise<boolean> {
-  await Share.open({url, message, failOnCancel: false});
+  await withSystemSheet(() => Share.open({url, message, failOnCancel: false}));
   return false;
 }

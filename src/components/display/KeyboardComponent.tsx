@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, Platform} from 'react-native';
+import {KeyboardAvoidingView} from 'react-native';
 import {normalize} from '@/core/scaling';
 
 interface KeyboardComponentProps {
@@ -7,13 +7,9 @@ interface KeyboardComponentProps {
   keyboardVerticalOffset?: number;
 }
 
-/** Keeps its children above the keyboard. Android does so by itself. */
+/** Keeps its children above the keyboard. */
 export const KeyboardComponent = ({children, keyboardVerticalOffset = normalize(90)}: KeyboardComponentProps) => (
-  <KeyboardAvoidingView
-    style={{flex: 1}}
-    behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-    keyboardVerticalOffset={keyboardVerticalOffset}
-  >
+  <KeyboardAvoidingView style={{flex: 1}} behavior="padding" keyboardVerticalOffset={keyboardVerticalOffset}>
     {children}
   </KeyboardAvoidingView>
 );

@@ -2,6 +2,7 @@ import {type ReactNode, useEffect, useMemo, useRef} from 'react';
 import {Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {useLowerInset} from '@/platform/useLowerInset';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
 import {usePresence} from './usePresence';
@@ -20,10 +21,11 @@ const GRIP = 110;
 const FAR_ENOUGH = 90;
 const FAST_ENOUGH = 0.6;
 
-/** The container of all bottom sheets. It grows behind the keyboard, so that its content stays as high as it was. */
+/** The container of all bottom sheets. It grows behind the keyboard and the system's buttons, so that its content stays as high as it was. */
 export function SheetFrame({visible, onClose, height, children}: SheetFrameProps) {
   const {isPresent, place} = usePresence(visible);
   const {covered, onWindowLayout} = useKeyboardCover();
+  const below = Math.max(covered, useLowerInset());
   const dragged = useRef(new Animated.Value(0)).current;
   const sheetHeight = useRef(height ?? windowHeight);
   const close = useRef(onClose);
@@ -53,7 +55,7 @@ export function SheetFrame({visible, onClose, height, children}: SheetFrameProps
           style={[
             styles.sheet,
             draggable,
-            {height: height && height + covered, paddingBottom: covered, transform: [{translateY: dragged}]},
+            {height: height && height + below, paddingBottom: below, transform: [{translateY: dragged}]},
           ]}
           onLayout={({nativeEvent}) => {
             sheetHeight.current = nativeEvent.layout.height;

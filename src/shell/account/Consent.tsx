@@ -11,6 +11,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {useLowerInset} from '@/platform/useLowerInset';
 import {readingOf} from './accountRules';
 
 /** The two answers. One that was never touched keeps the text under which the server has stored it. */
@@ -37,6 +38,7 @@ interface ConsentProps {
 export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, isLoading, hasFailed} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
+  const lowerInset = useLowerInset();
   const notice = useRef<ScrollView>(null);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -74,7 +76,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
           </Row>
         </View>
       )}
-      <View style={styles.foot}>
+      <View style={[styles.foot, {paddingBottom: PADDING + lowerInset}]}>
         {fixedBoxes && checkboxes}
         {children}
       </View>

@@ -86,7 +86,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
 
   if (isLoading) return <View />;
   return (
-    <KeyboardAvoidingView style={styles.screen} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+    <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.form}>
           {user ? (

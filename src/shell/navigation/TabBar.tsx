@@ -1,7 +1,6 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import {useEffect, useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Platform, Pressable, StyleSheet, View} from 'react-native';
 import {tabMenu} from '@/constants/menus/choice';
 import {route} from '@/core/navigation/navigate';
 import {GET_UNREAD_COUNT_ALL} from '@/core/net/endpoints';
@@ -12,6 +11,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {useLowerInset} from '@/platform/useLowerInset';
 
 const CHAT = 'แชท';
 
@@ -19,12 +19,15 @@ const CHAT = 'แชท';
 export function TabBar({state}: BottomTabBarProps) {
   const [menu] = useState(() => tabMenu(sessionStore));
   const unread = useUnread();
-  const {bottom} = useSafeAreaInsets();
+  const bottom = useLowerInset();
+  // The icons may come near a gesture bar, but not near the buttons of Android.
+  const [height, paddingBottom] =
+    Platform.OS === 'android' ? [normalize(60) + bottom, bottom] : [normalize(bottom ? 80 : 60), bottom / 2];
 
   // Every further screen of a tab has the whole height.
   if (state.routes[state.index].state?.index) return null;
   return (
-    <View role="tablist" style={[styles.bar, {height: normalize(bottom ? 80 : 60), paddingBottom: bottom / 2}]}>
+    <View role="tablist" style={[styles.bar, {height, paddingBottom}]}>
       {menu.map(({id, label, routeName, icon, showBadge}) => {
         const isActive = id === state.index;
         return (

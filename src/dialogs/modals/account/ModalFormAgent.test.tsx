@@ -61,7 +61,10 @@ test('the signature is uploaded as a picture, and drawn again after a refusal', 
   act(() => ref.current?.openModal({...lists, province_cur: 'เลย', need_form_agent: true}));
   const save = () => screen.getByRole('button', {name: 'บันทึกข้อมูล'});
   const sign = () =>
-    fireEvent(screen.getByLabelText('ลายมือชื่อ'), 'responderGrant', {nativeEvent: {locationX: 20, locationY: 20}});
+    // What a press begins with decides whether a list around the box may take the stroke over.
+    expect(
+      fireEvent(screen.getByLabelText('ลายมือชื่อ'), 'responderGrant', {nativeEvent: {locationX: 20, locationY: 20}}),
+    ).toBe(true);
 
   expect(save()).toBeDisabled();
   sign();

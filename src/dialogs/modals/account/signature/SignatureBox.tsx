@@ -34,6 +34,8 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
     // A touch without a movement leaves a dot.
     setStrokes((drawn) => [...drawn, `M${x} ${y}l0 0.1`]);
     onDrawn?.(true);
+    // Android's scroll views otherwise take the touch over.
+    return true;
   };
   const draw = ({nativeEvent: {locationX: x, locationY: y}}: GestureResponderEvent) => {
     // Curves through the middles between the touched points leave no corners.

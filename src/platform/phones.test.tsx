@@ -1,0 +1,65 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {getDocumentAsync} from 'expo-document-picker';
+import * as Notifications from 'expo-notifications';
+import {View} from 'react-native';
+import Pdf from 'react-native-pdf';
+import {chooseDocument} from './documents';
+import {OverlayWindow} from './OverlayWindow';
+import {PdfView} from './PdfView';
+import {pushMessaging} from './pushMessaging';
+
+jest.mock('expo-document-picker', () => ({getDocumentAsync: jest.fn()}));
+jest.mock('react-native-pdf', () => ({__esModule: true, default: () => null}));
+jest.mock('expo-notifications', () => ({
+  requestPermissionsAsync: jest.fn(async () => ({granted: false})),
+  setNotificationHandler: jest.fn(),
+  scheduleNotificationAsync: jest.fn(),
+  AndroidNotificationPriority: {},
+}));
+jest.mock('@react-native-firebase/messaging', () => ({getMessaging: jest.fn(), getToken: async () => 'TOKEN'}));
+
+test('a window steps aside, and keeps what it shows, while a sheet of the system is open', async () => {
+  let close = (_: unknown) => {};
+  jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (close = resolve)) as never);
+  const drawn = jest.fn();
+  render(
+    <OverlayWindow onBack={() => {}}>
+      <View testID="content" ref={drawn} />
+    </OverlayWindow>,
+  );
+  const isShown = () => screen.queryByTestId('content') !== null;
+  expect(isShown()).toBe(true);
+  let picked: unknown;
+  act(() => void chooseDocument('application/pdf').then((document) => (picked = document)));
+  expect(isShown()).toBe(false);
+  await act(async () => close({assets: null}));
+  expect([isShown(), picked]).toEqual([true, null]);
+  expect(drawn).toHaveBeenCalledTimes(1);
+});
+
+test('a document has all its pages, though a viewer of one page counts only that', () => {
+  render(<PdfView source="https://a/1.pdf" />);
+  const viewers = () => screen.UNSAFE_getAllByType(Pdf);
+  const load = () => {
+    for (const {props} of viewers())
+      act(() => props.onLoadComplete(props.singlePage ? 1 : 3, '', {width: 210, height: 297}));
+  };
+  load();
+  load();
+  expect(viewers().map(({props}) => [props.page, props.singlePage])).toEqual([
+    [1, true],
+    [2, true],
+    [3, true],
+  ]);
+});
+
+test('whoever forbids notices still has a token, and a message that has arrived is shown once', async () => {
+  expect(await pushMessaging.token()).toBe('TOKEN');
+  expect(Notifications.requestPermissionsAsync).toHaveBeenCalled();
+
+  await pushMessaging.show({id: '1', title: 'ก', data: {}});
+  const [[handler]] = jest.mocked(Notifications.setNotificationHandler).mock.calls;
+  const shows = async (trigger: unknown) =>
+    (await handler?.handleNotification({request: {trigger}} as never))?.shouldShowBanner;
+  expect([await shows({type: 'push'}), await shows(null)]).toEqual([false, true]);
+});

@@ -1,0 +1,48 @@
+/**
+ * Generates both native projects in .cache/native and checks what a build would stop at, or what a phone would show
+ * wrongly. Nothing here can build them.
+ */
+import {copyFileSync, mkdirSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {join} from 'node:path';
+import {root, run} from './run.mjs';
+
+const folder = join(root, '.cache/native');
+
+/** What a generated file must hold, and why. */
+const needed = {
+  'android/app/src/main/AndroidManifest.xml': [
+    [/default_notification_color" [^>]*tools:replace="android:resource"/, 'two packages set the colour of notices'],
+    [/"android.permission.POST_NOTIFICATIONS"/, 'Android 13 shows notices only with it'],
+    [/"android.permission.RECORD_AUDIO" tools:node="remove"/, 'the app records no sound'],
+    [/screenOrientation="portrait"/, 'sizes are taken from an upright screen'],
+  ],
+  'ios/Podfile.properties.json': [
+    [/"ios.useFrameworks": "dynamic"/, "the push service's packages can't be linked statically"],
+  ],
+  'ios/KUV/Info.plist': [
+    [
+      /~ipad<\/key>\s*<array>\s*<string>UIInterfaceOrientationPortrait<\/string>\s*<\/array>/,
+      'tablets stay upright too',
+    ],
+    ...['Camera', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary', 'PhotoLibraryAdd'].map((use) => [
+      new RegExp(`NS${use}UsageDescription</key>\\s*<string>[ก-๛]`),
+      'iOS ends an app that asks without a reason',
+    ]),
+  ],
+};
+
+export async function checkNative(env) {
+  rmSync(folder, {recursive: true, force: true});
+  mkdirSync(folder, {recursive: true});
+  for (const file of ['app.config.ts', 'package.json', '.env.example'])
+    copyFileSync(join(root, file), join(folder, file));
+  for (const name of ['src', 'node_modules']) symlinkSync(join(root, name), join(folder, name));
+  await run('npx', ['expo', 'prebuild', '--no-install'], {cwd: folder, env: {...env, CI: '1'}});
+
+  const missing = Object.entries(needed).flatMap(([file, entries]) => {
+    const text = readFileSync(join(folder, file), 'utf8');
+    return entries.filter(([entry]) => !entry.test(text)).map(([entry, why]) => `${file} lacks ${entry}: ${why}`);
+  });
+  rmSync(folder, {recursive: true, force: true});
+  if (missing.length) throw new Error(missing.join('\n'));
+}

@@ -6,7 +6,8 @@ import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {barLook, useBarSize} from '@/components/headers/barLook';
 import {MenuViewChatRoom} from '@/components/headers/MenuViewChatRoom';
 import {TitleBar} from '@/components/headers/TitleBar';
-import {LoadFailed} from '@/components/lists/LoadFailed';
+import {PADDING} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
@@ -54,11 +55,6 @@ const ChatRoom = (props: ScreenProps) => {
   );
   useEffect(() => () => socketManager.unSetEvent('RecieveMeassage', onMessage), [onMessage]);
 
-  const placeholder = {
-    loading: null,
-    loaded: <EmptyComponent label="ไม่มีกลุ่มแชท" marginTop={60} />,
-    failed: <LoadFailed onRetry={list.load} />,
-  };
   const menu = () => (
     <MenuViewChatRoom
       muteChatState={mutes.isMuted}
@@ -95,7 +91,13 @@ const ChatRoom = (props: ScreenProps) => {
           );
         }}
         ItemSeparatorComponent={Line}
-        ListEmptyComponent={placeholder[state]}
+        ListEmptyComponent={
+          <View style={styles.placeholder}>
+            <LoadState isLoading={state === 'loading'} hasFailed={state === 'failed'} onRetry={list.load}>
+              <EmptyComponent label="ไม่มีกลุ่มแชท" marginTop={60} />
+            </LoadState>
+          </View>
+        }
         ListFooterComponent={Blank}
         onScroll={closeSwipedRow}
         showsVerticalScrollIndicator={false}
@@ -116,5 +118,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: normalize(24),
     backgroundColor: '#fff',
   },
+  placeholder: {padding: PADDING},
   line: {height: StyleSheet.hairlineWidth, marginLeft: normalize(76), backgroundColor: '#ddd'},
 });

@@ -36,7 +36,7 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
 
   const load = async () => {
     const isNewest = begin();
-    openLoading();
+    setState((before) => (before === 'failed' ? 'loading' : before));
     try {
       const body = {cuscode: sessionStore.cuscode, ranks: [sessionStore.rank]};
       const {result} = await POST<ChatGroup[] | undefined>(GET_CHAT_GROUP_CUSCODE, body, apiChat);
@@ -48,7 +48,6 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
       setState('failed');
       warn(failure);
     }
-    closeLoading();
   };
 
   const count = async () => {
@@ -114,7 +113,7 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
     } catch (failure) {
       if (isNewest()) warn(failure);
     }
-    if (isNewest()) closeLoading();
+    closeLoading();
   };
 
   return {

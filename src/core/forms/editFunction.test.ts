@@ -77,6 +77,10 @@ test('every call finds a long list as the screen holds it', async () => {
   const answer = (name: string, length: number) => [length, {n: 0, name, day: new Date(0)}, name];
   for (const name of ['ข', 'ค', 'ง']) expect(await body(read, table(name, 7000))).toEqual(answer(name, 7000));
   expect(await body(read, places, table('จ', 200))).toEqual(answer('ก', 1000));
+  const form = [{fields: ['name']}];
+  await copyAhead(form);
+  for (let call = 0; call < 2; call++)
+    expect(await body('a.form[0].fields.push(1); return a.form[0].fields', {form})).toEqual(['name', 1]);
 });
 
 test.each([

@@ -87,17 +87,17 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
       );
       if (turn !== own.loads) return;
       own.help = {change, pick, places};
-      own.isPreparing = hasHandlers && places.length > 0;
+      own.isPreparing = hasHandlers;
       set(loaded);
-      if (!own.isPreparing) return;
-      // A call copies by itself what is missing.
-      void copyAhead(places)
-        .catch(() => {})
-        .then(() => {
-          if (turn !== own.loads) return;
-          own.isPreparing = false;
-          work();
-        });
+      if (!hasHandlers) return;
+      const prepare = async () => {
+        // What fails here is copied with the first call.
+        for (const list of [loaded.form ?? [], places]) await copyAhead(list).catch(() => {});
+        if (turn !== own.loads) return;
+        own.isPreparing = false;
+        work();
+      };
+      void prepare();
     },
     [own, set, work],
   );

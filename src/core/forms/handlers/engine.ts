@@ -22,7 +22,10 @@ const LANGUAGE = {
   Proxy: true,
 };
 
-/** Lists from this length on stay in the engine, since a phone needs seconds to copy the postal table. */
+/**
+ * Lists from this length on stay in the engine, since a phone needs seconds to copy the postal table; and so do those
+ * that were copied ahead, such as a form with its many fields.
+ */
 const LONG = 100;
 /** So many rows may stay: more than one postal table would take up a lot of memory. */
 const ROOM = 10_000;
@@ -135,7 +138,7 @@ function copyRows(list: List, most = list.length): boolean {
 }
 
 /**
- * Copies a long list before the first handler is called with it, piece by piece, so that the screen isn't held up.
+ * Copies a large list before the first handler is called with it, piece by piece, so that the screen isn't held up.
  * Calls know a list again as long as it is the same one: a changed list has to be a new one.
  */
 export async function copyAhead(list: List) {
@@ -151,7 +154,7 @@ export async function copyAhead(list: List) {
 export function callIsolated(source: string, args: List): unknown {
   const long = new Set<List>();
   const text = written(args, (list) => {
-    if (list.length < LONG) return undefined;
+    if (list.length < LONG && !numbers.has(list)) return undefined;
     long.add(list);
     return numberOf(list);
   });

@@ -1,33 +1,9 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
+import {chooseCar, fillBuyer, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).click();
-
-/** Picks an option out of a field's sheet. */
-async function pick(page: Page, field: string, option: string | RegExp) {
-  await page.getByRole('button', {name: field}).click();
-  await press(page, option);
-}
-
-async function chooseCar(page: Page, cover?: string) {
-  await page.getByRole('radio', {name: 'SIAMA'}).click();
-  await pick(page, 'เลือกปี', '2024');
-  await pick(page, 'เลือกรุ่นรถยนต์', 'ARUNA');
-  await pick(page, 'เลือกรายละเอียดรุ่นรถ', '1.5 S AT');
-  if (cover) await pick(page, 'ประเภทประกัน', cover);
-  await press(page, 'เช็คเบี้ย');
-}
-
-async function fillBuyer(page: Page) {
-  await pick(page, 'คำนำหน้าชื่อ', 'นางสาว');
-  await page.getByLabel('ชื่อ', {exact: true}).fill('มานี');
-  await page.getByLabel('นามสกุล').fill('มีนา');
-  await page.getByLabel('เบอร์โทรศัพท์ 10 หลัก').fill('0812345678');
-  await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
-}
 
 /** The waiting list's entry of the buyer. */
 const waiting = (page: Page) => page.getByText('มานี มีนา');

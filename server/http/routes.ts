@@ -1,3 +1,4 @@
+import type {Path} from '@/core/net/endpoints';
 import type {OpenRecord} from '@/core/types/records';
 import type {Account} from '../world/account';
 import type {UploadedFile} from '../world/files';
@@ -17,9 +18,9 @@ export interface SignedCall extends Call {
 }
 
 /** An answer that is more than its `result`. */
-export class Answer {
+export class Answer<Result = unknown> {
   constructor(
-    readonly result: unknown,
+    readonly result: Result,
     readonly message = 'สำเร็จ',
     readonly extra: OpenRecord = {},
   ) {}
@@ -35,18 +36,20 @@ export interface Route {
   answer: (call: SignedCall) => unknown;
 }
 
-type Endpoint = string | ((...values: [string, string]) => string);
+type Endpoint<Result> = Path<Result> | ((...values: [string, string]) => Path<Result>);
 type Needs = Route['needs'];
+/** Gives what the app's catalogue of endpoints says that it gets. */
+type Answering<Given, Result> = (call: Given) => Result | Answer<Result> | Promise<Result | Answer<Result>>;
 
 /** Endpoints with query values are functions in the catalogue. */
-const pathOf = (endpoint: Endpoint) => {
+const pathOf = (endpoint: Endpoint<unknown>) => {
   const path = typeof endpoint === 'string' ? endpoint : endpoint('', '').split('?')[0];
   return `/${path.replace(/^\//, '')}`;
 };
 
 const route =
   (method: Route['method']) =>
-  (endpoint: Endpoint, answer: (call: SignedCall) => unknown, needs: Needs = {}): Route => ({
+  <Result>(endpoint: Endpoint<Result>, answer: Answering<SignedCall, NoInfer<Result>>, needs: Needs = {}): Route => ({
     method,
     path: pathOf(endpoint),
     open: false,
@@ -59,5 +62,9 @@ export const get = route('GET');
 export const post = route('POST');
 
 /** The same for anyone. */
-export const open = (method: Route['method'], endpoint: Endpoint, answer: (call: Call) => unknown, needs: Needs = {}) =>
-  ({method, path: pathOf(endpoint), open: true, needs, answer}) satisfies Route;
+export const open = <Result>(
+  method: Route['method'],
+  endpoint: Endpoint<Result>,
+  answer: Answering<Call, NoInfer<Result>>,
+  needs: Needs = {},
+) => ({method, path: pathOf(endpoint), open: true, needs, answer}) satisfies Route;

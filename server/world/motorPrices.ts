@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+import type {MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import {type Insurer, insurers, logo, THANACHART} from '../seed/insurers';
@@ -41,7 +42,7 @@ const usualCover: Record<string, string> = Object.fromEntries(
 );
 
 /** What every insurer asks for a car and class of cover, the cheapest first. */
-export function motorPlans(wanted: OpenRecord): OpenRecord[] {
+export function motorPlans(wanted: OpenRecord): MotorPlan[] {
   const {basic, share} = classes[wanted.type] ?? classes['1'];
   const capital = wanted.type === '3' ? 0 : amountOf(wanted.assured_insurance_capital1);
   const camera = wanted.camera === 'yes' ? 0.95 : 1;
@@ -52,7 +53,7 @@ export function motorPlans(wanted: OpenRecord): OpenRecord[] {
     .sort((one, other) => one.data.amount_inc - other.data.amount_inc)
     .map((each, index) => ({...each, recommend: index === 0}));
 
-  function plan({name, level}: Insurer, index: number, premium: number): OpenRecord {
+  function plan({name, level}: Insurer, index: number, premium: number): MotorPlan {
     const amount_inc = Math.round(premium);
     const customised = name === CUSTOMISED;
     return {
@@ -104,7 +105,7 @@ export function motorPlans(wanted: OpenRecord): OpenRecord[] {
   }
 }
 
-export const compulsoryPlans = ({idcar}: OpenRecord): OpenRecord[] =>
+export const compulsoryPlans = ({idcar}: OpenRecord): MotorPlan[] =>
   insurers
     .filter(({prb}) => prb)
     .map(({name}, index) => ({

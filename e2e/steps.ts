@@ -1,0 +1,36 @@
+import type {Page} from '@playwright/test';
+
+// What users do on their way, for the browser tests and for the walk with faults.
+
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).last().click();
+
+/** Picks an option out of a field's sheet. */
+export async function pick(page: Page, field: string, option: string | RegExp) {
+  await page.getByRole('button', {name: field}).first().click();
+  await press(page, option);
+}
+
+export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];
+
+/** From the first picture of a brand to the prices. */
+export const carSteps = (cover?: string): Step[] => [
+  ['brand', (page) => page.getByRole('radio', {name: 'SIAMA'}).click()],
+  ['year', (page) => pick(page, 'เลือกปี', '2024')],
+  ['series', (page) => pick(page, 'เลือกรุ่นรถยนต์', 'ARUNA')],
+  ['sub-series', (page) => pick(page, 'เลือกรายละเอียดรุ่นรถ', '1.5 S AT')],
+  ...(cover ? [['cover', (page) => pick(page, 'ประเภทประกัน', cover)] satisfies Step] : []),
+  ['prices', (page) => press(page, 'เช็คเบี้ย')],
+];
+
+export async function chooseCar(page: Page, cover?: string) {
+  for (const [, act] of carSteps(cover)) await act(page);
+}
+
+export async function fillBuyer(page: Page) {
+  await pick(page, 'คำนำหน้าชื่อ', 'นางสาว');
+  await page.getByLabel('ชื่อ', {exact: true}).fill('มานี');
+  await page.getByLabel('นามสกุล').fill('มีนา');
+  await page.getByLabel('เบอร์โทรศัพท์ 10 หลัก').fill('0812345678');
+  await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
+}

@@ -1,0 +1,121 @@
+import type {Page} from '@playwright/test';
+import {typeAccount} from '../../e2e/app';
+import {carSteps, fillBuyer, pick, press, type Step} from '../../e2e/steps';
+
+export interface Road {
+  /** Leads to where the road begins. Faults begin when it calls `arm`, at the latest with the first step. */
+  begin(page: Page, arm: () => void): Promise<unknown>;
+  /** Each can be done again after it has failed. */
+  steps: readonly Step[];
+}
+
+const see = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
+const openApp = (page: Page) => page.goto('/').then(() => page.getByLabel('รหัสผู้ใช้งาน').waitFor());
+
+async function home(page: Page, cuscode = 'KV10001') {
+  await openApp(page);
+  await typeAccount(page, cuscode);
+  await page.getByRole('tablist').waitFor();
+  await page.waitForTimeout(1800); // The home screen asks for much, which is no part of the other roads.
+}
+
+/** A road that begins with the last of some presses on texts of the home screen. */
+const from =
+  (...texts: readonly string[]): Road['begin'] =>
+  async (page, arm) => {
+    await home(page);
+    for (const [index, text] of texts.entries()) {
+      if (index === texts.length - 1) arm();
+      await page.getByText(text, {exact: true}).first().click();
+    }
+  };
+
+const quote: Step[] = [
+  ['buyer', fillBuyer],
+  [
+    'quotation',
+    async (page) => {
+      await press(page, 'ออกใบเสนอราคา');
+      await see(page, 'ทำรายการต่อ');
+    },
+  ],
+];
+
+export const roads: Readonly<Record<string, Road>> = {
+  signIn: {
+    begin: (page, arm) => {
+      arm();
+      return openApp(page);
+    },
+    steps: [
+      [
+        'sign in',
+        async (page) => {
+          if (await page.getByRole('tablist').isVisible()) return;
+          await typeAccount(page, 'KV10001');
+          await page.getByRole('tablist').waitFor({timeout: 9000});
+        },
+      ],
+      ['home', (page) => see(page, 'เช็คเบี้ยประกัน')],
+      ['news', (page) => page.getByRole('link', {name: /ประกันรถชั้น 1/}).waitFor()],
+    ],
+  },
+  motorSale: {
+    begin: from('เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้'),
+    steps: [
+      ...carSteps('ชั้น 1 ซ่อมอู่'),
+      ['plan', (page) => page.getByRole('checkbox', {name: 'ภูผาประกันภัย'}).first().check()],
+      ...quote,
+      ['save', (page) => press(page, 'บันทึกรายการ')],
+      ['listed', (page) => see(page, 'มานี มีนา')],
+    ],
+  },
+  compulsoryCover: {
+    begin: from('เช็คเบี้ยประกัน', 'ประกันรถ', 'แจ้งงานพรบ'),
+    steps: [...carSteps(), ['insurer', (page) => pick(page, 'เลือกบริษัทที่ต้องการ', /^ซมโปะประกันภัย/)], ...quote],
+  },
+  waitingList: {
+    begin: from('รอแจ้งงาน'),
+    steps: [
+      ['choose', (page) => page.getByRole('button', {name: 'เลือก', exact: true}).first().click()],
+      [
+        'buy',
+        async (page) => {
+          await page.getByRole('button', {name: 'เลือกซื้อ'}).nth(1).click();
+          await see(page, 'ชำระเงิน');
+        },
+      ],
+    ],
+  },
+  profile: {
+    begin: from('โปรไฟล์'),
+    steps: [['points', (page) => see(page, 'การจัดอันดับ')]],
+  },
+  editProfile: {
+    begin: from('โปรไฟล์', 'ข้อมูลส่วนตัว'),
+    steps: [
+      ['type', (page) => page.getByLabel('ที่อยู่').fill('99/1-2, หมู่บ้านสุขใจ')],
+      [
+        'save',
+        async (page) => {
+          await press(page, 'บันทึก');
+          await page.getByRole('button', {name: 'บันทึก', exact: true}).waitFor({state: 'hidden'});
+        },
+      ],
+    ],
+  },
+  chat: {
+    begin: from('แชท'),
+    steps: [
+      ['group', (page) => page.getByRole('button', {name: /^ปรึกษางานประกันรถ/}).click()],
+      [
+        'send',
+        async (page) => {
+          await page.getByLabel('ข้อความที่ต้องการส่ง').fill('สวัสดีครับ');
+          await press(page, 'ส่ง');
+          await see(page, 'สวัสดีครับ');
+        },
+      ],
+    ],
+  },
+};

@@ -1,0 +1,244 @@
+/**
+ * Walks the roads of roads.ts through the browser build again and again, each time with one fault on one request. A
+ * step that fails is done again, as a user would; then the road must go on. Prints where users get stuck, read
+ * technical text or are told nothing:
+ *   npm run faults -- [road …] [--kinds=page500,refused] [--workers=4] [--no-build] [--all]
+ * `--all` prints every try. Pictures of what went wrong lie in .cache/faults.
+ */
+import {mkdirSync} from 'node:fs';
+import {join} from 'node:path';
+import {type Browser, chromium, type Route} from '@playwright/test';
+import {type Ports, startStandIn} from '../../server/standIn';
+import {browser as findBrowser} from '../install.mjs';
+import {root, run} from '../run.mjs';
+import {standInSettings} from '../settings.mjs';
+import {serve} from '../web/serve.mjs';
+import {roads} from './roads';
+
+const APP = 'http://localhost:8095';
+/** Where the build looks for its servers. Each walker has its own, elsewhere. */
+const usual: Ports = {main: 2022, chat: 2023, web: 2025};
+const PATIENCE = 4500;
+const REFUSAL = 'ทดสอบปฏิเสธ';
+const technical =
+  /[A-Z]+_ERROR|undefined|\bnull\b|NaN|\[object|TypeError|Cannot |status code|<html|Internal Server|Invalid Date|SyntaxError/;
+const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สามารถ|ไม่ได้|อีกครั้ง|ขัดข้อง|ไม่มีการเชื่อมต่อ|ไม่พบ/;
+/** Buttons that lead on from a failure. */
+const ways = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'กลับหน้าหลัก', 'โหลดใหม่'];
+const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
+
+/** What a request can get in place of its answer. */
+const kinds = {
+  page500: (route: Route, headers: Record<string, string>) =>
+    route.fulfill({
+      status: 500,
+      headers: {...headers, 'Content-Type': 'text/html'},
+      body: '<html><h1>Internal Server Error</h1></html>',
+    }),
+  refused: (route: Route, headers: Record<string, string>) =>
+    route.fulfill({headers, json: {success: false, message: REFUSAL}}),
+  dropped: (route: Route) => route.abort('connectionreset'),
+  late: async (route: Route) => {
+    await sleep(3000);
+    return route.fallback();
+  },
+  empty: (route: Route, headers: Record<string, string>) =>
+    route.fulfill({headers, json: {success: true, result: null, message: ''}}),
+};
+type Kind = keyof typeof kinds;
+
+/** The `count`th request to a path. */
+interface Place {
+  path: string;
+  count: number;
+}
+interface Try {
+  road: string;
+  fault?: Place & {kind: Kind};
+}
+interface Result extends Try {
+  outcome: 'fine' | 'recovered' | 'stuck';
+  notes: string[];
+  /** What was asked on the way. */
+  places: Place[];
+}
+
+const isWrong = ({outcome, notes}: Result) =>
+  outcome === 'stuck' || notes.some((note) => /^(blank|technical|error)/.test(note));
+const nameOf = ({road, fault}: Try) =>
+  fault ? `${road} ${fault.kind} ${fault.path.split('/').pop()} ${fault.count}` : road;
+
+async function walk(browser: Browser, ports: Ports, {road, fault}: Try): Promise<Result> {
+  const steer = (path: string, body: object) =>
+    fetch(`http://localhost:${ports.web}/control/${path}`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify(body),
+    });
+  await steer('reset', {});
+  // The reminder of overdue instalments would cover the home screen.
+  await steer('answer', {path: '/installment/getInstallmentsAll', answer: {success: true, result: []}, times: 99});
+
+  const context = await browser.newContext({
+    baseURL: APP,
+    viewport: {width: 375, height: 812},
+    locale: 'th-TH',
+    timezoneId: 'Asia/Bangkok',
+    reducedMotion: 'reduce',
+  });
+  context.setDefaultTimeout(PATIENCE);
+  const own = Object.fromEntries(Object.entries(usual).map(([name, port]) => [port, ports[name as keyof Ports]]));
+  const moved = (address: string) =>
+    address.replace(/:(\d{4})\//, (part, port) => (own[port] ? `:${own[port]}/` : part));
+  await context.addInitScript((ports) => {
+    const Usual = WebSocket;
+    globalThis.WebSocket = class extends Usual {
+      constructor(address: string | URL, protocols?: string | string[]) {
+        super(
+          String(address).replace(/:(\d{4})\//, (part, port) => (ports[port] ? `:${ports[port]}/` : part)),
+          protocols,
+        );
+      }
+    };
+  }, own);
+
+  const page = await context.newPage();
+  const places: Place[] = [];
+  const errors: string[] = [];
+  const [before, after] = [new Set<string>(), new Set<string>()];
+  let [isArmed, hits] = [false, 0];
+  page.on('pageerror', ({message}) => errors.push(message.slice(0, 160)));
+  const look = async () => {
+    const text = await page
+      .locator('body')
+      .innerText({timeout: 1500})
+      .catch(() => '');
+    for (const line of text.split('\n').filter((line) => line.trim())) (hits ? after : before).add(line.trim());
+    return text;
+  };
+  const watch = setInterval(look, 500);
+
+  await context.route(/^http:\/\/localhost:(2022|2023|2025)\//, (route) =>
+    route.continue({url: moved(route.request().url())}),
+  );
+  await context.route(/^http:\/\/localhost:(2022|2023)\/(?!socket\.io)/, (route) => {
+    const request = route.request();
+    if (!isArmed || request.method() === 'OPTIONS') return route.fallback();
+    const path = new URL(request.url()).pathname.replace('/api/v1/insurance', '');
+    const count = places.filter((place) => place.path === path).length + 1;
+    places.push({path, count});
+    if (fault?.path !== path || fault.count !== count) return route.fallback();
+    hits++;
+    return kinds[fault.kind](route, {'Access-Control-Allow-Origin': APP, 'Access-Control-Allow-Credentials': 'true'});
+  });
+
+  const result: Result = {road, fault, outcome: 'fine', notes: [], places};
+  const fail = (failure: unknown) => {
+    result.outcome = 'stuck';
+    result.notes.push(
+      String((failure as Error).message)
+        .split('\n')[0]
+        .slice(0, 140),
+    );
+  };
+  const {begin, steps} = roads[road];
+  try {
+    await begin(page, () => {
+      isArmed = true;
+    }).catch(fail);
+    isArmed = true;
+    for (let at = 0; at < steps.length; at++) {
+      const [title, act] = steps[at];
+      try {
+        await act(page);
+        if (result.outcome === 'stuck') result.outcome = 'recovered';
+      } catch (failure) {
+        fail(failure);
+        result.notes.push(`stopped at "${title}"`);
+        if (!hits) break;
+        await again(at);
+        if (result.outcome === 'stuck') break;
+      }
+    }
+    await sleep(600);
+  } catch (failure) {
+    fail(failure);
+  }
+
+  /** Closes what is open, then does the last step again, or goes a few steps back. */
+  async function again(at: number) {
+    for (const back of [0, 1, 3]) {
+      for (const name of ways) {
+        const way = page.getByRole('button', {name, exact: true}).last();
+        if (await way.isVisible()) await way.click({timeout: 800}).catch(() => {});
+      }
+      try {
+        for (const [, act] of steps.slice(Math.max(0, at - back), at + 1)) await act(page);
+        result.outcome = 'recovered';
+        return;
+      } catch {
+        // Perhaps from further back.
+      }
+    }
+  }
+
+  const last = await look();
+  clearInterval(watch);
+  const fresh = [...after].filter((line) => !before.has(line));
+  const raw = fresh.find((line) => technical.test(line));
+  if (last.trim().length < 5) result.notes.push('blank page');
+  if (raw) result.notes.push(`technical text: ${raw.slice(0, 100)}`);
+  if (errors.length) result.notes.push(`error: ${errors[0]}`);
+  if (hits && fault && !['late', 'empty'].includes(fault.kind) && !fresh.some((line) => telling.test(line)))
+    result.notes.push('nothing told');
+  if (isWrong(result))
+    await page
+      .screenshot({path: join(root, '.cache/faults', `${nameOf(result).replaceAll(' ', '.')}.png`)})
+      .catch(() => {});
+  await context.close();
+  return result;
+}
+
+/** Shares the tries out among walkers, each with a browser and servers of its own. */
+async function walkAll(tries: readonly Try[], workers: number): Promise<Result[]> {
+  const left = [...tries];
+  const results: Result[] = [];
+  const worker = async () => {
+    const browser = await chromium.launch({executablePath: await findBrowser()});
+    const {ports, close} = await startStandIn({main: 0, chat: 0, web: 0});
+    for (let next = left.shift(); next; next = left.shift()) results.push(await walk(browser, ports, next));
+    await Promise.all([browser.close(), close()]);
+  };
+  await Promise.all(Array.from({length: Math.min(workers, tries.length)}, worker));
+  return results;
+}
+
+const words = process.argv.slice(2);
+const option = (name: string) => words.find((word) => word.startsWith(`--${name}`))?.replace(/^--[\w-]+=?/, '');
+const named = words.filter((word) => !word.startsWith('--'));
+const workers = Number(option('workers') || 4);
+const chosen = (option('kinds')?.split(',') ?? Object.keys(kinds)) as Kind[];
+mkdirSync(join(root, '.cache/faults'), {recursive: true});
+if (option('no-build') === undefined) await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
+const site = await serve('.cache/web', Number(new URL(APP).port));
+
+const plain = await walkAll(
+  (named.length ? named : Object.keys(roads)).map((road) => ({road})),
+  workers,
+);
+const open = plain.filter(({outcome}) => outcome === 'fine');
+for (const {road, notes, outcome} of plain)
+  if (outcome !== 'fine') console.log(`${road} can't be walked even without a fault: ${notes.join('; ')}`);
+const results = await walkAll(
+  open.flatMap(({road, places}) => places.flatMap((place) => chosen.map((kind) => ({road, fault: {...place, kind}})))),
+  workers,
+);
+const wrong = results.filter(isWrong);
+for (const result of option('all') === undefined ? wrong : results)
+  console.log(`${nameOf(result)}: ${[result.outcome, ...result.notes].join('; ')}`);
+console.log('\nFailed without a word, which is right only where the user asked for nothing:');
+const quiet = results.filter((result) => !isWrong(result) && result.notes.includes('nothing told'));
+for (const line of new Set(quiet.map(({road, fault}) => `  ${road}: ${fault?.path}`))) console.log(line);
+console.log(`\n${results.length} tried, ${wrong.length} went wrong`);
+site.close();
+process.exit(wrong.length || open.length < plain.length ? 1 : 0);

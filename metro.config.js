@@ -1,3 +1,4 @@
+const {join} = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,8 +7,18 @@ const config = getDefaultConfig(__dirname);
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'module' ? {type: 'empty'} : context.resolveRequest(context, name, platform);
 
-// A module runs when it is first used, not when the file that names it does.
-config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
+// A module runs when it is first used, not when the file that names it does. What the home screen is made of runs as it
+// loads: that is while the user types their password, and the screen opens sooner.
+const homeParts = [
+  ...['Home', 'StartChecks', 'DataCheckOverlays'].map((name) => `shell/home/${name}.tsx`),
+  ...['drawers', 'DrawerMenu', 'TabBar'].map((name) => `shell/navigation/${name}.tsx`),
+  ...['CarouselNews', 'PinNews', 'RenderNews', 'RenderMenuMain'].map((name) => `components/rows/${name}.tsx`),
+  ...['Carousel', 'ContentLoad'].map((name) => `components/display/${name}.tsx`),
+  'components/cards/BackgroundHomeClass.tsx',
+  'core/theme/appTheme.ts',
+];
+const blockList = Object.fromEntries(homeParts.map((file) => [join(__dirname, 'src', file), true]));
+config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: {blockList}}});
 
 // The bundler writes the settings into the files, so what it keeps of them holds for these settings only.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

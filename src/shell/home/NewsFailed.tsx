@@ -1,36 +1,29 @@
-import {StyleSheet} from 'react-native';
-import {PADDING, Row, Touchable} from '@/components/layout';
+import {StyleSheet, View} from 'react-native';
+import {ButtonView} from '@/components/buttons/ButtonView';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize, verticalScale} from '@/core/scaling';
+import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 /** Stands in the place of the news when they could not be loaded. */
 export const NewsFailed = ({onRetry}: {onRetry: () => void}) => (
-  <Row style={styles.card} accessibilityLiveRegion="polite">
+  <View style={styles.card} accessibilityLiveRegion="polite">
     <Text style={styles.text}>โหลดข่าวสารไม่สำเร็จ</Text>
-    <Touchable style={styles.button} onPress={onRetry}>
-      <Text style={styles.text}>ลองอีกครั้ง</Text>
-    </Touchable>
-  </Row>
+    <ButtonView title="ลองอีกครั้ง" width={normalize(140)} onPress={onRetry} />
+  </View>
 );
 
 const styles = StyleSheet.create({
-  // As high as the news, so that nothing below moves when they come.
+  // As large as the news, so that nothing below moves when they come.
   card: {
+    alignItems: 'center',
+    justifyContent: 'center',
     height: verticalScale(115),
     marginVertical: verticalScale(2.5),
-    marginHorizontal: PADDING,
-    gap: normalize(12),
+    marginHorizontal: 20,
     borderRadius: BORDER_RADIUS,
-    backgroundColor: 'rgba(255, 255, 255, 0.15)',
+    backgroundColor: '#fff',
   },
-  text: {...fontStyle.Bold16, color: '#fff'},
-  button: {
-    paddingVertical: normalize(6),
-    paddingHorizontal: normalize(14),
-    borderWidth: 1,
-    borderColor: '#fff',
-    borderRadius: normalize(20),
-  },
+  text: {...fontStyle.Bold18, color: color.gray_input},
 });

@@ -207,3 +207,32 @@ test('a group opened from a push message is read', async () => {
   expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: 7}]}]);
   expect(sent('ReadMessage')).toEqual([{roomId: 7, messageIds: ['m2']}]);
 });
+
+test('a conversation without a line to the chat server shows what was said before, or that it is missing', async () => {
+  answers.getChatHistories = undefined;
+  await open(<Chat key="" />, {roomId: '7', displayName: 'กลุ่มหนึ่ง'});
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(screen.getByText('โหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
+  answers.getChatHistories = [said('m1', 'เก่า')];
+  await act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
+  expect(screen.getByText('เก่า')).toBeTruthy();
+});
+
+test('groups that are refused are missing, and whoever may not join one is told why', async () => {
+  const usual = jest.mocked(POST).getMockImplementation() as typeof POST;
+  const refused = {success: false, message: 'กลุ่มเต็มแล้ว', result: undefined} as never;
+  const refuse = (end: string) =>
+    jest
+      .mocked(POST)
+      .mockImplementation((path, ...rest) => (path.endsWith(end) ? Promise.resolve(refused) : usual(path, ...rest)));
+  refuse('getChatGroupByCusCode');
+  await open(<ChatRoom key="" />);
+  expect(screen.getByText('โหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
+  refuse('addNewUserToExistingRoom');
+  await act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
+  jest.mocked(openFlashMessage).mockClear();
+  await act(async () => fireEvent.press(screen.getByText('เข้าร่วม')));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'กลุ่มเต็มแล้ว'});
+  expect(route).not.toHaveBeenCalled();
+});

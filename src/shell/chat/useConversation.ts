@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
@@ -11,6 +11,9 @@ import {openChatSocket} from './openChatSocket';
 import {askUnread, storeRead, tellRead} from './readMarks';
 import {type ChatMessage, type Id, isSame} from './records';
 import {useSocketEvents} from './useSocketEvents';
+
+/** Milliseconds in which a conversation should have begun. */
+const PATIENCE = 4000;
 
 interface ConversationOptions {
   roomId: Id;
@@ -27,9 +30,11 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
   /** What came while the history was on its way, which may lack it. */
   const meanwhile = useRef<ChatMessage[]>([]);
   const begin = useNewest();
+  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
   const cuscode = sessionStore.cuscode ?? '';
 
   const load = async () => {
+    clearTimeout(patience.current);
     const isNewest = begin();
     meanwhile.current = [];
     // After a broken line the messages stay in view.
@@ -86,6 +91,14 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
       if (isFromNoti) readStamp().catch(warn);
     },
   );
+
+  // Without a line to the chat server there may still be what was said before.
+  const loadLate = useRef(load);
+  loadLate.current = load;
+  useEffect(() => {
+    patience.current = setTimeout(() => loadLate.current(), PATIENCE);
+    return () => clearTimeout(patience.current);
+  }, []);
 
   return {messages, state, load};
 }

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
+import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
 import {route} from '@/core/navigation/navigate';
 import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
@@ -12,8 +13,10 @@ import {type ChatGroup, type ChatMessage, type Id, isSame, type Unread} from './
 
 const NOTHING: Unread = {count: 0, messageIds: []};
 
-/** The user's chat groups, with what he has not read of each. */
-export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenProps) {
+/** The user's chat groups, with what they haven't read of each. */
+export function useGroups(screen: ScreenProps) {
+  const {openFlashMessage} = screen;
+  const request = useRequest(screen);
   const [groups, setGroups] = useState<readonly ChatGroup[]>([]);
   const [unread, setUnread] = useState<Record<string, Unread>>({});
   const [unreadAll, setUnreadAll] = useState(0);
@@ -22,6 +25,7 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
   const counting = useRef<Promise<void>>(undefined);
   const begin = useNewest();
   const beginCount = useNewest();
+  const beginJoin = useNewest();
 
   const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: messageOf(failure)});
   const change = (next: readonly ChatGroup[]) => {
@@ -39,8 +43,10 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
     setState((before) => (before === 'failed' ? 'loading' : before));
     try {
       const body = {cuscode: sessionStore.cuscode, ranks: [sessionStore.rank]};
-      const {result} = await POST<ChatGroup[] | undefined>(GET_CHAT_GROUP_CUSCODE, body, apiChat);
+      const answer = await POST<ChatGroup[] | undefined>(GET_CHAT_GROUP_CUSCODE, body, apiChat);
       if (!isNewest()) return;
+      const {success, result} = answer;
+      if (!success && !result) throw answer;
       change(result ?? []);
       setState('loaded');
     } catch (failure) {
@@ -91,29 +97,21 @@ export function useGroups({openLoading, closeLoading, openFlashMessage}: ScreenP
 
   const open = async (group: ChatGroup) => {
     route('Chat', {roomId: group.roomId, displayName: group.displayName});
-    // A quick user opens a group before it is known what he hasn't read of it.
+    // A quick user opens a group before it is known what they haven't read of it.
     await counting.current;
     await read([readOf(group)]);
   };
 
   const join = async (group: ChatGroup) => {
-    const isNewest = begin();
+    const isNewest = beginJoin();
     const {roomId} = group;
-    openLoading();
-    try {
-      const body = {roomId, members: [sessionStore.cuscode]};
-      const {success} = await POST(ADD_USER_CHAT_GROUP, body, apiChat);
-      if (!isNewest()) return;
-      if (success) {
-        change(newest.current.groups.map((each) => (isSame(each.roomId, roomId) ? {...each, is_member: true} : each)));
-        // The row is seen to change before the conversation covers it.
-        await delay(300);
-        if (isNewest()) void open(group);
-      }
-    } catch (failure) {
-      if (isNewest()) warn(failure);
-    }
-    closeLoading();
+    const body = {roomId, members: [sessionStore.cuscode]};
+    const enter = () =>
+      change(newest.current.groups.map((each) => (isSame(each.roomId, roomId) ? {...each, is_member: true} : each)));
+    if (!(await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChat), enter))) return;
+    // The row is seen to change before the conversation covers it.
+    await delay(300);
+    if (isNewest()) void open(group);
   };
 
   return {

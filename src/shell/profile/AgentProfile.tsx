@@ -5,7 +5,7 @@ import {WaitingBox} from '@/components/display/WaitingBox';
 import {HeadLineChat_Soon} from '@/components/headers/HeadLineChat';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm, Row} from '@/components/layout';
-import {LoadFailed} from '@/components/lists/LoadFailed';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {profile_grid, profile_KVX_grid} from '@/constants/menus/profileGrids';
 import {form_profile} from '@/constants/sales/userCards';
@@ -49,32 +49,34 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
   const commission = useRef<ModalCommissionHandle>(null);
   const referrer = useRef<ModalInviteHandle>(null);
   const links = useRef<ModalSharedLinkHandle<Inviter>>(null);
-  const {figures, load, hasFailed} = useFigures((total, rise) =>
+  const {figures, load, isLoading, isWaiting, hasFailed} = useFigures((total, rise) =>
     commission.current?.openModal(money(total), money(rise)),
   );
   const user: Inviter = {cuscode: cuscode ?? '', tel, name: fullname};
   const isSeller = !isClient && !isTele;
+  const rank = figures.profile?.rank_type ?? sessionStore.rank_type;
 
   return (
     <View style={styles.screen}>
       <ProfilePage
         navigation={navigation}
         onLogout={onLogout}
-        rank={` (ระดับ ${figures.profile?.rank_type ?? 0})`}
+        rank={rank ? ` (ระดับ ${rank})` : ''}
         badge={Boolean(isAcademy) && isSeller && <AcademyBadge />}
       >
-        {hasFailed && <LoadFailed onRetry={load} />}
-        {figures.loading && !hasFailed && <Waiting />}
-        {!figures.loading && isSeller && (
+        {hasFailed && <LoadNotice onRetry={load} />}
+        {isLoading && <Waiting />}
+        {!isLoading && isSeller && (
           <CardProfile
             item={{...figures, ...user}}
-            onPress={() => referrer.current?.openModal(figures.adviser)}
+            onPress={() => referrer.current?.openModal(figures.adviser ?? undefined)}
             onSharedLink={(shared) => links.current?.openModal({...user, shared})}
             onSharedWeb={() => invite.toShop(user)}
             onSharedB2C={() => invite.toApp(user)}
           />
         )}
-        {!figures.loading && <Body figures={figures} />}
+        {!isLoading && <Body figures={figures} isWaiting={isWaiting} />}
+        {figures.rank_btn && <View style={styles.underBubble} />}
       </ProfilePage>
       {figures.rank_btn && <RankingBubble />}
       <ModalCommission ref={commission} />
@@ -102,8 +104,8 @@ const Waiting = () => (
   </View>
 );
 
-/** What a user sees of his figures, by his kind. */
-const Body = observer(({figures}: {figures: Figures}) => {
+/** What users see of their figures, by their kind. */
+const Body = observer(({figures, isWaiting}: {figures: Figures; isWaiting: boolean}) => {
   const {isTele, isClient, isTeam, email, tel, address} = sessionStore;
   const {profile, members, kvx_com, lucky, com, comSale, btn_change_mem} = figures;
   const isSeller = !isClient && !isTele;
@@ -127,13 +129,13 @@ const Body = observer(({figures}: {figures: Figures}) => {
       )}
       {isTele &&
         profile_KVX_grid.map((item) => (
-          <RenderProfileKvxGrid key={item.id} item={item} member={kvx_com} profile={profile} />
+          <RenderProfileKvxGrid key={item.id} item={item} member={kvx_com} isLoading={isWaiting} />
         ))}
       {isSeller && (
         <View>
           <Row alignItems="stretch" style={styles.gap}>
             {profile_grid.map((item) => (
-              <RenderProfileGrid key={item.id} item={item} member={members} profile={profile} />
+              <RenderProfileGrid key={item.id} item={item} member={members} profile={profile} isLoading={isWaiting} />
             ))}
           </Row>
           <Text style={styles.time}>ข้อมูล ณ วันที่ {dateText(currentTime(), 'DD/MM/YYYY HH:mm')}</Text>
@@ -162,6 +164,8 @@ const Body = observer(({figures}: {figures: Figures}) => {
 const styles = StyleSheet.create({
   screen: {flex: 1},
   gap: {gap: normalize(12)},
+  // Whatever the bubble covers can be scrolled out from under it.
+  underBubble: {height: normalize(110)},
   academy: {
     alignSelf: 'flex-start',
     gap: normalize(4),

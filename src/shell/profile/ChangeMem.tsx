@@ -1,13 +1,12 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
-import {LoadFailed} from '@/components/lists/LoadFailed';
+import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useOnMount} from '@/components/screen/useOnMount';
+import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {frozen} from '@/core/frozen';
@@ -61,22 +60,14 @@ const choice = frozen<FormField[]>([
 
 /** Asks for another staff member to look after the user. */
 const ChangeMem = (props: ScreenProps) => {
-  const [stage, setStage] = useState<'loading' | 'failed' | 'shown'>('loading');
   const form = useFormScreen({data_sale_mem: []});
   const ask = useRequest(props);
   const {bottom} = useSafeAreaInsets();
   const {salemem, ...detail} = form.values as Partial<AdviserDetail> & {salemem?: string};
 
-  const onFetchData = async () => {
-    const show = (result: AdviserDetail) => {
-      form.set({...result});
-      setStage('shown');
-    };
-    setStage('loading');
-    await ask(() => GET<AdviserDetail>(GET_DETAIL_MEM), show, {refused: '', failed: ''});
-    setStage((now) => (now === 'shown' ? now : 'failed'));
-  };
-  useOnMount(onFetchData);
+  const {result, isLoading, hasFailed, load} = useLoad(() => GET<AdviserDetail>(GET_DETAIL_MEM), {
+    take: (loaded) => form.set({...loaded}),
+  });
 
   const onRoute = () =>
     ask(
@@ -94,8 +85,7 @@ const ChangeMem = (props: ScreenProps) => {
       {loading: 'กำลังทำรายการ'},
     );
 
-  if (stage === 'failed') return <LoadFailed onRetry={onFetchData} />;
-  if (stage === 'loading') return null;
+  if (!result) return <LoadState {...{isLoading, hasFailed}} onRetry={load} />;
   return (
     <View style={styles.screen}>
       <ContentScrollView contentContainerStyle={styles.cards}>

@@ -9,11 +9,11 @@ import {icon} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {figureText} from './FigureTile';
 
 interface Part {
   count: string;
-  amount: unknown;
+  /** The text of a sum in baht. */
+  amount: string;
   onPress: () => void;
 }
 
@@ -39,19 +39,19 @@ const Share = ({part, label, waits = false}: {part: Part; label: string; waits?:
       <Text style={styles.label}>{label}</Text>
       <Text style={styles.count}>{part.count}</Text>
     </Row>
-    <FitText style={[styles.amount, waits && {color: color.red_coupon}]}>{`${figureText(part.amount)} บาท`}</FitText>
+    <FitText style={[styles.amount, waits && {color: color.red_coupon}]}>{`${part.amount} บาท`}</FitText>
     <More />
   </Touchable>
 );
 
-/** All that a user earned of one kind, and which share of it he has been paid. */
+/** All that a user earned of one kind, and which share of it has been paid. */
 export function CommissionCard({title, subtitle, all, paid, waiting}: CommissionCardProps) {
   const total: ReactNode = (
     <>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.subtitle}>{subtitle}</Text>
       <Text style={styles.totalCount}>{all.count}</Text>
-      <FitText style={styles.total}>{figureText(all.amount)}</FitText>
+      <FitText style={styles.total}>{all.amount}</FitText>
     </>
   );
   return (

@@ -8,21 +8,27 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
 /** The entries with this id keep a row of two columns in balance. */
 export const FILLER = 99;
 
-/** A sum of money or a count. */
-export const figureText = (figure: unknown) => convertStrToFormat(figure, 'money') || '0';
+/** Stands where a figure isn't known. It isn't 0. */
+export const UNKNOWN = '-';
+
+/** A sum of money or a count out of a record, which leaves out those that are 0. Without the record it isn't known. */
+export const figureText = (record: object | null | undefined, key: string) =>
+  record ? convertStrToFormat((record as OpenRecord)[key], 'money') || '0' : UNKNOWN;
 
 interface FigureTileProps {
   item: ProfileTile;
   title?: string;
   subtitle?: string;
   isLoading: boolean;
-  figure: unknown;
+  /** The figure's text. */
+  figure: string;
   /** Stands beside the unit. */
   beside?: ReactNode;
   /** The last line. */
@@ -47,11 +53,7 @@ export const FigureTile = ({
       </View>
       <ImageComponent source={icon[item.icon]} style={styles.icon} />
     </Row>
-    {isLoading ? (
-      <Text style={styles.loading}>กำลังโหลด...</Text>
-    ) : (
-      <FitText style={styles.figure}>{figureText(figure)}</FitText>
-    )}
+    {isLoading ? <Text style={styles.loading}>กำลังโหลด...</Text> : <FitText style={styles.figure}>{figure}</FitText>}
     <Row justifyContent="space-between" style={styles.units}>
       <Text style={styles.unit}>{item.type}</Text>
       {beside}

@@ -4,6 +4,7 @@ import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {PADDING, Touchable} from '@/components/layout';
 import {LoadFailed} from '@/components/lists/LoadFailed';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {route} from '@/core/navigation/navigate';
@@ -13,15 +14,15 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {CardComPosProfile, type ReferralCommissionSummary} from './commissionCards';
+import {CardComPosProfile} from './commissionCards';
 import {GameRights} from './GameRights';
 import {ProfilePage} from './ProfilePage';
 import {CardProfileMember} from './profileCards';
 import {RenderIns} from './RenderIns';
 import {Section} from './Section';
+import type {Figures} from './useFigures';
 import {usePolicies} from './usePolicies';
 
 interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoading' | 'closeLoading'> {
@@ -34,13 +35,14 @@ interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoadi
 /** The profile of members, who buy insurance for themselves. */
 export const ProfileMember = observer(({navigation, onPress, shared, ...card}: ProfileMemberProps) => {
   const {isTele, isClient} = sessionStore;
-  const {result} = useLoad<{com?: ReferralCommissionSummary; lucky?: OpenRecord}>(() => GET(GET_DASHBOARD));
+  const {result, hasFailed, load} = useLoad<Figures>(() => GET(GET_DASHBOARD), {onFocus: true});
   return (
     <ProfilePage navigation={navigation} onLogout={onPress}>
+      {hasFailed && <LoadNotice onRetry={load} />}
       <CardProfileMember onPress={shared} />
       {!isTele && (
         <Section title="ค่าแนะนำ">
-          <CardComPosProfile item={result?.com ?? {}} />
+          <CardComPosProfile item={result?.com} />
         </Section>
       )}
       <Section title={isTele ? undefined : 'กรรมธรรม์ของฉัน'}>
@@ -48,7 +50,7 @@ export const ProfileMember = observer(({navigation, onPress, shared, ...card}: P
       </Section>
       {!isClient && !isTele && (
         <Section title="เกมส์ลุ้นของรางวัล">
-          <GameRights lucky={result?.lucky ?? {}} />
+          <GameRights lucky={result?.lucky} />
         </Section>
       )}
     </ProfilePage>

@@ -7,28 +7,29 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
-import {FILLER, FigureTile} from './FigureTile';
+import {FILLER, FigureTile, figureText} from './FigureTile';
 
 interface RenderProfileGridProps {
   item: ProfileTile;
-  /** The figures. */
-  member: OpenRecord;
+  /** The figures; nothing when they aren't known. */
+  member?: OpenRecord | null;
   /** The user, to whom the figures belong. */
-  profile?: OpenRecord;
+  profile?: OpenRecord | null;
+  isLoading: boolean;
 }
 
 /** A figure of the user's sales or team, which opens its report. */
-export function RenderProfileGrid({item, member, profile}: RenderProfileGridProps) {
+export function RenderProfileGrid({item, member, profile, isLoading}: RenderProfileGridProps) {
   if (item.id === FILLER) return <View style={styles.cell} />;
   const item_card = {...member, ...profile};
-  const byInstalments = item.ref_ins && member[item.ref_ins];
+  const byInstalments = item.ref_ins && member?.[item.ref_ins];
   return (
     <CardForm padding={0} viewStyle={styles.cell}>
       <Touchable role="link" onPress={() => route(item.routeName ?? '', {item_card})} style={styles.area}>
         <FigureTile
           item={item}
-          isLoading={Boolean(item_card.loading)}
-          figure={member[item.ref]}
+          isLoading={isLoading && !member}
+          figure={figureText(member, item.ref)}
           beside={byInstalments ? <Text style={styles.share}>{`ผ่อน ${byInstalments}%`}</Text> : null}
           note="กดเพื่อดูข้อมูลเพิ่มเติม"
         />

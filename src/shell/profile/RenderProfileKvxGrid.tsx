@@ -8,30 +8,29 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {FILLER, FigureTile} from './FigureTile';
+import {FILLER, FigureTile, figureText} from './FigureTile';
 
 interface RenderProfileKvxGridProps {
   item: ProfileTile;
-  /** The figures. */
-  member: OpenRecord;
-  profile?: OpenRecord;
+  /** The figures; nothing when they aren't known. */
+  member?: OpenRecord | null;
+  isLoading: boolean;
 }
 
 /** A figure of a tele-sales user. Those that count jobs lead to the report of them. */
-export function RenderProfileKvxGrid({item, member, profile}: RenderProfileKvxGridProps) {
+export function RenderProfileKvxGrid({item, member, isLoading}: RenderProfileKvxGridProps) {
   const {id, label, sub_label, ref, ref_per, ref_list, route_to} = item;
   if (id === FILLER) return <View />;
-  const isLoading = Boolean({...member, ...profile}.loading);
   return (
     <CardForm>
       <FigureTile
         item={item}
-        title={ref_per ? `${label} (${member[ref_per] ?? 0}%)` : label}
-        subtitle={ref_list ? `${sub_label} ${member[ref_list] ?? 0} รายการ` : sub_label}
-        isLoading={isLoading}
-        figure={member[ref]}
+        title={ref_per ? `${label} (${figureText(member, ref_per)}%)` : label}
+        subtitle={ref_list ? `${sub_label} ${figureText(member, ref_list)} รายการ` : sub_label}
+        isLoading={isLoading && !member}
+        figure={figureText(member, ref)}
         beside={
-          ref_list && !isLoading ? (
+          ref_list && member ? (
             <Touchable role="link" hitSlop={8} onPress={() => route(route_to ?? '')} style={styles.link}>
               <Text style={styles.linkText}>กดดูข้อมูลเพิ่มเติม</Text>
               <Glyph set="Feather" name="chevron-right" size={normalize(16)} color={color.red_solf} />

@@ -11,16 +11,16 @@ import {icon} from '@/core/theme/icons';
 import type {OpenRecord} from '@/core/types/records';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
-import {FILLER} from './FigureTile';
+import {FILLER, figureText} from './FigureTile';
 
-/** The user's rights to play, and the way to the game or to what he has won. */
-export function RenderProfileLucky({item, lucky}: {item: ProfileTile; lucky: OpenRecord}) {
+/** The user's rights to play, and the way to the game or to what was won. */
+export function RenderProfileLucky({item, lucky}: {item: ProfileTile; lucky?: OpenRecord | null}) {
   if (item.id === FILLER) return <View style={styles.cell} />;
   return (
     <CardForm padding={8} viewStyle={styles.cell}>
       <Row justifyContent="space-between" style={styles.row}>
         <View style={styles.texts}>
-          <FitText style={styles.figure}>{`${lucky[item.ref] ?? 0} ${item.type}`}</FitText>
+          <FitText style={styles.figure}>{`${figureText(lucky, item.ref)} ${item.type}`}</FitText>
           <Text style={styles.label}>{item.label}</Text>
         </View>
         <Touchable role="link" onPress={() => route(item.routeName ?? '')} style={styles.button}>

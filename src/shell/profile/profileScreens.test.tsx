@@ -131,17 +131,28 @@ test('figures that can be had are shown while others are missing', async () => {
   answers[GET_DASHBOARD] = null;
   answers[GET_DASHBOARD_SALE] = undefined;
   await open(Profile);
-  expect(screen.getByText('KV1 (ระดับ 0)')).toBeOnTheScreen();
-  expect(screen.getAllByText('กำลังโหลด...')).toHaveLength(2);
-});
-
-test('a profile that could not be loaded can be asked for again', async () => {
-  delete answers[GET_DASHBOARD];
-  await open(Profile);
-  expect(screen.queryByText('ค่าแนะนำ')).toBeNull();
+  expect(screen.getByText('KV1')).toBeOnTheScreen();
+  expect(screen.getByText('100')).toBeOnTheScreen();
+  // What isn't known is not 0: two tiles, the fees with two of their shares, and the games.
+  expect(screen.getAllByText('-')).toHaveLength(3);
+  expect(screen.getAllByText('- สิทธิ์')).toHaveLength(1);
   answers = {...figures};
   await act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
-  expect(screen.getByText('1,250')).toBeOnTheScreen();
+  expect(screen.getByText('KV1 (ระดับ 3)')).toBeOnTheScreen();
+  for (const text of ['-', 'ลองอีกครั้ง']) expect(screen.queryByText(text)).toBeNull();
+});
+
+test.each([
+  ['a seller', {}],
+  ['a tele-sales user', {isTele: true}],
+  ['a member', {isMember: true}],
+])('the profile of %s stands without the records that it is made of', async (_, user) => {
+  answers[GET_DASHBOARD] = {profile: null, com: null, lucky: null, adviser: null};
+  answers[GET_DASHBOARD_SALE] = {members: null};
+  answers[GET_DASHBOARD_KVX] = {kvx_com: null, profile: null};
+  await open(Profile, user);
+  expect(screen.getByText('ออกจากระบบ')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^-/).length).toBeGreaterThan(0);
 });
 
 test.each([

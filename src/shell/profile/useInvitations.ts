@@ -1,4 +1,5 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
 import {B2C_PATH} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {type SharedLink, shareLink} from '@/platform/shareLink';
@@ -12,19 +13,21 @@ export interface ShareInvitation {
 
 /** Sends the user's invitations on through the device's share sheet. */
 export function useInvitations({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>): ShareInvitation {
+  const request = useRequest();
   const share = async (link: SharedLink) => {
     try {
       if (await shareLink(link)) openFlashMessage({type: 'success', header: 'คัดลอกลิงค์แล้ว'});
     } catch {
-      // A share sheet that doesn't open leaves the screen as it is.
+      openFlashMessage({type: 'warn', header: 'แชร์ลิงค์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
     }
   };
   return {
     toSignUp: (user, page) => share(signUpLink(user, page)),
     toShop: (user) => share(shopLink(user)),
-    async toApp(user) {
-      const answer = await GET<{link: string}>(B2C_PATH).catch(() => null);
-      if (answer?.success) await share(appLink(user, answer.result.link));
-    },
+    toApp: (user) =>
+      void request(
+        () => GET<{link: string}>(B2C_PATH),
+        ({link}) => share(appLink(user, link)),
+      ),
   };
 }

@@ -25,7 +25,7 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
       closeLoading();
       setFailed(!answer?.success);
       if (!answer?.success) return;
-      const {result} = answer;
+      const result = answer.result ?? [];
       setPolicies((before = []) => (offset ? [...before, ...result] : result));
       shown.current = {offset, isEmpty: !offset && !result.length};
     },

@@ -45,7 +45,7 @@ test('a district goes with Bangkok only', () => {
   expect(chooseProvince(answers, 'เลย')).toEqual({province: 'เลย', district: '', isDrawn: true});
 });
 
-test('the signature is uploaded as a picture, and drawn again after a refusal', async () => {
+test("the signature is uploaded as a picture, stays after a refusal, and isn't uploaded twice", async () => {
   const parts = jest.spyOn(FormData.prototype, 'append');
   sessionStore.set({cuscode: 'KV10001'});
   const ref = createRef<ModalFormAgentHandle>();
@@ -75,12 +75,15 @@ test('the signature is uploaded as a picture, and drawn again after a refusal', 
   jest.mocked(UPLOAD).mockResolvedValueOnce({success: false, result: {}, message: ''});
   await act(async () => fireEvent.press(save()));
   expect(steps.splice(0)).toEqual(['loading', 'กรุณาลองอีกครั้ง', 'done']);
-  expect(save()).toBeDisabled();
   expect(POST).not.toHaveBeenCalled();
 
-  sign();
   parts.mockClear();
   jest.mocked(UPLOAD).mockResolvedValueOnce({success: true, result: {}, message: ''});
+  jest.mocked(POST).mockRejectedValueOnce(new Error('offline'));
+  await act(async () => fireEvent.press(save()));
+  expect(steps.splice(0)).toEqual(['loading', 'กรุณาลองอีกครั้ง', 'done']);
+  expect(screen.getByRole('button', {name: 'ปิด'})).toBeTruthy();
+  jest.mocked(POST).mockClear().mockResolvedValueOnce({success: true, result: {}, message: ''});
   await act(async () => fireEvent.press(save()));
   expect(parts.mock.calls).toEqual([
     ['cuscode', 'KV10001'],

@@ -50,29 +50,41 @@ const toOptions = (labels: readonly string[]): FieldOption[] => labels.map((labe
 const noForm: AgentForm = {province_data: [], amphoe_data: []};
 const noAnswers: AgentAnswers = {province: '', district: '', isDrawn: false};
 
-/** Asks an agent for what his profile lacks. Only saving it closes the dialog. */
+/** Asks agents for what their profile lacks. Only saving it closes the dialog. */
 export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage}: ModalFormAgentProps) {
   const dialog = useDialog('ModalFormAgent', ref);
   const [form = noForm] = dialog.values;
   const [answers, setAnswers] = useState(noAnswers);
+  /** The server has the answers, and only the document about them is missing. */
+  const [isStored, setStored] = useState(false);
   const pad = useRef<SignatureHandle>(null);
   const sheet = useRef<SheetHandle>(null);
 
+  const finish = () => {
+    dialog.close();
+    setAnswers(noAnswers);
+    setStored(false);
+  };
+  const store = async (cuscode: string) => {
+    const signature = needsSignature(form) ? await pad.current?.save(cuscode) : undefined;
+    const body = objToformData({cuscode, ...placeAnswers(form, answers), signature});
+    const answer = await UPLOAD(UPDATE_FORM_AGENT, body);
+    if (!answer.success) throw answer;
+  };
   const save = useBusy(async () => {
     const cuscode = sessionStore.cuscode ?? '';
+    if (!answers.isDrawn && !answers.province && !answers.district) return;
+    openLoading?.();
     try {
-      const signature = needsSignature(form) ? await pad.current?.save(cuscode) : undefined;
-      if (!signature && !answers.province && !answers.district) return;
-      openLoading?.();
-      const body = objToformData({cuscode, ...placeAnswers(form, answers), signature});
-      const answer = await UPLOAD(UPDATE_FORM_AGENT, body);
-      if (!answer.success) throw answer;
-      if (signature) await POST(GEN_FA_PDF, {cuscode});
+      if (!isStored) await store(cuscode);
+      setStored(true);
+      if (needsSignature(form)) {
+        const answer = await POST(GEN_FA_PDF, {cuscode});
+        if (!answer.success) throw answer;
+      }
       openFlashMessage?.({type: 'success', header: 'อัพเดทฟอร์มสำเร็จ'});
-      dialog.close();
-      setAnswers(noAnswers);
+      finish();
     } catch {
-      pad.current?.clear();
       openFlashMessage?.({type: 'warn', header: 'กรุณาลองอีกครั้ง'});
     } finally {
       closeLoading?.();
@@ -129,6 +141,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
             isLoading={save.isBusy}
             onPress={save.run}
           />
+          {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={finish} />}
         </DialogCard>
       </DialogFrame>
       <SelectForm ref={sheet} answers={answers} fnCallback={choose} />

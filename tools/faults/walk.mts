@@ -27,6 +27,9 @@ const telling = /ปฏิเสธ|ไม่สำเร็จ|ไม่สา�
 const ways = ['ตกลง', 'ลองอีกครั้ง', 'ปิด', 'กลับหน้าหลัก', 'โหลดใหม่'];
 const sleep = (time: number) => new Promise<void>((done) => setTimeout(done, time));
 
+const words = process.argv.slice(2);
+const isChatty = words.includes('--all');
+
 /** What a request can get in place of its answer. */
 const kinds = {
   page500: (route: Route, headers: Record<string, string>) =>
@@ -67,6 +70,8 @@ const isWrong = ({outcome, notes}: Result) =>
   outcome === 'stuck' || notes.some((note) => /^(blank|technical|error)/.test(note));
 const nameOf = ({road, fault}: Try) =>
   fault ? `${road} ${fault.kind} ${fault.path.split('/').pop()} ${fault.count}` : road;
+
+const lineOf = (result: Result) => `${nameOf(result)}: ${[result.outcome, ...result.notes].join('; ')}`;
 
 async function walk(browser: Browser, ports: Ports, {road, fault}: Try): Promise<Result> {
   const steer = (path: string, body: object) =>
@@ -165,9 +170,11 @@ async function walk(browser: Browser, ports: Ports, {road, fault}: Try): Promise
     fail(failure);
   }
 
-  /** Closes what is open, then does the last step again, or goes a few steps back. */
+  /** Closes what is open, then does the last step again, or goes a few steps back; at last by leaving the screen. */
   async function again(at: number) {
-    for (const back of [0, 1, 3]) {
+    for (const {back, leaves = false} of [{back: 0}, {back: 1}, {back: 3}, {back: 1, leaves: true}]) {
+      const exit = page.getByRole('button', {name: 'ย้อนกลับ'}).last();
+      if (leaves) await exit.click().catch(() => {});
       for (const name of ways) {
         const way = page.getByRole('button', {name, exact: true}).last();
         if (await way.isVisible()) await way.click({timeout: 800}).catch(() => {});
@@ -182,11 +189,11 @@ async function walk(browser: Browser, ports: Ports, {road, fault}: Try): Promise
     }
   }
 
-  const last = await look();
+  const text = await look();
   clearInterval(watch);
   const fresh = [...after].filter((line) => !before.has(line));
   const raw = fresh.find((line) => technical.test(line));
-  if (last.trim().length < 5) result.notes.push('blank page');
+  if (text.trim().length < 5) result.notes.push('blank page');
   if (raw) result.notes.push(`technical text: ${raw.slice(0, 100)}`);
   if (errors.length) result.notes.push(`error: ${errors[0]}`);
   if (hits && fault && !['late', 'empty'].includes(fault.kind) && !fresh.some((line) => telling.test(line)))
@@ -206,14 +213,17 @@ async function walkAll(tries: readonly Try[], workers: number): Promise<Result[]
   const worker = async () => {
     const browser = await chromium.launch({executablePath: await findBrowser()});
     const {ports, close} = await startStandIn({main: 0, chat: 0, web: 0});
-    for (let next = left.shift(); next; next = left.shift()) results.push(await walk(browser, ports, next));
+    for (let next = left.shift(); next; next = left.shift()) {
+      const result = await walk(browser, ports, next);
+      results.push(result);
+      if (next.fault && (isWrong(result) || isChatty)) console.log(lineOf(result));
+    }
     await Promise.all([browser.close(), close()]);
   };
   await Promise.all(Array.from({length: Math.min(workers, tries.length)}, worker));
   return results;
 }
 
-const words = process.argv.slice(2);
 const option = (name: string) => words.find((word) => word.startsWith(`--${name}`))?.replace(/^--[\w-]+=?/, '');
 const named = words.filter((word) => !word.startsWith('--'));
 const workers = Number(option('workers') || 4);
@@ -234,8 +244,6 @@ const results = await walkAll(
   workers,
 );
 const wrong = results.filter(isWrong);
-for (const result of option('all') === undefined ? wrong : results)
-  console.log(`${nameOf(result)}: ${[result.outcome, ...result.notes].join('; ')}`);
 console.log('\nFailed without a word, which is right only where the user asked for nothing:');
 const quiet = results.filter((result) => !isWrong(result) && result.notes.includes('nothing told'));
 for (const line of new Set(quiet.map(({road, fault}) => `  ${road}: ${fault?.path}`))) console.log(line);

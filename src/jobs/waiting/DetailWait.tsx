@@ -22,7 +22,8 @@ const isCustomized = ({tanachart_customize}: SavedPlan) => Number(tanachart_cust
 const DetailWait = (props: ScreenProps) => {
   const {item} = getParams<'DetailWait'>(props);
   const path = item.prb === 'yeson' ? GET_4_PLANPRB : GET_4_PLANAUTO;
-  const {result, load, isLoading, hasFailed} = useLoad(() => GET(path(item.quo_num)));
+  const {result, load, isLoading} = useLoad(() => GET(path(item.quo_num)));
+  const plans = result?.plans ?? [];
   const quotation: OpenRecord = {...item, ...result};
   const request = useRequest();
   const [bought, setBought] = useState<SavedPlan>();
@@ -51,7 +52,7 @@ const DetailWait = (props: ScreenProps) => {
   return (
     <ContentScrollView>
       <AccorHeadList item={quotation} address={0} />
-      {result?.plans?.map((plan, i) => (
+      {plans.map((plan, i) => (
         <CardSelect
           // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id of their own, and their order stays
           key={i}
@@ -61,9 +62,9 @@ const DetailWait = (props: ScreenProps) => {
           onPress={() => onSelect(plan)}
         />
       ))}
-      {!result && (
+      {!plans.length && (
         <View style={styles.waiting}>
-          <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={load} />
+          <LoadState isLoading={isLoading} hasFailed onRetry={load} />
         </View>
       )}
       <Blank />

@@ -34,19 +34,18 @@ interface PickerProps {
   onChoose: (part: CarPart, step: number) => void;
 }
 
-type Options = Pick<ReturnType<typeof useLoad<readonly unknown[]>>, 'result' | 'isLoading' | 'hasFailed' | 'load'>;
+type Options = Pick<ReturnType<typeof useLoad<readonly unknown[]>>, 'result' | 'isLoading' | 'load'>;
 
-/** Stands in the place of options that aren't there, or not yet. */
+/** Stands in the place of options that aren't there, or not yet. There is always one: none at all is a failure, too. */
 function Missing({options, waiting}: {options: Options; waiting: ReactNode}) {
-  const {result, isLoading, hasFailed, load} = options;
+  const {result, isLoading, load} = options;
   if (isLoading) return waiting;
-  if (hasFailed)
-    return (
-      <View style={styles.notice}>
-        <LoadNotice onRetry={load} />
-      </View>
-    );
-  return !result?.length && <Text style={styles.nothing}>ไม่พบข้อมูล</Text>;
+  if (result?.length) return null;
+  return (
+    <View style={styles.notice}>
+      <LoadNotice onRetry={load} />
+    </View>
+  );
 }
 
 /** The logos of the brands, two above each other. */
@@ -160,7 +159,6 @@ const styles = StyleSheet.create({
   // As the field that takes its place.
   waitingField: {marginTop: normalize(10)},
   notice: {marginTop: normalize(10)},
-  nothing: {marginTop: normalize(10), fontSize: size.s18, color: color.gray},
   hint: {fontSize: size.s16, color: color.red_main, textAlign: 'right'},
   next: {marginTop: normalize(16)},
 });

@@ -152,6 +152,15 @@ test.each([
   expect(screen.queryAllByRole('radio')).toEqual([]);
 });
 
+test('prices without the titles that a customer needs are asked for again', async () => {
+  jest.mocked(GET).mockResolvedValueOnce({success: false, message: 'ปิดปรับปรุง', result: {}});
+  await open();
+  expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header: 'ปิดปรับปรุง'}]]);
+  expect(screen.queryByText('คำนำหน้าชื่อ')).toBeNull();
+  await press('button', 'ลองอีกครั้ง');
+  await fill();
+});
+
 test.each([
   ['/default/get_type_installment', () => press('radio', 'แสดง')],
   [

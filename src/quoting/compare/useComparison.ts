@@ -72,7 +72,7 @@ export function useComparison(props: ScreenProps) {
   /** Asks for the prices, with the right of civil servants or without. What is shown stays until they are there. */
   const load = async (isOfficer: boolean) => {
     const ask = async (): Promise<ResponseEnvelope<Prices>> => {
-      const [prices, {result: lists}] = await Promise.all([
+      const [prices, lists] = await Promise.all([
         POST(flow === 'PRB' ? GET_PRICE_PRB : GET_PRICE_AUTO, {
           ...item,
           type_page,
@@ -81,7 +81,10 @@ export function useComparison(props: ScreenProps) {
         GET(GET_DEFAULT_WORK1()),
       ]);
       const {uuid = '', items} = prices.result ?? {};
-      return {...prices, result: {uuid, items: items ?? [], titles: lists?.data_title ?? []}};
+      const titles = lists.result?.data_title ?? [];
+      // Nobody can be named without a title.
+      const {success, message} = prices.success ? {...lists, success: titles.length > 0} : prices;
+      return {success, message, result: {uuid, items: items ?? [], titles}};
     };
     const take = ({uuid, items, titles}: Prices) => {
       set({

@@ -6,7 +6,7 @@ const UPLOAD = '/auth/update_form_agent';
 test.beforeEach(() => standIn.reset());
 
 test('an agent signs on the home screen, and the picture of it reaches the server', async ({page}) => {
-  // The question for his licences would come first.
+  // The question for the licences would come first.
   const nothing = {success: true, result: {checkCard: false, checkMember: false}, message: ''};
   await standIn.answer('/auth/check_card', {answer: nothing, times: 9});
   await signIn(page, 'KV80001');

@@ -6,7 +6,7 @@ test.beforeEach(() => standIn.reset());
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const requests = async (path: string) => (await standIn.requests(path)).length;
 
-test('a new member is welcomed, and then gets his coupon', async ({page}) => {
+test('a new member is welcomed, and then gets a coupon', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
   await page.getByRole('checkbox').first().click();

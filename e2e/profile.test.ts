@@ -3,7 +3,7 @@ import {signIn, standIn, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
 
-test('a referrer starts on his profile and signs out; another user signs in after him', async ({page}) => {
+test('a referrer starts on the profile and signs out; another user signs in afterwards', async ({page}) => {
   await signIn(page, 'KV40001');
   await expect(page.getByText('พิมพ์ใจ แสงทอง')).toBeVisible();
   await expect(page.getByText('สมาชิกทีม')).toBeVisible();
@@ -20,7 +20,7 @@ test('a referrer starts on his profile and signs out; another user signs in afte
   await expect(page.getByText('พิมพ์ใจ แสงทอง')).toBeHidden();
 });
 
-test('a seller copies his sign-up link and asks for another adviser', async ({page, context}) => {
+test('a seller copies a sign-up link and asks for another adviser', async ({page, context}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   // No reminder of overdue instalments over the screen.
   await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});

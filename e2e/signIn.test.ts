@@ -15,7 +15,7 @@ for (const [cuscode, kind, bar, entries] of [
   ['KV40001', 'a referrer', tabs.team, 1],
   ['KV50001', 'a member', tabs.withoutChat, 3],
 ] as const)
-  test(`${kind} gets his tabs and his drawer`, async ({page}) => {
+  test(`${kind} gets their own tabs and drawer`, async ({page}) => {
     // No reminder of overdue instalments over the screen.
     await standIn.answer('/installment/getInstallmentsAll', {answer: {success: true, result: []}, times: 9});
     await signIn(page, cuscode);

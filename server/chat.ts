@@ -95,7 +95,7 @@ export const chat: Route[] = [
 export const tokenOf = ({handshake}: Socket): string =>
   String(handshake.auth.token || handshake.headers.authorization || '');
 
-/** Refuses connections without a valid token and lets each user be reached by his code. */
+/** Refuses connections without a valid token and lets each user be reached by their code. */
 export function guard(namespace: ReturnType<Server['of']>, world: () => World) {
   namespace.use((socket, next) => {
     try {

@@ -130,7 +130,7 @@ describe('sockets', () => {
     assert.equal((await unread()).count, count + 1);
   });
 
-  test('tell the seller that his customer has paid', async () => {
+  test('tell the seller that the customer has paid', async () => {
     const token = await signIn('KV10001');
     const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
     const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);

@@ -141,7 +141,7 @@ export const people = (): Account[] => [
   }),
 ];
 
-/** A member of the public who has just registered himself. */
+/** A member of the public who has just registered. */
 export const newClient = (index: number, {name, tel, email, password}: Record<string, string>): Account => ({
   password,
   profile: {

@@ -1,6 +1,6 @@
 import type {OpenRecord} from '@/core/types/records';
 
-/** A user with everything that the profile endpoint tells of him. */
+/** A user with everything that the profile endpoint tells of them. */
 export interface Profile extends OpenRecord {
   cuscode: string;
   name: string;

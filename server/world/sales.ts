@@ -17,7 +17,7 @@ export const sum = (jobs: readonly Job[], key: string): number =>
 const commissionOf = (jobs: readonly Job[]) =>
   baht(jobs.reduce((total, job) => total + view(job).show_price_com_count, 0));
 
-/** What a user earned with his jobs, paid and not yet paid. */
+/** What a user earned with jobs, paid and not yet paid. */
 export function commissions(world: World, account: Account, filter?: string) {
   const jobs = soldSince(world, account, day(-400)).filter(
     ({type_insure}) => !filter || filter === 'ทั้งหมด' || type_insure === filter,

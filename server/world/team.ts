@@ -1,10 +1,10 @@
-/** Someone whom an agent, or one of his people, brought in. */
+/** Someone whom an agent, or one of an agent's people, brought in. */
 export interface Member {
   cuscode: string;
   name: string;
   tel: string;
   rank: number;
-  /** Who brought him in. */
+  /** Who brought them in. */
   adviser: string;
   registered: string;
   /** Sales of the last three months, in baht. */

@@ -69,7 +69,7 @@ export class World {
     );
   }
 
-  /** Signs a user in and returns his token. */
+  /** Signs a user in and returns the token. */
   startSession(cuscode: string): string {
     const token = randomBytes(24).toString('hex');
     this.sessions.set(token, {cuscode, expires: now().getTime() + SESSION_DAYS * 86_400_000});

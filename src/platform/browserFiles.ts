@@ -1,4 +1,4 @@
-// Files in a browser: how they come from the user and how they get to him. Only `.web` modules import this.
+// Files in a browser: how they come from the user and how they get there. Only `.web` modules import this.
 
 interface Choice {
   accept: string;
@@ -21,7 +21,7 @@ export const chooseFile = (choice: Choice): Promise<File | null> =>
     input.click();
   });
 
-/** The names of the files that the user already has among his downloads, by address. */
+/** The names of the files that the user already has among the downloads, by address. */
 const saved = new Map<string, string>();
 
 export const savedName = (uri: string) => saved.get(uri);

@@ -17,7 +17,7 @@ import {QUOTATION} from '../system/waiting';
 
 const daysTo = (date: string) => Math.round((Date.parse(date) - Date.parse(day())) / 86_400_000);
 
-/** Policies of a month that end, of the user or of the people whom he brought in. */
+/** Policies of a month that end, of the user or of the people whom they brought in. */
 const ending = ({body, world, user}: SignedCall): Job[] =>
   world
     .jobsOf(user)

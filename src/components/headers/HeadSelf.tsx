@@ -18,7 +18,7 @@ interface OwnPositionProps {
   children: ReactNode;
 }
 
-/** The user, and his figure on the ranking's badge. */
+/** The user, and the user's figure on the ranking's badge. */
 const OwnPosition = observer(({caption, figure, children}: OwnPositionProps) => {
   const {cuscode, rank_type, profile_img, isTele, isClient} = sessionStore;
   return (

@@ -1,5 +1,6 @@
 import {type TextInput as PlatformInput, type TextInputProps, View} from 'react-native';
 import {Row} from '@/components/layout';
+import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {color} from '@/core/theme/color';
 import {memoField} from '@/kit/base/memoField';
 import {ValueInput} from '@/kit/base/ValueInput';
@@ -13,8 +14,6 @@ interface InputLabelProps extends FieldProps {
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
   onBlur?(): void;
 }
-
-const PHONE_DIGITS = 10;
 
 const isMissing = (value: unknown, format?: string) =>
   !value || (format === 'phone_number' && typeof value === 'string' && value.length < PHONE_DIGITS);

@@ -30,7 +30,7 @@ export const acc_payment = frozen<Partial<Record<string, readonly DisplayRow[]>>
   ]),
 });
 
-/** What the customer agrees to when he pays a motor job by instalments. */
+/** What the customer agrees to by paying a motor job by instalments. */
 export const confirmIns = rows([
   {ref: 'fullname', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},

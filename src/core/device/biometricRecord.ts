@@ -16,7 +16,7 @@ const keyOf = ({device_id, cuscode}: Owner) => `BiometricKey#${device_id}-${cusc
 
 /**
  * What a user decided on this device about signing in by fingerprint or face: a JSON list of keys, the mark of a
- * refusal, or nothing as long as he hasn't been asked.
+ * refusal, or nothing as long as they haven't been asked.
  */
 export const biometricRecord = {
   read: (owner: Owner) => keyValueStore.read(keyOf(owner)),

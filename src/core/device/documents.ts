@@ -1,4 +1,4 @@
 import {chooseDocument} from '@/platform/documents';
 
-/** Lets the user pick one PDF document. Nothing when he cancels. */
+/** Lets the user pick one PDF document. Nothing when they cancel. */
 export const onPickSinglePDF = async () => (await chooseDocument('application/pdf')) ?? undefined;

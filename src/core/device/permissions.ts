@@ -41,7 +41,7 @@ interface Warning {
   header: string;
 }
 
-/** Asks for the position, and tells the user when he has refused it. */
+/** Asks for the position, and tells the user when it was refused. */
 export const checkPermissionLocation = (warn: (warning: Warning) => void) =>
   answered(async () => {
     const isGranted =

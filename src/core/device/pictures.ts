@@ -28,7 +28,7 @@ export async function onPickerCamera<Info extends PickerInfo>(
   else onRejected();
 }
 
-/** Lets the user pick a picture from the library. Nothing is called when he cancels. */
+/** Lets the user pick a picture from the library. Nothing is called when they cancel. */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,
   onPicked: (file: PickedFile, info: Info) => void = () => {},

@@ -4,7 +4,7 @@ import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {PushMessage} from '@/core/types/push';
 import {pushMessaging} from '@/platform/pushMessaging';
 
-/** The two topics of a user: his channel's and his rank's. */
+/** The two topics of a user: their channel's and their rank's. */
 export const topicsOf = ({isKVX, isTeam, rank_type}: Pick<SessionStore, 'isKVX' | 'isTeam' | 'rank_type'>) => [
   isKVX ? 'boardcastKvx' : isTeam ? 'boardcastShared' : 'boardcast',
   `rank${rank_type}`,
@@ -49,7 +49,7 @@ class PushService {
     return topicsOf(sessionStore);
   }
 
-  /** Subscribes the signed-in user. His successor in the same run gets topics of his own. */
+  /** Subscribes the signed-in user. Who signs in after them in the same run gets other topics. */
   subscribe() {
     for (const topic of this.topics()) void quietly(() => pushMessaging.subscribe(topic));
   }

@@ -128,7 +128,7 @@ export class SessionStore {
     return this.access_token;
   }
 
-  /** A general user who registered himself. */
+  /** A general user, who has registered without an agent. */
   get isClient() {
     return this.type_user === 'client';
   }

@@ -20,7 +20,7 @@ const staff = {
 };
 const links = () => screen.getAllByRole('link').map(({props}) => props.accessibilityLabel);
 
-test('the own sales person is looked up; without him the other contacts still work', async () => {
+test('the own sales person is looked up; without that one the other contacts still work', async () => {
   sessionStore.set({kuv_sale: 'KV2'});
   const ref = createRef<ModalListContactHandle>();
   render(<ModalListContact ref={ref} />);

@@ -11,7 +11,7 @@ test('a company has one name in the place of the two, and a person gets them bac
   expect(refs('บุคคลทั่วไป').slice(1, 4)).toEqual(['title', ['name', 'lastname'], 'tel']);
 });
 
-test('each named driver has keys and a list of years of his own', () => {
+test('each named driver has keys and a list of years of their own', () => {
   expect(driverKeys(1)).toEqual(
     ['title', 'sex', 'name', 'lastname', 'idcard', 'driverLicense', 'birth_day', 'birth_month', 'birth_year']
       .concat('img_driverLicense')

@@ -58,7 +58,7 @@ export const form_work_1_passport = form(
 
 export const form_work_1_non2 = form(birth());
 
-/** One named driver. The keys of his answers carry his number; see `driverForm`. */
+/** One named driver. The keys of the answers carry the driver's number; see `driverForm`. */
 export const form_work_driver = form(
   required(
     row(0, [

@@ -16,7 +16,7 @@ export interface KpiChoice {
   inputProp?: FieldInputProp;
 }
 
-/** One question about the driver. From the answers the insurer works out a premium for him. */
+/** One question about the driver. From the answers the insurer works out a premium. */
 export interface KpiQuestion {
   /** The question's place in its list, counted from 1. */
   id: number;

@@ -29,7 +29,7 @@ const cover = {
 };
 const rider = {...cover, name_package: 'อีลิท เฮลท์ พลัส แผนความคุ้มครองสุขภาพแบบเหมาจ่าย', premium: 18250.5, option: 500000};
 
-/** Files from the user and to him, and the pieces of the payment and life screens. */
+/** Files from the user and to the user, and the pieces of the payment and life screens. */
 export default function Files() {
   const [file, setFile] = useState<PickedFile>();
   const [told, setTold] = useState('');

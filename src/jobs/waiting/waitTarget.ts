@@ -10,7 +10,7 @@ export interface WaitTarget {
 
 const nonMotor = new Set(['PA', 'HOME', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'RISK', 'MISCELL', 'GROUP']);
 
-/** The customer has chosen his plan: he pays or has paid. */
+/** The customer has chosen a plan, and pays or has paid. */
 const isDecided = (status = '') => status === 'tran-succ' || status === 'wait-pay';
 
 function lifeTarget(item: WaitItem, isMember: boolean): WaitTarget {

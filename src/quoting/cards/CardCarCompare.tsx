@@ -1,13 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row} from '@/components/layout';
+import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {carLines, money} from './planText';
+import {carLines} from './planText';
 
 interface CardCarCompareProps {
   item: OpenRecord;
@@ -36,13 +37,13 @@ function Premium({item: {data, total_amount, customizeCoverageDiscount: less}}: 
   const [name, tint] = less < 0 ? ['caret-up', color.red_text_coupon] : ['caret-down', color.green];
   return (
     <>
-      <Text style={styles.full}>{`เบี้ยเต็ม ${money(data.amount_inc_before_customize)}`}</Text>
+      <Text style={styles.full}>{`เบี้ยเต็ม ${moneyText(data.amount_inc_before_customize)}`}</Text>
       <Row justifyContent="flex-start" style={styles.net}>
-        <Text style={styles.model}>{`เบี้ยสุทธิ ${money(total_amount)}`}</Text>
+        <Text style={styles.model}>{`เบี้ยสุทธิ ${moneyText(total_amount)}`}</Text>
         <Text style={[styles.change, {color: tint}]}>
           {'( '}
           <Glyph set="FontAwesome" name={name} size={normalize(14)} color={tint} />
-          {` ${money(Math.abs(less))} )`}
+          {` ${moneyText(Math.abs(less))} )`}
         </Text>
       </Row>
     </>

@@ -4,13 +4,14 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {moneyText} from '@/core/lib/text/formats';
 import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {money, planBadge, pricesOf} from './planText';
+import {planBadge, pricesOf} from './planText';
 
 interface PlanRowProps {
   item: MotorPlan;
@@ -70,8 +71,8 @@ export const PlanRow = memoRow((props: PlanRowProps) => {
             <Text style={styles.price}>{`${shown} บาท`}</Text>
           </Row>
           {struck && <Text style={styles.struck}>{struck}</Text>}
-          <Figure label="ทุนประกัน">{money(data.assured_insurance_capital1)}</Figure>
-          {hasDeductible && <Figure label="ค่าเสียหายส่วนแรก">{money(data.deduct)}</Figure>}
+          <Figure label="ทุนประกัน">{moneyText(data.assured_insurance_capital1)}</Figure>
+          {hasDeductible && <Figure label="ค่าเสียหายส่วนแรก">{moneyText(data.deduct)}</Figure>}
           {data.condition ? (
             <Text numberOfLines={1} style={styles.condition}>
               {data.condition}

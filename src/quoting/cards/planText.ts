@@ -1,16 +1,14 @@
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {moneyText} from '@/core/lib/text/formats';
 import type {MotorPlan} from '@/core/records/plan';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 
-export const money = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';
-
 /** The premium that a row shows, and the one that is struck through below it. */
 export function pricesOf({data}: MotorPlan, isGovernmentOfficer: boolean): [shown: string, struck?: string] {
   const {amount_inc, amount_inc_gpf, discount_customize} = data;
-  if (isGovernmentOfficer && amount_inc_gpf) return [money(amount_inc), money(amount_inc_gpf)];
-  if (Number(discount_customize)) return [money(amount_inc - discount_customize), money(amount_inc)];
-  return [money(amount_inc)];
+  if (isGovernmentOfficer && amount_inc_gpf) return [moneyText(amount_inc), moneyText(amount_inc_gpf)];
+  if (Number(discount_customize)) return [moneyText(amount_inc - discount_customize), moneyText(amount_inc)];
+  return [moneyText(amount_inc)];
 }
 
 export interface PlanBadge {

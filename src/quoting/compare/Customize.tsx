@@ -10,6 +10,7 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {type CoverageChoice, coverageChoices} from '@/constants/motor/coverageChoices';
 import {delay} from '@/core/clock';
+import {moneyText} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
 import {CAL_PREMIUM} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -23,7 +24,6 @@ import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {CardCarCompare} from '../cards/CardCarCompare';
-import {money} from '../cards/planText';
 import {reshapedPlan, tariffOf} from './reshapedPlan';
 
 /** What the chosen cover changes, and what the premium has become less. */
@@ -102,7 +102,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
             <Glyph set="AntDesign" name="question-circle" size={size.s16} color={color.primary} />
           </Touchable>
         </View>
-        <Text style={styles.value}>{`${money(covers[ref])} บาท`}</Text>
+        <Text style={styles.value}>{`${moneyText(covers[ref])} บาท`}</Text>
       </Row>
       <FormFields form={[{...option, btnStyle: styles.amount}]} screen={screen} />
     </View>

@@ -1,12 +1,10 @@
+import {pick} from '@/core/lib/pick';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {MotorPlan} from '@/core/records/plan';
 import type {OpenRecord} from '@/core/types/records';
 
 // What the price list sends to have the chosen plans quoted or saved. `item` is the car that was asked for, `values`
 // are the answers of the screen.
-
-const pick = (record: OpenRecord, names: string): OpenRecord =>
-  Object.fromEntries(names.split(/\s+/).map((name) => [name, record[name]]));
 
 const textOf = ({company_name, data}: MotorPlan, price: unknown, coverage: unknown) =>
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {animationSlide} from '@/core/lib/animationSlide';
+import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_DEFAULT_WORK1, GET_PRICE_AUTO, GET_PRICE_PRB} from '@/core/net/endpoints';
@@ -22,7 +23,6 @@ interface Prices {
 }
 
 const MOST_PLANS = 4;
-const PHONE_DIGITS = 10;
 const buyer = ['title', 'name', 'tel', 'number_car'];
 
 const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap => ({

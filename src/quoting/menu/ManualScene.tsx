@@ -15,7 +15,7 @@ export default function ManualScene() {
       const picture = await manual.current?.capture(1);
       if (picture) await checkPermissionSave(picture);
     } catch {
-      // Nothing is drawn yet, or the user keeps his pictures to himself.
+      // Nothing is drawn yet, or the user keeps the gallery shut.
     }
   };
   return (

@@ -34,7 +34,7 @@ interface ConsentProps {
   children: ReactNode;
 }
 
-/** The terms and the data notice with their two answers. Whoever reads to the end agrees, unless he says no. */
+/** The terms and the data notice with their two answers. Whoever reads to the end agrees, unless they say no. */
 export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, isLoading, hasFailed} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);

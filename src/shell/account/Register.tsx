@@ -17,7 +17,7 @@ import {isConfirmed} from './accountRules';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
-/** A member of the public opens an account of his own. */
+/** A member of the public opens an account. */
 export const Register = screenWrapper()((props: ScreenProps) => {
   const [typed, setTyped] = useState(NOTHING_TYPED);
   const isComplete = Object.values(typed).every(Boolean) && isConfirmed(typed);

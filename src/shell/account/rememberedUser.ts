@@ -9,7 +9,7 @@ export interface RememberedUser {
   profile_img?: string;
 }
 
-/** The user who signs in by fingerprint or face on this device, when the server still knows him. `onAsk` tells that it is asked. */
+/** The user who signs in by fingerprint or face on this device, when the server still knows them. `onAsk` tells that it is asked. */
 export async function findRememberedUser(onAsk: () => void): Promise<RememberedUser | null> {
   const [hasKeys, hasSensor] = await Promise.all([biometrics.keysExist(), biometrics.sensorAvailable()]);
   if (!hasKeys || !hasSensor) return null;

@@ -28,7 +28,7 @@ export function MessageList({messages, state, onRetry, onPicture}: MessageListPr
     failed: <LoadFailed onRetry={onRetry} />,
   };
 
-  // Who writes while he reads further up is led to what he has written.
+  // Whoever writes while reading further up is led to what they have written.
   const list = useRef<FlatList>(null);
   const newest = messages[0];
   useEffect(() => {

@@ -18,7 +18,7 @@ interface MessageRowProps extends Surroundings {
   onPicture: (address: string) => void;
 }
 
-/** A message with what stands above it: the day, and the sender with his picture. */
+/** A message with what stands above it: the day, and the sender's name and picture. */
 export const MessageRow = memo(({message, isOwn, isFirst, day, onPicture}: MessageRowProps) => {
   const time = toDate(message.createdAt);
   const tint = isOwn ? styles.ownText : styles.otherText;

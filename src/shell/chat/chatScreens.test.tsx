@@ -147,7 +147,7 @@ test('a message shows when it comes back; until then its text stays, whatever ot
 test.each([
   ['without a line', false],
   ['when it never comes back', true],
-])('%s the user is told and keeps his text', async (_, isConnected) => {
+])('%s the user is told and keeps the text', async (_, isConnected) => {
   await openGroup();
   socket().connected = isConnected;
   fireEvent.changeText(box(), 'สวัสดี');

@@ -45,7 +45,7 @@ import {useUpload} from './useUpload';
 const POSTCODE = 5;
 const PHONE = 10;
 
-/** A signed-in user keeps his contact data, his bank account and his permissions up to date. */
+/** Signed-in users keep their contact data, their bank account and their permissions up to date. */
 const EditProfile = observer((props: ScreenProps) => {
   const [hasFailed, setFailed] = useState(false);
   const [biometric, setBiometric] = useState<string | null>(null);

@@ -1,6 +1,6 @@
 import {useCallback, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {told} from '@/core/alert/told';
+import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {UPLOAD} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -9,16 +9,17 @@ import type {PickedFile} from '@/core/types/files';
 /** Sends pictures of the profile one after the other, so that the one picked last is the one that stays. */
 export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const last = useRef(Promise.resolve());
+  const request = useRequest();
 
   return useCallback(
     (path: string, picture: Record<string, PickedFile>) => {
       const send = async () => {
-        const answer = await told(UPLOAD(path, objToformData(picture)));
+        const isSent = await request(() => UPLOAD(path, objToformData(picture)));
         await sessionStore.updateProfile();
-        if (answer) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
+        if (isSent) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
       };
       last.current = last.current.then(send);
     },
-    [openFlashMessage],
+    [openFlashMessage, request],
   );
 }

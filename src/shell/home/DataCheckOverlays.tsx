@@ -31,7 +31,7 @@ interface OverlayProps {
   ref: Ref<OverlayHandle>;
 }
 
-/** Asks whether the user buys insurance for himself or sells it. */
+/** Asks whether users buy insurance for themselves or sell it. */
 export function BuyerCheckOverlay({ref}: OverlayProps) {
   const [answers, setAnswers] = useState<ValueMap>({type_agent: ''});
   return (
@@ -49,7 +49,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
   );
 }
 
-/** Asks for the user's two licences, with a picture of each card that he holds. */
+/** Asks for the user's two licences, with a picture of each card that they hold. */
 export function LicenceCardOverlay({ref}: OverlayProps) {
   const [answers, setAnswers] = useState<ValueMap>(noLicence);
   const picker = useRef<PicturePickerHandle>(null);

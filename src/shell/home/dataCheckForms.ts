@@ -11,7 +11,7 @@ const licences = [
 ] as const;
 const photos = {photo: true, containerStyle: {height: normalize(150), marginRight: 0}};
 
-/** Does the user buy for himself, or sell? */
+/** Do users buy for themselves, or sell? */
 export const form_check_buyer = form(
   radio(1, 'type_agent', 'ท่านสมัครสมาชิกเพื่อ ซื้อใช้เอง หรือ ขายประกัน?', [
     ['สมัครซื้อใช้เอง', 'buy'],

@@ -26,7 +26,7 @@ import {Verified} from './Verified';
 
 const PHONE = 10;
 
-/** The user confirms who he is. The provider of the check then sends him an SMS, with which he ends it. */
+/** Users confirm who they are. The provider of the check then sends them an SMS, with which they end it. */
 const VerifyIdentity = (props: ScreenProps) => {
   const [isSent, setSent] = useState(false);
   const form = useFormScreen(() => startIdentity(sessionStore));

@@ -12,7 +12,7 @@ import {form_profile} from '@/constants/sales/userCards';
 import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
 import {withValue} from '@/core/lib/text/displayText';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -36,8 +36,6 @@ import {Section} from './Section';
 import {type Figures, useFigures} from './useFigures';
 import type {ShareInvitation} from './useInvitations';
 
-const money = (amount: unknown) => convertStrToFormat(amount, 'money');
-
 interface AgentProfileProps extends Pick<ScreenProps, 'navigation'> {
   onLogout: () => void;
   invite: ShareInvitation;
@@ -50,7 +48,7 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
   const referrer = useRef<ModalInviteHandle>(null);
   const links = useRef<ModalSharedLinkHandle<Inviter>>(null);
   const {figures, load, isLoading, isWaiting, hasFailed} = useFigures((total, rise) =>
-    commission.current?.openModal(money(total), money(rise)),
+    commission.current?.openModal(moneyText(total), moneyText(rise)),
   );
   const user: Inviter = {cuscode: cuscode ?? '', tel, name: fullname};
   const isSeller = !isClient && !isTele;

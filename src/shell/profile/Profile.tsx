@@ -8,7 +8,7 @@ import {AgentProfile} from './AgentProfile';
 import {ProfileMember} from './ProfileMember';
 import {useInvitations} from './useInvitations';
 
-/** Who is signed in, what he has earned, and the way out. */
+/** Who is signed in, what they have earned, and the way out. */
 const Profile = observer(({navigation, openLoading, closeLoading, openFlashMessage}: ScreenProps) => {
   const invite = useInvitations({openFlashMessage});
 

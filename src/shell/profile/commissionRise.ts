@@ -3,7 +3,7 @@ import {keyValueStore} from '@/platform/keyValueStore';
 const NOTICED = 5000;
 
 /**
- * How much a user's commission has grown since he was last told; nothing while it is too little to tell him. The total
+ * How much a user's commission has grown since they were last told; nothing while it is too little to tell. The total
  * of the last notice is kept on the device, so that small steps add up.
  */
 export async function commissionRise(cuscode: string, total: string): Promise<number | undefined> {

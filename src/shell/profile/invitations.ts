@@ -6,7 +6,7 @@ export interface Inviter {
   cuscode: string;
   tel: string;
   name: string;
-  /** The invited becomes a referrer himself. */
+  /** The invited becomes a referrer, too. */
   shared?: unknown;
 }
 

@@ -15,7 +15,7 @@ import {ActionTile} from './ActionTile';
 
 const Picture = ({source}: {source: number}) => <Image source={source} style={styles.picture} resizeMode="contain" />;
 
-/** What a member can do on his profile. */
+/** What members can do on their profile. */
 export const CardProfileMember = ({item, onPress}: {item?: OpenRecord; onPress?: () => void}) => (
   <CardForm padding={4}>
     <Row alignItems="stretch">
@@ -49,7 +49,7 @@ interface CardProfileProps {
   onSharedLink?: (shared?: 'shared') => void;
 }
 
-/** What a seller or referrer can do on his profile. */
+/** What sellers and referrers can do on their profile. */
 export const CardProfile = observer(({item, onPress, onSharedWeb, onSharedB2C, onSharedLink}: CardProfileProps) => {
   const {type_agent, user_level, agent_class} = sessionStore;
   const tint = {backgroundColor: type_agent === 'sell' ? levelTints[user_level] : PINK};

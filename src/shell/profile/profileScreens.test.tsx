@@ -111,7 +111,7 @@ test.each([
     shows: ['แชร์ลิงค์สมัคร', 'ไม่มีรายการกรมธรรม์', 'คงเหลือ'],
     hides: ['ปรับระดับ', 'ค่าคอม'],
   },
-])('$kind gets his own figures', async ({user, requests, shows, hides}) => {
+])('$kind gets figures of their own', async ({user, requests, shows, hides}) => {
   await open(Profile, user);
   expect(asked.map(([path]) => path).sort()).toEqual([...requests].sort());
   for (const text of shows) expect(screen.getAllByText(text).length).toBeGreaterThan(0);

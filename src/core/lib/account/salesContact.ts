@@ -3,7 +3,7 @@ import {GET_EMAIL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
 
-/** The LINE contact of a sales person, or all that is known of him. Who has none leads to the broker's contact page. */
+/** The LINE contact of a sales person, or all that is known of them. Who has none leads to the broker's contact page. */
 export async function getLineGroup(code: string | null, whole?: false): Promise<string>;
 export async function getLineGroup(code: string | null, whole: true): Promise<OpenRecord | string>;
 export async function getLineGroup(code: string | null, whole = false): Promise<OpenRecord | string> {

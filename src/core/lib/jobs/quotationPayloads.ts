@@ -1,16 +1,9 @@
+import {pick} from '@/core/lib/pick';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {OpenRecord} from '@/core/types/records';
 
-// A saved quotation out of the record that a screen carries. A field with two names is listed as "sent=carried";
-// what isn't in the record isn't sent.
-
-const pick = (item: OpenRecord, names: string): OpenRecord =>
-  Object.fromEntries(
-    names.split(/\s+/).map((name) => {
-      const [sent, carried = sent] = name.split('=');
-      return [sent, item[carried]];
-    }),
-  );
+// A saved quotation out of the record that a screen carries. What isn't in the
+// record isn't sent.
 
 const without = (item: OpenRecord, names: string): OpenRecord => {
   const dropped = names.split(/\s+/);

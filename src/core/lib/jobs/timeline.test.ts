@@ -17,7 +17,7 @@ test('nothing reached: the template of the job', () => {
   expect(setFormatTimeline(job)).toEqual(timeline_only_member);
 });
 
-test("a member's first stages have his wording, and the next job starts in grey again", () => {
+test("a member's first stages have a wording of their own, and the next job starts in grey again", () => {
   sessionStore.set({isMember: true});
   const stages = setFormatTimeline(job, [at('รับงานเข้าระบบ'), at('แจ้งเปิดกรมธรรม์')]);
   expect(titles(stages)).toEqual([

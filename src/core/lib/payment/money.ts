@@ -29,7 +29,7 @@ export function addAmount(a: unknown = 0, b: unknown = 0): string {
   return convertStrToFormat(String(one + other), 'money');
 }
 
-/** The greatest of some numbers of instalments that leaves the seller more than `least` of his commission. */
+/** The greatest of some numbers of instalments that leaves the seller more than `least` of the commission. */
 const highest = (counts: readonly number[], least: number) => (percent: number) =>
   counts.find((count) => percent - count > least) ?? least;
 

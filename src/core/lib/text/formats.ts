@@ -31,6 +31,9 @@ export function textCheckFormat<T>(ref: string, value: T, format?: string): T | 
   return isEmail || keptAsTyped.has(ref) ? value : convertFormatToStr(value);
 }
 
+/** Digits of a Thai phone number. */
+export const PHONE_DIGITS = 10;
+
 /** A number with exactly two decimals; nothing for 0. */
 export const to2Digit = (value: number | string = ''): string => (Number(value) ? Number(value).toFixed(2) : '');
 
@@ -95,3 +98,6 @@ export function convertStrToFormat(value: unknown, format?: string): string {
   const write = format && Object.hasOwn(formats, format) ? formats[format] : String;
   return write(value);
 }
+
+/** An amount of money in thousands; "0" for none. */
+export const moneyText = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';

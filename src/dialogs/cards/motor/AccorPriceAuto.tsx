@@ -6,7 +6,7 @@ import {memoRow} from '@/components/rows/memoRow';
 import {content_cover_plan} from '@/constants/motor/motorCover';
 import {getAccPrice, getNonForm} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -27,7 +27,6 @@ interface AccorPriceAutoProps {
   onPress: (item: OpenRecord, type?: 'cart') => void;
 }
 
-const money = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';
 const isNumeric = (value: unknown) => !Number.isNaN(Number(value ?? 0));
 
 const coverOf = (flow: string): readonly DisplayGroup[] =>
@@ -36,7 +35,9 @@ const coverOf = (flow: string): readonly DisplayGroup[] =>
 /** A headline figure: on motor cards a column over its caption, on the others a line. */
 function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isColumn: boolean}) {
   const isAmount = isNumeric(value);
-  const text = <Text style={isAmount ? styles.figure : styles.words}>{isAmount ? money(value) : String(value)}</Text>;
+  const text = (
+    <Text style={isAmount ? styles.figure : styles.words}>{isAmount ? moneyText(value) : String(value)}</Text>
+  );
   if (isColumn)
     return (
       <View style={styles.column}>
@@ -100,11 +101,11 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
       <Row style={styles.prices}>
         <View style={styles.price}>
           <Text style={styles.detail}>ราคาพิเศษ</Text>
-          <Text style={styles.special}>{`${money(data.amount_inc - less)} บาท`}</Text>
+          <Text style={styles.special}>{`${moneyText(data.amount_inc - less)} บาท`}</Text>
           {less > 0 && (
             <Text style={styles.detail}>
               {'จาก '}
-              <Text style={styles.full}>{money(data.amount_inc)}</Text>
+              <Text style={styles.full}>{moneyText(data.amount_inc)}</Text>
               {' บาท'}
             </Text>
           )}

@@ -11,7 +11,7 @@ import {Text} from '@/platform/Text';
 
 export type ModalCloseAppHandle = ModalHandle;
 
-/** Asks the user to start the app again, and leaves him no other way. */
+/** Asks the user to start the app again, and leaves no other way. */
 export function ModalCloseApp({ref}: {ref?: Ref<ModalCloseAppHandle>}) {
   const dialog = useDialog('ModalCloseApp', ref);
   return (

@@ -21,7 +21,7 @@ interface ModalCouponProps {
   onModalHide?: () => void;
 }
 
-/** Gives a new member his coupon. */
+/** Gives new members their coupon. */
 export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
   const dialog = useDialog('ModalCoupon', ref);
   const [{detail_coupon = '', cal = ''} = {}] = dialog.values;

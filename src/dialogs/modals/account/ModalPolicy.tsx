@@ -13,7 +13,7 @@ export type ModalPolicyHandle = ModalHandle;
 
 interface ModalPolicyProps {
   ref?: Ref<ModalPolicyHandle>;
-  /** The user stays with his refusal. */
+  /** The user stays with the refusal. */
   onPress?: () => void;
 }
 

@@ -17,7 +17,7 @@ interface ModalVerifyIdentifyProps {
   route?: () => void;
 }
 
-/** Asks the user to prove his identity, now or by the link that he has been sent. */
+/** Asks users to prove their identity, now or by the link that they have been sent. */
 export function ModalVerifyIdentify({ref, route}: ModalVerifyIdentifyProps) {
   const dialog = useDialog('ModalVerifyIdentify');
   const [status, setStatus] = useState('');

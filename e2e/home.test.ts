@@ -9,8 +9,8 @@ const requests = async (path: string) => (await standIn.requests(path)).length;
 test('a new member is welcomed, and then gets a coupon', async ({page}) => {
   await page.goto('/');
   await typeAccount(page, 'KV70001');
-  await page.getByRole('checkbox').first().click();
-  await page.getByRole('checkbox').last().click();
+  // Whoever has read to the end agrees.
+  await page.getByRole('checkbox').last().scrollIntoViewIfNeeded();
   await button(page, 'ยืนยัน').click();
 
   await expect(page.getByText('ยินดีต้อนรับคุณ')).toBeVisible();

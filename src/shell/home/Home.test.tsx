@@ -5,6 +5,13 @@ import Home from './Home';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 
+let mockIsSeen = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) =>
+    jest.requireActual('react').useEffect(() => (mockIsSeen ? effect() : undefined), [effect]),
+}));
+
 const NEWS = '/news/get_all';
 const news = [{type: 'news', title: 'ข่าว', description: 'https://kuv.test/', image: 'https://kuv.test/1.png'}];
 const answers = {
@@ -15,7 +22,10 @@ const answers = {
   '/auth/edit_profile': {},
 };
 
-beforeEach(() => sessionStore.set({access_token: 'T', user_status: 1, province_cur: 'เชียงใหม่'}));
+beforeEach(() => {
+  mockIsSeen = true;
+  sessionStore.set({access_token: 'T', user_status: 1, province_cur: 'เชียงใหม่'});
+});
 
 test.each(['/notification/getLastNoti', '/auth/check_card', NEWS])('without %s the rest is there', async (path) => {
   await openScreen(Home, {answers: {...answers, [path]: 'TIMEOUT_ERROR'}});
@@ -31,4 +41,12 @@ test('news that could not be loaded can be asked for again', async () => {
   await opened.press('ลองอีกครั้ง');
   expect(screen.queryByText('โหลดข่าวสารไม่สำเร็จ')).toBeNull();
   expect(screen.getByRole('link', {name: 'ข่าว'})).toBeOnTheScreen();
+});
+
+test.each([true, false])('drawn ahead of the sign-in it keeps its dialogs back; seen: %s', async (isSeen) => {
+  mockIsSeen = isSeen;
+  const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
+  await openScreen(Home, {answers: {...answers, '/auth/get_version': {version: '0'}, [NEWS]: {news, coupons}}});
+  expect(screen.getByRole('link', {name: 'ข่าว'})).toBeOnTheScreen();
+  expect(screen.queryAllByText('รับคูปอง')).toHaveLength(isSeen ? 1 : 0);
 });

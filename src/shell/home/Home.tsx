@@ -76,12 +76,13 @@ const Home = observer((props: ScreenProps) => {
   useBroadcast(getParams(props), notice.result, (message) => checks.current?.showBroadcast(message));
 
   useEffect(() => {
-    if (coupons) checks.current?.offerCoupon(coupons);
-  }, [coupons]);
+    if (isSeen && coupons) checks.current?.offerCoupon(coupons);
+  }, [isSeen, coupons]);
   useEffect(() => {
+    if (!isSeen) return;
     if (card.result?.checkCard) licence.current?.open();
     if (card.result?.checkMember) buyer.current?.open();
-  }, [card.result]);
+  }, [isSeen, card.result]);
 
   const [isPulled, setPulled] = useState(false);
   const refresh = async () => {

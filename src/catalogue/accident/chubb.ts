@@ -1,3 +1,4 @@
+import {next} from '@/forms/fields/fields';
 import {body, email, idCard} from '../blocks/person';
 import {headed, yesNo} from '../blocks/words';
 import {always, group, suffix} from '../fields';
@@ -25,7 +26,7 @@ export const FORM_PA_CHUBB = accidentForm(
   insured(),
   fields(
     born(),
-    body(),
+    body(next('height')),
     {...email(), isRequire: true},
     career(),
     work('ลักษณะงาน', 'กรอกตำเเหน่ง / ลักษณะงาน'),

@@ -1,4 +1,5 @@
 import type {FormField} from '@/core/types/form';
+import {next} from '@/forms/fields/fields';
 import {body, email, idCard, unlinked} from '../blocks/person';
 import {choose, explained, headed, line, specify, text} from '../blocks/words';
 import {always, change, group, optional, required} from '../fields';
@@ -39,7 +40,7 @@ export const FORM_PA_LMG = accidentForm(
   insured(),
   fields(born()),
   fields(
-    body(),
+    body(next('height')),
     career(),
     positionAndWork(),
     text('career_source', 'หน่วยงาน', {placeholder: 'กรอกหน่วยงาน', ...unlinked}),

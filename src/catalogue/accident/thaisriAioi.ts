@@ -1,4 +1,4 @@
-import {phonePad, readOnly} from '@/forms/fields/fields';
+import {next, phonePad, readOnly} from '@/forms/fields/fields';
 import {body, idCard, nationality} from '../blocks/person';
 import {choose, headed, neededText, pick, question, text} from '../blocks/words';
 import {always, group, is} from '../fields';
@@ -53,7 +53,7 @@ export const FORM_PA_TMW = accidentForm(
   ),
   fields(
     born(),
-    body(),
+    body(next('height')),
     career(),
     position(),
     work(),

@@ -1,3 +1,4 @@
+import {next} from '@/forms/fields/fields';
 import {body, email, idCard, nationality} from '../blocks/person';
 import {explained, headed, pick, question} from '../blocks/words';
 import {always, group} from '../fields';
@@ -46,7 +47,7 @@ export const FORM_PA_SMD = accidentForm(
   insured([nationality()]),
   fields(
     born(),
-    body(),
+    body(next('height')),
     career(),
     position(),
     work(),
@@ -81,7 +82,7 @@ export const FORM_PA_TIP = accidentForm(
     born(),
     maritalStatus('status'),
     {...email(), isRequire: true},
-    body(),
+    body(next('height')),
     career(),
     work(),
     monthlyIncome(),

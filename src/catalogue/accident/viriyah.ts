@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {addYears} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
-import {editable} from '@/forms/fields/fields';
+import {editable, next} from '@/forms/fields/fields';
 import {body, nationality} from '../blocks/person';
 import {choose, explained, headed} from '../blocks/words';
 import {always, group, is} from '../fields';
@@ -64,7 +64,7 @@ const HOUSE = 'ที่อยู่ เลขที่';
 export const FORM_PA_VIB_1 = accidentForm(
   'วิริยะประกันภัย',
   holder(),
-  fields(born(), body(), career(), position(), work(), yearlyIncome()),
+  fields(born(), body(next('height')), career(), position(), work(), yearlyIncome()),
   group('choice', always, [benefitType()], 'รายละเอียดผู้รับผลประโยชน์'),
   named([...person, ...contact], 'คนที่ 1'),
   group('address', is('benefit_address', 'other'), receiverAddress(HOUSE)),

@@ -31,9 +31,9 @@ export const knownBirth = () => birth('data_year_main', {inputProp: readOnly});
 
 /** The return key moves on, to no field in particular. */
 export const unlinked = {typeNext: 'next'};
-export const body = () =>
+export const body = (link: FormField = unlinked) =>
   line(
-    text('weight', 'น้ำหนัก', {placeholder: 'กรอกน้ำหนัก', inputProp: phonePad, ...unlinked}),
+    text('weight', 'น้ำหนัก', {placeholder: 'กรอกน้ำหนัก', inputProp: phonePad, ...link}),
     text('height', 'ส่วนสูง', {placeholder: 'กรอกส่วนสูง', inputProp: phonePad, ...unlinked}),
   );
 

@@ -11,6 +11,7 @@ import {
   sex,
   tel,
   title,
+  unlinked,
 } from '../blocks/person';
 import {choose, everOrNever, follow, line, neededText, question, specify} from '../blocks/words';
 import {always, form, group, is, section} from '../fields';
@@ -75,7 +76,7 @@ export const FORM_HEALTH_LMG = form(
       benefitType(),
     ]),
   ]),
-  section('3', 'ผู้รับผลประโยชน์คนที่ 1', [beneficiary(), secondBeneficiary('ผู้รับผลประโยชน์คนที่ 2 (ถ้ามี)')]),
+  section('3', 'ผู้รับผลประโยชน์คนที่ 1', [beneficiary(), secondBeneficiary('ผู้รับผลประโยชน์คนที่ 2 (ถ้ามี)', unlinked)]),
   section('2', 'ที่อยู่ตามทะเบียน', [homeAddress(sendTo('ที่อยู่ตามทะเบียนบ้าน', 'เลือกที่อยู่ปัจจุบัน')), newAddress()]),
   section('4', 'คำถามเพิ่มเติม', []),
   section('5', 'คำถามเพิ่มเติมเกี่ยวกับสุขภาพและอื่นๆ', [

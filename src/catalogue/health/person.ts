@@ -36,10 +36,10 @@ export const insured = (): FormGroup[] => [
 export const benefitType = () =>
   choose('benefit_type', 'ผู้รับผลประโยชน์', ['ระบุชื่อ', 'name'], ['ทายาทตามกฎหมาย', 'statutory']);
 
-const beneficiaryFields = () => [
+const beneficiaryFields = (link: FormField = next('benefit_lastname')) => [
   pick('benefit_title', 'คำนำหน้าชื่อ', 'data_title_default'),
   line(
-    neededText('benefit_name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('benefit_lastname')}),
+    neededText('benefit_name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...link}),
     neededText('benefit_lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...unlinked}),
   ),
   pick('benefit_personal', 'ความเกี่ยวข้อง', 'data_role'),
@@ -49,5 +49,5 @@ export const beneficiary = (headline?: string, more: FormField[] = []): FormGrou
   group('4', is('benefit_type', 'name'), [...beneficiaryFields(), ...more], headline);
 
 /** A second one may stay empty. */
-export const secondBeneficiary = (headline = 'ผู้รับผลประโยชน์คนที่ 2'): FormGroup =>
-  group('5', is('benefit_type', 'name'), optional(suffix(beneficiaryFields(), '2')), headline);
+export const secondBeneficiary = (headline = 'ผู้รับผลประโยชน์คนที่ 2', link?: FormField): FormGroup =>
+  group('5', is('benefit_type', 'name'), optional(suffix(beneficiaryFields(link), '2')), headline);

@@ -48,7 +48,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   const points = useLoad(isTele ? nothing : () => GET(GET_TOTAL_POINT), shown);
   const report = useLoad<CommissionSummary>(isTele ? nothing : () => POST(GET_REPORT_ALL, {filter: 'ทั้งหมด'}), {
     ...shown,
-    take: (result) => !isTele && void tellRise(result),
+    take: (result) => !isTele && result && void tellRise(result),
   });
 
   const figures: Figures = {
@@ -60,15 +60,17 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
     sale: sales.result?.members?.sale,
   };
   const loads = [dashboard, sales, report];
+  // Also those that came without anything.
+  const missing = loads.filter(({result, isLoading, hasFailed}) => !isLoading && (hasFailed || !result));
   return {
     figures,
     /** The first figures are still on their way. */
     isLoading: loads.every(({result, isLoading}) => isLoading && !result),
     /** The sales figures are. */
     isWaiting: (isTele ? dashboard : sales).isLoading,
-    hasFailed: loads.some(({hasFailed}) => hasFailed),
+    hasFailed: missing.length > 0,
     load: () => {
-      for (const {hasFailed, load} of loads) if (hasFailed) void load();
+      for (const {load} of missing) void load();
     },
   };
 }

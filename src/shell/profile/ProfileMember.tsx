@@ -35,10 +35,10 @@ interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoadi
 /** The profile of members, who buy insurance for themselves. */
 export const ProfileMember = observer(({navigation, onPress, shared, ...card}: ProfileMemberProps) => {
   const {isTele, isClient} = sessionStore;
-  const {result, hasFailed, load} = useLoad<Figures>(() => GET(GET_DASHBOARD), {onFocus: true});
+  const {result, isLoading, hasFailed, load} = useLoad<Figures>(() => GET(GET_DASHBOARD), {onFocus: true});
   return (
     <ProfilePage navigation={navigation} onLogout={onPress}>
-      {hasFailed && <LoadNotice onRetry={load} />}
+      {!isLoading && (hasFailed || !result) && <LoadNotice onRetry={load} />}
       <CardProfileMember onPress={shared} />
       {!isTele && (
         <Section title="ค่าแนะนำ">

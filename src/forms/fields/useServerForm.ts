@@ -56,7 +56,10 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
     isPreparing: false,
     loads: 0,
     help: {places: []} as FormHelp,
+    rules,
   }).current;
+  // An answer that had to wait meets the rules of then.
+  own.rules = rules;
 
   const work = useCallback(() => {
     while (!own.isPreparing && own.waiting.length) {
@@ -128,15 +131,15 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
       onChangeText(ref, value, item) {
         const longest = rules.anyLength ? undefined : checkRule(own.shown.form?.[0], own.shown).ruleRef[ref];
         if (longest !== undefined && convertFormatToStr(value).length > longest) return;
-        const {onChange} = rules;
-        answer(ref, value, (given, before) => (onChange ? onChange({ref, value, item}, before, own.help) : given));
+        answer(ref, value, (given, before) =>
+          own.rules.onChange ? own.rules.onChange({ref, value, item}, before, own.help) : given,
+        );
       },
       onPress(field, option) {
         if (!option) return;
-        const {onPick} = rules;
         const {ref = '', labelKey} = field;
         answer(ref, option[labelKey || 'label'], (given, before) =>
-          onPick ? onPick(field, option, before, own.help) : given,
+          own.rules.onPick ? own.rules.onPick(field, option, before, own.help) : given,
         );
       },
     },

@@ -31,3 +31,10 @@ test.each([
   if (state) expect(row).toHaveTextContent(new RegExp(`${state}$`));
   else expect(row).toBeNull();
 });
+
+test('a profile that came empty is asked for again', async () => {
+  jest.mocked(GET).mockResolvedValue({success: true, message: '', result: undefined} as never);
+  render(<EditProfile />);
+  await act(async () => {});
+  expect(screen.getByText('ลองอีกครั้ง')).toBeTruthy();
+});

@@ -81,9 +81,9 @@ const EditProfile = observer((props: ScreenProps) => {
     await ask(
       both,
       async ({profile, places}) => {
-        isLoaded = true;
-        table.current = places.provinces;
         form.set(loadedAnswers(form.newest(), sessionStore, profile, places));
+        table.current = places.provinces;
+        isLoaded = true;
         if (await biometrics.sensorAvailable()) setBiometric(await biometricRecord.read(sessionStore));
       },
       {refused: '', failed: ''},

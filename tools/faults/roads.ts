@@ -89,7 +89,7 @@ export const roads: Readonly<Record<string, Road>> = {
   },
   profile: {
     begin: from('โปรไฟล์'),
-    steps: [['points', (page) => see(page, 'การจัดอันดับ')]],
+    steps: [['ranking', (page) => see(page, 'การจัดอันดับ')]],
   },
   editProfile: {
     begin: from('โปรไฟล์', 'ข้อมูลส่วนตัว'),
@@ -105,8 +105,9 @@ export const roads: Readonly<Record<string, Road>> = {
     ],
   },
   chat: {
-    begin: from('แชท'),
+    begin: (page, arm) => home(page).then(arm),
     steps: [
+      ['groups', (page) => page.getByRole('tab', {name: 'แชท'}).click()],
       ['group', (page) => page.getByRole('button', {name: /^ปรึกษางานประกันรถ/}).click()],
       [
         'send',

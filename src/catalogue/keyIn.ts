@@ -25,11 +25,7 @@ const choose = (id: Id, ref: string, label: string, choices: readonly Choice[]) 
   radio(id, ref, label, choices, {rule: {require: true}});
 const pick = (id: Id, ref: string, label: string, dataName: string, placeholder: string, more?: FormField) =>
   ruled('DROPDOWN')(id, ref, label, {dataName, labelKey: 'label', valueKey: 'value', placeholder, ...more});
-/** A list of the type of work names no keys. */
-const work = (id: Id, dataName: string) => {
-  const {labelKey, valueKey, ...field} = pick(id, 'type_work', 'ประเภทงาน', dataName, 'เลือกประเภทงาน');
-  return field;
-};
+const work = (id: Id, dataName: string) => plain.unkeyed(pick(id, 'type_work', 'ประเภทงาน', dataName, 'เลือกประเภทงาน'));
 const capital = (id: Id) =>
   ruled('NUMERIC')(id, 'assured_insurance_capital1', 'ทุนประกัน', {inputProp: {numPlus: 50_000}});
 
@@ -274,19 +270,7 @@ export function keyInForms(normalize: (size: number) => number) {
           pick(5, 'district', 'แขวง/ตำบล', 'data_district', 'เลือกแขวง/ตำบล', {labelKey: 'district', valueKey: 'value'}),
           ask(6, 'zipcode', 'รหัสไปรษณีย์', {rule: {editable: false}}),
           capital(7),
-          row(8, [
-            ask('8.1', 'amount_inc', 'ราคาเต็ม', {
-              placeholder: 'กรอกราคาเบี้ยเต็ม',
-              format: 'money',
-              inputProp: numberPad,
-              rule: {editable: true},
-            }),
-            ask('8.2', 'amount', 'ราคาเบี้ยสุทธิ', {
-              placeholder: 'กรอกราคาเบี้ยสุทธิ',
-              format: 'money',
-              rule: {editable: false},
-            }),
-          ]),
+          amounts(8),
         ]),
       ),
       covers(
@@ -336,7 +320,7 @@ export function keyInForms(normalize: (size: number) => number) {
             valueKey: 'company_name',
             inputProp: editable,
           }),
-          plain.pick(2, 'type_work', 'ประเภทงาน', 'typeWork', 'เลือกประเภทงาน'),
+          plain.unkeyed(plain.pick(2, 'type_work', 'ประเภทงาน', 'typeWork', 'เลือกประเภทงาน')),
           plain.ask(3, 'type_ins', 'ประเภทประกัน (เช่น ประกันกอล์ฟ, ประกันการก่อสร้าง)', {
             placeholder: '(เช่น ประกันกอล์ฟ, ประกันการก่อสร้าง)',
           }),

@@ -75,7 +75,7 @@ const newAddress = (): FormField[] => {
       street,
       mooban,
       row(2, [{...province, data: 'data_provinces_new', labelKey: 'province', valueKey: 'province_code'}, amphoe]),
-      row(3, [subDistrict, {...postcode, inputProp: readOnly}]),
+      row(3, [subDistrict, {...postcode, inputProp: {...phonePad, ...readOnly}}]),
     ],
     [0, 4, [5, '5.1', '5.2'], [6, '6.1', '6.2'], 7, [2, '2.1', '2.2'], [3, '3.1', '3.2']],
   );

@@ -1,11 +1,8 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, numberPad, phonePad, readOnly, row} from '@/forms/fields/fields';
-import {ask, choose, count, must, pick, rest, sum} from '../blocks/numbered';
+import {ask, choose, count, must, pick, rest, sum, unkeyed} from '../blocks/numbered';
 import {always, form, group, is, section} from '../fields';
 import {delivery, homeSections, otherMaterial} from './blocks';
-
-/** A list whose entries are always shown and stored by their usual keys. */
-const plain = ({labelKey, valueKey, ...field}: FormField): FormField => field;
 
 const building = group(3, always, [
   choose(5, 'building_detail_position', 'สถานะความเป็นเจ้าของ', ['เจ้าของ', 'ผู้เช่า']),
@@ -20,7 +17,7 @@ const building = group(3, always, [
   sum(14, 'building_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง', must),
   rest(15, 'property_inside_ins_sum_insured', 'จำนวนเงินเอาประกันภัยของทรัพย์สินภายใน'),
   input(16, 'property_inside_ins_detail', 'รายละเอียดของทรัพย์สินภายในที่เอาประกันภัย'),
-  plain(pick(17, 'building_detail_high_floor_type', 'วัสดุพื้นที่ชั้นบน', 'data_building_detail_high_floor_type')),
+  unkeyed(pick(17, 'building_detail_high_floor_type', 'วัสดุพื้นที่ชั้นบน', 'data_building_detail_high_floor_type')),
 ]);
 
 const materials = [
@@ -30,7 +27,7 @@ const materials = [
     ask(0, 'building_detail_high_floor_type_detail', 'รายละเอียดวัสดุพื้นชั้นบน'),
   ),
   group(5, always, [
-    plain(pick(0, 'building_detail_wall', 'วัสดุฝาผนังด้านนอก', 'data_building_detail_wall', 'เลือกวัสดุฝาผนังด้านนอก')),
+    unkeyed(pick(0, 'building_detail_wall', 'วัสดุฝาผนังด้านนอก', 'data_building_detail_wall', 'เลือกวัสดุฝาผนังด้านนอก')),
   ]),
   otherMaterial(
     6,
@@ -38,10 +35,10 @@ const materials = [
     ask(0, 'building_detail_wall_detail', 'รายละเอียดวัสดุฝาผนังด้านนอก', {placeholder: 'เลือกรายละเอียดวัสดุฝาผนังด้านนอก'}),
   ),
   group(7, always, [
-    plain(pick(0, 'building_detail_roof_frame', 'โครงหลังคา', 'data_building_detail_roof_frame', 'เลือกโครงหลังคา')),
+    unkeyed(pick(0, 'building_detail_roof_frame', 'โครงหลังคา', 'data_building_detail_roof_frame', 'เลือกโครงหลังคา')),
   ]),
   otherMaterial(8, 'building_detail_roof_frame', ask(4, 'building_detail_roof_frame_detail', 'วัสดุโครงหลังคา')),
-  group(9, always, [plain(pick(1, 'building_detail_roof', 'หลังคา', 'data_building_detail_roof', 'เลือกหลังคา'))]),
+  group(9, always, [unkeyed(pick(1, 'building_detail_roof', 'หลังคา', 'data_building_detail_roof', 'เลือกหลังคา'))]),
   otherMaterial(10, 'building_detail_roof', ask(4, 'building_detail_roof_detail', 'วัสดุหลังคา')),
 ];
 

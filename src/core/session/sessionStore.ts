@@ -175,9 +175,10 @@ export class SessionStore {
         return undefined;
       }
       this.set({access_token: stored.access_token});
+      const pause = delay(500);
       const answer = await this.takeOver(stored, counts);
       if (!answer?.success) return answer;
-      await delay(500);
+      await pause;
       if (counts()) await openFirst(firstRoute(answer.result));
     } catch (failure) {
       if (!counts()) return undefined;
@@ -195,14 +196,14 @@ export class SessionStore {
     const {record, prepareFirst, openFirst, report} = this.facilities;
     const isNewest = this.begin();
     try {
+      // The pauses go by while the profile comes and the next screen is drawn.
+      const [free, open] = [delay(500), delay(700)];
       const answer = await this.takeOver(signedIn, isNewest, record.write(signedIn));
       // Another sign-in frees the screen.
       if (!answer) return;
       if (!answer.success) return done?.(answer);
       this.set({guidModal: true});
       const first = firstRoute(answer.result);
-      // The next screen is drawn during the pauses.
-      const [free, open] = [delay(500), delay(700)];
       prepareFirst(first);
       await free;
       done?.();

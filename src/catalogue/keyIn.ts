@@ -104,20 +104,10 @@ const juristicPerson = () => [
 ];
 /** A company where the type of insurance alone tells that there is one. */
 const plainCompany = () => [
-  plain.pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
+  plain.title(1),
   plain.ask(2, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
-  plain.ask(3, 'tel', 'เบอร์โทรศัพท์', {
-    placeholder: 'กรอกเบอร์โทร',
-    format: 'phone_number',
-    maxLength: 10,
-    inputProp: phonePad,
-  }),
-  plain.ask(4, 'id_card', 'เลขประจำตัวผู้เสียภาษี', {
-    placeholder: 'เลขประจำตัวผู้เสียภาษี',
-    format: 'id_card',
-    maxLength: 13,
-    inputProp: phonePad,
-  }),
+  plain.phone(3, 'เบอร์โทรศัพท์'),
+  plain.idCard(4, 'เลขประจำตัวผู้เสียภาษี'),
 ];
 
 const amounts = (id: number) =>

@@ -1,7 +1,7 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, numberPad, phonePad, radio, readOnly, row} from '@/forms/fields/fields';
 import {newAddressFields, policyAddressFields} from './blocks/delivery';
-import {ask, choose, pick, renumbered} from './blocks/numbered';
+import {ask, choose, fullName, idCard, passport, phone, pick, renumbered, title} from './blocks/numbered';
 import {always, change, filled, form, group, is, required, section} from './fields';
 
 const FIRST = 'กรุณากรอกข้อมูลเพิ่มเติม';
@@ -10,60 +10,23 @@ const isPerson = is('type_holder', 'บุคคลทั่วไป');
 const holder = (): FormGroup[] => [
   group('1.1', isPerson, [
     radio(0, 'type_holder', 'ประเภทผู้ถือประกัน', ['บุคคลทั่วไป', 'นิติบุคคล']),
-    pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
-    row(2, [
-      ask('2.1', 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
-      ask('2.2', 'lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
-    ]),
-    ask(3, 'tel', 'เบอร์โทรศัพท์ 10 หลัก', {
-      placeholder: 'กรอกเบอร์โทร',
-      format: 'phone_number',
-      maxLength: 10,
-      inputProp: phonePad,
-      ...next('id_card'),
-    }),
+    title(1),
+    fullName(),
+    phone(3, 'เบอร์โทรศัพท์ 10 หลัก', next('id_card')),
     choose(5, 'region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ']),
   ]),
   group('1.2', is('type_holder', 'นิติบุคคล'), [
     radio(6, 'type_holder', 'ประเภทผู้ถือประกัน', ['บุคคลทั่วไป', 'นิติบุคคล']),
-    pick(7, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
+    title(7),
     ask(8, 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ'}),
-    ask(9, 'tel', 'เบอร์โทรศัพท์ 10 หลัก', {
-      placeholder: 'กรอกเบอร์โทร',
-      format: 'phone_number',
-      maxLength: 10,
-      inputProp: phonePad,
-      ...next('id_card'),
-    }),
-    ask(10, 'id_card', 'เลขประจำตัวผู้เสียภาษี', {
-      placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี',
-      format: 'id_card',
-      maxLength: 13,
-      inputProp: phonePad,
-    }),
+    phone(9, 'เบอร์โทรศัพท์ 10 หลัก', next('id_card')),
+    idCard(10, 'เลขประจำตัวผู้เสียภาษี', 'กรอกเลขประจำตัวผู้เสียภาษี'),
   ]),
-  group(
-    '1.3',
-    [isPerson, is('region', 'ไทย')],
-    [
-      ask(11, 'id_card', 'เลขบัตรประชาชน 13 หลัก', {
-        placeholder: 'กรอกเลขบัตรประชาชน',
-        format: 'id_card',
-        maxLength: 13,
-        inputProp: phonePad,
-      }),
-    ],
-  ),
+  group('1.3', [isPerson, is('region', 'ไทย')], [idCard(11, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')]),
   group(
     '1.4',
     [isPerson, is('region', 'ต่างประเทศ')],
-    [
-      ask(12, 'id_card', 'หมายเลขหนังสือเดินทาง 9 หลัก', {
-        placeholder: 'กรอกหมายเลขหนังสือเดินทาง',
-        format: 'passport',
-        maxLength: 9,
-      }),
-    ],
+    [passport(12, 'หมายเลขหนังสือเดินทาง 9 หลัก', 'กรอกหมายเลขหนังสือเดินทาง')],
   ),
 ];
 

@@ -1,7 +1,7 @@
 import type {FormField, FormGroup} from '@/core/types/form';
 import {editable, input, next, phonePad, readOnly, row} from '@/forms/fields/fields';
 import {newAddressFields, policyAddressFields} from './blocks/delivery';
-import {ask, birth, choose, pick, renumbered} from './blocks/numbered';
+import {ask, birth, choose, fullName, idCard, passport, phone, pick, renumbered, title} from './blocks/numbered';
 import {always, change, form, group, is, not, optional, section, suffix} from './fields';
 
 const FIRST = 'กรุณากรอกข้อมูลเพิ่มเติม';
@@ -10,18 +10,9 @@ const toThailand = is('destination', 'Thailand');
 const elsewhere = not('destination', 'Thailand');
 
 const traveler = (): FormField[] => [
-  pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
-  row(2, [
-    ask('2.1', 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
-    ask('2.2', 'lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
-  ]),
-  ask(3, 'tel', 'เบอร์โทรศัพท์ 10 หลัก', {
-    placeholder: 'กรอกเบอร์โทร',
-    format: 'phone_number',
-    maxLength: 10,
-    inputProp: phonePad,
-    ...next('id_card'),
-  }),
+  title(1),
+  fullName(),
+  phone(3, 'เบอร์โทรศัพท์ 10 หลัก', next('id_card')),
   birth(6, ['6.1', '6.2', '6.3']),
   choose(5, 'region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ']),
 ];
@@ -47,14 +38,6 @@ const inEnglish = (): FormField[] => [
   ]),
 ];
 
-const idCard = ask(11, 'id_card', 'เลขบัตรประชาชน 13 หลัก', {
-  placeholder: 'กรอกเลขบัตรประชาชน',
-  format: 'id_card',
-  maxLength: 13,
-  inputProp: phonePad,
-});
-const passport = (label: string, placeholder = label) =>
-  ask(12, 'id_card', label, {placeholder, format: 'passport', maxLength: 9});
 const ENGLISH_PASSPORT = 'Passport No. (9 Digits)';
 
 const places = (more?: FormField) => [
@@ -88,30 +71,24 @@ export const FORM_TRAVEL_DEFAULT = form(
     FIRST,
     [
       group('1.1', [isPerson, toThailand], traveler()),
-      group('1.3', [isPerson, is('region', 'ไทย'), toThailand], [idCard]),
+      group(
+        '1.3',
+        [isPerson, is('region', 'ไทย'), toThailand],
+        [idCard(11, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')],
+      ),
       group(
         '1.4',
         [isPerson, is('region', 'ต่างประเทศ'), toThailand],
-        [passport('หมายเลขหนังสือเดินทาง 9 หลัก', 'กรอกหมายเลขหนังสือเดินทาง')],
+        [passport(12, 'หมายเลขหนังสือเดินทาง 9 หลัก', 'กรอกหมายเลขหนังสือเดินทาง')],
       ),
       group('1.5', [isPerson, elsewhere], inEnglish()),
-      group('1.6', [isPerson, is('region', 'ไทย'), elsewhere], [passport(ENGLISH_PASSPORT)]),
-      group('1.7', [isPerson, is('region', 'ต่างประเทศ'), elsewhere], [passport(ENGLISH_PASSPORT)]),
+      group('1.6', [isPerson, is('region', 'ไทย'), elsewhere], [passport(12, ENGLISH_PASSPORT)]),
+      group('1.7', [isPerson, is('region', 'ต่างประเทศ'), elsewhere], [passport(12, ENGLISH_PASSPORT)]),
       group(2, is('type_holder', 'นิติบุคคล'), [
-        pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
+        title(1),
         ask(2, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
-        ask(4, 'tel', 'เบอร์โทรศัพท์', {
-          placeholder: 'กรอกเบอร์โทร',
-          format: 'phone_number',
-          maxLength: 10,
-          inputProp: phonePad,
-        }),
-        ask(5, 'id_card', 'เลขประจำตัวผู้เสียภาษี', {
-          placeholder: 'เลขประจำตัวผู้เสียภาษี',
-          format: 'id_card',
-          maxLength: 13,
-          inputProp: phonePad,
-        }),
+        phone(4, 'เบอร์โทรศัพท์'),
+        idCard(5, 'เลขประจำตัวผู้เสียภาษี'),
       ]),
       group('1.5', is('travel_type', 'ต่างประเทศ'), places({inputProp: readOnly})),
       group('1.6', is('travel_type', 'ในประเทศ'), places()),
@@ -178,23 +155,10 @@ export const FORM_TRAVEL_AXA = form(
   'แอกซ่าประกันภัย',
   section('1', FIRST, [
     group('1.1', always, [
-      pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
-      row(2, [
-        ask('2.1', 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
-        ask('2.2', 'lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
-      ]),
-      ask(3, 'tel', 'เบอร์โทรศัพท์', {
-        placeholder: 'กรอกเบอร์โทร',
-        format: 'phone_number',
-        maxLength: 10,
-        inputProp: phonePad,
-        ...next('id_card'),
-      }),
-      ask(4, 'id_card', 'หมายเลขหนังสือเดินทาง 9 หลัก', {
-        placeholder: 'กรอกหมายเลขหนังสือเดินทาง',
-        format: 'passport',
-        maxLength: 9,
-      }),
+      title(1),
+      fullName(),
+      phone(3, 'เบอร์โทรศัพท์', next('id_card')),
+      passport(4, 'หมายเลขหนังสือเดินทาง 9 หลัก', 'กรอกหมายเลขหนังสือเดินทาง'),
       pick(5, 'nationality', 'สัญชาติ', 'data_nationality', 'เลือกสัญชาติ'),
       birth(6, ['6.1', '6.2', '6.3']),
       ask(7, 'departure', 'ต้นทาง', {placeholder: 'เลือกต้นทาง', inputProp: readOnly}),
@@ -249,29 +213,16 @@ export const FORM_TRAVEL_AXA_OUTBOUND = form(
   'แอกซ่าประกันภัย',
   section('1', FIRST, [
     group('1.1', always, [
-      pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
-      row(2, [
-        ask('2.1', 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
-        ask('2.2', 'lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
-      ]),
-      ask(3, 'tel', 'เบอร์โทรศัพท์', {
-        placeholder: 'กรอกเบอร์โทร',
-        format: 'phone_number',
-        maxLength: 10,
-        inputProp: phonePad,
-        ...next('id_card'),
-      }),
+      title(1),
+      fullName(),
+      phone(3, 'เบอร์โทรศัพท์', next('id_card')),
       input(76, 'email', 'อีเมล์', {placeholder: 'กรอกอีเมล์'}),
       ask(77, 'id_card', 'หมายเลขบัตรประชาชน 13 หลัก', {
         placeholder: 'กรอกเลขบัตรประชาชน',
         format: 'id_card',
         maxLength: 13,
       }),
-      ask(4, 'id_passport', 'หมายเลขหนังสือเดินทาง 9 หลัก', {
-        placeholder: 'หมายเลขหนังสือเดินทาง',
-        format: 'passport',
-        maxLength: 9,
-      }),
+      passport(4, 'หมายเลขหนังสือเดินทาง 9 หลัก', 'หมายเลขหนังสือเดินทาง', 'id_passport'),
       birth(5, ['5.1', '5.2', '5.3']),
       ask(8, 'destination', 'ปลายทาง', {placeholder: 'เลือกปลายทาง', inputProp: readOnly}),
       ask(15, 'start_date', 'วันที่เดินทาง', {inputProp: readOnly}),

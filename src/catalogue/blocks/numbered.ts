@@ -1,5 +1,5 @@
 import type {FormField} from '@/core/types/form';
-import {type Choice, dropdown, input, phonePad, radio, row} from '@/forms/fields/fields';
+import {type Choice, dropdown, editable, input, next, phonePad, radio, row} from '@/forms/fields/fields';
 
 // Required fields, and kinds of fields that recur, with the numbers that the insurers' forms give them.
 
@@ -23,6 +23,27 @@ const shared = (isTyped: boolean) => (id: Id, ref: string, label: string, more?:
 export const sum = shared(true);
 /** What the typed parts leave of it. */
 export const rest = shared(false);
+
+export const title = (id: Id) => pick(id, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable});
+/** First and last name on one line. */
+export const fullName = () =>
+  row(2, [
+    ask('2.1', 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
+    ask('2.2', 'lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
+  ]);
+export const phone = (id: Id, label: string, more?: FormField) =>
+  ask(id, 'tel', label, {
+    placeholder: 'กรอกเบอร์โทร',
+    format: 'phone_number',
+    maxLength: 10,
+    inputProp: phonePad,
+    ...more,
+  });
+/** The 13 digits of a person's card or of a company's tax number. */
+export const idCard = (id: Id, label: string, placeholder = label) =>
+  ask(id, 'id_card', label, {placeholder, format: 'id_card', maxLength: 13, inputProp: phonePad});
+export const passport = (id: Id, label: string, placeholder = label, ref = 'id_card') =>
+  ask(id, ref, label, {placeholder, format: 'passport', maxLength: 9});
 
 /** The date of birth on one line; `ids` are those of day, month and year. */
 export const birth = (id: Id, [day, month, year]: readonly string[]) =>

@@ -1,7 +1,7 @@
 import type {FormField, FormGroup, FormSection} from '@/core/types/form';
-import {dropdown, editable, input, next, phonePad, readOnly, row} from '@/forms/fields/fields';
+import {dropdown, editable, input, next, readOnly, row} from '@/forms/fields/fields';
 import {newAddressFields} from '../blocks/delivery';
-import {ask, birth, choose, pick} from '../blocks/numbered';
+import {ask, birth, choose, fullName, idCard, passport, phone, pick, title} from '../blocks/numbered';
 import {always, group, is, section} from '../fields';
 
 const isPerson = is('type_holder', 'บุคคลทั่วไป');
@@ -11,17 +11,9 @@ const holder = (): FormSection =>
   section('1', 'กรุณากรอกข้อมูลเพิ่มเติม', [
     group(0, always, [choose(0, 'type_holder', 'ประเภทผู้ถือประกัน', ['บุคคลทั่วไป', 'นิติบุคคล'])]),
     group(1, isPerson, [
-      pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
-      row(2, [
-        ask('2.1', 'name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('lastname')}),
-        ask('2.2', 'lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...next('tel')}),
-      ]),
-      ask(3, 'tel', 'เบอร์โทรศัพท์บ้าน/มือถือ ที่ติดต่อได้', {
-        placeholder: 'กรอกเบอร์โทร',
-        format: 'phone_number',
-        maxLength: 10,
-        inputProp: phonePad,
-      }),
+      title(1),
+      fullName(),
+      phone(3, 'เบอร์โทรศัพท์บ้าน/มือถือ ที่ติดต่อได้'),
       ask(4, 'email', 'อีเมล', {format: 'email'}),
       birth(5, ['8.1', '8.2', '8.3']),
       choose(6, 'region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ']),
@@ -30,12 +22,7 @@ const holder = (): FormSection =>
       '1.2',
       [isPerson, is('region', 'ไทย')],
       [
-        ask(1, 'id_card', 'เลขบัตรประชาชน 13 หลัก', {
-          placeholder: 'กรอกเลขบัตรประชาชน',
-          format: 'id_card',
-          maxLength: 13,
-          inputProp: phonePad,
-        }),
+        idCard(1, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน'),
         input(2, 'id_card_at', 'สถานที่ออกบัตร', {placeholder: 'กรอกสถานที่ออกบัตร', inputProp: {returnKeyType: 'done'}}),
       ],
     ),
@@ -43,29 +30,15 @@ const holder = (): FormSection =>
       '1.3',
       [isPerson, is('region', 'ต่างประเทศ')],
       [
-        ask(1, 'id_card', 'หมายเลขหนังสือเดินทาง 9 หลัก', {
-          placeholder: 'กรอกหมายเลขหนังสือเดินทาง',
-          format: 'passport',
-          maxLength: 9,
-        }),
+        passport(1, 'หมายเลขหนังสือเดินทาง 9 หลัก', 'กรอกหมายเลขหนังสือเดินทาง'),
         pick(2, 'nationality', 'สัญชาติ', 'data_nationality', 'เลือกสัญชาติ'),
       ],
     ),
     group(2, is('type_holder', 'นิติบุคคล'), [
-      pick(1, 'title', 'คำนำหน้าชื่อ', 'data_title', 'เลือกคำนำหน้าชื่อ', {inputProp: editable}),
+      title(1),
       ask(2, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
-      ask(4, 'tel', 'เบอร์โทรศัพท์บ้าน/มือถือ ที่ติดต่อได้', {
-        placeholder: 'กรอกเบอร์โทร',
-        format: 'phone_number',
-        maxLength: 10,
-        inputProp: phonePad,
-      }),
-      ask(5, 'id_card', 'เลขประจำตัวผู้เสียภาษี', {
-        placeholder: 'เลขประจำตัวผู้เสียภาษี',
-        format: 'id_card',
-        maxLength: 13,
-        inputProp: phonePad,
-      }),
+      phone(4, 'เบอร์โทรศัพท์บ้าน/มือถือ ที่ติดต่อได้'),
+      idCard(5, 'เลขประจำตัวผู้เสียภาษี'),
     ]),
   ]);
 

@@ -1,4 +1,6 @@
 import type {MotorCheckItem} from '@/core/records/car';
+import type {FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
+import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 
 /** What travels with a route that isn't listed below: push messages open any screen with what the server sent. */
@@ -15,6 +17,13 @@ interface MotorCheck {
   type_page?: string;
   /** Asks for the prices with the right of civil servants. */
   is_government_officer?: number;
+}
+
+/** The follow-up of a handed-in job. */
+interface Followed {
+  item: FollowItem;
+  /** Loads the list below again, after going back. */
+  onRefreshing?: () => void;
 }
 
 /**
@@ -41,10 +50,19 @@ export interface Routes {
     /** What the customer answered about the driver. */
     answer: OpenRecord;
   };
+  DetailFollow: Followed;
+  DetailFollowMember: Followed;
   DetailWait: {item: {quo_num: string; prb?: string}};
+  /** Opened by the type of the job that was handed in, or with none. */
+  FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
-  Payment: {item: {quo_num: string; tanachart_customize?: unknown}; flow?: string};
+  /** The choosers write the coupon and the gift back among the parameters. */
+  Payment: {item: OpenRecord & {quo_num: string; tanachart_customize?: unknown}; flow?: string} & CouponChoice &
+    GiftChoice;
   PaymentMem: Routes['Payment'];
+  PreviewEndorse: {item: OpenRecord & {quo_num: string}};
+  /** The files of a stage, the job, and which stage it is. */
+  PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
   Quotation: {
     header?: string;
     item: OpenRecord;
@@ -53,6 +71,11 @@ export interface Routes {
     /** The quotation of each of these files. */
     all_quo?: readonly OpenRecord[];
   };
+  /** All values of the payment screen, to which the choice goes back. */
+  SelectCoupon: PaymentRecord & {coupon_route: string};
+  SelectProduct: Routes['SelectCoupon'];
+  Work1: {item: OpenRecord; state: PaymentRecord; flow?: string; drivers?: string | readonly NamedDriver[]};
+  Work2: {item: OpenRecord; state: JobRecord; flow?: string};
 }
 
 /** The parameters of a route. A name that is known only at run time takes any. */

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
+import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
 import {apiChat, messageOf, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
@@ -10,7 +11,6 @@ import {withReaders} from './messageRules';
 import {openChatSocket} from './openChatSocket';
 import {askUnread, storeRead, tellRead} from './readMarks';
 import {type ChatMessage, type Id, isSame} from './records';
-import {useSocketEvents} from './useSocketEvents';
 
 /** Milliseconds in which a conversation should have begun. */
 const PATIENCE = 4000;

@@ -102,7 +102,7 @@ test('the start waits for the navigator, and shows the first tab', () => {
 test('a screen opens on the first tab that knows it, also on one that was never shown', () => {
   move(() => route('ChangeMem'));
   expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile', 'ChangeMem']});
-  move(() => route('DetailFollow'));
+  move(() => route('DetailFollow', {item: {quo_num: '1'}}));
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'DetailFollow']});
 });
 

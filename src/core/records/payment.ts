@@ -1,0 +1,54 @@
+import type {FormField} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+
+/** An amount as servers and screens hold it: a number, or a text that may carry thousands separators. */
+export type MoneyValue = number | string | null;
+
+/** "Paid!" once the money has arrived, "wait-pay" while an online payment waits for the customer. */
+export type PaidState = '' | 'Paid!' | 'wait-pay';
+
+/** How a transfer is made: by a slip, or by a Thai QR code. */
+export type PayWay = 'โอนเงิน' | 'QRCode';
+
+/** The coupon that a payment carries; none has a code, and then it is worth 0. */
+export interface CouponChoice {
+  /** Baht that it credits. */
+  coupon_addon?: MoneyValue;
+  /** Its text. */
+  select_coupon?: string;
+  type_campaign?: string;
+  code_show?: string;
+}
+
+/** The free gift that a payment carries. */
+export interface GiftChoice {
+  /** Its name. */
+  select_product?: string;
+  product_addon?: string | number;
+}
+
+/**
+ * All values of a payment screen: the quotation's payment detail as the server sent it, the figures that are computed
+ * on it, and the user's choices. It travels on to the job forms.
+ */
+export interface PaymentRecord extends OpenRecord, CouponChoice, GiftChoice {
+  quo_num: string;
+  /** "tran-succ" when paid, "wait-pay" while a payment that has begun is awaited. */
+  status?: string;
+  /** Payment channel: "โอนเงิน", "ผ่อนชำระ", "ตัดบัตรเครดิต" or "ผ่อนบัตรเครดิต". */
+  chanel_main?: string;
+  /** Payee: "เข้าคูฟ", "เข้าประกัน", "ผ่อนโอน" or "ผ่อนบัตร". */
+  chanel?: string;
+  /** 0 in full, 1 net of the commission, otherwise the number of instalments. */
+  type_pay?: MoneyValue;
+  amount_pay?: MoneyValue;
+  date_warranty?: string;
+  isPay?: PaidState;
+  /** The option field of the instalment plans, which the payment part fills. */
+  data_plan?: FormField;
+}
+
+/** What the server tells on the "/payment" socket. */
+export interface PaymentSocketEvent {
+  quo_num?: string;
+}

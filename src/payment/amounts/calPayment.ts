@@ -1,0 +1,44 @@
+import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+
+/** Figures of the quotation from which every computation starts. They live as long as the opened screen. */
+export interface LoadedFigures {
+  loaded_com_insurance: number;
+  loaded_com_prb: number;
+  /** Extra commission when paid by instalments, and when paid at once. */
+  cheer_install: number;
+  cheer_one: number;
+  /** Withholding tax. */
+  loaded_discount_com: number;
+  /** Taken by the first change of the number of instalments, and then emptied. */
+  loaded_condition_install: string;
+  /** What counts when the commission is used up. */
+  fallback_com: number;
+}
+
+/** One change of one value, and all that the new amounts depend on. */
+export interface PaymentChange {
+  /** The screen's values with the change applied. */
+  candidate: PaymentRecord;
+  /** The value that has changed. */
+  key: string;
+  /** The screen's values before the change. */
+  before: PaymentRecord;
+  loaded: LoadedFigures;
+  /** The coupon and the gift in force. */
+  choice: CouponChoice & GiftChoice;
+  isKVX: boolean;
+  isMember: boolean;
+  /** The highest discount that a tele-sales user may give. */
+  highestDiscount?: number;
+}
+
+export interface PaymentAmounts {
+  /** What changes on the screen. Its value of the changed key wins over what was chosen. */
+  patch: Partial<PaymentRecord>;
+  /** Why a choice came back corrected, each a header of its own. */
+  warnings: readonly string[];
+  loaded: LoadedFigures;
+}
+
+/** Works out a payment anew. Pure: it reads the change, alters nothing and asks nobody. */
+export type CalPayment = (change: PaymentChange) => PaymentAmounts;

@@ -1,0 +1,28 @@
+import type {NamedDriver} from '@/core/records/job';
+import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
+import type {OpenRecord} from '@/core/types/records';
+
+/** What a payment screen gives the part that takes the money. */
+export interface ChannelProps {
+  /** The quotation, as the payment screen got it. */
+  item: OpenRecord;
+  /** The screen's values. The part only reads them. */
+  state: PaymentRecord;
+  /** Line of insurance; motor when missing. */
+  flow?: string;
+  /** Named drivers, for the job form. */
+  drivers?: string | readonly NamedDriver[];
+  /** Told when a payment has arrived or is awaited. */
+  paid(status: PaidState): void;
+  /**
+   * Saves the payment choices when the server doesn't hold them as they are shown. Gives the message when that fails:
+   * then nothing may be paid.
+   */
+  onUpdate(): Promise<string | undefined>;
+  /** Drops the coupon, and saves the choices with the way that is taken now. */
+  clearCoupon?(payWay: PayWay): void;
+  /** The final save has succeeded before: the button only opens the job form again. */
+  isFinal: boolean;
+  /** Told after the final save. */
+  onFinal(): void;
+}

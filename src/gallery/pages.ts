@@ -3,6 +3,7 @@ export const pages = {
   animations: () => import('./pages/animations'),
   buttons: () => import('./pages/buttons'),
   calendars: () => import('./pages/calendars'),
+  'card-payment': () => import('./pages/cardPayment'),
   cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),
   catalogue: () => import('./pages/catalogue'),

@@ -149,6 +149,35 @@ describe('sockets', () => {
     assert.equal((await paid).quo_num, quo_num);
     assert.equal((await final()).body.success, true);
   });
+
+  test('follow a card payment from its link to the money', async () => {
+    const token = await signIn('KV10001');
+    const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+    const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);
+    const link = (tel?: string) =>
+      ask(`${api()}/2c2p/sms_credit_card`, {
+        token,
+        body: {quo_num, invoiceNo: `${quo_num}0601`.replace('-', ''), amount: 12_000, tel},
+      });
+    const status = async () =>
+      (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result.status;
+
+    const payments = connect('/payment', {auth: {token}});
+    await next(payments, 'connect');
+    const sent = next(payments, 'CreditCard');
+    const {webPaymentUrl} = (await link('0812345678')).body.result;
+    assert.equal((await sent).quo_num, quo_num);
+    assert.equal(await status(), 'wait-pay');
+    const [{tel, text}] = await (await fetch(`${address('web')}/control/texts`)).json();
+    assert.deepEqual([tel, text.endsWith(webPaymentUrl)], ['0812345678', true]);
+
+    const paid = next(payments, 'CreditCardSuccess');
+    const page = await (await fetch(webPaymentUrl)).text();
+    await fetch(new URL(page.match(/action="([^"]+)"/)![1], webPaymentUrl), {method: 'POST'});
+    assert.equal((await paid).quo_num, quo_num);
+    assert.equal(await status(), 'tran-succ');
+    assert.equal((await link()).body.success, false);
+  });
 });
 
 test('a quotation is a real PDF, and what is saved waits for its payment and job', async () => {

@@ -110,6 +110,8 @@ const edited = ({query, world, user}: SignedCall) => {
   };
 };
 
+const paidBefore = () => new Refusal('เลขรายการนี้ชำระเงินแล้ว');
+
 const SLIP = {...QUOTATION, chanel_main: 'ช่องทางชำระเงิน'};
 
 export const payment: Route[] = [
@@ -141,7 +143,8 @@ export const payment: Route[] = [
     GENERATE_QRCODE,
     ({body, world}) => {
       const reference = String(body.quo_num);
-      const {quo_num} = jobOfReference(world, reference);
+      const {quo_num, status, submitted} = jobOfReference(world, reference);
+      if (status === 'tran-succ' && !submitted) throw paidBefore();
       const amount = amountOf(body.amount);
       world.invoices.set(reference, {reference, quo_num, amount, way: 'qr'});
       return {number: thaiQr(reference, amount), is_validate: true, text_day: thaiDate(body.date_exp_qr ?? day(1))};
@@ -152,7 +155,7 @@ export const payment: Route[] = [
     GET_LINK_CREDIT_CARD,
     ({body, world, user}) => {
       const job = world.jobOf(body.quo_num, user);
-      if (job.status === 'tran-succ') throw new Refusal('เลขรายการนี้ชำระเงินแล้ว');
+      if (job.status === 'tran-succ') throw paidBefore();
       const reference = String(body.invoiceNo);
       world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), way: 'card'});
       const webPaymentUrl = `${WEB}/card-payment/${reference}`;

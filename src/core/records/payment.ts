@@ -70,3 +70,21 @@ export interface ThaiQr {
   is_validate?: boolean;
   text_day?: string;
 }
+
+/** Asks for an online card payment. With `tel` the customer gets its address as a text message. */
+export interface CardLinkRequest {
+  /** The number of instalments, when it is paid by instalments. */
+  installmentPeriodFilter?: number[];
+  quo_num: string;
+  invoiceNo: string;
+  description: string;
+  /** "CC" in full, "IPP" by instalments. */
+  paymentChannel: ('CC' | 'IPP')[];
+  amount?: MoneyValue;
+  tel?: string;
+}
+
+export interface CardLink {
+  /** The address of the payment page. */
+  webPaymentUrl: string;
+}

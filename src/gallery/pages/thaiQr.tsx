@@ -1,5 +1,3 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {useState} from 'react';
 import {ScrollView} from 'react-native';
 import {ButtonSelect} from '@/components/buttons/ButtonSelect';
@@ -7,6 +5,7 @@ import {CardForm, PADDING, Row} from '@/components/layout';
 import {instalmentQrRows, QR_CAR} from '@/constants/payment/qrRows';
 import {api} from '@/core/net/request';
 import {CardThaiQR} from '@/payment/channel/CardThaiQR';
+import {routed} from '../routed';
 
 const number =
   '00020101021230630016A00000067701011201150000000000000000220KV26120001900100TEST5303764540819645.215802TH6304A1B2';
@@ -55,13 +54,5 @@ function Sample() {
   );
 }
 
-const Stack = createNativeStackNavigator();
-
 /** The Thai QR code of a payment. */
-export default () => (
-  <NavigationContainer>
-    <Stack.Navigator screenOptions={{headerShown: false}}>
-      <Stack.Screen name="Sample" component={Sample} />
-    </Stack.Navigator>
-  </NavigationContainer>
-);
+export default routed(Sample);

@@ -31,7 +31,7 @@ const isQrCoupon = (code: unknown) => String(code ?? '').includes('QR');
 const referenceOf = (count: unknown) => (Number(count) ? `${String(count).padStart(2, '0')}01` : '');
 
 /** A payment by bank transfer with its slip, or by Thai QR code. */
-const PayTransfer = (props: ChannelProps & ScreenProps) => {
+export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, clearCoupon, openFlashMessage} = props;
   const {chanel, date_warranty, type_pay, code_show} = state;
   const {isPay, confirm} = useChannelPayment(props, {
@@ -126,6 +126,4 @@ const PayTransfer = (props: ChannelProps & ScreenProps) => {
       <ModalWarnPayment ref={refusal} />
     </>
   );
-};
-
-export default screenWrapper()(PayTransfer);
+});

@@ -56,13 +56,7 @@ export const TransferForm = ({payee: {name, account}, bank, slip, onSlip, onBank
       </View>
     </Row>
     {!account && <DropdownCustom item={banks} value={bank} onPress={onBank} />}
-    <AttachmentBox
-      caption="กรุณาแนบสลิปการโอนเงิน"
-      label="สลิปการโอนเงิน"
-      file={slip}
-      isStamped={false}
-      onPicked={onSlip}
-    />
+    <AttachmentBox caption="กรุณาแนบสลิปการโอนเงิน" label="สลิปการโอนเงิน" file={slip} isStamped={false} onPicked={onSlip} />
   </>
 );
 

@@ -1,11 +1,6 @@
 import {getTime} from '@/core/lib/dates/dates';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import {
-  SAVE_FINAL_CINSTALL,
-  SAVE_FINAL_CREDIT,
-  SAVE_FINAL_TINSTALL,
-  SAVE_FINAL_TRAN,
-} from '@/core/net/endpoints';
+import {SAVE_FINAL_CINSTALL, SAVE_FINAL_CREDIT, SAVE_FINAL_TINSTALL, SAVE_FINAL_TRAN} from '@/core/net/endpoints';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PickedFile} from '@/core/types/files';
 import type {OpenRecord} from '@/core/types/records';

@@ -35,5 +35,6 @@ export const pages = {
   'sectioned-form': () => import('./pages/sectionedForm'),
   'server-form': () => import('./pages/serverForm'),
   text: () => import('./pages/text'),
+  'thai-qr': () => import('./pages/thaiQr'),
   'work-list': () => import('./pages/workList'),
 };

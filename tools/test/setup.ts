@@ -13,3 +13,6 @@ jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/platform/analytics', () => ({
   analytics: {screen: async () => {}, user: async () => {}, userProperty: async () => {}},
 }));
+
+// The phone's own forms, whose parts a test can read.
+global.FormData = require('react-native/Libraries/Network/FormData').default;

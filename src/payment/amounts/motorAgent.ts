@@ -3,29 +3,15 @@ import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {
-  afterDelivery,
-  afterTax,
-  baht,
-  type Commission,
-  cents,
-  commissionOf,
-  FULL_TRANSFER,
-  isByInstalments,
-  isSet,
-  type PayWay,
-  share,
-} from './figures';
+import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
 import {leadTime, payChannel} from './optionFields';
+import {isCardInstalments, NET_OF_COMMISSION, payWay, type Warn} from './payWay';
 
 /** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
 const FUND_FACTOR = 1.074;
 /** A seller without commission gives less than so many baht. */
 const DISCOUNT_CEILING = 1000;
-const NET_OF_COMMISSION = 1;
-
-type Warn = (header: string) => void;
 
 const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
 
@@ -39,7 +25,7 @@ export const calMotorAgent: CalPayment = (change) => {
   const warn: Warn = (header) => warnings.push(header);
 
   const commission = commissionOf(candidate);
-  const way = payWay(change, commission, warn);
+  const way = payWay(change, commission.earns, (asked) => allowedCount(asked, candidate, commission, warn), warn);
   const {chanel_main, chanel, count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
   const {deduction = 0, condition_install = ''} = terms ?? {};
@@ -110,23 +96,6 @@ export const calMotorAgent: CalPayment = (change) => {
   };
 };
 
-function payWay({candidate, key}: PaymentChange, commission: Commission, warn: Warn): PayWay {
-  const {chanel_main = '', chanel = ''} = candidate;
-  const isNew = key === 'chanel_main';
-  const asked = baht(candidate.type_pay);
-  if (!isByInstalments(chanel_main)) {
-    const isNet = asked === NET_OF_COMMISSION;
-    if (isNet && !commission.earns) warn('ไม่สามารถเลือก จ่ายหักคอมได้');
-    const count = isNet && commission.earns ? NET_OF_COMMISSION : 0;
-    return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
-  }
-  const isByCard = chanel_main === 'ผ่อนบัตรเครดิต';
-  const isUnusual = isByCard && isNew && ![3, 6, 10].includes(asked);
-  const count = allowedCount(asked < 3 || isUnusual ? 3 : asked, candidate, commission, warn);
-  if (!count) return FULL_TRANSFER;
-  return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : isNew ? 'ผ่อนโอน' : chanel, count};
-}
-
 /** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
 function allowedCount(asked: number, sale: PaymentRecord, commission: Commission, warn: Warn): number {
   const {company = '', text_installment, detail} = sale;
@@ -144,7 +113,7 @@ function allowedCount(asked: number, sale: PaymentRecord, commission: Commission
 
   const isCovered = (count: number) => count >= 3 && (!earns || percent > costOf(count));
   if (isCovered(asked)) return asked;
-  const isByCard = sale.chanel_main === 'ผ่อนบัตรเครดิต' && !isFundMember(sale);
+  const isByCard = isCardInstalments(sale.chanel_main) && !isFundMember(sale);
   const highest = getTypePay(percent);
   const count = [isByCard ? getTypePayCredit(percent) : highest, 3].find((few) => few < asked && isCovered(few));
   if (!count) return lower(0, refusal);

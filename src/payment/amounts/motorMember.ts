@@ -1,4 +1,3 @@
-import {currentTime} from '@/core/clock';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {FormField} from '@/core/types/form';
@@ -7,16 +6,9 @@ import {data_installment_member, form_payment_1_member} from '@/forms/payment/pa
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
 import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
-import {
-  channelField,
-  coverField,
-  equalInstalments,
-  leadTime,
-  offeredCondition,
-  optionsOf,
-  payChannel,
-} from './optionFields';
+import {channelField, coverField, equalInstalments, offeredCondition, optionsOf} from './optionFields';
 import {isCardInstalments, payWay, type Warn} from './payWay';
+import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** Percentage points of the commission that a card costs. */
@@ -24,7 +16,7 @@ const CARD_INSTALL_DEDUCTION = 1.5;
 
 /** What a member pays for motor insurance: the price less all that a seller would earn on it. */
 export const calMotorMember: CalPayment = (change) => {
-  const {candidate, key, loaded, choice, now = currentTime()} = change;
+  const {candidate, key, loaded} = change;
   const warnings: string[] = [];
   const warn: Warn = (header) => warnings.push(header);
 
@@ -44,10 +36,14 @@ export const calMotorMember: CalPayment = (change) => {
   const compulsory = isTransfer
     ? loaded.loaded_com_prb
     : share(commission.compulsory, commission.percentCompulsory - (terms ? 0 : CARD_INSTALL_DEDUCTION));
-  const cheer = terms ? loaded.cheer_install : loaded.cheer_one;
-  const coupon = baht(candidate.coupon_addon);
-  const plus = baht(candidate.com_plus_new);
-  const {tax, earned} = afterTax({premium, compulsory, coupon, cheer, plus}, isTransfer);
+  const earnings = {
+    premium,
+    compulsory,
+    coupon: baht(candidate.coupon_addon),
+    cheer: terms ? loaded.cheer_install : loaded.cheer_one,
+    plus: baht(candidate.com_plus_new),
+  };
+  const {tax, earned} = afterTax(earnings, isTransfer);
 
   const isFree = candidate.chanel_trans === 'ปกติ';
   const isTooMuch = baht(candidate.discount) > afterDelivery(earned, isFree).total;
@@ -56,41 +52,21 @@ export const calMotorMember: CalPayment = (change) => {
   const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
   if (isWaived && commission.earns) warn('ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง');
 
-  const price = baht(candidate.amount_inc_prb);
-  const net = to2Digit(total - discount);
-  const rows = earningRows(form_payment_3_member, {
-    chanel_main,
-    deduction: terms && deduction,
-    coupon: {...choice, coupon_addon: candidate.coupon_addon},
-  });
-
   return {
     patch: {
-      chanel_main,
-      chanel,
-      type_pay: count,
+      ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
       condition_install: terms?.condition_install ?? '',
       percent_install: deduction,
       com_insurance: to2Digit(terms ? full : premium),
       force_com_insurance: isByCard ? to2Digit(premium) : loaded.loaded_com_insurance,
       vat_installment: terms ? to2Digit(full) : 0,
       card_installment: terms ? to2Digit(onCard) : 0,
-      com_prb: to2Digit(compulsory),
-      com_cheer: cheer,
-      discount_com: to2Digit(tax),
-      amount_trans: fee,
-      com_inc_prb: total,
-      com_final: net,
-      com_sum: net,
       show_com_top: comTop(commission.amount, commission.compulsory),
-      amount_sum: to2Digit(price - discount),
-      amount_pay: cents(price - total),
-      pay_chanel: payChannel(chanel_main),
-      over_warranty: leadTime(candidate, now),
+      amount_pay: cents(baht(candidate.amount_inc_prb) - total),
       ...(isWaived && {chanel_trans: 'ปกติ'}),
       ...(isTooMuch && {discount: '0'}),
-      form_payment_1_member: memberForm(change, terms?.field, now),
-      form_payment_3_member: isPaidToInsurer ? rows.slice(0, -1) : rows,
+      form_payment_1_member: memberForm(change, terms?.field),
+      form_payment_3_member: earningRows(form_payment_3_member, change, way, deduction),
     },
     warnings,
     loaded: terms && key === 'type_pay' ? {...loaded, loaded_condition_install: ''} : loaded,
@@ -135,7 +111,7 @@ function instalmentTerms({candidate, key, loaded}: PaymentChange, count: number)
 }
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-function memberForm({candidate}: PaymentChange, condition: FormField | undefined, now: Date): FormField[] {
+function memberForm({candidate, now}: PaymentChange, condition: FormField | undefined): FormField[] {
   const cover = coverField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, delivery] = copyForm(form_payment_1_member);

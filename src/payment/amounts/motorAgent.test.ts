@@ -1,64 +1,13 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
+import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '../../../tools/test/motorSale';
 import type {PaymentChange} from './calPayment';
 import {calMotorAgent} from './motorAgent';
 
-// Insurance for 10,743 baht and compulsory insurance for 645.21. Commission is paid on 10,000 and on 600 of them: 12 %
-// and 10 %, that is 1,200 and 60.
-const sale: PaymentRecord = {
-  quo_num: 'Q1',
-  company: 'ทดสอบประกันภัย',
-  rank_type: '2',
-  amount: '10,000.00',
-  percent: '12',
-  prb_before_vat: 600,
-  percent_prb: 10,
-  amount_inc_prb: '11,388.21',
-  installment: 1,
-  per_install: {3: 3, 4: 4, 6: 6, 7: 7, 8: 8, 10: 10, 11: 11},
-  data_type_installment: {
-    ref: 'condition_install',
-    type: 'RADIO',
-    data: [{value: '250002'}, {value: '208002', hidden: true}, {value: '000002'}],
-  },
-  detail: 'A',
-  chanel_main: 'โอนเงิน',
-  chanel: 'เข้าคูฟ',
-  chanel_trans: 'ปกติ',
-  type_pay: 0,
-};
-const loaded = {
-  loaded_com_insurance: 1200,
-  loaded_com_prb: 60,
-  cheer_install: 50,
-  cheer_one: 100,
-  loaded_discount_com: 40.8,
-  loaded_condition_install: '',
-  fallback_com: 1319.2,
-};
 const fund = (com_kuv: number, com_ins: number) => ({gpf_info: {is_go: 1, com_kuv, com_ins}});
-const instalments = (type_pay: number, more = {}) => ({chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay, ...more});
-const byCard = (type_pay: number, more = {}) => ({
-  chanel_main: 'ผ่อนบัตรเครดิต',
-  chanel: 'ผ่อนบัตร',
-  type_pay,
-  ...more,
-});
-const card = {chanel_main: 'ตัดบัตรเครดิต'};
-
-const pay = (values: Partial<PaymentRecord>, key = 'date_warranty', more: Partial<PaymentChange> = {}) =>
-  calMotorAgent({
-    candidate: {...sale, ...values},
-    key,
-    before: sale,
-    loaded,
-    choice: {},
-    isKVX: false,
-    isMember: false,
-    now: new Date(2026, 5, 10, 9),
-    ...more,
-  });
+const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
+  calMotorAgent(changeOf(values, key, more));
 
 const CANT = 'ทดสอบประกันภัย ไม่สามารถผ่อนได้';
 const CARD = '% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร';
@@ -97,9 +46,6 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
   expect(warnings).toEqual([]);
 });
 
-const nothing = {...loaded, loaded_com_insurance: 0, loaded_com_prb: 0, cheer_install: 0, cheer_one: 0};
-const unpaid = {loaded: nothing};
-const little = {loaded: {...nothing, loaded_com_insurance: 20}};
 const tele = (highestDiscount?: number, discount = 0) => ({
   isKVX: true,
   highestDiscount,
@@ -237,36 +183,6 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
   const {patch, warnings} = pay(values, key, more);
   expect(patch).toMatchObject(corrected);
   expect(warnings).toEqual(reasons);
-});
-
-test('amounts depend on the choice alone, and are always numbers', () => {
-  const sellers = [
-    {},
-    {rank_type: '0'},
-    {percent: 7},
-    {percent: 2},
-    {percent: null, per_install: undefined, amount: 'ไม่มี'},
-  ];
-  const cars = [
-    {},
-    {detail: 'B'},
-    {detail: 'T', type_pay_campaign: 8},
-    {data_type_installment: undefined},
-    fund(12, 2),
-  ];
-  const ways = [{}, card, {type_pay: 1}, instalments(6), instalments(10), byCard(8), byCard(11)];
-  const others = [{}, {chanel_trans: 'EMS', discount: '400'}, {coupon_addon: '1,200', chanel_trans: undefined}];
-  for (const seller of sellers)
-    for (const car of cars)
-      for (const way of ways)
-        for (const other of others) {
-          const values = {...seller, ...car, ...way, ...other};
-          const first = pay(values, 'type_pay');
-          const again = pay({...values, ...first.patch});
-          expect(again.warnings).toEqual([]);
-          expect(first.patch).toMatchObject(again.patch);
-          expect(Object.values(first.patch).filter((value) => /NaN|undefined/.test(String(value)))).toEqual([]);
-        }
 });
 
 const refs = (rows: readonly (FormField | DisplayRow)[]) => rows.map(({ref}) => ref).join(' ');

@@ -6,7 +6,7 @@ import {data_installment_member, form_payment_1_member} from '@/forms/payment/pa
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
 import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
-import {channelField, coverField, equalInstalments, offeredCondition, optionsOf} from './optionFields';
+import {channelField, coverField, equalInstalments, offeredCondition} from './optionFields';
 import {isCardInstalments, payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
@@ -102,8 +102,8 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
 
 /** The conditions on which a number of instalments is paid: as the server sent them, or equal parts for three. */
 function instalmentTerms({candidate, key, loaded}: PaymentChange, count: number) {
-  const conditions: FormField | undefined = candidate.data_type_installment;
-  const isEqual = (count === 3 && candidate.detail !== 'T') || !optionsOf(conditions).length;
+  const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
+  const isEqual = count === 3 && candidate.detail !== 'T';
   const field = isEqual || !conditions ? equalInstalments(false) : copyForm(conditions);
   const isNew = ['type_pay', 'chanel_main'].includes(key) || count === 3;
   const wanted = key === 'type_pay' ? loaded.loaded_condition_install : undefined;

@@ -20,6 +20,8 @@ export const share = (amount: number, percent: number) => cents((amount * Math.m
 /** Whether a mark of the server is set, which may be a number or a text. */
 export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
 
+export const isByInstalments = (channel = '') => channel.startsWith('ผ่อน');
+
 /** What the insurer pays for a sale: percentages of two premiums. A seller of the lowest rank gets nothing. */
 export function commissionOf(record: PaymentRecord) {
   const earns = String(record.rank_type) !== '0';

@@ -13,9 +13,9 @@ import {
   LAST_INSTALMENT,
 } from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
-import {type Commission, isSet} from './figures';
+import {type Commission, isByInstalments, isSet} from './figures';
 import {channelField, coverField, equalInstalments, offeredCondition, optionsOf, withOptions} from './optionFields';
-import {isByInstalments, type PayWay} from './payWay';
+import type {PayWay} from './payWay';
 import {earningRows} from './summaryRows';
 
 /** The conditions on which a number of instalments is paid. */

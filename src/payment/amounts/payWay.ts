@@ -1,5 +1,5 @@
 import type {PaymentChange} from './calPayment';
-import {baht} from './figures';
+import {baht, isByInstalments} from './figures';
 
 /** How a sale is paid, as far as the insurer and the commission allow it. */
 export interface PayWay {
@@ -14,7 +14,6 @@ export type Warn = (header: string) => void;
 
 export const NET_OF_COMMISSION = 1;
 
-export const isByInstalments = (channel = '') => channel.startsWith('ผ่อน');
 export const isCardInstalments = (channel = '') => channel === 'ผ่อนบัตรเครดิต';
 
 /**

@@ -23,6 +23,7 @@ export const screens: Partial<Record<string, Load>> = {
   NonMotor: () => import('@/quoting/menu/NonMotor'),
   Noti: () => import('@/shell/notifications/Noti'),
   Payment: () => import('@/payment/family/Payment'),
+  PaymentMem: () => import('@/payment/family/PaymentMem'),
   PolicyProfile: () => import('@/shell/account/PolicyProfile'),
   Profile: () => import('@/shell/profile/Profile'),
   Quotation: () => import('@/quoting/quotation/Quotation'),

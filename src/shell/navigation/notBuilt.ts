@@ -61,7 +61,6 @@ export const notBuilt: readonly string[] = [
   'PAInsScene',
   'PayComPos',
   'PaymentLifeScene',
-  'PaymentMem',
   'PaymentMemNon',
   'PaymentMemberLifeScene',
   'PaymentNon',

@@ -66,8 +66,8 @@ export const form_work_driver = form(
       dropdown('0.2', 'driver_sex', 'เพศ', 'data_sex', 'เลือกเพศ', {inputProp: editable}),
     ]),
   ),
-  names(1, 'tel', ['driver_name', 'driver_lastname']),
-  citizenId(2, 'driver_idcard', {maxLength: 13, inputProp: phonePad}),
+  names(1, 'driver_idcard', ['driver_name', 'driver_lastname']),
+  citizenId(2, 'driver_idcard', {maxLength: 13, inputProp: phonePad, ...next('driver_driverLicense')}),
   required(
     input(3, 'driver_driverLicense', 'เลขใบขับขี่', {placeholder: 'กรอกเลขใบขับขี่', maxLength: 8, inputProp: phonePad}),
   ),

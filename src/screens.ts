@@ -30,4 +30,5 @@ export const screens: Partial<Record<string, Load>> = {
   TakePhoto: () => import('@/shell/camera/TakePhoto'),
   VerifyIdentity: () => import('@/shell/identity/VerifyIdentity'),
   Wait: () => import('@/jobs/waiting/Wait'),
+  Work1: () => import('@/jobs/step1/Work1'),
 };

@@ -90,7 +90,6 @@ export const notBuilt: readonly string[] = [
   'TeamExp',
   'WaitCom',
   'WaitComPos',
-  'Work1',
   'Work1Disease',
   'Work1Health',
   'Work1Home',

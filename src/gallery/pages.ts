@@ -35,5 +35,6 @@ export const pages = {
   'sectioned-form': () => import('./pages/sectionedForm'),
   'server-form': () => import('./pages/serverForm'),
   text: () => import('./pages/text'),
+  timeline: () => import('./pages/timeline'),
   'work-list': () => import('./pages/workList'),
 };

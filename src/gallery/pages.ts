@@ -19,6 +19,7 @@ export const pages = {
   'info-sheets': () => import('./pages/infoSheets'),
   inputs: () => import('./pages/inputs'),
   'insurer-files': () => import('./pages/insurerFiles'),
+  'job-dialogs': () => import('./pages/jobDialogs'),
   jobs: () => import('./pages/jobs'),
   'label-rows': () => import('./pages/labelRows'),
   list: () => import('./pages/list'),
@@ -36,5 +37,6 @@ export const pages = {
   'server-form': () => import('./pages/serverForm'),
   text: () => import('./pages/text'),
   'thai-qr': () => import('./pages/thaiQr'),
+  timeline: () => import('./pages/timeline'),
   'work-list': () => import('./pages/workList'),
 };

@@ -19,6 +19,7 @@ export const pages = {
   'info-sheets': () => import('./pages/infoSheets'),
   inputs: () => import('./pages/inputs'),
   'insurer-files': () => import('./pages/insurerFiles'),
+  'job-dialogs': () => import('./pages/jobDialogs'),
   jobs: () => import('./pages/jobs'),
   'label-rows': () => import('./pages/labelRows'),
   list: () => import('./pages/list'),

@@ -3,13 +3,13 @@ import {Row, Touchable} from '@/components/layout';
 import {type FlashMessage, openFlashMessage as showFlashMessage} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
 import {openEMS, openEmsTracking} from '@/core/lib/jobs/parcels';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
+import {replyTime} from '@/dialogs/cards/followup/replyTime';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
@@ -83,7 +83,7 @@ const StageTexts = ({stage}: {stage: TimelineItem}) => {
         </Text>
       )}
       {typeof description === 'string' && description ? (
-        <Text style={[styles.line, descriptionStyle]}>{convertStrToFormat(description, 'datetime')}</Text>
+        <Text style={[styles.line, descriptionStyle]}>{replyTime(description)}</Text>
       ) : (
         description
       )}

@@ -6,25 +6,15 @@ import {choosePlan, type Job, type Plan, types} from '../world/job';
 import {amountOf} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
+import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
 import {covidSale} from './covidPlans';
 import {customer} from './customers';
 import {insurersOf} from './forms/application';
 import {insurers, KRUNGTHAI, lifeInsurers, logo} from './insurers';
 
-/** Steps of a job in the order in which it reaches them. */
-const steps = [
-  'รับงานเข้าระบบ',
-  'แจ้งเปิดกรมธรรม์',
-  'ส่งสำเนาพรบ',
-  'ส่งสำเนากรมธรรม์',
-  'ส่ง EMS พัสดุ',
-  'ส่ง EMS กรมธรรม์',
-  'ทำรายการเสร็จสิ้น',
-];
-
 export const reached = (count: number, days: number) =>
-  steps.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
+  stages.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
 
 const plates = [
   '1กข1234',
@@ -134,8 +124,9 @@ export class JobSeeds {
       type_pay: 0,
       show_ems_type: 'nor',
       reply_name: done > 1 ? `RP${(70_000 + days * 13).toString()}` : '',
+      ems_gift: done > 4 ? `EG${100_000_000 + days * 977}TH` : '',
       ems_insurance: done > 5 ? `EK${100_000_000 + days * 977}TH` : '',
-      comcheck: done === steps.length ? 'success' : 'wait',
+      comcheck: done === stages.length ? 'success' : 'wait',
       ...customer(this.jobs.length),
       plans: [],
       timeline: reached(done, days),

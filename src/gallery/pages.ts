@@ -11,6 +11,7 @@ export const pages = {
   dialogs: () => import('./pages/dialogs'),
   discount: () => import('./pages/discount'),
   display: () => import('./pages/display'),
+  'followup-cards': () => import('./pages/followupCards'),
   form150: () => import('./pages/form150'),
   files: () => import('./pages/files'),
   forms: () => import('./pages/forms'),

@@ -1,7 +1,7 @@
 import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
+import type {EndorseEntry} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
 import type {
-  EndorseEntry,
   FollowCovidItem,
   FollowDetail,
   FollowItem,

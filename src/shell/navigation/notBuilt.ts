@@ -84,8 +84,6 @@ export const notBuilt: readonly string[] = [
   'Sales',
   'SalesDetail',
   'SelectCampaign',
-  'SelectCoupon',
-  'SelectProduct',
   'SelfExp',
   'Slot',
   'StatusInstallment',

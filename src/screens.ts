@@ -22,6 +22,7 @@ export const screens: Partial<Record<string, Load>> = {
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),
   Noti: () => import('@/shell/notifications/Noti'),
+  Payment: () => import('@/payment/family/Payment'),
   PolicyProfile: () => import('@/shell/account/PolicyProfile'),
   Profile: () => import('@/shell/profile/Profile'),
   Quotation: () => import('@/quoting/quotation/Quotation'),

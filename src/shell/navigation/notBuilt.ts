@@ -60,7 +60,6 @@ export const notBuilt: readonly string[] = [
   'NonMotorKeyScene',
   'PAInsScene',
   'PayComPos',
-  'Payment',
   'PaymentLifeScene',
   'PaymentMem',
   'PaymentMemNon',

@@ -1,6 +1,6 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import type {ComponentType} from 'react';
+import {type ComponentType, useState} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {navigationStore} from '@/core/navigation/navigationStore';
@@ -59,15 +59,24 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
   });
   dropDownHolder.setDropDown(({header}) => messages.push(header));
 
-  const navigation = {isFocused: () => true, addListener: () => () => {}} as never;
-  const route = {key: 'screen', name: Screen.displayName ?? 'Screen', params};
-  const view = render(
-    <SafeAreaProvider initialMetrics={metrics}>
+  let setParams: (more: object) => void = () => {};
+  /** The screen with its parameters, which it and other screens can add to. */
+  const Opened = () => {
+    const [given, setGiven] = useState(params);
+    setParams = (more) => setGiven((before) => ({...before, ...more}));
+    const navigation = {isFocused: () => true, addListener: () => () => {}, setParams} as never;
+    const route = {key: 'screen', name: Screen.displayName ?? 'Screen', params: given};
+    return (
       <NavigationContext.Provider value={navigation}>
         <NavigationRouteContext.Provider value={route}>
           <Screen />
         </NavigationRouteContext.Provider>
       </NavigationContext.Provider>
+    );
+  };
+  const view = render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Opened />
     </SafeAreaProvider>,
   );
   const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -79,6 +88,11 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     moves,
     messages,
     settle,
+    /** Another screen comes back to this one with more parameters. */
+    async comeBack(more: object) {
+      act(() => setParams(more));
+      await settle();
+    },
     async press(name: string | RegExp) {
       fireEvent.press(screen.getAllByRole(PRESSABLE, {name}).at(-1)!);
       await settle();

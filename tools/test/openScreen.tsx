@@ -59,16 +59,23 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
   });
   dropDownHolder.setDropDown(({header}) => messages.push(header));
 
+  const listeners: [event: string, listener: () => void][] = [];
   let setParams: (more: object) => void = () => {};
-  /** The screen with its parameters, which it and other screens can add to. */
+  const navigation = {
+    isFocused: () => true,
+    addListener(...entry: (typeof listeners)[number]) {
+      listeners.push(entry);
+      return () => listeners.splice(listeners.indexOf(entry), 1);
+    },
+    setParams: (more: object) => setParams(more),
+  } as never;
+  /** The screen with its parameters, to which it and others can add. */
   const Opened = () => {
     const [given, setGiven] = useState(params);
     setParams = (more) => setGiven((before) => ({...before, ...more}));
-    const navigation = {isFocused: () => true, addListener: () => () => {}, setParams} as never;
-    const route = {key: 'screen', name: Screen.displayName ?? 'Screen', params: given};
     return (
       <NavigationContext.Provider value={navigation}>
-        <NavigationRouteContext.Provider value={route}>
+        <NavigationRouteContext.Provider value={{key: 'screen', name: Screen.displayName ?? 'Screen', params: given}}>
           <Screen />
         </NavigationRouteContext.Provider>
       </NavigationContext.Provider>
@@ -88,10 +95,11 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     moves,
     messages,
     settle,
-    /** Another screen comes back to this one with more parameters. */
-    async comeBack(more: object) {
-      act(() => setParams(more));
-      await settle();
+    /** Another screen covered this one, and leaves again; it may leave parameters behind. */
+    comeBack(more?: object) {
+      if (more) act(() => setParams(more));
+      for (const event of ['blur', 'focus'])
+        for (const [heard, listener] of [...listeners]) if (heard === event) act(listener);
     },
     async press(name: string | RegExp) {
       fireEvent.press(screen.getAllByRole(PRESSABLE, {name}).at(-1)!);

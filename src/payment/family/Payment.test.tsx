@@ -41,7 +41,10 @@ const detail = {
   data_type_installment: {
     ref: 'condition_install',
     type: 'RADIO',
-    data: [{label: 'ก', value: '000001'}, {label: 'ข', value: '000002', hidden: true}],
+    data: [
+      {label: 'ก', value: '000001'},
+      {label: 'ข', value: '000002', hidden: true},
+    ],
   },
   chanel_main: 'โอนเงิน',
   show_ems_type: 'nor',
@@ -121,9 +124,12 @@ test('a coupon comes back from its list to what was typed, and goes with another
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '100');
   await app.press('เลือกคูปอง');
-  expect(app.moves).toEqual([['route', 'SelectCoupon', expect.objectContaining({coupon_route: 'Payment', discount: '100'})]]);
+  expect(app.moves).toEqual([
+    ['route', 'SelectCoupon', expect.objectContaining({coupon_route: 'Payment', discount: '100'})],
+  ]);
 
-  await app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
+  app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
+  await app.settle();
   expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('100');
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)[0]).toMatchObject({coupon_addon: 500, code_show: 'C5', show_discount_ins: '100'});

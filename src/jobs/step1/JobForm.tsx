@@ -59,9 +59,10 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
 
   const read = (ref: string, picture: PickedFile) =>
     request(
-      () => {
+      async () => {
         const ocr_type = ref === 'img_idcard' ? 'idcard' : 'bookcar';
-        return POST(OCR_IDCARD, objToformData({quo_num: record.quo_num, [ref]: picture, ocr_type}));
+        const answer = await POST(OCR_IDCARD, objToformData({quo_num: record.quo_num, [ref]: picture, ocr_type}));
+        return {...answer, message: answer.message || 'ความละเอียดภาพไม่ชัดเจน!'};
       },
       (found) => form.set({...readChange(found, job, form.newest()), [ref]: picture}),
       {loading: 'กำลังอ่านข้อมูล'},

@@ -47,6 +47,8 @@ export class World {
   readonly reminders = new Map<string, string>();
   /** Payments that customers were asked for, by reference. */
   readonly invoices = new Map<string, Invoice>();
+  /** Which quotation each transfer slip has paid, by the slip's fingerprint. */
+  readonly slips = new Map<string, string>();
   readonly points: Points[] = ['KV10001', 'KV50001'].map((cuscode) => ({
     cuscode,
     quo_num: 'KV-START',

@@ -3,6 +3,7 @@ export const pages = {
   animations: () => import('./pages/animations'),
   buttons: () => import('./pages/buttons'),
   calendars: () => import('./pages/calendars'),
+  'card-payment': () => import('./pages/cardPayment'),
   cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),
   catalogue: () => import('./pages/catalogue'),
@@ -34,5 +35,6 @@ export const pages = {
   'sectioned-form': () => import('./pages/sectionedForm'),
   'server-form': () => import('./pages/serverForm'),
   text: () => import('./pages/text'),
+  'thai-qr': () => import('./pages/thaiQr'),
   'work-list': () => import('./pages/workList'),
 };

@@ -1,5 +1,6 @@
 import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
+import type {CardLink, CardLinkRequest, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {SavedPlans, WaitItem} from '@/core/records/quotation';
 import type {FieldOption} from '@/core/types/form';
@@ -353,8 +354,8 @@ export const GET_FROM_NON = '/form/get_form_non';
 export const GET_FROM_SEARCH_NON = '/form/get_form_serach_non';
 export const CHECK_PRODUCT = '/product/get_all';
 export const GET_CALENDAR_EVENT = '/calendar/get_event';
-export const GET_LINK_CREDIT_CARD = '/2c2p/sms_credit_card';
-export const GENERATE_QRCODE = '/gen_number_format';
+export const GET_LINK_CREDIT_CARD = path<CardLink, CardLinkRequest>('/2c2p/sms_credit_card');
+export const GENERATE_QRCODE = path<ThaiQr, ThaiQrRequest>('/gen_number_format');
 
 // Chat server
 export const GET_CHAT_ROOMS = '/chat/getAllRooms';

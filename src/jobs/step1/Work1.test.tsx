@@ -24,14 +24,20 @@ const detail = {
 };
 const lists = {data_title: titles, data_day: one('01'), data_month: one('02'), data_year: one('2530', '2545')};
 const state = {
-  ...{quo_num: 'Q1', title: 'นางสาว', name: 'มานี มีนา', lastname: 'มีนา', birthDate: '1990-05-07'},
+  ...{title: 'นางสาว', name: 'มานี มีนา', lastname: 'มีนา', birthDate: '1990-05-07'},
   ...{tel: '0812345678', idcard: '1234567890123', carprovince: 'ก', id_motor1: 'EN1', id_motor2: 'CH1'},
   ...{address: '9', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'},
 };
 
+// What was typed in a job's form stays with the job, so each test has its own.
+let quo_num = '';
+beforeEach(() => {
+  quo_num += 'Q';
+});
+
 const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
   openScreen(Work1, {
-    params: {item: {quo_num: 'Q1'}, state, ...more},
+    params: {item: {quo_num}, state: {...state, quo_num}, ...more},
     answers: {[DETAIL]: detail, [LISTS]: lists, ...answers},
   });
 type App = Awaited<ReturnType<typeof open>>;
@@ -47,13 +53,13 @@ const handedOn = async (app: App): Promise<OpenRecord> => {
 
 test('a complete record leads on with everything that was typed, picked and paid', async () => {
   const app = await open({flow: 'AUTO'});
-  expect(app.requests.map(({path}) => path)).toEqual([`${DETAIL}?quo_num=Q1`, `${LISTS}?company=`]);
+  expect(app.requests.map(({path}) => path)).toEqual([`${DETAIL}?quo_num=${quo_num}`, `${LISTS}?company=`]);
   await app.type('นามสกุล', 'มีชัย');
   await pick(app, 'คำนำหน้าชื่อ', 'นาย');
   await app.type('เลขตัวถัง', 'ab-12');
   await app.type('รหัสไปรษณีย์', '20001');
   const {item, flow, state: job} = await handedOn(app);
-  expect([app.moves[0][1], item, flow]).toEqual(['Work2', {quo_num: 'Q1'}, 'AUTO']);
+  expect([app.moves[0][1], item, flow]).toEqual(['Work2', {quo_num}, 'AUTO']);
   expect(job).toMatchObject({title: 'นาย', name: 'มานี', lastname: 'มีชัย', id_motor2: 'AB12', birthDate: '1990-05-07'});
   expect(job).toMatchObject({province: 'ข', amphoe: 'ท่า', district: 'ใน', zipcode: '20001'});
 });
@@ -65,6 +71,25 @@ test('a company is asked for one name, and hands on no last name', async () => {
   await app.type('ชื่อบริษัท', 'เอ บี จำกัด');
   const {state: job, flow} = await handedOn(app);
   expect([job.type_holder, job.name, job.lastname, flow]).toEqual(['นิติบุคคล', 'เอ บี จำกัด', undefined, undefined]);
+});
+
+test('who leaves the form and comes back finds what they typed', async () => {
+  const app = await open();
+  await app.type('ที่อยู่', '99/9');
+  app.unmount();
+  await open();
+  expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
+  screen.unmount();
+  quo_num += 'Q';
+  await open();
+  expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('9');
+});
+
+test('a district is asked for after its postcode', async () => {
+  const app = await open();
+  await app.type('รหัสไปรษณีย์', '1000');
+  await app.press('เขต/อำเภอ');
+  expect(app.messages).toEqual(['กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน']);
 });
 
 test('another delivery address must be complete', async () => {
@@ -95,7 +120,7 @@ describe('the picture of a document', () => {
     const app = await open({}, {[OCR]: {name: 'อ่านได้', id_motor2: 'X9', extra: 1}});
     await scan(app, tile);
     expect(Object.entries(app.requests[2].body)).toEqual([
-      ['quo_num', 'Q1'],
+      ['quo_num', quo_num],
       [ref, 'card.png'],
       ['ocr_type', ocr_type],
     ]);

@@ -33,4 +33,5 @@ export const screens: Partial<Record<string, Load>> = {
   TakePhoto: () => import('@/shell/camera/TakePhoto'),
   VerifyIdentity: () => import('@/shell/identity/VerifyIdentity'),
   Wait: () => import('@/jobs/waiting/Wait'),
+  Work2: () => import('@/jobs/step2/Work2'),
 };

@@ -27,7 +27,10 @@ const valuesOf = (parts: ReturnType<typeof motorParts>, name: string) =>
 
 test('the parts travel in the order that the server expects, each with a value', () => {
   const more = {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', tel_new: '089-999-9999', drivers: [{idx: 1}]};
-  const parts = motorParts({...job, ...more}, {img_idcard: photo('a.jpg'), img_car3: photo('c.jpg'), remark_send: 'ด่วน-มาก'});
+  const parts = motorParts(
+    {...job, ...more},
+    {img_idcard: photo('a.jpg'), img_car3: photo('c.jpg'), remark_send: 'ด่วน-มาก'},
+  );
   expect(parts.map(([name]) => name).join(' ')).toBe(
     'quo_num quo_num_old title name lastname date_warranty tel id_card idcar address province amphoe district zipcode ' +
       'id_motor1 id_motor2 sendtype carprovince chanel_main img_idcard img_copy_car img_old_ins img_work img_agent ' +
@@ -38,7 +41,13 @@ test('the parts travel in the order that the server expects, each with a value',
   expect(parts.filter(([, value]) => value === undefined || value === null)).toEqual([]);
   expect(Object.fromEntries(parts.slice(0, -3))).toMatchObject({
     ...{tel: '0812345678', id_card: '1101700203451', idcar: '1กข1234', address: '99/1-2', remark_send: 'ด่วน-มาก'},
-    ...{birthDate: '1990-02-05', nameaddressnew: 'มานะ', telnew: '0899999999', img_idcard: photo('a.jpg'), img_work: ''},
+    ...{
+      birthDate: '1990-02-05',
+      nameaddressnew: 'มานะ',
+      telnew: '0899999999',
+      img_idcard: photo('a.jpg'),
+      img_work: '',
+    },
   });
 });
 

@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
+import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useNewest} from './useNewest';
 
@@ -22,6 +23,8 @@ interface LoadState<T> {
   isLoading: boolean;
   /** The last load brought nothing. */
   hasFailed: boolean;
+  /** Why it brought nothing. */
+  message?: string;
 }
 
 const useNothing = () => {};
@@ -57,7 +60,7 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
         return before.isLoading ? before : {...before, isLoading: true};
       });
       if (wait) await delay(wait);
-      const answer = await newest.current.ask().catch(() => null);
+      const answer = await newest.current.ask().catch((failure: ResponseEnvelope<T>) => failure);
       if (!isNewest()) return;
       const isTaken = answer?.success && takes(() => newest.current.take?.(answer.result));
       setState(({result}) => ({
@@ -65,6 +68,7 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
         result: isTaken ? answer.result : result,
         isLoading: false,
         hasFailed: !isTaken,
+        message: isTaken ? undefined : messageOf(answer?.success ? undefined : answer),
       }));
     },
     [begin, about],

@@ -1,5 +1,6 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
+import type {EndorseEntry} from './followup';
 import type {MoneyValue, PaymentRecord} from './payment';
 
 /** One sub-district of the postal table. The same name can stand in several provinces. */
@@ -81,18 +82,7 @@ export interface JobHistoryRecord extends OpenRecord {
   coupon?: string;
 }
 
-/** A problem with a job, or a change of its policy that the seller has asked for. */
-export interface EndorseEntry extends OpenRecord {
-  quo_num: string;
-  /** "งานติดปัญหา" for a problem. */
-  type?: string;
-  /** "wait-endorse" while it is being handled. */
-  status?: string;
-  datetime?: string;
-  /** What the seller wants changed. */
-  reply_reject_back?: string;
-}
-
+/** What has to be put right on a job or its policy. */
 export interface JobEndorsements {
   item_problem?: readonly EndorseEntry[] | null;
   item_endorse?: readonly EndorseEntry[] | null;

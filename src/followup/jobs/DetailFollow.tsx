@@ -1,5 +1,6 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, route} from '@/core/navigation/navigate';
+import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
 import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
 import {AccorInsurance} from '@/dialogs/cards/jobs/AccorInsurance';
 import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
@@ -27,7 +28,9 @@ const DetailFollow = (props: ScreenProps) => {
       }
       couponTitle="ส่งคูปองติดฟิล์ม"
       onEdit={job.status === 'verify' ? edit : undefined}
-    />
+    >
+      {job.endorse.length > 0 && <AccorEndorse item={job.endorse} value={item.open ? [0] : []} />}
+    </FollowPage>
   );
 };
 

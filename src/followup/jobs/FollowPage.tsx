@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonEdit} from '@/components/buttons/ButtonAdd';
 import {Blank} from '@/components/display/Blank';
@@ -13,6 +13,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {AccorTimeline} from '@/dialogs/cards/jobs/AccorTimeline';
+import {ModalPromotion, type ModalPromotionHandle} from '@/dialogs/modals/jobs/ModalPromotion';
 import {Text} from '@/platform/Text';
 import {storedJob} from './jobRecord';
 import type {useFollowedJob} from './useFollowedJob';
@@ -34,7 +35,12 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
   const {job, isLoading, hasFailed, load} = followed;
   const {timeline, coupon, follow} = job;
   const request = useRequest(screen);
-  const openCoupon = () => request(() => GET(GET_COUPON_DETAIL(coupon ?? '')));
+  const promotion = useRef<ModalPromotionHandle>(null);
+  const openCoupon = () =>
+    request(
+      () => GET(GET_COUPON_DETAIL(coupon ?? '')),
+      (result) => promotion.current?.openModal({...result, detail: true}),
+    );
 
   return (
     <>
@@ -72,6 +78,7 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
         <ButtonEdit icon="tag" title={couponTitle} colors={color.card_com_pay} bottom={80} onPress={openCoupon} />
       )}
       {onEdit && <ButtonEdit icon="pencil" title="แก้ไขข้อมูล" onPress={onEdit} />}
+      <ModalPromotion ref={promotion} />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import type {TextInput} from 'react-native';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {Blank} from '@/components/display/Blank';
@@ -19,6 +19,7 @@ import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {AccorDetailFollow} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {text_detail} from '@/forms/jobs/job';
 import {Text} from '@/platform/Text';
 
@@ -30,7 +31,12 @@ const PreviewFollow = (props: ScreenProps) => {
   return (
     <KeyboardComponent>
       <ContentScrollView>
-        {files.length > 0 && <CardInsurerFiles files={files} shared />}
+        <AccorDetailFollow item={state} value={[]} />
+        {files.length > 0 && (
+          <View style={styles.next}>
+            <CardInsurerFiles files={files} shared />
+          </View>
+        )}
         {isCopy && <EndorseRequest quo_num={state.quo_num} openFlashMessage={props.openFlashMessage} />}
         <Blank />
       </ContentScrollView>
@@ -70,7 +76,7 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
         {text_detail.map((field) => (
           <Form
             key={field.ref}
-            item={field}
+            item={{...field, inputProp: {...field.inputProp, editable: !isAsked, placeholder: field.placeholder}}}
             value={{reply_reject_back}}
             onChangeText={(_, text) => setText(String(text ?? ''))}
             getRef={(input) => {
@@ -85,7 +91,7 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
         title="แจ้งสลักหลัง"
         disabled={!log || isAsked}
         isLoading={isBusy}
-        touchStyle={styles.button}
+        touchStyle={styles.next}
         onPress={send}
       />
     </>
@@ -96,5 +102,5 @@ export default screenWrapper()(PreviewFollow);
 
 const styles = StyleSheet.create({
   asked: {...fontStyle.Medium16, color: color.gray},
-  button: {marginTop: normalize(12)},
+  next: {marginTop: normalize(12)},
 });

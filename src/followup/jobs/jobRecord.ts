@@ -2,7 +2,8 @@ import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/t
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
 import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {EndorseEntry, FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
+import type {EndorseEntry} from '@/core/records/followup';
+import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';

@@ -29,6 +29,8 @@ import {ModalViewImage} from '@/dialogs/modals/ModalViewImage';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {ModalB2C} from '@/dialogs/modals/motor/ModalB2C';
 import {ModalPromotionCarInfo} from '@/dialogs/modals/motor/ModalPromotionCarInfo';
+import {ModalConfirmCoupon, type ModalConfirmCouponHandle} from '@/dialogs/modals/payment/ModalConfirmCoupon';
+import {ModalWarnPayment} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {ModalwarningIns} from '@/dialogs/modals/payment/ModalwarningIns';
 import {ModalCommission} from '@/dialogs/modals/sales/ModalCommission';
 import {ModalInvite} from '@/dialogs/modals/sales/ModalInvite';
@@ -94,6 +96,17 @@ export default function Dialogs() {
         </Sample>
         <Sample name="ModalwarningIns" values={[2, 3, 14]}>
           {(ref) => <ModalwarningIns ref={ref} />}
+        </Sample>
+        <Sample name="ModalConfirmCoupon" values={['โอนเงิน']}>
+          {(ref) => (
+            <ModalConfirmCoupon ref={ref as RefObject<ModalConfirmCouponHandle | null>} onClear={console.info} />
+          )}
+        </Sample>
+        <Sample name="ModalWarnPayment" values={['สลิปซ้ำ;คุณสุธาสินี;0812345678;https://example.com/1']}>
+          {(ref) => <ModalWarnPayment ref={ref} />}
+        </Sample>
+        <Sample name="ModalWarnPayment (NETWORK_ERROR)" values={['NETWORK_ERROR']}>
+          {(ref) => <ModalWarnPayment ref={ref} />}
         </Sample>
         <Sample name="ModalVerifyIdentify" values={['wait-check']}>
           {(ref) => <ModalVerifyIdentify ref={ref} />}

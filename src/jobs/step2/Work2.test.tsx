@@ -5,8 +5,6 @@ import type {PickedFile} from '@/core/types/files';
 import Work2 from './Work2';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
-jest.mock('@/platform/shareFile', () => ({}));
-jest.mock('@/platform/PdfView', () => ({PdfView: () => null}));
 
 const [RULES, POINT, UPLOAD] = ['/company/getReqPhoto', '/luckywheel/save_point', '/system/save-task-final'];
 const [FOLLOWED, COUPON] = ['/system/get_follow_all', '/coupon/generateNewCouponPromotion'];

@@ -1,5 +1,6 @@
+import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import type {FormPart} from '@/core/lib/files';
-import {BUDDHIST_ERA, convertFormatToStr} from '@/core/lib/text/formats';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';

@@ -3,13 +3,13 @@ import {Row, Touchable} from '@/components/layout';
 import {type FlashMessage, openFlashMessage as showFlashMessage} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
 import {openEMS, openEmsTracking} from '@/core/lib/jobs/parcels';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
+import {replyTime} from '@/dialogs/cards/followup/replyTime';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
@@ -51,7 +51,7 @@ export function RenderTimelineFollow({item, state = {}, openFlashMessage = showF
           </View>
           <View style={[styles.detail, i < item.length - 1 && styles.underlined]}>
             {stage.press ? (
-              <Touchable onPress={() => open(stage)} style={styles.pressable}>
+              <Touchable onPress={() => open(stage)} style={styles.block}>
                 <Row style={styles.columns}>
                   <View style={styles.texts}>
                     <StageTexts stage={stage} />
@@ -60,7 +60,9 @@ export function RenderTimelineFollow({item, state = {}, openFlashMessage = showF
                 </Row>
               </Touchable>
             ) : (
-              <StageTexts stage={stage} />
+              <View style={styles.block}>
+                <StageTexts stage={stage} />
+              </View>
             )}
           </View>
         </View>
@@ -81,7 +83,7 @@ const StageTexts = ({stage}: {stage: TimelineItem}) => {
         </Text>
       )}
       {typeof description === 'string' && description ? (
-        <Text style={[styles.line, descriptionStyle]}>{convertStrToFormat(description, 'datetime')}</Text>
+        <Text style={[styles.line, descriptionStyle]}>{replyTime(description)}</Text>
       ) : (
         description
       )}
@@ -99,9 +101,9 @@ const styles = StyleSheet.create({
   above: {width: 2, height: TOP},
   circle: {width: CIRCLE, height: CIRCLE, alignItems: 'center', justifyContent: 'center', borderRadius: CIRCLE / 2},
   below: {width: 2, flexGrow: 1},
-  detail: {flex: 1, paddingVertical: normalize(15)},
-  underlined: {borderBottomWidth: 0.5, borderBottomColor: color.border},
-  pressable: {paddingVertical: 0},
+  detail: {flex: 1},
+  underlined: {borderBottomWidth: 0.5, borderBottomColor: '#DDDDDD'},
+  block: {paddingVertical: normalize(15)},
   columns: {gap: normalize(8)},
   texts: {flex: 1},
   title: {fontFamily: fontType.bold, fontSize: size.label, color: color.black},

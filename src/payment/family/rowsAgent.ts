@@ -1,0 +1,28 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import type {DisplayRow} from '@/core/types/tables';
+import {form_coupon, form_payment_2, form_payment_4_tele, form_product} from '@/forms/payment/paymentRows';
+import {isSet} from '../amounts/figures';
+import type {PaymentUser} from './paymentSettings';
+
+type Rows = readonly DisplayRow[];
+
+const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
+
+/** The premium, what the agent earns on it, and the net figures. */
+export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[] {
+  const {prb, rank_type, gpf_info, discount_special, form_payment_3, form_payment_4} = values;
+  const label = totals[prb];
+  const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
+  const net: Rows = String(rank_type) === '0' ? form_payment_4_tele : form_payment_4;
+  const has: Partial<Record<string, boolean>> = {
+    discount_special: isSet(discount_special),
+    discount_government: isSet(gpf_info?.is_go),
+  };
+  return [premium, ...(isKVX ? [] : [form_payment_3]), net.filter(({ref = ''}) => has[ref] ?? true)];
+}
+
+/** Agents choose a coupon. Tele-sales staff choose a gift, as long as they give no discount. */
+export function agentOffer({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {
+  if (!isKVX) return form_coupon[0];
+  return show_product && isSet(status_show_product) ? form_product[0] : undefined;
+}

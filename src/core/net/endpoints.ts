@@ -1,4 +1,5 @@
 import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
+import type {CouponGroup, GiftItem} from '@/core/records/coupon';
 import type {EndorseEntry} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
 import type {
@@ -338,7 +339,7 @@ export const GET_ROUTE_NAME = '/luckywheel/get_route_name';
 export const GET_ALL_COUPONS = '/coupon/get_all_coupon';
 export const RECEIVE_COUPONS = path<OpenRecord, {code_show?: string}>('/coupon/user_receive_coupon');
 export const MY_COUPONS = '/coupon/get_my_coupon';
-export const CHECK_COUPONS = '/coupon/check_condition';
+export const CHECK_COUPONS = path<CouponGroup[]>('/coupon/check_condition');
 export const GET_COUPON_PRO = '/coupon/generateNewCouponPromotion';
 export const GET_COUPON_DETAIL = path1('/coupon/getDetailCouponPromtion', 'coupon_code');
 
@@ -361,7 +362,7 @@ export const CONVERT_IMG = '/pdf/convert_img';
 export const OCR_IDCARD = '/ocr/idcard-ocr';
 export const GET_FROM_NON = '/form/get_form_non';
 export const GET_FROM_SEARCH_NON = '/form/get_form_serach_non';
-export const CHECK_PRODUCT = '/product/get_all';
+export const CHECK_PRODUCT = path<GiftItem[]>('/product/get_all');
 export const GET_CALENDAR_EVENT = '/calendar/get_event';
 export const GET_LINK_CREDIT_CARD = path<CardLink, CardLinkRequest>('/2c2p/sms_credit_card');
 export const GENERATE_QRCODE = path<ThaiQr, ThaiQrRequest>('/gen_number_format');

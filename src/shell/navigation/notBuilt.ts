@@ -77,8 +77,6 @@ export const notBuilt: readonly string[] = [
   'Sales',
   'SalesDetail',
   'SelectCampaign',
-  'SelectCoupon',
-  'SelectProduct',
   'SelfExp',
   'Slot',
   'StatusInstallment',

@@ -1,5 +1,6 @@
 import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {CouponGroup, GiftItem} from '@/core/records/coupon';
+import type {EndorseEntries, EndorseReportRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {SavedPlans, WaitItem} from '@/core/records/quotation';
@@ -84,8 +85,8 @@ export const GET_4_PLANPRB = path1<SavedPlans>('/system/get_planprb_by_quonum', 
 export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quonum', 'quo_num');
 export const SELECT_PLAN = '/system/select-plan';
 export const SAVE_PLAN_AUTO = path<{quo_num: string}>('/system/save-plan-auto');
-export const GET_ENDORSE = path1('/system/get_impediment', 'quo_num');
-export const GET_TODAY_ENDORSE = path1('/system/get_today_click_endorse', 'quo_num');
+export const GET_ENDORSE = path1<EndorseEntries>('/system/get_impediment', 'quo_num');
+export const GET_TODAY_ENDORSE = path1<{todayClick: boolean}>('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
 export const GET_ENDORSE_LOG = path1('/system/get-endorse-log', 'quo_num');
 export const SAVE_ENDORSE = '/system/save-endorse';
@@ -299,7 +300,7 @@ export const GET_REPORT_SALES = '/report/get_dashboard_sales';
 export const CHECK_SPC_CAMPAIGN = '/report/special_campaign_check';
 export const GET_DETAIL_FOLLOW_INSURANCE = path1('/report/get_detail_follow_insurance', 'quo_num');
 export const GET_REPORT_FOLLOW_INSURANCE = '/report/get_follow_insurance';
-export const GET_REPORT_ENDORSE = '/report/get_follow_endorse';
+export const GET_REPORT_ENDORSE = path<EndorseReportRow[]>('/report/get_follow_endorse');
 export const GET_REPORT_ALL = '/report/get_data_all';
 export const GET_COM_PAID = '/report/get_com_paid';
 export const GET_COM_PAID_WEEK = path1('/report/get_week', 'year');

@@ -31,3 +31,19 @@ export interface EndorseEntry extends OpenRecord, Reply {
   /** Addresses of the documents with which the insurer has answered. */
   files?: readonly string[] | null;
 }
+
+/** A job whose policy is to be changed, in the report of these changes. */
+export interface EndorseReportRow extends OpenRecord {
+  quo_num: string;
+  number_car?: string;
+  name?: string;
+  tel?: string;
+  /** "wait-endorse" while the insurer works on it, "success-endorse" when it is done. */
+  status?: string;
+}
+
+/** What has to be put right on a job and its policy. */
+export interface EndorseEntries {
+  item_problem?: readonly EndorseEntry[] | null;
+  item_endorse?: readonly EndorseEntry[] | null;
+}

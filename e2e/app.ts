@@ -24,8 +24,10 @@ interface SeenRequest {
 export const standIn = {
   reset: () => control('reset', {}),
   /** What the next requests to a path get. */
-  answer: (path: string, next: {answer?: unknown; status?: number; delay?: number; drop?: boolean; times?: number}) =>
-    control('answer', {path, ...next}),
+  answer: (
+    path: string,
+    next: {answer?: unknown; status?: number; delay?: number; drop?: boolean; lose?: boolean; times?: number},
+  ) => control('answer', {path, ...next}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),

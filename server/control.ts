@@ -13,7 +13,7 @@ interface Control extends ServerContext {
  * How tests look into the stand-in and steer it. On the web site's port:
  * - GET /control/requests?path=/auth/login: the requests so far, oldest first;
  * - GET /control/texts: text messages that the servers sent, with one-time codes and payment links;
- * - POST /control/answer {path, answer?, status?, delay?, drop?, times?}: what the next requests to a path get;
+ * - POST /control/answer {path, answer?, status?, delay?, drop?, lose?, times?}: what the next requests to a path get;
  * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: a socket event, to all or to one user;
  * - POST /control/clock {now?}: moves the clock; without a time it shows the real one again;
  * - POST /control/reset {now?}: empties the log and starts again from the seed data, made for that time.
@@ -27,8 +27,8 @@ export function serveControl(server: FastifyInstance, {log, reset, sockets, worl
   server.get('/control/texts', async () => world().texts);
 
   server.post('/control/answer', async ({fields}) => {
-    const {path, answer, status = 200, delay = 0, drop = false, times = 1} = fields;
-    log.arrange({path, answer, status, delay, drop, times});
+    const {path, answer, status = 200, delay = 0, drop = false, lose = false, times = 1} = fields;
+    log.arrange({path, answer, status, delay, drop, lose, times});
     return {path, times};
   });
 

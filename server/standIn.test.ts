@@ -149,6 +149,35 @@ describe('sockets', () => {
     assert.equal((await paid).quo_num, quo_num);
     assert.equal((await final()).body.success, true);
   });
+
+  test('follow a card payment from its link to the money', async () => {
+    const token = await signIn('KV10001');
+    const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+    const {quo_num} = waiting.find(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1);
+    const link = (tel?: string) =>
+      ask(`${api()}/2c2p/sms_credit_card`, {
+        token,
+        body: {quo_num, invoiceNo: `${quo_num}0601`.replace('-', ''), amount: 12_000, tel},
+      });
+    const status = async () =>
+      (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result.status;
+
+    const payments = connect('/payment', {auth: {token}});
+    await next(payments, 'connect');
+    const sent = next(payments, 'CreditCard');
+    const {webPaymentUrl} = (await link('0812345678')).body.result;
+    assert.equal((await sent).quo_num, quo_num);
+    assert.equal(await status(), 'wait-pay');
+    const [{tel, text}] = await (await fetch(`${address('web')}/control/texts`)).json();
+    assert.deepEqual([tel, text.endsWith(webPaymentUrl)], ['0812345678', true]);
+
+    const paid = next(payments, 'CreditCardSuccess');
+    const page = await (await fetch(webPaymentUrl)).text();
+    await fetch(new URL(page.match(/action="([^"]+)"/)![1], webPaymentUrl), {method: 'POST'});
+    assert.equal((await paid).quo_num, quo_num);
+    assert.equal(await status(), 'tran-succ');
+    assert.equal((await link()).body.success, false);
+  });
 });
 
 test('a quotation is a real PDF, and what is saved waits for its payment and job', async () => {
@@ -187,4 +216,84 @@ test('a quotation is a real PDF, and what is saved waits for its payment and job
     token: await signIn('KVX30001'),
   });
   assert.equal(stranger.status, 404);
+});
+
+describe('a payment', () => {
+  const uploads = (fields: Record<string, string | File>) => (token: string) =>
+    ask(`${api()}/payment/save-final-tran`, {
+      token,
+      body: form({chanel_main: 'โอนเงิน', clickbank: 'ธนาคารกสิกร', ...fields}),
+    });
+  const unpaid = async (token: string): Promise<string[]> =>
+    (await ask(`${api()}/system/get_wait_all`, {token})).body.result
+      .filter(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1)
+      .map(({quo_num}: OpenRecord) => quo_num);
+  const statusOf = async (token: string, quo_num: string) =>
+    (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result.status;
+
+  test('is refused without a slip, and with one that has paid another quotation', async () => {
+    const token = await signIn('KV10001');
+    const [one, other] = await unpaid(token);
+    const bill_tran = new File(['slip'], 'slip.png', {type: 'image/png'});
+    const [reason, name, tel, link] = (await uploads({quo_num: one})(token)).body.message.split(';');
+    assert.deepEqual([reason, /^\d{10}$/.test(tel), Boolean(name && link)], ['อ่านสลิปไม่ได้', true, true]);
+
+    assert.equal((await uploads({quo_num: one, bill_tran})(token)).body.success, true);
+    assert.equal((await uploads({quo_num: one, bill_tran})(token)).body.success, true);
+    const again = await uploads({quo_num: other, bill_tran})(token);
+    assert.deepEqual([again.body.success, again.body.message.split(';')[0]], [false, 'สลิปซ้ำ']);
+    assert.notEqual(await statusOf(token, other), 'tran-succ');
+  });
+
+  test('is taken in although its answer is lost', async () => {
+    const token = await signIn('KV10001');
+    const [quo_num] = await unpaid(token);
+    await control('answer', {path: '/payment/save-final-tran', lose: true});
+    await assert.rejects(uploads({quo_num, bill_tran: new File(['slip'], 'slip.png', {type: 'image/png'})})(token));
+    assert.equal(await statusOf(token, quo_num), 'tran-succ');
+  });
+});
+
+test('the list of requests keeps no secrets', async () => {
+  const token = await signIn('KV10001');
+  const card = {id_credit: '4111111111111111', name_credit: 'MANEE MEENA', mm_credit: '04', yy_credit: '2030'};
+  const drivers = JSON.stringify([{idx: 1, idcard: '1101700000001', name: 'มานี'}]);
+  const holder = {id_card: '1101700000002', quo_num: 'KV-1', driversAll: drivers, profile: '[ไม่ใช่ JSON'};
+  await ask(`${api()}/payment/save-final-credit?citizenId=1101700000003`, {token, body: form({...card, ...holder})});
+
+  const {body: requests} = await ask(`${address('web')}/control/requests`);
+  const list = JSON.stringify(requests);
+  for (const secret of [token, PASSWORD, ...Object.values(card), '11017000'])
+    assert.equal(list.includes(`"${secret}`), false, secret);
+  const [{body}] = requests.slice(-1);
+  assert.deepEqual([body.quo_num, body.id_card.length, body.profile], ['KV-1', 13, holder.profile]);
+  assert.equal(JSON.parse(body.driversAll)[0].name, 'มานี');
+});
+
+test('a job that is handed in is followed to its end, and takes one request for a change', async () => {
+  const token = await signIn('KV10001');
+  const call = async (path: string, body?: OpenRecord | FormData) =>
+    (await ask(`${api()}/system/${path}`, {token, body})).body;
+  const {result: waiting} = await call('get_wait_all');
+  const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'AUTO');
+  const follow = async () =>
+    (await call('get_follow_all', {filter: 'ประกันรถ', keyword: quo_num.toLowerCase(), offset: 0})).result;
+  const stages = async () =>
+    (await call(`get_detail_follow?quo_num=${quo_num}`)).result.timeline.map(({title}: OpenRecord) => title);
+  assert.deepEqual(await follow(), []);
+
+  await call('save-task-final', form({quo_num, name: 'มานี', tel: '0812345678'}));
+  assert.deepEqual([(await follow())[0].status, await stages()], ['verify', ['รับงานเข้าระบบ']]);
+  await control('clock', {now: new Date(Date.now() + 3_600_000).toISOString()});
+  const [{status, event}] = await follow();
+  assert.deepEqual([status, event, (await stages()).at(-1)], ['success', 'ทำรายการเสร็จสิ้น', 'ทำรายการเสร็จสิ้น']);
+
+  const request = {quo_num, reply_reject_back: 'บ้านเลขที่ 99/1-2'};
+  assert.deepEqual((await call(`get-endorse-log?quo_num=${quo_num}`)).result, []);
+  assert.deepEqual(
+    [(await call('save-endorse', request)).success, (await call('save-endorse', request)).success],
+    [true, false],
+  );
+  const {item_endorse} = (await call(`get_impediment?quo_num=${quo_num}`)).result;
+  assert.deepEqual([item_endorse.length, item_endorse[0].reply_reject_back], [1, 'บ้านเลขที่ 99/1-2']);
 });

@@ -110,8 +110,8 @@ export const coupon: Route[] = [
   ),
   get(
     GET_COUPON_DETAIL,
-    ({query, world}) => {
-      const job = world.jobs.find(({coupon: code}) => code === query.coupon_code);
+    ({query, world, user}) => {
+      const job = world.jobsOf(user).find(({coupon: code}) => code === query.coupon_code);
       if (!job) throw notFound('คูปอง');
       return promotion(query.coupon_code, job.name);
     },

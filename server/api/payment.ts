@@ -1,3 +1,4 @@
+import {createHash} from 'node:crypto';
 import {
   GENERATE_QRCODE,
   GET_DETAIL_EDIT,
@@ -17,13 +18,15 @@ import {parsed} from '../http/multi';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {salesStaff} from '../seed/news';
-import {WEB} from '../world/files';
+import {type UploadedFile, WEB} from '../world/files';
 import {payInstallment, spread} from '../world/installments';
+import type {Job} from '../world/job';
 import {view} from '../world/jobView';
 import {amountOf} from '../world/money';
 import {jobOfReference} from '../world/paid';
 import {thaiDate} from '../world/papers';
 import {thaiQr} from '../world/thaiQr';
+import type {World} from '../world/world';
 import {QUOTATION} from './system/waiting';
 
 /** Choices of the payment screen that it finds again when it is opened anew. */
@@ -62,13 +65,22 @@ const slipRefused = (reason: string) => {
   return new Refusal([reason, name, tel, line_ac].join(';'));
 };
 
+/** One transfer pays one quotation. */
+function claimSlip({slips}: World, {data}: UploadedFile, {quo_num}: Job) {
+  const print = createHash('sha256').update(data).digest('hex');
+  if ((slips.get(print) ?? quo_num) !== quo_num) throw slipRefused('สลิปซ้ำ');
+  slips.set(print, quo_num);
+}
+
 /** The last step of a payment: a slip, card details, or the word that the customer has paid online. */
 function finish({body, files, world, user}: SignedCall) {
   const job = world.jobOf(body.quo_num, user);
-  const online = body.clickbank === 'qrcode' || body.clickbank === 'CreditCard';
   const proof = files.find(({field}) => field.startsWith('bill_'));
-  if (online && job.status !== 'tran-succ') throw new Refusal('ยังไม่ได้รับการชำระเงิน');
-  if (!online && !body.id_credit && !proof) throw slipRefused('อ่านสลิปไม่ได้');
+  if (job.status !== 'tran-succ') {
+    if (body.clickbank === 'qrcode' || body.clickbank === 'CreditCard') throw new Refusal('ยังไม่ได้รับการชำระเงิน');
+    if (!body.name_credit && !proof) throw slipRefused('อ่านสลิปไม่ได้');
+  }
+  if (proof && !body.name_credit) claimSlip(world, proof, job);
   Object.assign(job, {
     status: 'tran-succ',
     clickbank: body.clickbank,
@@ -110,6 +122,8 @@ const edited = ({query, world, user}: SignedCall) => {
   };
 };
 
+const paidBefore = () => new Refusal('เลขรายการนี้ชำระเงินแล้ว');
+
 const SLIP = {...QUOTATION, chanel_main: 'ช่องทางชำระเงิน'};
 
 export const payment: Route[] = [
@@ -141,7 +155,8 @@ export const payment: Route[] = [
     GENERATE_QRCODE,
     ({body, world}) => {
       const reference = String(body.quo_num);
-      const {quo_num} = jobOfReference(world, reference);
+      const {quo_num, status, submitted} = jobOfReference(world, reference);
+      if (status === 'tran-succ' && !submitted) throw paidBefore();
       const amount = amountOf(body.amount);
       world.invoices.set(reference, {reference, quo_num, amount, way: 'qr'});
       return {number: thaiQr(reference, amount), is_validate: true, text_day: thaiDate(body.date_exp_qr ?? day(1))};
@@ -152,7 +167,7 @@ export const payment: Route[] = [
     GET_LINK_CREDIT_CARD,
     ({body, world, user}) => {
       const job = world.jobOf(body.quo_num, user);
-      if (job.status === 'tran-succ') throw new Refusal('เลขรายการนี้ชำระเงินแล้ว');
+      if (job.status === 'tran-succ') throw paidBefore();
       const reference = String(body.invoiceNo);
       world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), way: 'card'});
       const webPaymentUrl = `${WEB}/card-payment/${reference}`;

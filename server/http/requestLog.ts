@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import {isRecord, type OpenRecord} from '@/core/types/records';
 
 export interface LoggedRequest {
   at: string;
@@ -23,12 +23,44 @@ export interface Arrangement {
   answer?: unknown;
   /** Ends the connection without any answer. */
   drop: boolean;
+  /** Does what was asked, and then ends the connection. */
+  lose: boolean;
+}
+
+/** The names under which requests carry card data, numbers of identity papers, passwords and tokens. */
+const SECRET =
+  /^(name|mm|yy|id)_credit$|credit_card|card_number|(^|_)id_?card$|citizen_?id|passport|driver_?licen[cs]e$|password|otp$|token|authorization|cookie|public_?key/i;
+
+/** As anybody may read it. A secret keeps its length, so that a test sees whether something was sent. */
+function masked(value: unknown, isSecret = false): unknown {
+  if (Array.isArray(value)) return value.map((each) => masked(each, isSecret));
+  if (isRecord(value))
+    return Object.fromEntries(
+      Object.entries(value).map(([name, each]) => [name, masked(each, isSecret || SECRET.test(name))]),
+    );
+  if (typeof value !== 'string' && typeof value !== 'number') return value;
+  return isSecret ? '•'.repeat(String(value).length) : maskedJson(value);
+}
+
+/** Forms hold further records as JSON text. */
+function maskedJson(value: string | number) {
+  if (typeof value !== 'string' || !/^\s*[[{]/.test(value)) return value;
+  try {
+    return JSON.stringify(masked(JSON.parse(value)));
+  } catch {
+    return value;
+  }
 }
 
 /** What was asked, and what was arranged for the next requests. */
 export class RequestLog {
   readonly requests: LoggedRequest[] = [];
   private arrangements: Arrangement[] = [];
+
+  /** Notes a request, without its secrets. */
+  note(request: LoggedRequest) {
+    this.requests.push(masked(request) as LoggedRequest);
+  }
 
   arrange(arrangement: Arrangement) {
     this.arrangements.push(arrangement);

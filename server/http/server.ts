@@ -23,6 +23,8 @@ declare module 'fastify' {
   interface FastifyRequest {
     fields: OpenRecord;
     uploads: UploadedFile[];
+    /** The answer doesn't arrive. */
+    isLost: boolean;
   }
 }
 
@@ -33,6 +35,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
   await server.register(multipart, {limits: {fileSize: LARGEST_BODY, fieldSize: LARGEST_BODY}});
   server.decorateRequest('fields');
   server.decorateRequest('uploads');
+  server.decorateRequest('isLost', false);
 
   server.removeContentTypeParser('application/json');
   server.addContentTypeParser('application/json', {parseAs: 'string'}, (_request, text, done) => {
@@ -52,7 +55,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     await readBody(request);
     const path = request.url.split('?')[0].slice(base.length);
     if (path.startsWith('/control')) return;
-    log.requests.push({
+    log.note({
       at: stamp(),
       method: request.method,
       path,
@@ -64,6 +67,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     const arranged = log.take(path);
     if (!arranged) return;
     if (arranged.delay) await delay(arranged.delay);
+    request.isLost = arranged.lose;
     if (arranged.drop) {
       reply.hijack();
       request.raw.socket.destroy();
@@ -72,9 +76,10 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     }
   });
 
-  server.addHook('onSend', async (request, _reply, payload) =>
-    typeof payload === 'string' ? payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`) : payload,
-  );
+  server.addHook('onSend', async (request, _reply, payload) => {
+    if (request.isLost) request.raw.socket.destroy();
+    return typeof payload === 'string' ? payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`) : payload;
+  });
 
   server.setErrorHandler((failure: Error & {statusCode?: number}, request, reply) => {
     const status = failure instanceof Refusal ? failure.status : (failure.statusCode ?? 500);

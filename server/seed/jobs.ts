@@ -6,25 +6,15 @@ import {choosePlan, type Job, type Plan, types} from '../world/job';
 import {amountOf} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
+import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
 import {covidSale} from './covidPlans';
 import {customer} from './customers';
 import {insurersOf} from './forms/application';
-import {insurers, lifeInsurers, logo} from './insurers';
-
-/** Steps of a job in the order in which it reaches them. */
-const steps = [
-  'รับงานเข้าระบบ',
-  'แจ้งเปิดกรมธรรม์',
-  'ส่งสำเนาพรบ',
-  'ส่งสำเนากรมธรรม์',
-  'ส่ง EMS พัสดุ',
-  'ส่ง EMS กรมธรรม์',
-  'ทำรายการเสร็จสิ้น',
-];
+import {insurers, KRUNGTHAI, lifeInsurers, logo} from './insurers';
 
 export const reached = (count: number, days: number) =>
-  steps.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
+  stages.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
 
 const plates = [
   '1กข1234',
@@ -46,6 +36,8 @@ interface Sketch {
   /** Steps reached by a job that was handed in; a job without is still in the waiting list. */
   steps?: number;
   plans?: number;
+  /** The one insurer whose plan was chosen. */
+  company?: string;
   /** Instalments in all, and those paid. */
   pays?: [count: number, paid: number];
   more?: OpenRecord;
@@ -57,14 +49,17 @@ export class JobSeeds {
 
   constructor(private readonly nextNumber: () => string) {}
 
-  motor(account: Account, {days, status = 'wait-key', steps: done = 0, plans = 1, pays, more = {}}: Sketch) {
+  motor(account: Account, {days, status = 'wait-key', steps: done = 0, plans = 1, company, pays, more = {}}: Sketch) {
     const at = this.jobs.length;
     const {brand, models} = brands[at % 6];
     const model = models[at % models.length];
     const idcar = usageOf(brand, model.series);
     const type = ['1', '2+', '1', '3+', '1'][at % 5];
     const wanted = {type, idcar, assured_insurance_capital1: type === '1' ? 450_000 + (at % 4) * 50_000 : 100_000};
-    const offered = motorPlans(wanted).slice(at % 3, (at % 3) + plans);
+    const every = motorPlans(wanted);
+    const offered = company
+      ? every.filter(({company_name}) => company_name === company).slice(0, 1)
+      : every.slice(at % 3, (at % 3) + plans);
     const job = this.add(account, 'AUTO', days, status, done, {
       type_status: ['auto', 'key'][at % 2],
       type_work: 'งานใหม่',
@@ -129,8 +124,9 @@ export class JobSeeds {
       type_pay: 0,
       show_ems_type: 'nor',
       reply_name: done > 1 ? `RP${(70_000 + days * 13).toString()}` : '',
+      ems_gift: done > 4 ? `EG${100_000_000 + days * 977}TH` : '',
       ems_insurance: done > 5 ? `EK${100_000_000 + days * 977}TH` : '',
-      comcheck: done === steps.length ? 'success' : 'wait',
+      comcheck: done === stages.length ? 'success' : 'wait',
       ...customer(this.jobs.length),
       plans: [],
       timeline: reached(done, days),
@@ -212,5 +208,11 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     seeds.motor(buyer, {days: 120, status: 'success', steps: 7, more: self});
     seeds.other(buyer, 'TRAVEL', {days: 9, status: 'verify', steps: 1, more: self});
   }
+  // Paid, with the drivers whom this insurer wants to know by name.
+  const drivers = [
+    {idx: 1, birthDate: '1987-01-01'},
+    {idx: 2, birthDate: '2005-01-01'},
+  ];
+  seeds.motor(agent, {days: 1, status: 'tran-succ', company: KRUNGTHAI, more: {drivers: JSON.stringify(drivers)}});
   return seeds.jobs;
 }

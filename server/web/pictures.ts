@@ -57,6 +57,25 @@ const carPhoto = () =>
     900,
   );
 
+/** One card of each kind that can be charged online. */
+const cards = () =>
+  drawn(
+    svg(
+      750,
+      180,
+      Object.entries({VISA: '#1A3C8C', MASTERCARD: '#3B3F46', JCB: '#2E9E6B'})
+        .map(
+          ([name, colour], index) =>
+            `<g transform="translate(${20 + index * 242} 16)"><rect width="226" height="148" rx="16" fill="${colour}"/>
+            <circle cx="206" cy="16" r="80" fill="#FFFFFF" opacity="0.1"/>
+            <rect x="20" y="24" width="40" height="30" rx="6" fill="#FFD98A"/>
+            ${textMark({text: name, x: 20, y: 92, size: 30, bold: true, colour: '#FFFFFF'})}</g>`,
+        )
+        .join(''),
+    ),
+    1500,
+  );
+
 const known: Record<string, [title: string, line: string, width?: number, height?: number]> = {
   news1: ['ประกันรถชั้น 1', 'ผ่อน 0% นาน 10 งวด'],
   news2: ['เดินทางอุ่นใจ', 'คุ้มครองทุกทริปทั่วโลก'],
@@ -68,7 +87,6 @@ const known: Record<string, [title: string, line: string, width?: number, height
   guide3: ['แจ้งงาน', 'วิดีโอแนะนำ'],
   ocr_preview2: ['ตัวอย่างบัตรประชาชน', 'วางบัตรให้เต็มกรอบ เห็นตัวอักษรชัดเจน'],
   ocr_bookcar: ['ตัวอย่างสมุดรถ', 'ถ่ายหน้ารายการจดทะเบียนให้เต็มหน้า'],
-  creditcard3: ['บัตรที่เข้าร่วมรายการ', 'VISA  MASTERCARD  JCB', 750, 180],
   example_idcard2: ['สำเนาบัตรประชาชน', 'เซ็นสำเนาถูกต้องทุกครั้ง'],
   'carcap-thaisri': ['ตัวอย่างรูปถ่ายรถ', 'ถ่ายให้ครบ 8 มุม'],
   'carcap-asia': ['ตัวอย่างรูปถ่ายรถ', 'ถ่ายให้ครบ 8 มุม'],
@@ -89,6 +107,7 @@ export function pictureAt(path: string): Buffer | undefined {
 function draw(path: string): Buffer | undefined {
   const [, folder = '', name = ''] = decodeURIComponent(path).match(/([^/]+)\/([^/]+)\.(?:png|jpg)$/) ?? [];
   if (name === 'carcap') return carPhoto();
+  if (name === 'creditcard3') return cards();
   if (known[name]) return banner(...known[name]);
   if (folder === 'logo') return logo(name);
   if (folder === 'reward') return banner(name === 'empty' ? 'ไม่ได้รางวัล' : `รางวัล ${name}`, 'เกมส์ลุ้นโชค', 400, 400);

@@ -59,7 +59,14 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
   });
   dropDownHolder.setDropDown(({header}) => messages.push(header));
 
-  const navigation = {isFocused: () => true, addListener: () => () => {}} as never;
+  const listeners: [event: string, listener: () => void][] = [];
+  const navigation = {
+    isFocused: () => true,
+    addListener(...entry: (typeof listeners)[number]) {
+      listeners.push(entry);
+      return () => listeners.splice(listeners.indexOf(entry), 1);
+    },
+  } as never;
   const route = {key: 'screen', name: Screen.displayName ?? 'Screen', params};
   const view = render(
     <SafeAreaProvider initialMetrics={metrics}>
@@ -79,6 +86,11 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     moves,
     messages,
     settle,
+    /** Another screen covered this one, and leaves again. */
+    comeBack() {
+      for (const event of ['blur', 'focus'])
+        for (const [heard, listener] of [...listeners]) if (heard === event) act(listener);
+    },
     async press(name: string | RegExp) {
       fireEvent.press(screen.getAllByRole(PRESSABLE, {name}).at(-1)!);
       await settle();

@@ -23,7 +23,7 @@ import {banks} from '../../seed/options';
 import type {Account} from '../../world/account';
 import {figures, type Job} from '../../world/job';
 import {view} from '../../world/jobView';
-import {amountOf, baht} from '../../world/money';
+import {amountOf, baht, money} from '../../world/money';
 import {QUOTATION} from './waiting';
 
 /** Highest discount that a tele-sales user may give: a share of the premium, less when it is paid by instalments. */
@@ -54,7 +54,7 @@ const insurerLists = {
 /** A life premium may be paid several times a year. */
 function lifePeriods({pay_period = 'รายปี', amount_inc, sign_method = 'offline'}: Job) {
   const numpay = periods[pay_period] ?? 1;
-  const label = `${amount_inc}*${numpay}`;
+  const label = `(${money(amount_inc)}*${numpay}) บาท`;
   return {
     pay_period,
     numpay,

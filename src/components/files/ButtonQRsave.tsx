@@ -11,6 +11,8 @@ interface ButtonQRsaveProps {
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
+const notSaved: FlashMessage = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
+
 /** Saves or sends on the picture of a view. */
 export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
   const withPicture = async (use: (path: string) => Promise<void>) => {
@@ -20,12 +22,11 @@ export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
       else await use(path);
     } catch (failure) {
       if (__DEV__) console.warn(failure);
+      openFlashMessage?.(notSaved);
     }
   };
-  const save = async (path: string) => {
-    if ((await saveToCameraRoll(path)) !== null) openFlashMessage?.(saved);
-  };
+  const save = async (path: string) => openFlashMessage?.((await saveToCameraRoll(path)) === null ? notSaved : saved);
   const share = (path: string) => shareFile({path, type: 'image/jpeg', message: '📄 QR Code สำหรับการชำระเงิน'});
 
-  return <SaveAndShare onSave={() => withPicture(save)} onShare={() => withPicture(share)} />;
+  return <SaveAndShare isSmall onSave={() => withPicture(save)} onShare={() => withPicture(share)} />;
 }

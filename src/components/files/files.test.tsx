@@ -134,8 +134,10 @@ test('the picture of a view is told as saved only when it is', async () => {
   await press('บันทึกภาพ');
   capture.mockRejectedValueOnce(failed);
   await press('บันทึกภาพ');
-  expect(told).not.toHaveBeenCalled();
+  const notSaved = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
+  expect(told.mock.calls).toEqual([[notSaved], [notSaved]]);
 
+  told.mockClear();
   jest.mocked(isSaveRefused).mockResolvedValue(true);
   await press('แชร์');
   expect(told.mock.calls).toEqual([[{type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'}]]);

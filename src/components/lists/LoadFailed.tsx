@@ -6,12 +6,18 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
+interface LoadFailedProps {
+  onRetry: () => void;
+  /** Why, when it is known. */
+  hint?: string;
+}
+
 /** Stands in for what could not be loaded. */
-export const LoadFailed = ({onRetry}: {onRetry: () => void}) => (
+export const LoadFailed = ({onRetry, hint = 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'}: LoadFailedProps) => (
   <View style={styles.column} accessibilityLiveRegion="polite">
     <Glyph set="Feather" name="cloud-off" size={normalize(56)} color={color.border} />
     <Text style={styles.title}>โหลดข้อมูลไม่สำเร็จ</Text>
-    <Text style={styles.hint}>กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง</Text>
+    <Text style={styles.hint}>{hint}</Text>
     <ButtonView title="ลองอีกครั้ง" width={normalize(140)} onPress={onRetry} />
   </View>
 );

@@ -13,18 +13,18 @@ import {Text} from '@/platform/Text';
 
 interface JobHeadProps {
   item: OpenRecord;
-  /** Stands in place of the icon of its line of insurance. */
-  iconName?: IconName;
+  /** By default that of the line of insurance. */
+  picture?: IconName;
   /** The button at the right end. */
   children: ReactNode;
 }
 
 /** The top line of a job's card: its line of insurance, its number and what can be done with it. */
-export const JobHead = ({item, iconName = IconTypeIns(item.type_insure), children}: JobHeadProps) => (
+export const JobHead = ({item, picture = IconTypeIns(item.type_insure), children}: JobHeadProps) => (
   <Row justifyContent="space-between">
     <View style={styles.head}>
       <Row justifyContent="flex-start" style={styles.number}>
-        <ImageComponent source={icon[iconName]} style={styles.icon} />
+        <ImageComponent source={icon[picture]} style={styles.icon} />
         <View style={styles.texts}>
           <Text style={styles.caption}>เลขที่ใบเสนอราคา</Text>
           <Text style={styles.quotation}>{item.quo_num}</Text>

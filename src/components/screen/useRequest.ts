@@ -12,6 +12,8 @@ export interface RequestTexts {
   refused?: string;
   /** The same when the request fails. */
   failed?: string;
+  /** Tells the user what went wrong in another way than by the alert. */
+  tell?: (message: string) => void;
 }
 
 /**
@@ -24,6 +26,8 @@ export type Request = <T>(
   texts?: RequestTexts,
 ) => Promise<boolean>;
 
+const alert = (header: string) => openFlashMessage({type: 'warn', header});
+
 /**
  * Asks the server for what a user has pressed, and tells them what went wrong. With the screen's props the loading card
  * covers the screen meanwhile; without them the screen itself shows that it waits, for instance by `useBusy`. One hook
@@ -34,10 +38,10 @@ export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoadin
   const waiting = useRef(0);
   const {openLoading, closeLoading} = card ?? {};
   return useCallback(
-    async (ask, take, {loading, refused, failed} = {}) => {
+    async (ask, take, {loading, refused, failed, tell = alert} = {}) => {
       const isNewest = begin();
       const warn = (header: string) => {
-        if (header && isNewest()) openFlashMessage({type: 'warn', header});
+        if (header && isNewest()) tell(header);
         return false;
       };
       waiting.current++;

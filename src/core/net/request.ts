@@ -74,6 +74,10 @@ export const messageOf = (failure: unknown): string => {
   return (typeof message === 'string' && (problems[message] ?? message)) || problems.UNKNOWN_ERROR;
 };
 
+/** Whether a request failed without a word from the server. It may have arrived all the same. */
+export const isUnanswered = (failure: unknown): boolean =>
+  isRecord(failure) && !(failure instanceof Error) && Object.hasOwn(problems, String(failure.message));
+
 const currentToken = () => sessionStore.returnToken;
 const authorised = (token: string | null | undefined) => ({Authorization: token || ''});
 

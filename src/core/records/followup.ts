@@ -41,9 +41,3 @@ export interface EndorseReportRow extends OpenRecord {
   /** "wait-endorse" while the insurer works on it, "success-endorse" when it is done. */
   status?: string;
 }
-
-/** What has to be put right on a job and its policy. */
-export interface EndorseEntries {
-  item_problem?: readonly EndorseEntry[] | null;
-  item_endorse?: readonly EndorseEntry[] | null;
-}

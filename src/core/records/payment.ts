@@ -52,3 +52,39 @@ export interface PaymentRecord extends OpenRecord, CouponChoice, GiftChoice {
 export interface PaymentSocketEvent {
   quo_num?: string;
 }
+
+/** Asks for the text of a payment's Thai QR code. */
+export interface ThaiQrRequest {
+  /** The quotation number, and four digits: how many instalments there are, and which one is paid. */
+  quo_num: string;
+  amount: MoneyValue;
+  tel?: string;
+  /** Day on which an instalment is due. */
+  date_exp_qr?: string;
+}
+
+export interface ThaiQr {
+  /** What the code says, to be drawn as it is. */
+  number: string;
+  /** Whether `text_day` is the day until which the code can be paid. */
+  is_validate?: boolean;
+  text_day?: string;
+}
+
+/** Asks for an online card payment. With `tel` the customer gets its address as a text message. */
+export interface CardLinkRequest {
+  /** The number of instalments, when it is paid by instalments. */
+  installmentPeriodFilter?: number[];
+  quo_num: string;
+  invoiceNo: string;
+  description: string;
+  /** "CC" in full, "IPP" by instalments. */
+  paymentChannel: ('CC' | 'IPP')[];
+  amount?: MoneyValue;
+  tel?: string;
+}
+
+export interface CardLink {
+  /** The address of the payment page. */
+  webPaymentUrl: string;
+}

@@ -13,7 +13,7 @@ import {normalize} from '@/core/scaling';
 /** A job whose policy is to be changed, and how far the change has come. */
 export const RenderFollowEndorse = memoRow(({item}: {item: EndorseReportRow}) => (
   <CardForm>
-    <JobHead item={item} iconName="document">
+    <JobHead item={item} picture="document">
       <ButtonView title="ดูข้อมูล" width="30%" onPress={() => route('PreviewEndorse', {item})} />
     </JobHead>
     <View style={styles.body}>

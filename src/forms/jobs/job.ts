@@ -1,3 +1,4 @@
+import {normalize} from '@/core/scaling';
 import {type IconName, icon} from '@/core/theme/icons';
 import {
   birthDate,
@@ -62,12 +63,13 @@ export const form_work_1_non2 = form(birth());
 export const form_work_driver = form(
   required(
     row(0, [
-      title('0.1', 'driver_title', {inputProp: editable}),
+      // Whoever holds the policy, a driver has the title of a person.
+      title('0.1', 'driver_title', {data: 'data_person_title', inputProp: editable}),
       dropdown('0.2', 'driver_sex', 'เพศ', 'data_sex', 'เลือกเพศ', {inputProp: editable}),
     ]),
   ),
-  names(1, 'tel', ['driver_name', 'driver_lastname']),
-  citizenId(2, 'driver_idcard', {maxLength: 13, inputProp: phonePad}),
+  names(1, 'driver_idcard', ['driver_name', 'driver_lastname']),
+  citizenId(2, 'driver_idcard', {maxLength: 13, inputProp: phonePad, ...next('driver_driverLicense')}),
   required(
     input(3, 'driver_driverLicense', 'เลขใบขับขี่', {placeholder: 'กรอกเลขใบขับขี่', maxLength: 8, inputProp: phonePad}),
   ),
@@ -78,7 +80,10 @@ export const form_work_driver = form(
       dropdown('4.3', 'driver_birth_year', 'ปีเกิด', 'data_year', 'ปีเกิด'),
     ]),
   ),
-  file(5, 'driver_img_driverLicense', 'ใบขับขี่ *'),
+  file(5, 'driver_img_driverLicense', 'ใบขับขี่ *', {
+    containerStyle: {height: normalize(150), marginTop: normalize(20)},
+    imageStyle: {width: normalize(180), height: normalize(140)},
+  }),
 );
 
 /** The address on the policy. */

@@ -1,11 +1,10 @@
 import {Asset} from 'expo-asset';
-import {type ReactNode, type RefObject, useRef} from 'react';
+import {type RefObject, useRef} from 'react';
 import {Image, ScrollView, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {image} from '@/core/theme/images';
 import {styles} from '@/dialogs/frame/modalStyles';
-import type {ModalHandle} from '@/dialogs/frame/useDialog';
 import {ModalAgent} from '@/dialogs/modals/account/ModalAgent';
 import {ModalBacklist} from '@/dialogs/modals/account/ModalBacklist';
 import {ModalBiometrics} from '@/dialogs/modals/account/ModalBiometrics';
@@ -30,29 +29,14 @@ import {ModalViewImage} from '@/dialogs/modals/ModalViewImage';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {ModalB2C} from '@/dialogs/modals/motor/ModalB2C';
 import {ModalPromotionCarInfo} from '@/dialogs/modals/motor/ModalPromotionCarInfo';
+import {ModalConfirmCoupon, type ModalConfirmCouponHandle} from '@/dialogs/modals/payment/ModalConfirmCoupon';
+import {ModalWarnPayment} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {ModalwarningIns} from '@/dialogs/modals/payment/ModalwarningIns';
 import {ModalCommission} from '@/dialogs/modals/sales/ModalCommission';
 import {ModalInvite} from '@/dialogs/modals/sales/ModalInvite';
 import {captureView} from '@/platform/captureView';
 import {Text} from '@/platform/Text';
-
-type Handle = RefObject<ModalHandle<unknown[]> | null>;
-
-interface SampleProps {
-  name: string;
-  values?: unknown[];
-  children: (ref: Handle) => ReactNode;
-}
-
-function Sample({name, values = [], children}: SampleProps) {
-  const ref: Handle = useRef(null);
-  return (
-    <>
-      <ButtonMain title={name} onPress={() => ref.current?.openModal(...values)} />
-      {children(ref)}
-    </>
-  );
-}
+import {Sample} from '../Sample';
 
 const NAME = 'ประภาพรรณ เลิศวิริยะประเสริฐกุล ณ อยุธยา';
 const PICTURE = Asset.fromModule(image.promotion_car).uri;
@@ -112,6 +96,17 @@ export default function Dialogs() {
         </Sample>
         <Sample name="ModalwarningIns" values={[2, 3, 14]}>
           {(ref) => <ModalwarningIns ref={ref} />}
+        </Sample>
+        <Sample name="ModalConfirmCoupon" values={['โอนเงิน']}>
+          {(ref) => (
+            <ModalConfirmCoupon ref={ref as RefObject<ModalConfirmCouponHandle | null>} onClear={console.info} />
+          )}
+        </Sample>
+        <Sample name="ModalWarnPayment" values={['สลิปซ้ำ;คุณสุธาสินี;0812345678;https://example.com/1']}>
+          {(ref) => <ModalWarnPayment ref={ref} />}
+        </Sample>
+        <Sample name="ModalWarnPayment (NETWORK_ERROR)" values={['NETWORK_ERROR']}>
+          {(ref) => <ModalWarnPayment ref={ref} />}
         </Sample>
         <Sample name="ModalVerifyIdentify" values={['wait-check']}>
           {(ref) => <ModalVerifyIdentify ref={ref} />}

@@ -1,15 +1,12 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {useRef} from 'react';
 import {ScrollView} from 'react-native';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {settings} from '@/core/config';
 import {RBShared, type RBSharedHandle} from '@/dialogs/share/RBShared';
 import {picture} from '../picture';
+import {routed} from '../routed';
 
-const Stack = createNativeStackNavigator();
 const files = [settings.manualFile, picture('#698FF2', 600, 400)];
 
 function Sample() {
@@ -25,12 +22,4 @@ function Sample() {
 }
 
 /** The papers that an insurer has attached, and the ways to send a document on. */
-export default () => (
-  <SafeAreaProvider>
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{headerShown: false}}>
-        <Stack.Screen name="Sample" component={Sample} />
-      </Stack.Navigator>
-    </NavigationContainer>
-  </SafeAreaProvider>
-);
+export default routed(Sample);

@@ -1,3 +1,4 @@
+import {comes, socket} from '@test/socket';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
@@ -15,11 +16,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({name: 'Chat', params: mockParams}),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
-jest.mock('socket.io-client', () => ({
-  Manager: class {
-    socket = (namespace: string) => new MockSocket(namespace);
-  },
-}));
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => 'View');
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
@@ -28,28 +25,6 @@ jest.mock('@/core/navigation/navigate', () => ({
 }));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
 
-type Handler = (payload: OpenRecord) => void;
-
-/** A socket whose server is the test. */
-class MockSocket {
-  connected = false;
-  sent: [event: string, payload: OpenRecord][] = [];
-  handlers: [event: string, handler: Handler][] = [];
-  constructor(readonly namespace: string) {}
-  on = (event: string, handler: Handler) => this.handlers.push([event, handler]);
-  off = (event: string, handler: Handler) => {
-    this.handlers = this.handlers.filter((each) => each[0] !== event || each[1] !== handler);
-  };
-  listeners = (event: string) => this.handlers.filter((each) => each[0] === event).map(([, handler]) => handler);
-  emit = (event: string, payload: OpenRecord) => this.sent.push([event, payload]);
-  disconnect = () => {};
-}
-
-const socket = () => socketManager.getSocket() as unknown as MockSocket;
-const comes = (event: string, payload: OpenRecord = {}) =>
-  act(async () => {
-    for (const handler of socket().listeners(event)) handler(payload);
-  });
 const connect = () => {
   socket().connected = true;
   return comes('connect');

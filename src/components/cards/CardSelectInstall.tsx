@@ -1,0 +1,39 @@
+import {StyleSheet} from 'react-native';
+import {Row, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+const ways = [
+  {ref: 'แจ้งเตือน', label: 'ข้อความแจ้งเตือน', glyph: 'share-social-outline', tint: color.primary},
+  {ref: 'sms', label: 'sms แจ้งเตือน', glyph: 'chatbubble-ellipses-outline', tint: color.red_coupon},
+  {ref: 'ใบแจ้งหนี้', label: 'ใบแจ้งหนี้', glyph: 'download-outline', tint: color.green},
+];
+
+interface CardSelectInstallProps {
+  onChange: (ref: string) => void;
+  /** Whether the customer can be sent a text message. */
+  sms?: unknown;
+}
+
+/** The ways to remind a customer of an instalment. */
+export const CardSelectInstall = ({onChange, sms}: CardSelectInstallProps) => (
+  <Row alignItems="flex-start" style={styles.row}>
+    {ways
+      .filter(({ref}) => sms || ref !== 'sms')
+      .map(({ref, label, glyph, tint}) => (
+        <Touchable key={ref} onPress={() => onChange(ref)} style={styles.way}>
+          <Glyph set="Ionicons" name={glyph} size={normalize(44)} color={tint} />
+          <Text style={styles.label}>{label}</Text>
+        </Touchable>
+      ))}
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  row: {gap: normalize(8)},
+  way: {flex: 1, alignItems: 'center', gap: normalize(4)},
+  label: {...fontStyle.Medium16, color: color.gray, textAlign: 'center'},
+});

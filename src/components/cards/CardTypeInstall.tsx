@@ -1,0 +1,9 @@
+import {CheckTiles, type CheckTilesProps} from './CheckTiles';
+
+const tiles = [
+  {ref: 'รวมยอด', label: 'โอนสลิปเดียวกัน'},
+  {ref: 'แยกโอน', label: 'โอนแยก2สลิป'},
+];
+
+/** Whether a late instalment and its fine are transferred together or apart. */
+export const CardTypeInstall = (props: CheckTilesProps) => <CheckTiles {...props} tiles={tiles} />;

@@ -1,0 +1,19 @@
+import {qrPath} from './QrCode';
+
+/** The modules of one row, dark ones as "1". */
+const row = (path: string, y: number, from: number, to: number) =>
+  Array.from({length: to - from}, (_, at) => (path.includes(`M${from + at} ${y}h`) ? 1 : 0)).join('');
+
+test('a code keeps its margin, its corners and a place for the logo', () => {
+  const {path, side} = qrPath('0002010102123063TH', 0.13);
+  const last = side - 4;
+  const corner = ['1111111', '1000001', '1011101', '1011101', '1011101', '1000001', '1111111'];
+  for (const [line, modules] of corner.entries()) {
+    expect(row(path, 4 + line, 0, 12)).toBe(`0000${modules}0`);
+    expect(row(path, 4 + line, last - 8, side)).toBe(`0${modules}0000`);
+    expect(row(path, last - 7 + line, 0, 12)).toBe(`0000${modules}0`);
+  }
+  const middle = Math.floor(side / 2);
+  for (const y of [middle - 1, middle, middle + 1]) expect(row(path, y, middle - 1, middle + 2)).toBe('000');
+  expect(qrPath('0002010102123063TH').path.length).toBeGreaterThan(path.length);
+});

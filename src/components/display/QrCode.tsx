@@ -1,0 +1,58 @@
+import qrcode from 'qrcode-generator';
+import {useMemo} from 'react';
+import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
+
+interface QrCodeProps {
+  /** What the code says. */
+  value: string;
+  size: number;
+  'aria-label': string;
+  /** Stands in the middle of the code. */
+  logo?: ImageSourcePropType;
+  logoSize?: number;
+}
+
+/** Modules that a reader needs empty on every side. */
+const QUIET = 4;
+/** Digits, capitals and these signs take less room than other texts. */
+const SHORT = /^[\dA-Z $%*+\-./:]*$/;
+
+/**
+ * The dark modules as one path, a step to a module. Those under the logo are left out; a quarter of the code may be
+ * missing, and the logo takes a twentieth at most.
+ * @param covered the share of the side that the logo takes
+ */
+export function qrPath(value: string, covered = 0) {
+  const code = qrcode(0, 'Q');
+  code.addData(value, SHORT.test(value) ? 'Alphanumeric' : 'Byte');
+  code.make();
+  const count = code.getModuleCount();
+  const side = count + 2 * QUIET;
+  const half = covered ? (covered * side) / 2 + 0.5 : 0;
+  const isCovered = (at: number) => Math.abs(at + 0.5 - count / 2) < half;
+
+  let path = '';
+  for (let row = 0; row < count; row++)
+    for (let column = 0; column < count; column++)
+      if (code.isDark(row, column) && !(isCovered(row) && isCovered(column)))
+        path += `M${column + QUIET} ${row + QUIET}h1v1h-1z`;
+  return {path, side};
+}
+
+/** A QR code, black on white with the margin that it needs. */
+export function QrCode({value, size, logo, logoSize = 0, 'aria-label': label}: QrCodeProps) {
+  const {path, side} = useMemo(() => qrPath(value, logo ? logoSize / size : 0), [value, logo, logoSize, size]);
+  return (
+    <View accessible role="img" aria-label={label} style={[styles.code, {width: size, height: size}]}>
+      <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`} style={StyleSheet.absoluteFill}>
+        <Path d={path} fill="#000" />
+      </Svg>
+      {logo ? <Image source={logo} style={{width: logoSize, height: logoSize}} resizeMode="contain" alt="" /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: {alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff'},
+});

@@ -1,0 +1,44 @@
+import type {Ref} from 'react';
+import type {PayWay} from '@/core/records/payment';
+import {icon} from '@/core/theme/icons';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {FitText} from '@/platform/FitText';
+
+/** Opens with the way to pay that the user has picked. */
+export type ModalConfirmCouponHandle = ModalHandle<[payWay: PayWay]>;
+
+interface ModalConfirmCouponProps {
+  ref?: Ref<ModalConfirmCouponHandle>;
+  /** The user takes the picked way and drops the coupon. */
+  onClear: (payWay: PayWay) => void;
+}
+
+/** Asks whether to keep a coupon that holds for a payment by QR only, or the other way to pay. */
+export function ModalConfirmCoupon({ref, onClear}: ModalConfirmCouponProps) {
+  const dialog = useDialog('ModalConfirmCoupon', ref);
+  const [payWay] = dialog.values;
+  const drop = () => {
+    if (payWay) onClear(payWay);
+    dialog.close();
+  };
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <DialogPicture source={icon.noti} />
+        <FitText style={styles.text_success}>คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข</FitText>
+        <FitText style={styles.text} numberOfLines={2}>
+          {'กดยืนยันคูปอง เพื่อชำระเงินด้วย QRcode \nหรือ กดยกเลิกคูปอง เพื่อชำระเงินด้วยวิธีอื่น'}
+        </FitText>
+        <DialogButton title="ยืนยัน" onPress={dialog.close} />
+        <LinkButton title="ยกเลิก" onPress={drop} />
+      </DialogCard>
+    </DialogFrame>
+  );
+}

@@ -1,0 +1,58 @@
+import type {Ref} from 'react';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {messageOf} from '@/core/net/request';
+import {icon} from '@/core/theme/icons';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+
+/** Opens with the message of the failed upload. */
+export type ModalWarnPaymentHandle = ModalHandle<[message: string]>;
+
+const USED = 'สลิปซ้ำ';
+
+/**
+ * Why a slip wasn't taken. The server refuses one with four values: the reason, and the name, phone number and address
+ * of someone who can help. Any other failure has a message that explains itself.
+ */
+function explained(message: string) {
+  const [reason, name = '', tel = '', link = ''] = message.split(';');
+  const isRefusal = message.includes(';');
+  const isUsed = reason === USED;
+  let text = isRefusal ? 'กรุณาแนบใหม่อีกครั้ง ' : message;
+  if (isUsed) text = 'เนื่องจากระบบพบว่าสลิปนี้เคยใช้กับรายการอื่นแล้ว ';
+  if (name) text += `หรือติดต่อเจ้าหน้าที่ ${name}`;
+  if (name && tel) text += ` (${convertStrToFormat(tel, 'phone_number')})`;
+  return {title: isUsed ? 'กรุณาตรวจสอบสลิปใหม่อีกครั้ง' : 'ระบบไม่สามารถอ่านสลิปได้', text, link};
+}
+
+/** Tells why the server didn't take a slip, and who can help. */
+export function ModalWarnPayment({ref}: {ref?: Ref<ModalWarnPaymentHandle>}) {
+  const dialog = useDialog('ModalWarnPayment', ref);
+  const {title, text, link} = explained(messageOf({message: dialog.values[0]}));
+  const again = {title: 'แนบอีกครั้ง', onPress: dialog.close};
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard>
+        <DialogPicture source={icon.noti} />
+        <Text style={styles.text_success}>{title}</Text>
+        <Text style={styles.text}>{text}</Text>
+        {link ? (
+          <>
+            <DialogButton title="ติดต่อเจ้าหน้าที่" onPress={() => openLink(link)} />
+            <LinkButton {...again} />
+          </>
+        ) : (
+          <DialogButton {...again} />
+        )}
+      </DialogCard>
+    </DialogFrame>
+  );
+}

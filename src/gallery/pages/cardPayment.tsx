@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {ScrollView} from 'react-native';
+import {CardSelectInstall} from '@/components/cards/CardSelectInstall';
+import {CardTypeInstall} from '@/components/cards/CardTypeInstall';
+import {PaySelect} from '@/components/cards/PaySelect';
+import {CardForm, PADDING} from '@/components/layout';
+import {delay} from '@/core/clock';
+import {settings} from '@/core/config';
+import {api} from '@/core/net/request';
+import type {CardLinkRequest} from '@/core/records/payment';
+import {CardPaidCredit} from '@/payment/channel/CardPaidCredit';
+import {CardType} from '@/payment/channel/CardType';
+import {PayCardLink} from '@/payment/channel/PayCardLink';
+import {PaySelectCard} from '@/payment/channel/PaySelectCard';
+import {routed} from '../routed';
+
+const payment = {quo_num: 'KV2612-00019', amount_pay: 19_645.21, tel: '0812345678'};
+const byInstalments = {...payment, chanel_main: 'ผ่อนบัตรเครดิต', type_pay: 6, str: '(3,275*6)'};
+
+// In place of the server, which doesn't know of instalments here.
+api.any = (async ({data}: {data: CardLinkRequest}) => {
+  await delay(1500);
+  if (data.installmentPeriodFilter) return {ok: false, problem: 'CONNECTION_ERROR'};
+  return {ok: true, data: {success: true, message: '', result: {webPaymentUrl: settings.webSite}}};
+}) as unknown as typeof api.any;
+
+function CardPayment() {
+  const [way, setWay] = useState('kuv');
+  const [road, setRoad] = useState('self');
+  const [slips, setSlips] = useState('รวมยอด');
+  return (
+    <ScrollView contentContainerStyle={{padding: PADDING}}>
+      <CardForm>
+        <PaySelect type="โอนเงิน" onChange={setWay} />
+        <PaySelectCard state={{type_pay: 0}} type={way} onChange={setWay} />
+        <PaySelectCard state={{type_pay: 8}} type={way} onChange={setWay} />
+      </CardForm>
+      <CardForm index={1} viewStyle={{gap: 12}}>
+        <CardType type={road} onChange={setRoad} />
+        <CardTypeInstall type={slips} onChange={setSlips} />
+        <CardSelectInstall sms onChange={setSlips} />
+        <CardSelectInstall onChange={setSlips} />
+      </CardForm>
+      <CardForm index={1}>
+        <PayCardLink state={payment} />
+      </CardForm>
+      <CardForm index={1}>
+        <PayCardLink state={byInstalments} />
+      </CardForm>
+      <CardForm index={1}>
+        <CardPaidCredit />
+      </CardForm>
+    </ScrollView>
+  );
+}
+
+/** The choices of a payment by card, and of an instalment. */
+export default routed(CardPayment);

@@ -1,0 +1,52 @@
+import {useRef} from 'react';
+import {Image, StyleSheet} from 'react-native';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {ContentPinkLight, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {PickedFile} from '@/core/types/files';
+import {Text} from '@/platform/Text';
+
+interface AttachmentBoxProps {
+  /** What to attach, above the box. */
+  caption: string;
+  /** Stands in the empty box, and names it. */
+  label: string;
+  file?: PickedFile;
+  isStamped?: boolean;
+  onPicked: (file: PickedFile) => void;
+}
+
+/** The picture that proves a payment. A tap picks one, or another in its place. */
+export function AttachmentBox({caption, label, file, isStamped, onPicked}: AttachmentBoxProps) {
+  const picker = useRef<PicturePickerHandle>(null);
+  return (
+    <>
+      <Text style={styles.caption}>{caption}</Text>
+      <ContentPinkLight style={styles.box}>
+        <Touchable aria-label={label} onPress={() => picker.current?.open({})} style={styles.area}>
+          {file ? (
+            <Image source={{uri: file.uri}} alt={label} resizeMode="contain" style={styles.picture} />
+          ) : (
+            <>
+              <Image source={icon.camera} resizeMode="contain" style={styles.icon} />
+              <Text style={styles.label}>{label}</Text>
+            </>
+          )}
+        </Touchable>
+      </ContentPinkLight>
+      <PicturePicker ref={picker} isStamped={isStamped} onPicked={onPicked} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: {marginTop: normalize(16), marginBottom: normalize(6), fontSize: size.label, color: color.gray},
+  box: {height: normalize(200), padding: 0, overflow: 'hidden'},
+  area: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: normalize(6)},
+  picture: {width: '100%', height: '100%'},
+  icon: {width: normalize(44), height: normalize(44)},
+  label: {fontFamily: fontType.medium, fontSize: size.s18, color: color.black2},
+});

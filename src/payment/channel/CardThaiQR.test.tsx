@@ -1,0 +1,103 @@
+import {openScreen} from '@test/openScreen';
+import {act, screen} from '@testing-library/react-native';
+import {useState} from 'react';
+import {QR_CAR} from '@/constants/payment/qrRows';
+import {delay} from '@/core/clock';
+import type {MoneyValue} from '@/core/records/payment';
+import type {OpenRecord} from '@/core/types/records';
+import {CardThaiQR} from './CardThaiQR';
+import type {ThaiQrRecord} from './qrRequest';
+
+const PATH = '/gen_number_format';
+const sale: ThaiQrRecord = {quo_num: 'KV-1', tel: '0812345678', idcar: 'กก1', priceprb: 0, date_exp_qr: '2026-12-24'};
+const codeOf = ({amount}: OpenRecord) => ({number: `PAY ${amount}`, is_validate: false, text_day: `ราคา ${amount}`});
+const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+const holder: {state: ThaiQrRecord; amount: MoneyValue; change: (amount: MoneyValue) => void} = {
+  state: sale,
+  amount: 0,
+  change: () => {},
+};
+function Holder() {
+  const [amount, setAmount] = useState(holder.amount);
+  holder.change = setAmount;
+  return <CardThaiQR title="บริษัท คูฟ" state={holder.state} data={QR_CAR} amount={amount} />;
+}
+
+async function open(state: Partial<ThaiQrRecord> = {}, answer: unknown = codeOf, amount: MoneyValue = '1,000') {
+  Object.assign(holder, {state: {...sale, ...state}, amount});
+  const app = await openScreen(Holder, {answers: {[PATH]: answer}});
+  return {...app, change: (next: MoneyValue) => act(() => holder.change(next))};
+}
+
+test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
+  [
+    'in full',
+    {type_pay: 0},
+    {quo_num: 'KV-10100'},
+    ['กก1', 'ยอดเงินที่ต้องจ่าย ', '1,000 บาท'],
+    ['แผนการผ่อน', 'ราคา พรบ.', 'ค่าปรับ'],
+  ],
+  ['net of the commission', {type_pay: '0101'}, {quo_num: 'KV-10101'}, ['ยอดเงินที่ต้องจ่าย '], ['แผนการผ่อน']],
+  [
+    'the first instalment',
+    {type_pay: '0301', str: '(1,000*3)'},
+    {quo_num: 'KV-10301'},
+    ['(1,000*3) บาท', 'ยอดเงินที่ต้องจ่าย งวดที่ 1/3'],
+    [],
+  ],
+  [
+    'a late instalment',
+    {type_pay: '0302', index: 2, type_attach: 'รวมยอด', amount: 800, fine: 200},
+    {quo_num: 'KV-10302'},
+    ['800 บาท', '200 บาท', 'ยอดเงินที่ต้องจ่าย '],
+    ['แผนการผ่อน'],
+  ],
+])('a payment %s', async (_, state, request, texts, missing) => {
+  const {requests} = await open(state);
+  const dated = state.type_pay ? {date_exp_qr: '2026-12-24'} : {};
+  expect(requests).toEqual([{path: PATH, body: {...request, amount: '1,000', tel: '0812345678', ...dated}}]);
+  expect([...texts, ...missing].filter(shown)).toEqual(texts);
+  expect(screen.getByRole('img', {name: /QR Code/})).toBeOnTheScreen();
+  expect(shown('ราคา 1,000')).toBe(true);
+});
+
+test('no code shows beside an amount that it is not for', async () => {
+  const slowAtFirst = async (body: OpenRecord) => {
+    await delay(body.amount === 2000 ? 5000 : 3000);
+    return codeOf(body);
+  };
+  const {change, settle, requests} = await open({}, slowAtFirst);
+  await settle(3000);
+  expect(shown('ราคา 1,000')).toBe(true);
+  change(2000);
+  expect(shown(/^ราคา 1/)).toBe(false);
+  expect(screen.queryByRole('button', {name: 'บันทึกภาพ'})).toBeNull();
+  change(3000);
+  await settle(3000);
+  expect(shown('ราคา 3000')).toBe(true);
+  await settle(5000);
+  expect([shown('ราคา 3000'), shown('ราคา 2000')]).toEqual([true, false]);
+  expect(requests).toHaveLength(3);
+});
+
+test.each<[string, unknown, string]>([
+  ['refused', {success: false, message: 'ใบเสนอราคาหมดอายุ'}, 'ใบเสนอราคาหมดอายุ'],
+  ['lost', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+  ['missing', {}, 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
+])('a %s code says why, and can be asked for again', async (_, answer, reason) => {
+  const {answers, press} = await open({}, answer);
+  expect(shown(reason)).toBe(true);
+  answers[PATH] = codeOf;
+  await press('ลองอีกครั้ง');
+  expect([shown(reason), shown('ราคา 1,000')]).toEqual([false, true]);
+});
+
+test('nothing is asked for what is paid or costs nothing', async () => {
+  expect((await open({status: 'tran-succ'})).requests).toEqual([]);
+  const {requests, change, settle} = await open({}, codeOf, 0);
+  expect([requests.length, shown('ลองอีกครั้ง')]).toEqual([0, false]);
+  change(500);
+  await settle();
+  expect(shown('ราคา 500')).toBe(true);
+});

@@ -1,0 +1,144 @@
+import {useRef} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {QRLoading} from '@/components/cards/CardPaid';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {QrCode} from '@/components/display/QrCode';
+import {ButtonQRsave} from '@/components/files/ButtonQRsave';
+import {HeadType} from '@/components/headers/HeadLine';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {Row} from '@/components/layout';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import type {QrRow} from '@/constants/payment/qrRows';
+import {getDetailRender} from '@/core/lib/payment/qrText';
+import {convertFormatToStr, moneyText} from '@/core/lib/text/formats';
+import {GENERATE_QRCODE} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {MoneyValue, ThaiQr} from '@/core/records/payment';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {image} from '@/core/theme/images';
+import {captureView} from '@/platform/captureView';
+import {Text} from '@/platform/Text';
+import {plannedCount, type ThaiQrRecord, thaiQrRequest} from './qrRequest';
+
+interface CardThaiQRProps {
+  /** Who is paid. */
+  title: string;
+  state: ThaiQrRecord;
+  /** The lines under the code. Those without a value are left out. */
+  data: readonly QrRow[];
+  /** What is paid now. */
+  amount: MoneyValue;
+}
+
+const baht = (amount: unknown) => `${moneyText(amount)} บาท`;
+const nothing = {success: false, message: '', result: {number: ''}};
+
+/**
+ * The Thai QR code of one payment, with what is paid, as a picture to save. It doesn't learn of the payment: whoever
+ * shows it listens for that.
+ */
+export const CardThaiQR = screenWrapper()(
+  ({title, state, data, amount, openFlashMessage}: CardThaiQRProps & ScreenProps) => {
+    const frame = useRef<View>(null);
+    const isDue = state.status !== 'tran-succ' && Number(convertFormatToStr(amount)) > 0;
+    const {result, isLoading, hasFailed, message, load} = useLoad<ThaiQr>(
+      async () => (isDue ? POST(GENERATE_QRCODE, thaiQrRequest(state, amount)) : nothing),
+      {about: amount},
+    );
+    const code = isLoading || hasFailed || !result?.number ? undefined : result;
+    const count = plannedCount(state);
+
+    return (
+      <View style={styles.card}>
+        <Row style={styles.head}>
+          <HeadType title="ชำระเงิน (QRCode)" />
+          {code && <ButtonQRsave capture={() => captureView(frame)} openFlashMessage={openFlashMessage} />}
+        </Row>
+        <View ref={frame} collapsable={false} style={styles.frame}>
+          <View style={styles.band}>
+            <Image source={icon.thaiqr} style={styles.thaiQr} resizeMode="contain" alt="Thai QR Payment" />
+          </View>
+          <Image source={icon.promptpay} style={styles.promptPay} resizeMode="contain" alt="PromptPay" />
+          <View style={styles.place} accessibilityLiveRegion="polite">
+            {code ? (
+              <>
+                <QrCode
+                  value={code.number}
+                  size={normalize(230)}
+                  logo={image.logo_kuv}
+                  logoSize={normalize(30)}
+                  aria-label="QR Code สำหรับการชำระเงิน"
+                />
+                <Text style={styles.expiry}>
+                  {code.is_validate === true && 'หมดอายุวันที่ '}
+                  {code.text_day}
+                </Text>
+              </>
+            ) : isDue && !isLoading ? (
+              <LoadFailed onRetry={load} hint={message} />
+            ) : (
+              <QRLoading />
+            )}
+          </View>
+          <View style={styles.lines}>
+            <Text style={styles.title}>{title}</Text>
+            {data
+              .filter(({value}) => state[value] && state[value] !== '0')
+              .map((row) => (
+                <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, state)}} />
+              ))}
+            <SeparatorComponent width="100%" lineStyle={styles.separator} />
+            {count > 0 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
+            {state.type_attach ? (
+              <>
+                <LabelRow item={{label: 'ค่างวด', value: baht(state.amount)}} />
+                <LabelRow item={{label: 'ค่าปรับ', value: baht(state.fine)}} />
+              </>
+            ) : null}
+            <LabelRow
+              rowStyle={styles.dueRow}
+              item={{
+                label: `ยอดเงินที่ต้องจ่าย ${count ? `งวดที่ 1/${count}` : ''}`,
+                value: baht(amount),
+                labelStyle: styles.dueLabel,
+                valueStyle: styles.due,
+              }}
+            />
+          </View>
+        </View>
+      </View>
+    );
+  },
+);
+
+/** The colour of the payment scheme. */
+const NAVY = '#00427A';
+
+const styles = StyleSheet.create({
+  card: {backgroundColor: '#fff'},
+  head: {justifyContent: 'space-between', minHeight: normalize(56)},
+  frame: {
+    borderWidth: 1,
+    borderColor: '#dfe4ec',
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  band: {alignItems: 'center', paddingVertical: normalize(10), backgroundColor: NAVY},
+  thaiQr: {width: normalize(150), height: normalize(45)},
+  promptPay: {alignSelf: 'center', width: normalize(112), height: normalize(32), marginTop: normalize(14)},
+  place: {alignItems: 'center', justifyContent: 'center', minHeight: normalize(262)},
+  expiry: {...fontStyle.Regular16, color: color.gray, textAlign: 'center'},
+  lines: {padding: normalize(16), paddingTop: normalize(8), gap: normalize(4)},
+  title: {...fontStyle.Bold18, marginBottom: normalize(6), color: color.black, textAlign: 'center'},
+  separator: {marginVertical: normalize(8), backgroundColor: '#dfe4ec'},
+  dueRow: {alignItems: 'center'},
+  dueLabel: {...fontStyle.Medium18, color: color.black},
+  due: {...fontStyle.Bold22, color: NAVY},
+});

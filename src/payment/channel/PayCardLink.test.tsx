@@ -1,0 +1,70 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {Linking} from 'react-native';
+import type {PaymentRecord} from '@/core/records/payment';
+import {PayCardLink} from './PayCardLink';
+
+const PATH = '/2c2p/sms_credit_card';
+const PAGE = 'https://pay.example/card/1';
+const payment: PaymentRecord = {
+  quo_num: 'KV-1',
+  chanel_main: 'ผ่อนบัตรเครดิต',
+  type_pay: 6,
+  amount_pay: 19_645.21,
+  str: '(3,275*6)',
+  tel: '081234567',
+};
+const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+beforeEach(() => browser.mockClear());
+const Holder = () => <PayCardLink state={payment} />;
+
+const open = (answer: unknown) => openScreen(Holder, {answers: {[PATH]: answer}});
+const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
+const button = () => screen.getByRole('button', {name: 'ส่งลิ้งค์'});
+
+test('the payment page opens outside the app, a second after its address has come', async () => {
+  const {press, settle, requests, messages} = await open({webPaymentUrl: PAGE});
+  expect(['(3,275*6) บาท', '19,645.21 บาท', 'บัตรเครดิตที่เข้าร่วม'].map(shown)).toEqual([true, true, true]);
+  await press(/^ตัดบัตรเอง/);
+  await settle();
+  expect(requests[0].body).toMatchObject({quo_num: 'KV-1', paymentChannel: ['IPP']});
+  expect(browser.mock.calls).toEqual([[PAGE]]);
+  expect(messages).toEqual([]);
+});
+
+test.each([
+  ['refused', {success: false, message: 'เลขรายการนี้ชำระเงินแล้ว'}, 'เลขรายการนี้ชำระเงินแล้ว'],
+  ['lost', 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
+  ['no web page', {webPaymentUrl: 'javascript:alert(1)'}, 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'],
+])('an address that is %s opens nothing and says why', async (_, answer, reason) => {
+  const {press, settle, messages} = await open(answer);
+  await press(/^ตัดบัตรเอง/);
+  await settle(2000);
+  expect(browser).not.toHaveBeenCalled();
+  expect(messages).toEqual([reason]);
+  expect(shown('กำลังไปสู่การชำระเงิน')).toBe(false);
+});
+
+test('the customer gets the address once, at a whole phone number', async () => {
+  const {press, type, requests, answers} = await open('NETWORK_ERROR');
+  const PHONE = 'กรุณาระบุเบอร์โทรลูกค้า';
+  const FAILED = 'เลขรายการนี้อาจมีการชำระเข้ามาแล้ว';
+  await press(/^ส่งลิงค์ให้ลูกค้า/);
+  expect(screen.getByLabelText(PHONE)).toHaveProp('value', '081234567');
+  expect(button()).toBeDisabled();
+  await type(PHONE, '0812345678');
+  await press('ส่งลิ้งค์');
+  expect([shown(FAILED), requests.length]).toEqual([true, 1]);
+  await type(PHONE, '0812345679');
+  expect(shown(FAILED)).toBe(false);
+
+  answers[PATH] = {webPaymentUrl: PAGE};
+  await press('ส่งลิ้งค์');
+  expect(requests[1].body).toMatchObject({quo_num: 'KV-1', tel: '0812345679'});
+  expect(shown('ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว')).toBe(true);
+  expect(button()).toBeDisabled();
+
+  await press('ปิด');
+  await press(/^ส่งลิงค์ให้ลูกค้า/);
+  expect(screen.getByLabelText(PHONE)).toHaveProp('value', '081234567');
+});

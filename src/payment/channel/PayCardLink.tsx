@@ -1,0 +1,74 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {HeadType} from '@/components/headers/HeadLine';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {settings} from '@/core/config';
+import {GET_LINK_CREDIT_CARD} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {PaymentRecord} from '@/core/records/payment';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {prepareOutsidePage} from '@/platform/outsidePage';
+import {Text} from '@/platform/Text';
+import {AmountBox} from './AmountBox';
+import {CardType} from './CardType';
+import {cardLinkRequest} from './cardLink';
+import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
+
+const cards = {uri: `${settings.fileStore}/asset/creditcard3.png`};
+
+interface PayCardLinkProps {
+  /** The payment, with the text of its instalment plan as `str`. */
+  state: PaymentRecord;
+}
+
+/**
+ * Leads to the online payment page of a card, or sends it to the customer. It doesn't learn of the payment: whoever
+ * shows it listens for that.
+ */
+export const PayCardLink = screenWrapper()(({state, ...screen}: PayCardLinkProps & ScreenProps) => {
+  const [road, setRoad] = useState('');
+  const sheet = useRef<RBsendLinkHandle>(null);
+  const request = useRequest(screen);
+  if (state.isPay) return null;
+
+  const payNow = async () => {
+    const page = prepareOutsidePage();
+    const isOpen = await request(
+      () => POST(GET_LINK_CREDIT_CARD, cardLinkRequest(state)),
+      ({webPaymentUrl}) => page.open(webPaymentUrl),
+      {loading: 'กำลังไปสู่การชำระเงิน'},
+    );
+    if (!isOpen) page.drop();
+  };
+  const take = (chosen: string) => {
+    setRoad(chosen);
+    if (chosen === 'self') void payNow();
+    else sheet.current?.open(cardLinkRequest(state), state.tel);
+  };
+
+  return (
+    <View style={styles.card}>
+      <HeadType title="ชำระเงิน (บัตรเครดิต 2c2p)" />
+      <ImageComponent source={cards} style={styles.picture} />
+      <Text style={styles.caption}>บัตรเครดิตที่เข้าร่วม</Text>
+      {Number(state.type_pay) > 1 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
+      <AmountBox caption="ยอดที่ต้องตัดบัตร" amount={state.amount_pay} />
+      <View style={styles.roads}>
+        <CardType type={road} onChange={take} />
+      </View>
+      <RBsendLink ref={sheet} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {paddingTop: normalize(8), backgroundColor: '#fff'},
+  picture: {width: '100%', aspectRatio: 750 / 180, marginTop: normalize(10)},
+  caption: {...fontStyle.Regular16, marginVertical: normalize(4), color: color.gray, textAlign: 'center'},
+  roads: {marginTop: normalize(12)},
+});

@@ -1,0 +1,18 @@
+import {WayTiles, type WayTilesProps} from '@/components/cards/WayTiles';
+import type {PaymentRecord} from '@/core/records/payment';
+import {icon} from '@/core/theme/icons';
+import {isOnlineOffered} from './cardWays';
+
+const byBroker = {label: 'ตัดบัตรกับคูฟ', value: 'kuv', plain: icon.card, active: icon.card_active};
+const online = {label: 'ตัดบัตรออนไลน์', value: '2c2p', plain: icon.toc2p, active: icon.toc2p_active};
+
+interface PaySelectCardProps extends WayTilesProps {
+  state: Partial<PaymentRecord>;
+  /** Line of insurance; motor when missing. */
+  flow?: string;
+}
+
+/** The choice between a card that the broker's staff charge and one that is paid online. */
+export const PaySelectCard = ({state, flow, ...props}: PaySelectCardProps) => (
+  <WayTiles {...props} ways={isOnlineOffered(state, flow) ? [byBroker, online] : [byBroker]} />
+);

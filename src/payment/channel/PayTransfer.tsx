@@ -1,0 +1,129 @@
+import {useEffect, useRef, useState} from 'react';
+import Animated, {FadeIn} from 'react-native-reanimated';
+import {CardPaid} from '@/components/cards/CardPaid';
+import {PaySelect} from '@/components/cards/PaySelect';
+import {CardForm} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {paymentQrRows} from '@/constants/payment/qrRows';
+import {delay} from '@/core/clock';
+import {moneyText} from '@/core/lib/text/formats';
+import type {PayWay} from '@/core/records/payment';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {PickedFile} from '@/core/types/files';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {ModalConfirmCoupon, type ModalConfirmCouponHandle} from '@/dialogs/modals/payment/ModalConfirmCoupon';
+import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
+import {AmountDue} from './AmountDue';
+import {CardThaiQR} from './CardThaiQR';
+import {ConfirmPayment} from './ConfirmPayment';
+import type {ChannelProps} from './channelProps';
+import {transferRequest} from './finalRequest';
+import {payeeOf} from './payee';
+import {TransferForm} from './TransferForm';
+import {useChannelPayment} from './useChannelPayment';
+import {useInstalmentPlan} from './useInstalmentPlan';
+
+const isQrCoupon = (code: unknown) => String(code ?? '').includes('QR');
+
+/** What a QR payment's reference says of the instalments: their number, and that this is the first. */
+const referenceOf = (count: unknown) => (Number(count) ? `${String(count).padStart(2, '0')}01` : '');
+
+/** A payment by bank transfer with its slip, or by Thai QR code. */
+export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) => {
+  const {state, flow, clearCoupon, openFlashMessage} = props;
+  const {chanel, date_warranty, type_pay, code_show} = state;
+  const {isPay, confirm} = useChannelPayment(props, {
+    ThaiQRnotification: {means: 'Paid!', header: 'ชำระเงินเรียบร้อยแล้ว'},
+  });
+  const isPaid = isPay === 'Paid!';
+  const {plan, pick} = useInstalmentPlan(state, flow);
+  const amount = Number(type_pay) > 1 ? plan.first_price : (state.amount_pay ?? '');
+
+  const payee = payeeOf(state, flow);
+  const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
+  const [chosenWay, setPayWay] = useState<PayWay>('QRCode');
+  const openWay = isPaid ? 'QRCode' : chosenWay;
+  const payWay = payee.account || isSlipOnly ? 'โอนเงิน' : openWay;
+  const isByQr = payWay === 'QRCode';
+
+  const [bank, setBank] = useState<FieldOption>();
+  const [slip, setSlip] = useState<PickedFile>();
+  const bankName = payee.account?.bank ?? String(bank?.value ?? '');
+  const isReady = isPaid || (!isByQr && bankName !== '' && slip !== undefined);
+
+  const sheet = useRef<SheetHandle>(null);
+  const couponCheck = useRef<ModalConfirmCouponHandle>(null);
+  const refusal = useRef<ModalWarnPaymentHandle>(null);
+  const openOptions = (field: FormField, data: FormField['data']) =>
+    sheet.current?.open(field, typeof data === 'string' ? [] : data);
+
+  const warnOfInsurer = () => openFlashMessage({type: 'warn', header: 'บริการนี้สำหรับคูฟเท่านั้น'});
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the payee becomes the insurer
+  useEffect(() => {
+    if (chanel !== 'เข้าประกัน' || openWay !== 'QRCode' || isPaid) return;
+    warnOfInsurer();
+    setPayWay('โอนเงิน');
+    if (isQrCoupon(code_show)) clearCoupon?.('โอนเงิน');
+  }, [chanel]);
+
+  const changeWay = (way: string) => {
+    if (way === payWay) return;
+    if (way === 'QRCode') return payee.account ? warnOfInsurer() : setPayWay('QRCode');
+    if (isQrCoupon(code_show)) couponCheck.current?.openModal('โอนเงิน');
+    else setPayWay('โอนเงิน');
+  };
+  const dropCoupon = (way: PayWay) => {
+    clearCoupon?.(way);
+    setPayWay(way);
+  };
+
+  /** A refused slip is told with someone who can help, once the loading card has gone. */
+  const tellFailure = async (message: string) => {
+    if (isByQr || !message.includes(';')) return openFlashMessage({type: 'warn', header: message});
+    await delay();
+    refusal.current?.openModal(message);
+  };
+  const onConfirm = () =>
+    confirm(
+      transferRequest(props, isByQr ? {clickbank: 'qrcode', plan} : {clickbank: bankName, slip, plan}),
+      tellFailure,
+    );
+
+  return (
+    <>
+      <CardForm>
+        {isPaid ? (
+          <CardPaid amount={moneyText(amount)} type_pay={type_pay ?? 0} str_install={plan.str} />
+        ) : (
+          <>
+            {!isSlipOnly && <PaySelect type={payWay} onChange={changeWay} />}
+            <Animated.View key={payWay} entering={FadeIn.duration(500)}>
+              {isByQr ? (
+                <CardThaiQR
+                  title={payee.name}
+                  state={{...state, type_pay: referenceOf(type_pay), str: plan.str}}
+                  data={paymentQrRows(state, sessionStore.isMember, flow)}
+                  amount={amount}
+                />
+              ) : (
+                <TransferForm payee={payee} bank={bank?.label} slip={slip} onSlip={setSlip} onBank={openOptions}>
+                  <AmountDue state={state} plan={plan} onPlan={openOptions} />
+                </TransferForm>
+              )}
+            </Animated.View>
+          </>
+        )}
+      </CardForm>
+      <ConfirmPayment title="ยืนยันการทำรายการ" {...{date_warranty, isReady}} onPress={onConfirm} />
+      <SelectForm
+        ref={sheet}
+        answers={{bank: bank?.label, install_plan: plan.install_plan}}
+        fnCallback={({ref}, option) => (ref === 'bank' ? setBank(option) : pick(option))}
+      />
+      <ModalConfirmCoupon ref={couponCheck} onClear={dropCoupon} />
+      <ModalWarnPayment ref={refusal} />
+    </>
+  );
+});

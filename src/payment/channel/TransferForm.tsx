@@ -1,0 +1,69 @@
+import type {ReactNode} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {DropdownCustom} from '@/components/inputs/DropdownCustom';
+import {Row} from '@/components/layout';
+import {banks} from '@/constants/options';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {PickedFile} from '@/core/types/files';
+import type {FormField} from '@/core/types/form';
+import {Text} from '@/platform/Text';
+import {AttachmentBox} from './AttachmentBox';
+import type {Payee} from './payee';
+
+interface TransferFormProps {
+  payee: Payee;
+  /** The broker's account that the user has chosen. */
+  bank?: string;
+  slip?: PickedFile;
+  onSlip: (slip: PickedFile) => void;
+  /** Opens the accounts to choose from. */
+  onBank: (field: FormField, data: FormField['data']) => void;
+  /** The amount that is due. */
+  children: ReactNode;
+}
+
+const AccountLine = ({label, value}: {label: string; value: string}) => (
+  <Text style={styles.caption}>
+    {label}
+    <Text selectable style={styles.value}>
+      {value || '-'}
+    </Text>
+  </Text>
+);
+
+/** How much goes to which account, and the slip that proves it. */
+export const TransferForm = ({payee: {name, account}, bank, slip, onSlip, onBank, children}: TransferFormProps) => (
+  <>
+    <HeadLine title="ชำระเงิน (โอนเงิน)" />
+    {children}
+    <Row alignItems="flex-start" style={styles.payee}>
+      <Image source={icon.bank} resizeMode="contain" style={styles.icon} />
+      <View style={styles.account}>
+        <Text style={styles.caption}>ชื่อบัญชี</Text>
+        <Text selectable style={styles.value}>
+          {name}
+        </Text>
+        {account && (
+          <>
+            <AccountLine label="เลขที่บัญชี : " value={account.number} />
+            <AccountLine label="ธนาคาร : " value={account.bank} />
+          </>
+        )}
+      </View>
+    </Row>
+    {!account && <DropdownCustom item={banks} value={bank} onPress={onBank} />}
+    <AttachmentBox caption="กรุณาแนบสลิปการโอนเงิน" label="สลิปการโอนเงิน" file={slip} isStamped={false} onPicked={onSlip} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  payee: {gap: normalize(12), marginTop: normalize(14)},
+  icon: {width: normalize(40), height: normalize(40)},
+  account: {flex: 1, gap: normalize(2)},
+  caption: {fontSize: size.label, color: color.gray},
+  value: {fontFamily: fontType.bold, fontSize: size.s22, color: color.black},
+});

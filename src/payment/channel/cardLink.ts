@@ -1,0 +1,15 @@
+import {getQuonumSufix} from '@/core/lib/jobs/quotationPayloads';
+import type {CardLinkRequest, PaymentRecord} from '@/core/records/payment';
+
+/** The question for an online card payment of a quotation, always for the whole amount. */
+export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: PaymentRecord): CardLinkRequest {
+  const isInstalment = chanel_main?.includes('ผ่อน');
+  return {
+    ...(isInstalment && {installmentPeriodFilter: [Number(type_pay)]}),
+    quo_num,
+    invoiceNo: getQuonumSufix(quo_num, type_pay ?? 0),
+    description: `เลขรายการ: ${quo_num}`,
+    paymentChannel: [isInstalment ? 'IPP' : 'CC'],
+    amount: amount_pay,
+  };
+}

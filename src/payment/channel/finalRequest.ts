@@ -1,0 +1,113 @@
+import {getTime} from '@/core/lib/dates/dates';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import {SAVE_FINAL_CINSTALL, SAVE_FINAL_CREDIT, SAVE_FINAL_TINSTALL, SAVE_FINAL_TRAN} from '@/core/net/endpoints';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {PickedFile} from '@/core/types/files';
+import type {OpenRecord} from '@/core/types/records';
+import type {ChannelProps} from './channelProps';
+import type {ChosenPlan} from './instalmentChoice';
+
+/** The request that ends a payment. The parts of its form go out in the order of the record, the picture last. */
+export interface FinalRequest {
+  path: string;
+  body: OpenRecord;
+}
+
+type Payment = Pick<ChannelProps, 'item' | 'state' | 'flow'>;
+
+export const isByInstalments = ({chanel_main}: PaymentRecord) => Boolean(chanel_main?.includes('ผ่อน'));
+
+/** A life premium that is paid several times a year, to the insurer itself. */
+export const isPaidByPeriod = ({pay_period}: PaymentRecord, flow?: string) =>
+  flow === 'LIFE' && Boolean(pay_period) && pay_period !== 'รายปี';
+
+const amountOf = (value: unknown) => convertFormatToStr(value) || 0;
+
+const lineOf = ({state, flow}: Payment): OpenRecord => {
+  if (state.prb === 'yeson') return {flow: 'PRB'};
+  return flow ? {flow} : {};
+};
+
+const typeOf = ({item, state}: Payment) => item.type_insure || state.type_insure;
+
+/** What the server needs to make the contract of the instalments. */
+const contractOf = ({state, flow}: Payment, {arr_price, install_plan_value}: ChosenPlan) => ({
+  detail_car: state.detail_car,
+  arr_price: JSON.stringify(arr_price),
+  install_plan_value,
+  over_warranty: state.over_warranty,
+  count: 1,
+  date_pay: getTime(),
+  numpay: isPaidByPeriod(state, flow) ? state.numpay : state.type_pay,
+  no_car: state.no_car,
+  prb: state.prb,
+  discom: state.chanel === 'ผ่อนบัตร' ? state.card_installment : state.vat_installment,
+  distax: convertFormatToStr(state.discount_com),
+  amount_pay: convertFormatToStr(state.amount_pay),
+  type: state.type,
+  show_price_customer: state.show_price_customer,
+});
+
+export interface TransferProof {
+  /** Name of the bank to which the customer transferred; "qrcode" for a Thai QR payment. */
+  clickbank: string;
+  slip?: PickedFile;
+  plan: ChosenPlan;
+}
+
+export function transferRequest(payment: Payment, {clickbank, slip, plan}: TransferProof): FinalRequest {
+  const {state, flow} = payment;
+  const body = {
+    ...lineOf(payment),
+    quo_num: state.quo_num,
+    show_price_ins: amountOf(state.amount_inc),
+    clickbank,
+    chanel_main: state.chanel_main,
+    chanel: state.chanel,
+    type_pay: state.type_pay,
+    type_insure: typeOf(payment),
+  };
+  if (!isByInstalments(state)) return {path: SAVE_FINAL_TRAN, body: {...body, bill_tran: slip ?? ''}};
+
+  const contract = contractOf(payment, plan);
+  if (isPaidByPeriod(state, flow)) contract.amount_pay = convertFormatToStr(state.premium_per_period);
+  return {path: SAVE_FINAL_TINSTALL, body: {...body, ...contract, bill_inst: slip ?? ''}};
+}
+
+/** A card that the broker's staff charge. One insurer wants its bank and kind in place of a document. */
+export interface CardDetails {
+  card_number: string;
+  name_card: string;
+  month_exp: string;
+  year_exp: string;
+  card_type_value?: string;
+  bank_code_value?: string;
+  slip?: PickedFile;
+}
+
+/** @param card nothing when the card has been charged online */
+export function cardRequest(payment: Payment, plan: ChosenPlan, card?: CardDetails): FinalRequest {
+  const {state} = payment;
+  const isInsurerForm = Boolean(card?.card_type_value);
+  const body = {
+    ...lineOf(payment),
+    quo_num: state.quo_num,
+    chanel: state.chanel,
+    show_price_ins: amountOf(state.amount_inc),
+    chanel_main: state.chanel_main,
+    type_pay: state.type_pay,
+    ...(card && {
+      name_credit: card.name_card,
+      mm_credit: card.month_exp,
+      yy_credit: card.year_exp,
+      id_credit: card.card_number,
+    }),
+    clickbank: card ? '' : 'CreditCard',
+    ...(isInsurerForm && {card_type: card?.card_type_value, bank_code: card?.bank_code_value}),
+    type_insure: typeOf(payment),
+  };
+  const slip = card?.slip ?? '';
+  if (isByInstalments(state))
+    return {path: SAVE_FINAL_CINSTALL, body: {...body, ...contractOf(payment, plan), bill_inst: slip}};
+  return {path: SAVE_FINAL_CREDIT, body: card && !isInsurerForm ? {...body, bill_credit: slip} : body};
+}

@@ -1,0 +1,70 @@
+import {install_plan} from '@/forms/payment/payment';
+import {textInstall} from './instalmentChoice';
+
+const motor = {amount_inc: '20,000.00', amount_pay: '19,645.21', priceprb: '645.21', discount: '1,000', prb: 'yes'};
+const car = {...motor, type_pay: 6, condition_install: '000002', no_car: '110'};
+const home = {amount_pay: '10,000', type_pay: 3, over_warranty: 'over'};
+const life = {pay_period: 'รายเดือน', amount_pay: 12_000, type_pay: 6};
+const period = {label: '(1,050*12) บาท', value: 'M', first_price: 1050};
+
+const textOf = (values: object, flow?: string) => {
+  const {first_price, arr_price, install_plan_value, str} = textInstall({quo_num: 'KV1', ...values}, flow);
+  return [first_price, arr_price.join(' '), install_plan_value, str];
+};
+
+test.each<[string, object, string | undefined, unknown[]]>([
+  ['equal parts, with the compulsory cover', car, undefined, [3813, '3,813*1 3,167*5', '', '(3,813*1)+(3,167*5)']],
+  [
+    'a quarter first',
+    {...car, condition_install: '257502'},
+    undefined,
+    [5396, '5,396*1 2,850*5', '', '(5,396*1)+(2,850*5)'],
+  ],
+  ['online, whatever the discount', {...car, pay_type: '2c2p'}, undefined, [3275, '3,275*6', '', '(3,275*6)']],
+  [
+    'a government officer',
+    {...car, prb: 'no', gpf_info: {is_go: 1}, discount_government: '2,000'},
+    undefined,
+    [3000, '3,000*6', '', '(3,000*6)'],
+  ],
+  [
+    'a customised plan',
+    {...car, prb: 'no', tanachart_customize: 1, discount_special: 400},
+    undefined,
+    [3100, '3,100*6', '', '(3,100*6)'],
+  ],
+  [
+    'a taxi',
+    {...car, no_car: 730, amount_pay: 30_000, condition_install: '603502'},
+    undefined,
+    ['6000', '6,000*1 4,800*5', '', '(6,000*1)+(4,800*5)'],
+  ],
+  ['a premium that is not known yet', {...car, amount_inc: '', discount: ''}, undefined, ['', '', '', '']],
+  ['a home', home, 'HOME', [3334, '3,334*3', 'P0301', '(3,334*3)']],
+  ['a home without a first day', {...home, over_warranty: undefined}, 'HOME', ['', '', '', '']],
+  ['eight times', {...home, type_pay: 8}, 'HOME', [2000, '2,000*2 1,000*6', 'P0108', '(2,000*2)+(1,000*6)']],
+  // The text belongs to the last of the offered plans.
+  [
+    'several plans',
+    {...home, type_pay: 7, over_warranty: 'over30'},
+    'HOME',
+    [2000, '2,000*1 1,600*5', 'P0106', '(2,000*2)+(1,500*4)'],
+  ],
+  ['a transport', {...home, type_pay: 6}, 'TRANS', [5000, '5,000*1 2,500*2', 'P0301', '(5,000*1)+(2,500*2)']],
+  ['life by period', {...life, dropdown: period}, 'LIFE', [1050, '1,050*12', 'M', '(1,050*12)']],
+  ['life without a period', life, 'LIFE', ['', '', '', '']],
+  ['life by year', {...car, prb: 'no', pay_period: 'รายปี'}, 'LIFE', [3167, '3,167*6', '', '(3,167*6)']],
+])('the plan of %s', (_, values, flow, plan) => expect(textOf(values, flow)).toEqual(plan));
+
+test('the plan field offers the plans, and stays as it was elsewhere', () => {
+  const {data_plan, install_plan: shown} = textInstall(
+    {quo_num: 'KV1', ...home, type_pay: 7, data_plan: install_plan},
+    'PA',
+  );
+  expect(data_plan).toEqual({
+    ...install_plan,
+    data: [{label: '(2,000*1)+(1,600*5) บาท', value: 'P0106', first_price: 2000}],
+  });
+  expect(shown).toBe('(2,000*1)+(1,600*5) บาท');
+  expect(install_plan.data).toEqual([]);
+});

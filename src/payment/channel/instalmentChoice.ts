@@ -1,0 +1,99 @@
+import {calInstallment, calInstallmentSpecial, type InstalmentPlan} from '@/core/lib/payment/instalments';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import {removeChar} from '@/core/lib/text/text';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, FormField} from '@/core/types/form';
+
+/** One instalment plan, as the payment parts show and send it. */
+export interface ChosenPlan {
+  install_plan: string;
+  /** Plans for cars have no code. */
+  install_plan_value: string;
+  /** The first instalment. */
+  first_price: number | string;
+  /** Amount groups, such as "2,000*1". */
+  arr_price: string[];
+}
+
+/** The plans for a payment, and the one that shows first. */
+export interface InstallmentPlanChoice extends ChosenPlan {
+  data_plan: FormField;
+  /** The text of the plan. Of several it is the last one's. */
+  str: string;
+}
+
+interface Plans {
+  plans: InstalmentPlan[];
+  str: string;
+}
+
+const TAXI = '730';
+const amountOf = (value: unknown) => Number(convertFormatToStr(value));
+
+/** What a payment part takes over when the user picks a plan. */
+export const chosenPlan = ({label = '', value, first_price = ''}: FieldOption): ChosenPlan => ({
+  install_plan: label,
+  install_plan_value: String(value ?? ''),
+  first_price,
+  arr_price: removeChar(label),
+});
+
+const described = (plans: InstalmentPlan[]): Plans => ({
+  plans,
+  str: removeChar(plans.at(-1)?.label ?? '')
+    .map((group) => `(${group})`)
+    .join('+'),
+});
+
+/** A life premium that is paid several times a year has one plan: the period that was chosen with the cover. */
+function lifePlans({dropdown}: PaymentRecord): Plans {
+  const plan: InstalmentPlan = dropdown ?? {label: '', value: '', first_price: ''};
+  return {plans: [plan], str: (plan.label ?? '').replace('บาท', '').trimEnd()};
+}
+
+function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
+  const {amount_pay, type_pay, type, no_car, prb, over_warranty} = record;
+  const total = amountOf(amount_pay);
+  if (!total) return described([]);
+  return described(calInstallment(total, type_pay ?? 0, type, no_car, prb, over_warranty, flow).data_plan);
+}
+
+function discountOf({gpf_info, discount_government, tanachart_customize, discount, discount_special}: PaymentRecord) {
+  if (gpf_info?.is_go) return amountOf(discount_government);
+  return amountOf(discount) + (tanachart_customize ? amountOf(discount_special) : 0);
+}
+
+/** The premium alone is spread: compulsory cover is paid with the first instalment. A taxi, and a card online, pay all. */
+function motorPlans(record: PaymentRecord): Plans {
+  const {amount_pay, amount_inc, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
+  const isWhole = String(no_car) === TAXI || pay_type?.includes('2c2p');
+  const total = isWhole ? amountOf(amount_pay) : amountOf(amount_inc) - discountOf(record);
+  if (!total) return described([]);
+  return described(
+    calInstallmentSpecial(
+      total,
+      type_pay ?? 0,
+      condition_install,
+      no_car,
+      prb,
+      amountOf(priceprb),
+      discount,
+      pay_type ?? '',
+    ).data_plan,
+  );
+}
+
+/**
+ * The instalment plans for a payment.
+ * @param record the payment, with `pay_type` "kuv" or "2c2p" when it is made by card
+ * @param flow line of insurance; motor when missing
+ */
+export function textInstall(record: PaymentRecord, flow?: string): InstallmentPlanChoice {
+  const isYearly = record.pay_period === 'รายปี';
+  let found: Plans;
+  if (!flow || (flow === 'LIFE' && isYearly)) found = motorPlans(record);
+  else found = flow === 'LIFE' ? lifePlans(record) : nonMotorPlans(record, flow);
+
+  const {plans, str} = found;
+  return {data_plan: {...record.data_plan, data: plans as FieldOption[]}, ...chosenPlan(plans[0] ?? {}), str};
+}

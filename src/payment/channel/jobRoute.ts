@@ -1,0 +1,29 @@
+import {route} from '@/core/navigation/navigate';
+import type {ChannelProps} from './channelProps';
+
+const forms: Readonly<Record<string, string>> = {
+  HOME: 'Work1Home',
+  RISK: 'Work1Home',
+  PA: 'Work1PA',
+  TRANS: 'Work1Trans',
+  HEALTH: 'Work1Health',
+  TRAVEL: 'Work1Travel',
+  MISCELL: 'Work1Miscell',
+  DISEASE: 'Work1Disease',
+  GROUP: 'Work1Non',
+  LIFE: 'WorkLifeScene',
+};
+
+/** The first job form of a line of insurance; the motor one when there is none. */
+export const jobRoute = (flow = ''): string => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
+
+/** Hands the paid quotation on to its job form. Card data that the server once sent stays behind. */
+export function openJobForm({
+  item,
+  state: {credit_card: _, ...state},
+  flow,
+  drivers,
+}: Pick<ChannelProps, 'item' | 'state' | 'flow' | 'drivers'>) {
+  const form = jobRoute(flow);
+  route(form, {item, state, ...(flow && {flow}), ...(form === 'Work1' && {drivers})});
+}

@@ -1,0 +1,20 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import {isPaidByPeriod} from './finalRequest';
+
+/** Who gets a transfer. */
+export interface Payee {
+  /** Holder of the account. */
+  name: string;
+  /** The insurer is paid into its one account, the broker into one of several. */
+  account?: {number: string; bank: string};
+}
+
+export const BROKER = 'บริษัท คูฟ อินชัวรันส์ โบรคเกอร์ จำกัด';
+
+export function payeeOf(state: PaymentRecord, flow?: string): Payee {
+  if (state.chanel !== 'เข้าประกัน' && !isPaidByPeriod(state, flow)) return {name: BROKER};
+  return {
+    name: state.namebookbank || 'ไม่พบบัญชีธนาคารกรุณาโอนเข้าคูฟแทน',
+    account: {number: state.no_bank1 || '-', bank: state.na_bank1 || ''},
+  };
+}

@@ -1,0 +1,120 @@
+import {useEffect, useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {useReturnToApp} from '@/components/screen/useReturnToApp';
+import {useSocketEvents} from '@/components/screen/useSocketEvents';
+import {objToformData} from '@/core/lib/files';
+import {getServiceURL} from '@/core/lib/jobs/servicePickers';
+import {GET, isUnanswered, UPLOAD} from '@/core/net/request';
+import {socketManager} from '@/core/net/socketManager';
+import type {PaidState, PaymentSocketEvent} from '@/core/records/payment';
+import type {ResponseEnvelope} from '@/core/types/records';
+import type {ChannelProps} from './channelProps';
+import type {FinalRequest} from './finalRequest';
+import {openJobForm} from './jobRoute';
+
+/** What a socket event means for a payment, and what the user is told. */
+type PaymentEvents = Readonly<Record<string, {means: PaidState; header?: string}>>;
+
+const steps: readonly (PaidState | undefined)[] = ['', 'wait-pay', 'Paid!'];
+/** A payment only ever moves forward. */
+const furthest = (...states: (PaidState | undefined)[]) =>
+  steps[Math.max(0, ...states.map((state) => steps.indexOf(state)))] as PaidState;
+
+const PAID = 'tran-succ';
+const statesOfPlan: Readonly<Record<string, PaidState | undefined>> = {[PAID]: 'Paid!', 'wait-pay': 'wait-pay'};
+
+const stored: ResponseEnvelope = {success: true, result: {}, message: ''};
+
+/**
+ * What the parts that take a payment share: they learn that the money has arrived from the socket, and from the plan
+ * whenever the user comes back to the app, and they end the payment with one upload, after which the job form opens.
+ */
+export function useChannelPayment(props: ChannelProps & ScreenProps, events: PaymentEvents) {
+  const {item, state, flow, paid, onUpdate, isFinal, onFinal, openFlashMessage} = props;
+  const {quo_num} = state;
+  const [heard, setHeard] = useState<PaidState>('');
+  const isPay = furthest(heard, state.isPay, statesOfPlan[state.status ?? ''], isFinal ? 'Paid!' : '');
+  const hear = (next: PaidState) => setHeard((before) => furthest(before, next));
+
+  const tell = useRef(paid);
+  tell.current = paid;
+  useEffect(() => {
+    if (isPay) tell.current(isPay);
+  }, [isPay]);
+
+  const askPlan = () => GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, item.type_insure) ?? '');
+  const look = useRequest();
+  const readPlan = async () => {
+    if (isPay === 'Paid!') return;
+    await look(askPlan, ({status}) => status === PAID && hear('Paid!'), {refused: '', failed: ''});
+  };
+  useReturnToApp(readPlan);
+
+  /** The money came another way than by what is uploaded here. */
+  const hasArrived = useRef(false);
+  const handlerOf =
+    ({means, header}: PaymentEvents[string]) =>
+    (event?: PaymentSocketEvent) => {
+      if (!event?.quo_num) return readPlan();
+      if (event.quo_num !== quo_num) return;
+      hasArrived.current ||= means === 'Paid!';
+      if (furthest(isPay, means) === isPay) return;
+      hear(means);
+      if (header) openFlashMessage({type: 'success', header});
+    };
+  const handlers = Object.entries(events).map(([event, meaning]) => [event, handlerOf(meaning)]);
+  useSocketEvents(
+    // The line of a phone breaks often; what was said in between stands in the plan.
+    {connect: readPlan, ...Object.fromEntries(handlers)},
+    () => socketManager.initSocket('/payment'),
+  );
+  useEffect(() => {
+    const own = socketManager.getSocket();
+    return () => {
+      if (socketManager.getSocket() === own) socketManager.disconnect();
+    };
+  }, []);
+
+  /** The last upload got no answer: the server may hold it. */
+  const isUnsure = useRef(false);
+  const isStored = async () => {
+    const plan = await askPlan();
+    if (!plan.success) throw plan;
+    return plan.result.status === PAID;
+  };
+
+  /** Sends nothing again that the server may hold: the plan tells, unless it was paid before. */
+  const save = async ({path, body}: FinalRequest): Promise<ResponseEnvelope> => {
+    if (isUnsure.current && !hasArrived.current && (await isStored())) return stored;
+    const isPaid = isPay === 'Paid!';
+    const message = await onUpdate();
+    if (message && !isPaid) return {...stored, success: false, message};
+    try {
+      return await UPLOAD(path, objToformData(body));
+    } catch (failure) {
+      if (isPaid || hasArrived.current || !isUnanswered(failure)) throw failure;
+      isUnsure.current = true;
+      if (await isStored().catch(() => false)) return stored;
+      throw failure;
+    }
+  };
+
+  const request = useRequest(props);
+  const upload = useRef<'running' | 'done'>(undefined);
+  /** Ends the payment and opens the job form; once that is done it only opens the form. */
+  const confirm = async (final: FinalRequest, tellFailure?: (message: string) => void) => {
+    if (isFinal || upload.current === 'done') return openJobForm(props);
+    if (upload.current) return;
+    upload.current = 'running';
+    const take = () => {
+      upload.current = 'done';
+      onFinal();
+      openJobForm(props);
+    };
+    const isDone = await request(() => save(final), take, {loading: 'กำลังทำรายการ', tell: tellFailure});
+    if (!isDone && upload.current === 'running') upload.current = undefined;
+  };
+
+  return {isPay, confirm};
+}

@@ -1,0 +1,36 @@
+import {act} from '@testing-library/react-native';
+import {heldSocket} from '@/core/net/heldSocket';
+import type {OpenRecord} from '@/core/types/records';
+
+type Handler = (payload: OpenRecord) => void;
+
+/** A socket whose server is the test. */
+class TestSocket {
+  connected = false;
+  sent: [event: string, payload: OpenRecord][] = [];
+  handlers: [event: string, handler: Handler][] = [];
+  constructor(readonly namespace: string) {}
+  on = (event: string, handler: Handler) => this.handlers.push([event, handler]);
+  off = (event: string, handler: Handler) => {
+    this.handlers = this.handlers.filter((each) => each[0] !== event || each[1] !== handler);
+  };
+  listeners = (event: string) => this.handlers.filter((each) => each[0] === event).map(([, handler]) => handler);
+  emit = (event: string, payload: OpenRecord) => this.sent.push([event, payload]);
+  disconnect = () => {};
+}
+
+/** In place of the socket library: `jest.mock('socket.io-client', () => require('@test/socket').sockets)`. */
+export const sockets = {
+  Manager: class {
+    socket = (namespace: string) => new TestSocket(namespace);
+  },
+};
+
+/** The socket that the app holds. */
+export const socket = () => heldSocket.current as unknown as TestSocket;
+
+/** The server sends an event. */
+export const comes = (event: string, payload: OpenRecord = {}) =>
+  act(async () => {
+    for (const handler of socket().listeners(event)) handler(payload);
+  });

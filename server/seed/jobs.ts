@@ -11,6 +11,7 @@ import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
 import {covidSale} from './covidPlans';
 import {customer} from './customers';
+import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
 import {insurers, KRUNGTHAI, lifeInsurers, logo} from './insurers';
 
@@ -203,7 +204,11 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
   seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
   // Past policies: they make the sales figures of the year, and the oldest of them are due for renewal.
-  for (let month = 1; month <= 12; month++) seeds.motor(agent, {days: month * 29 + 4, status: 'success', steps: 7});
+  const changes = seedEndorsements();
+  for (let month = 1; month <= 12; month++) {
+    const endorsements = changes.slice(month - 1, month);
+    seeds.motor(agent, {days: month * 29 + 4, status: 'success', steps: 7, more: {endorsements}});
+  }
 
   const tele = accountOf('KVX30001');
   seeds.motor(tele, {days: 1});

@@ -5,6 +5,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
+import {memoField} from '@/kit/base/memoField';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
@@ -20,7 +21,7 @@ interface CardOCRProps {
 }
 
 /** Takes the picture of a document, which is then read into the form. */
-export const CardOCR = ({title, icon, preview, refe, onHelp, onUpload}: CardOCRProps) => (
+export const CardOCR = memoField(({title, icon, preview, refe, onHelp, onUpload}: CardOCRProps) => (
   <View style={styles.tile}>
     <Touchable onPress={() => onUpload?.({ref: refe})} style={styles.area} aria-label={title}>
       <ImageComponent source={preview ? {uri: preview.uri} : icon} style={preview ? styles.preview : styles.icon} />
@@ -31,7 +32,7 @@ export const CardOCR = ({title, icon, preview, refe, onHelp, onUpload}: CardOCRP
       <Text style={styles.helpText}>วิธีใช้งาน</Text>
     </Touchable>
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   tile: {

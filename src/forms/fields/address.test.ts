@@ -1,24 +1,17 @@
+import {postalTable} from '@test/postalTable';
+import type {PostalRecord} from '@/core/records/job';
 import {lifeAddressChange, lifeAddressLists} from '@/forms/life/lifeAddress';
-import {addressKeys, addressOfAmphoe, addressOfPostcode, type PostalRecord} from './address';
+import {addressKeys, addressOfAmphoe, addressOfPostcode} from './address';
 
 // Two provinces have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts.
-const table = (
-  [
-    ['ก', 'เมือง', 'ในเมือง', '10001'],
-    ['ก', 'เมือง', 'บางนา', '10002'],
-    ['ก', 'สวน', 'บางนา', '10002'],
-    ['ข', 'เมือง', 'ท่าใหม่', '20001'],
-    ['ข', 'เมือง', 'ในเมือง', '20002'],
-  ] as const
-).map(
-  ([province, amphoe, district, zipcode]): PostalRecord => ({
-    province,
-    amphoe,
-    amphoe_code: province + amphoe,
-    district,
-    zipcode,
-  }),
+const table = postalTable(
+  ['ก', 'เมือง', 'ในเมือง', '10001'],
+  ['ก', 'เมือง', 'บางนา', '10002'],
+  ['ก', 'สวน', 'บางนา', '10002'],
+  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
+  ['ข', 'เมือง', 'ในเมือง', '20002'],
 );
+
 describe('addresses whose lists carry codes', () => {
   test.each([
     ['10002', 'ก', 'เมือง', 'บางนา', ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
@@ -33,8 +26,8 @@ describe('addresses whose lists carry codes', () => {
   });
 
   test('a picked district brings its province, and the first sub-district with the typed postcode', () => {
-    expect(addressOfAmphoe(table, 'ขเมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
-    expect(addressOfAmphoe(table, 'ขเมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
+    expect(addressOfAmphoe(table, 'ข เมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
+    expect(addressOfAmphoe(table, 'ข เมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
   });
 });
 

@@ -1,18 +1,11 @@
+import {Keyboard} from 'react-native';
 import {uniqueKey} from '@/core/lib/text/text';
-import type {OpenRecord} from '@/core/types/records';
+import type {PostalRecord} from '@/core/records/job';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldChange} from './useFormScreen';
 
-/** One sub-district of the server's address table. A postcode can cover several districts, and names return elsewhere. */
-export interface PostalRecord {
-  province: string;
-  province_code?: string;
-  /** The district. */
-  amphoe: string;
-  amphoe_code?: string;
-  /** The sub-district. */
-  district: string;
-  district_code?: string;
-  zipcode: string;
-}
+/** The postal table. A postcode can cover several districts, and names return in other provinces. */
+export type PostalTable = readonly PostalRecord[];
 
 /** Where a screen keeps an address and the option lists behind it. */
 export interface AddressKeys {
@@ -31,13 +24,20 @@ export const addressKeys = (suffix = ''): AddressKeys => ({
   districts: `data_districts${suffix}`,
 });
 
-/** What a typed postcode changes: it fills the places and their lists. Until it is complete and known, they are empty. */
-export function addressOfPostcode(
-  table: readonly PostalRecord[],
-  zipcode: string,
-  keys: AddressKeys = addressKeys(),
-): OpenRecord {
-  const covered = table.filter((record) => String(record.zipcode) === zipcode);
+const POSTCODE_DIGITS = 5;
+
+const coveredBy = (table: PostalTable, zipcode: unknown) => {
+  const code = String(zipcode ?? '');
+  return code.length === POSTCODE_DIGITS ? table.filter((record) => String(record.zipcode) === code) : [];
+};
+
+/**
+ * What a typed postcode changes: it fills the places and their lists. Until it is complete and known, they are empty.
+ * Once it is complete there is nothing more to type, and the keyboard leaves.
+ */
+export function addressOfPostcode(table: PostalTable, zipcode: string, keys: AddressKeys = addressKeys()): ValueMap {
+  if (zipcode.length === POSTCODE_DIGITS) Keyboard.dismiss();
+  const covered = coveredBy(table, zipcode);
   return {
     [keys.amphoe]: covered.at(0)?.amphoe ?? '',
     [keys.amphoes]: uniqueKey('amphoe', covered),
@@ -51,11 +51,11 @@ export function addressOfPostcode(
  * other provinces have districts of the same name.
  */
 export function addressOfAmphoe(
-  table: readonly PostalRecord[],
+  table: PostalTable,
   amphoeCode: string | undefined,
   zipcode: string,
   keys: AddressKeys = addressKeys(),
-): OpenRecord {
+): ValueMap {
   const inside = amphoeCode ? table.filter((record) => record.amphoe_code === amphoeCode) : [];
   const chosen = inside.find((record) => String(record.zipcode) === zipcode) ?? inside.at(0);
   return {
@@ -64,3 +64,41 @@ export function addressOfAmphoe(
     [keys.districts]: uniqueKey('district', inside),
   };
 }
+
+/** What the lists of an address offer that wasn't typed here but came from a server. */
+export function addressLists(table: PostalTable, answers: ValueMap, suffix = ''): ValueMap {
+  const keys = addressKeys(suffix);
+  const covered = coveredBy(table, answers[`zipcode${suffix}`]);
+  return {
+    [keys.amphoes]: uniqueKey('amphoe', covered),
+    [keys.districts]: uniqueKey(
+      'district',
+      covered.filter(({amphoe}) => amphoe === answers[keys.amphoe]),
+    ),
+  };
+}
+
+/** What a new answer changes in the rest of its address, in forms with the rows of `postcodeRows`. */
+export function addressChange(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
+  const [, part, suffix = ''] = /^(zipcode|amphoe)(_new)?$/.exec(ref) ?? [];
+  if (part === 'zipcode') return addressOfPostcode(table, String(value), addressKeys(suffix));
+  if (part !== 'amphoe') return undefined;
+  return addressOfAmphoe(table, String(option?.value), String(answers[`zipcode${suffix}`]), addressKeys(suffix));
+}
+
+type Place = 'province' | 'amphoe' | 'district' | 'zipcode';
+
+/**
+ * The rows of a place that is known by its name. Names return in other provinces: it is looked for inside the address's
+ * own province and district first, and by its name alone only when it isn't there.
+ */
+export function rowsNamed(table: PostalTable, place: Place, name: string, within: Partial<PostalRecord>) {
+  const named = table.filter((record) => String(record[place]) === name);
+  const own = Object.entries(within) as [Place, string][];
+  const inside = named.filter((record) => own.every(([above, its]) => record[above] === its));
+  return inside.length ? inside : named;
+}
+
+/** The names of places as options, each once. */
+export const placeNames = (rows: PostalTable, place: Place): FieldOption[] =>
+  uniqueKey(place, rows).map(({[place]: name}) => ({label: name, value: name}));

@@ -25,7 +25,7 @@ export const names = (
 ) =>
   required(
     row(id, [
-      input(itemIds[0], first, 'ชื่อ', {placeholder: 'กรอกชื่อ', ...(nextRef && next('lastname'))}),
+      input(itemIds[0], first, 'ชื่อ', {placeholder: 'กรอกชื่อ', ...(nextRef && next(last))}),
       input(itemIds[1], last, 'นามสกุล', {placeholder: 'กรอกนามสกุล', ...(nextRef && next(nextRef))}),
     ]),
   );

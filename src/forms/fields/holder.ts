@@ -2,7 +2,8 @@ import type {FieldOption, FormField} from '@/core/types/form';
 import {names} from './entries';
 import {input, next, required} from './fields';
 
-/** The holder type of companies. */
+/** The holder types. */
+export const naturalPerson = 'บุคคลทั่วไป';
 export const juristicPerson = 'นิติบุคคล';
 
 /**

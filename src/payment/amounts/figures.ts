@@ -20,17 +20,6 @@ export const share = (amount: number, percent: number) => cents((amount * Math.m
 /** Whether a mark of the server is set, which may be a number or a text. */
 export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
 
-/** How a sale is paid, as far as the insurer and the commission allow it. */
-export interface PayWay {
-  chanel_main: string;
-  chanel: string;
-  /** 0 in full, 1 net of the commission, otherwise the number of instalments. */
-  count: number;
-}
-
-/** What is left when a sale can't be paid by instalments. */
-export const FULL_TRANSFER: PayWay = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', count: 0};
-
 export const isByInstalments = (channel = '') => channel.startsWith('ผ่อน');
 
 /** What the insurer pays for a sale: percentages of two premiums. A seller of the lowest rank gets nothing. */

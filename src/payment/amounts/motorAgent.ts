@@ -1,31 +1,16 @@
-import {currentTime} from '@/core/clock';
 import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {
-  afterDelivery,
-  afterTax,
-  baht,
-  type Commission,
-  cents,
-  commissionOf,
-  FULL_TRANSFER,
-  isByInstalments,
-  isSet,
-  type PayWay,
-  share,
-} from './figures';
+import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
-import {leadTime, payChannel} from './optionFields';
+import {isCardInstalments, NET_OF_COMMISSION, payWay, type Warn} from './payWay';
+import {sharedAmounts} from './sharedAmounts';
 
 /** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
 const FUND_FACTOR = 1.074;
 /** A seller without commission gives less than so many baht. */
 const DISCOUNT_CEILING = 1000;
-const NET_OF_COMMISSION = 1;
-
-type Warn = (header: string) => void;
 
 const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
 
@@ -34,13 +19,13 @@ const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
  * amounts then follow from that alone, whichever way led there.
  */
 export const calMotorAgent: CalPayment = (change) => {
-  const {candidate, key, loaded, now = currentTime()} = change;
+  const {candidate, key, loaded} = change;
   const warnings: string[] = [];
   const warn: Warn = (header) => warnings.push(header);
 
   const commission = commissionOf(candidate);
-  const way = payWay(change, commission, warn);
-  const {chanel_main, chanel, count} = way;
+  const way = payWay(change, commission.earns, (asked) => allowedCount(asked, candidate, commission, warn), warn);
+  const {chanel_main, count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
   const {deduction = 0, condition_install = ''} = terms ?? {};
 
@@ -59,7 +44,6 @@ export const calMotorAgent: CalPayment = (change) => {
   const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
   if (isWaived && commission.earns && key !== 'discount') warn('ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง');
 
-  const price = baht(candidate.amount_inc_prb);
   const fund = fundDiscount(candidate, count);
   const reductions = [
     count === NET_OF_COMMISSION ? total : discount,
@@ -70,62 +54,32 @@ export const calMotorAgent: CalPayment = (change) => {
     chanel_main === 'ผ่อนชำระ' ? 0 : baht(candidate.show_price_customer),
   ];
   const premium = to2Digit(earnings.premium);
-  const net = to2Digit(Math.max(total - discount, 0));
   const gift = giftOf(change);
 
   return {
     patch: {
-      chanel_main,
-      chanel,
-      type_pay: count,
+      ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
       condition_install,
       percent_install: deduction,
       com_insurance: premium,
       force_com_insurance: isByCard ? premium : loaded.loaded_com_insurance,
       vat_installment: terms ? premium : 0,
       card_installment: terms ? premium : 0,
-      com_prb: to2Digit(earnings.compulsory),
-      com_cheer: earnings.cheer,
-      discount_com: to2Digit(tax),
-      amount_trans: fee,
-      com_inc_prb: total,
-      com_final: net,
-      com_sum: net,
       show_com_top: comTop(isFundMember(candidate) ? baht(candidate.amount) : commission.amount, commission.compulsory),
       discount_government: to2Digit(fund),
-      amount_sum: to2Digit(price - discount),
-      amount_pay: cents(reductions.reduce((rest, reduction) => rest - reduction, price)),
-      pay_chanel: payChannel(chanel_main),
-      over_warranty: leadTime(candidate, now),
+      amount_pay: cents(reductions.reduce((rest, reduction) => rest - reduction, baht(candidate.amount_inc_prb))),
       ...(isWaived && {chanel_trans: isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ'}),
       // What is typed stays as it is, unless it was too much.
       ...(discount !== baht(candidate.discount) && {discount: String(discount), show_product: true}),
       ...gift,
       ...(terms?.data_type_installment && {data_type_installment: terms.data_type_installment}),
-      form_payment_1: agentForm(change, terms?.field, now),
+      form_payment_1: agentForm(change, terms?.field),
       ...agentRows(change, way, commission.earns ? deduction : 0, gift),
     },
     warnings,
     loaded: terms?.isTaken ? {...loaded, loaded_condition_install: ''} : loaded,
   };
 };
-
-function payWay({candidate, key}: PaymentChange, commission: Commission, warn: Warn): PayWay {
-  const {chanel_main = '', chanel = ''} = candidate;
-  const isNew = key === 'chanel_main';
-  const asked = baht(candidate.type_pay);
-  if (!isByInstalments(chanel_main)) {
-    const isNet = asked === NET_OF_COMMISSION;
-    if (isNet && !commission.earns) warn('ไม่สามารถเลือก จ่ายหักคอมได้');
-    const count = isNet && commission.earns ? NET_OF_COMMISSION : 0;
-    return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
-  }
-  const isByCard = chanel_main === 'ผ่อนบัตรเครดิต';
-  const isUnusual = isByCard && isNew && ![3, 6, 10].includes(asked);
-  const count = allowedCount(asked < 3 || isUnusual ? 3 : asked, candidate, commission, warn);
-  if (!count) return FULL_TRANSFER;
-  return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : isNew ? 'ผ่อนโอน' : chanel, count};
-}
 
 /** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
 function allowedCount(asked: number, sale: PaymentRecord, commission: Commission, warn: Warn): number {
@@ -144,7 +98,7 @@ function allowedCount(asked: number, sale: PaymentRecord, commission: Commission
 
   const isCovered = (count: number) => count >= 3 && (!earns || percent > costOf(count));
   if (isCovered(asked)) return asked;
-  const isByCard = sale.chanel_main === 'ผ่อนบัตรเครดิต' && !isFundMember(sale);
+  const isByCard = isCardInstalments(sale.chanel_main) && !isFundMember(sale);
   const highest = getTypePay(percent);
   const count = [isByCard ? getTypePayCredit(percent) : highest, 3].find((few) => few < asked && isCovered(few));
   if (!count) return lower(0, refusal);

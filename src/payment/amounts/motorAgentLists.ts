@@ -13,8 +13,9 @@ import {
   LAST_INSTALMENT,
 } from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
-import {type Commission, isByInstalments, isSet, type PayWay} from './figures';
+import {type Commission, isByInstalments, isSet} from './figures';
 import {channelField, coverField, equalInstalments, offeredCondition, optionsOf, withOptions} from './optionFields';
+import type {PayWay} from './payWay';
 import {earningRows} from './summaryRows';
 
 /** The conditions on which a number of instalments is paid. */
@@ -56,7 +57,7 @@ export function instalmentTerms(
 }
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-export function agentForm({candidate, isKVX}: PaymentChange, condition: FormField | undefined, now: Date) {
+export function agentForm({candidate, isKVX, now}: PaymentChange, condition: FormField | undefined) {
   const cover = coverField(candidate, now, candidate.year_warranty);
   if (candidate.isPay) return [cover];
   const [channels, pattern, delivery] = copyForm(form_payment_1);
@@ -74,24 +75,18 @@ export function agentForm({candidate, isKVX}: PaymentChange, condition: FormFiel
 
 /** What the agent earns, the net figures, and what is to be paid. */
 export function agentRows(
-  {candidate, choice}: PaymentChange,
-  {chanel_main, chanel, count}: PayWay,
+  change: PaymentChange,
+  way: PayWay,
   deduction: number,
   gift?: GiftChoice,
 ): Partial<PaymentRecord> {
-  const isService = String(candidate.rank_type) === '1';
-  const earnings = earningRows(isService ? form_payment_3_rank1 : form_payment_3, {
-    chanel_main,
-    deduction: count < 3 ? undefined : deduction,
-    coupon: {...choice, coupon_addon: candidate.coupon_addon},
-  });
-  const isPaidToInsurer = chanel_main === 'ตัดบัตรเครดิต' && chanel === 'เข้าประกัน';
+  const isService = String(change.candidate.rank_type) === '1';
   const net = isService ? form_payment_4_gpf_rank1 : form_payment_4_gpf;
   return {
-    form_payment_3: isPaidToInsurer ? earnings.slice(0, -1) : earnings,
-    form_payment_4: isByInstalments(chanel_main)
+    form_payment_3: earningRows(isService ? form_payment_3_rank1 : form_payment_3, change, way, deduction),
+    form_payment_4: isByInstalments(way.chanel_main)
       ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row))
-      : [...net],
-    form_payment_5: gift?.select_product || gift?.product_addon ? [...form_payment_5, giftRow] : [...form_payment_5],
+      : net,
+    form_payment_5: gift?.select_product || gift?.product_addon ? [...form_payment_5, giftRow] : form_payment_5,
   };
 }

@@ -1,5 +1,5 @@
+import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
-import {checkOverInstall} from '@/core/lib/dates/dueDates';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -33,15 +33,9 @@ export function offeredCondition(field: FormField, condition?: string): string {
 }
 
 /** The first day of cover. Some quotations hold for one year only. Once the sale is paid, the day stays. */
-export function coverField({date_warranty, isPay}: PaymentRecord, now: Date, year?: string): FormField {
+export function coverField({date_warranty, isPay}: PaymentRecord, now = currentTime(), year?: string): FormField {
   const firstDate = year === '2023' ? new Date(2023, 0, 1) : calOverWarrantyNew(now);
   const lastDate =
     year === '2022' ? new Date(2022, 11, 31) : later(year === '2023' && !isPay ? firstDate : now, 3, 'month');
   return {...coverDate(3), firstDate, lastDate, ...(isPay && date_warranty && {inputProp: readOnly})};
 }
-
-/** How far ahead the cover starts. The instalment plans depend on it. */
-export const leadTime = ({date_warranty}: PaymentRecord, now: Date) =>
-  checkOverInstall(date_warranty || calOverWarrantyNew(now), now);
-
-export const payChannel = (channel: string) => (['โอนเงิน', 'ผ่อนชำระ'].includes(channel) ? 'QRCode' : 'โอน');

@@ -10,7 +10,7 @@ import {GET, POST} from '@/core/net/request';
 import type {MotorPlan} from '@/core/records/plan';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {juristicPerson, titlesOf} from '@/forms/fields/holder';
+import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {hasLength} from '@/forms/fields/typing';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_installments} from '@/forms/payment/payment';
@@ -30,7 +30,7 @@ const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap =
   is_government_officer: !!is_government_officer,
   data_title: [],
   data_install: data_installments,
-  type_holder: 'บุคคลทั่วไป',
+  type_holder: naturalPerson,
   title: '',
   name: '',
   tel: '',

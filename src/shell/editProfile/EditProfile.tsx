@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
-import {Keyboard, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -30,10 +30,10 @@ import {color} from '@/core/theme/color';
 import type {PickedFile} from '@/core/types/files';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {form_edit_bank, form_edit_profile} from '@/forms/account/person';
-import {addressOfAmphoe, addressOfPostcode, type PostalRecord} from '@/forms/fields/address';
+import {addressChange, type PostalTable} from '@/forms/fields/address';
 import {FormFields} from '@/forms/fields/FormFields';
 import {hasLength} from '@/forms/fields/typing';
-import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {biometrics} from '@/platform/biometrics';
 import {Glyph} from '@/platform/Glyph';
 import {BankBookRow} from './BankBookRow';
@@ -42,7 +42,6 @@ import {loadedAnswers, type Places, profileKeys, savedProfile, startAnswers} fro
 import {SettingRow} from './SettingRow';
 import {useUpload} from './useUpload';
 
-const POSTCODE = 5;
 const PHONE = 10;
 
 /** Signed-in users keep their contact data, their bank account and their permissions up to date. */
@@ -51,7 +50,7 @@ const EditProfile = observer((props: ScreenProps) => {
   const [biometric, setBiometric] = useState<string | null>(null);
   const [current] = useState(sessionStore.profile_img);
   const [picked, setPicked] = useState<PickedFile>();
-  const table = useRef<readonly PostalRecord[]>([]);
+  const table = useRef<PostalTable>([]);
   const portrait = useRef<PicturePickerHandle>(null);
   const bankBook = useRef<PicturePickerHandle>(null);
   const preview = useRef<RBPreviewContractHandle>(null);
@@ -59,14 +58,9 @@ const EditProfile = observer((props: ScreenProps) => {
   const upload = useUpload(props);
   const ask = useRequest(props);
 
-  const onChange = ({ref, value, option}: FieldChange) => {
-    const zipcode = String(ref === 'zipcode' ? value : form.newest().zipcode);
-    if (ref === 'amphoe') return addressOfAmphoe(table.current, String(option?.value), zipcode);
-    if (ref !== 'zipcode') return undefined;
-    if (zipcode.length === POSTCODE) Keyboard.dismiss();
-    return addressOfPostcode(table.current, zipcode);
-  };
-  const form = useFormScreen(() => startAnswers(sessionStore), {onChange});
+  const form = useFormScreen(() => startAnswers(sessionStore), {
+    onChange: (change, answers) => addressChange(table.current, change, answers),
+  });
 
   const load = async () => {
     let isLoaded = false;

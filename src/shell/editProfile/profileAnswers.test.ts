@@ -1,20 +1,14 @@
+import {postalTable} from '@test/postalTable';
 import {loadedAnswers, savedProfile, startAnswers} from './profileAnswers';
 
 const known = {fullname: 'สมชาย ใจมั่น', tel: '0810000001', email: 'som-chai@example.com'};
-const place = (amphoe: string, district: string, zipcode: string) => ({
-  province: 'กรุงเทพมหานคร',
-  amphoe,
-  amphoe_code: `code ${amphoe}`,
-  district,
-  zipcode,
-});
 const places = {
-  provinces: [
-    place('ลาดพร้าว', 'จรเข้บัว', '10230'),
-    place('ลาดพร้าว', 'ลาดพร้าว', '10230'),
-    place('บึงกุ่ม', 'นวมินทร์', '10230'),
-    place('ดุสิต', 'ดุสิต', '10300'),
-  ],
+  provinces: postalTable(
+    ['กรุงเทพมหานคร', 'ลาดพร้าว', 'จรเข้บัว', '10230'],
+    ['กรุงเทพมหานคร', 'ลาดพร้าว', 'ลาดพร้าว', '10230'],
+    ['กรุงเทพมหานคร', 'บึงกุ่ม', 'นวมินทร์', '10230'],
+    ['กรุงเทพมหานคร', 'ดุสิต', 'ดุสิต', '10300'],
+  ),
   bank: [{label: 'ธนาคารกสิกรไทย'}],
 };
 const profile = {

@@ -1,14 +1,13 @@
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
-import {uniqueKey} from '@/core/lib/text/text';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {addressOfPostcode, type PostalRecord} from '@/forms/fields/address';
+import {addressLists, addressOfPostcode, type PostalTable} from '@/forms/fields/address';
 import {keys} from '@/forms/fields/requiredKeys';
 
 /** The address table and the banks. */
 export interface Places {
-  provinces: readonly PostalRecord[];
+  provinces: PostalTable;
   bank: readonly FieldOption[];
 }
 
@@ -34,22 +33,9 @@ export const startAnswers = ({fullname, tel, email}: Known): ValueMap => ({
   bank: '',
 });
 
-function addressOf(
-  {postcode = '', city = '', district = '', province = ''}: OpenRecord,
-  table: readonly PostalRecord[],
-): ValueMap {
-  const covered = table.filter(({zipcode}) => String(zipcode) === String(postcode));
-  return {
-    zipcode: postcode,
-    amphoe: city,
-    district,
-    province,
-    data_amphoes: uniqueKey('amphoe', covered),
-    data_districts: uniqueKey(
-      'district',
-      covered.filter(({amphoe}) => amphoe === city),
-    ),
-  };
+function addressOf({postcode = '', city = '', district = '', province = ''}: OpenRecord, table: PostalTable): ValueMap {
+  const address = {zipcode: postcode, amphoe: city, district, province};
+  return {...address, ...addressLists(table, address)};
 }
 
 /** The loaded profile as answers. What the user typed after a load that failed stays. */

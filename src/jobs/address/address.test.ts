@@ -1,0 +1,207 @@
+import {postalTable} from '@test/postalTable';
+import {Keyboard} from 'react-native';
+import {withoutRows} from '@/core/forms/fields';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {ValueMap} from '@/core/types/form';
+import {getAddress, getAddressNew} from './addressLine';
+import {checkStateWork1Non, default_state, form_address_1, form_work_2} from './catalogue';
+import {changeTextAddress, selectAddress} from './codeAddress';
+import {changeTextHome, onSelectHome} from './nameAddress';
+
+// Two provinces have a district "เมือง" with a sub-district "ในเมือง".
+const table = postalTable(
+  ['ก', 'เมือง', 'ในเมือง', '10001'],
+  ['ก', 'เมือง', 'บางนา', '10002'],
+  ['ก', 'สวน', 'บางนา', '10002'],
+  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
+  ['ข', 'เมือง', 'ในเมือง', '20002'],
+);
+/** Changes with the names in place of the lists' entries. */
+const named = (change: ValueMap | undefined) =>
+  Object.fromEntries(
+    Object.entries(change ?? {}).map(([key, value]) => [
+      key,
+      Array.isArray(value)
+        ? value.map((entry) => entry.label ?? (/district/.test(key) ? entry.district : entry.amphoe))
+        : value,
+    ]),
+  );
+
+describe('the address on one line', () => {
+  const address = {
+    house_no: '9/1',
+    moo_no: '2',
+    soi: 'สุข',
+    district: 'บางนา',
+    amphoe: 'สวน',
+    province: 'ก',
+    zipcode: '10002',
+  };
+
+  test('has a dash for what is missing', () => {
+    expect(getAddress(address)).toBe('เลขที่ 9/1, หมู่ 2, หมู่บ้าน -, ซ.สุข, ถ.-,บางนา,สวน,ก,10002');
+    expect(getAddress({})).toBe('เลขที่ -, หมู่ -, หมู่บ้าน -, ซ.-, ถ.-,-,-,-,-');
+  });
+
+  test('ends at the road for the other delivery address', () => {
+    expect(getAddressNew({...address, house_no_new: '7', road_new: 'ใหญ่'})).toBe('เลขที่ 7, หมู่ -, หมู่บ้าน -, ซ.-, ถ.ใหญ่');
+  });
+});
+
+describe('addresses whose lists carry codes', () => {
+  test.each([
+    [
+      'zipcode',
+      '10002',
+      {
+        province: 'ก',
+        amphoe: 'เมือง',
+        district: 'บางนา',
+        data_amphoes: ['เมือง', 'สวน'],
+        data_districts: ['ในเมือง', 'บางนา'],
+      },
+    ],
+    [
+      'zipcode_new',
+      '1000',
+      {province_new: '', amphoe_new: '', district_new: '', data_amphoes_new: [], data_districts_new: []},
+    ],
+    [
+      'occupation_postcode',
+      '20001',
+      {
+        occupation_province: 'ข',
+        occupation_district: 'เมือง',
+        occupation_sub_district: 'ท่าใหม่',
+        data_amphoes_occupation: ['เมือง'],
+        data_districts_occupation: ['ท่าใหม่', 'ในเมือง'],
+      },
+    ],
+    [
+      'p_postcode2',
+      '99999',
+      {p_province2: '', p_district2: '', p_sub_district2: '', data_amphoes_personal2: [], data_districts_personal2: []},
+    ],
+    ['p_region', 'ไทย', {id_card: '', nationality: 'ไทย', id_country: 'ไทย'}],
+    ['p_region', 'ต่างประเทศ', {id_card: '', nationality: ''}],
+    ['road', '10002', {}],
+  ])('typed %s %s', (ref, text, changes) => {
+    const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+    expect(named(changeTextAddress(ref, {[ref]: text}, table, text, {}))).toEqual({[ref]: text, ...changes});
+    expect(dismiss).toHaveBeenCalledTimes(/post|zip/.test(ref) && text.length === 5 ? 1 : 0);
+  });
+
+  test('another delivery address starts with that of the user, and keeps what was written there', () => {
+    sessionStore.set({fullname: 'สมชาย ใจมั่น', tel: '0810000001'});
+    const profile = {address: '88/12', city: 'เมือง', district: 'ในเมือง', province: 'ก', postcode: '10001'};
+    const choose = (answers: ValueMap) => changeTextAddress('sendtype', {sendtype: 'ที่อยู่ใหม่'}, table, 'ที่อยู่ใหม่', answers);
+    expect(named(choose({profile}))).toEqual({
+      sendtype: 'ที่อยู่ใหม่',
+      ...{house_no_new: '88/12', province_new: 'ก', amphoe_new: 'เมือง', district_new: 'ในเมือง', zipcode_new: '10001'},
+      ...{name_new: 'สมชาย ใจมั่น', tel_new: '081-000-0001', data_amphoes_new: ['เมือง'], data_districts_new: ['ในเมือง']},
+    });
+    expect(choose({profile, house_no_new: '1'})).toEqual({sendtype: 'ที่อยู่ใหม่'});
+    expect(choose({})).toEqual({sendtype: 'ที่อยู่ใหม่'});
+  });
+
+  test.each([
+    ['province', 'ก', {data_amphoes: ['เมือง', 'สวน'], data_districts: [], amphoe: '', district: '', zipcode: ''}],
+    ['province', 'ค', {}],
+    ['amphoe_new', 'ข เมือง', {data_districts_new: ['ท่าใหม่', 'ในเมือง'], district_new: '', zipcode_new: ''}],
+    ['district', 'ข เมือง ในเมือง', {district: 'ในเมือง', zipcode: '20002'}],
+    ['p_district', 'ข เมือง', {p_province: 'ข', p_sub_district: 'ท่าใหม่', data_districts_personal: ['ท่าใหม่', 'ในเมือง']}],
+    ['p_sub_district', 'ข เมือง ในเมือง', {}],
+  ])('picked %s %s', (ref, code, changes) => {
+    expect(named(selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code))).toEqual({[ref]: 'ชื่อ', ...changes});
+  });
+});
+
+describe('the home job form', () => {
+  const titles = [
+    {label: 'นาย', type: 'บุคคลทั่วไป'},
+    {label: 'บริษัท', type: 'นิติบุคคล'},
+  ];
+  const type = (ref: string, text: string) =>
+    changeTextHome({ref, text, obj: {[ref]: text}, postlist: table, data_title_defalut: titles});
+
+  test.each([
+    [
+      'zipcode',
+      '20002',
+      {province: 'ข', amphoe: 'เมือง', district: 'ในเมือง', data_district: ['เมือง'], data_sub_district: ['ในเมือง']},
+    ],
+    [
+      'doc_postcode',
+      '10002',
+      {
+        doc_province: 'ก',
+        doc_district: 'เมือง',
+        doc_sub_district: 'บางนา',
+        doc_data_district: ['เมือง', 'สวน'],
+        doc_data_sub_district: ['บางนา'],
+      },
+    ],
+    ['ins_postcode', '1000', {}],
+    [
+      'zipcode_new',
+      '1000',
+      {province_new: '', amphoe_new: '', district_new: '', data_amphoes_new: [], data_districts_new: []},
+    ],
+    ['type_holder', 'นิติบุคคล', {title: '', data_title: ['บริษัท']}],
+    ['name', 'มานี', {family_name1: 'มานี'}],
+    ['id_card', '1234567890123', {family_id_card1: '1-2345-67890-12-3'}],
+    ['region', 'ไทย', {id_card: ''}],
+    ['total_ins_sum_insured', '1000', {}],
+    ['fax', '12a', {}],
+  ])('typed %s %s', (ref, text, changes) => {
+    expect(named(type(ref, text))).toEqual({[ref]: text, ...changes});
+  });
+
+  test.each(['12.5', '12a'])('a sum of %s is refused', (text) => {
+    expect(type('building_detail_age', text)).toBeUndefined();
+  });
+
+  // The address lies in the second province.
+  const answers = {province: 'ข', amphoe: 'เมือง', province_new: 'ข', amphoe_new: 'เมือง', ins_province: 'ค'};
+  test.each([
+    [
+      'province',
+      'ก',
+      {
+        amphoe: 'เมือง',
+        district: 'ในเมือง',
+        zipcode: '10001',
+        data_district: ['เมือง', 'สวน'],
+        data_sub_district: ['ในเมือง', 'บางนา'],
+      },
+    ],
+    ['amphoe', 'เมือง', {district: 'ท่าใหม่', zipcode: '20001', data_sub_district: ['ท่าใหม่', 'ในเมือง']}],
+    ['ins_district', 'สวน', {ins_sub_district: 'บางนา', ins_postcode: '10002', ins_data_sub_district: ['บางนา']}],
+    ['district', 'ในเมือง', {}],
+    [
+      'province_new',
+      'ก',
+      {amphoe_new: '', district_new: '', zipcode_new: '', data_amphoes_new: ['เมือง', 'สวน'], data_districts_new: []},
+    ],
+    ['amphoe_new', 'เมือง', {district_new: '', zipcode_new: '', data_districts_new: ['ท่าใหม่', 'ในเมือง']}],
+    ['district_new', 'ในเมือง', {zipcode_new: '20002'}],
+    ['province', 'ฮ', {}],
+    ['birth_year', '2540', {p_birth_year1: '2540'}],
+  ])('picked %s %s', (ref, name, changes) => {
+    expect(named(onSelectHome(ref, {[ref]: name}, table, name, name, answers))).toEqual({[ref]: name, ...changes});
+  });
+
+  test('a title takes the last name from a company only', () => {
+    const pick = (holder: ValueMap) => onSelectHome('title', {title: 'x'}, table, 'x', 'x', holder);
+    expect(pick({type_holder: 'นิติบุคคล', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'นิติบุคคล'});
+    expect(pick({type_holder: '', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'บุคคลทั่วไป', lastname: 'มีนา'});
+    expect(pick({})).toMatchObject({lastname: ''});
+  });
+});
+
+test('the reference forms ask for what the rules fill', () => {
+  const refs = withoutRows([...form_work_2, ...form_address_1]).map(({ref}) => ref);
+  expect(refs).toEqual(expect.arrayContaining(['house_no', 'amphoe', 'sendtype', 'mooban_new', 'province_new']));
+  expect(checkStateWork1Non).toHaveLength(16);
+  expect(default_state).toMatchObject({ratio_personal_4: 0, data_carreer: [], type_holder: 'บุคคลทั่วไป'});
+});

@@ -1,0 +1,77 @@
+import {uniqueKey} from '@/core/lib/text/text';
+import type {ValueMap} from '@/core/types/form';
+import {
+  type AddressKeys,
+  addressKeys,
+  addressOfAmphoe,
+  addressOfPostcode,
+  type PostalTable,
+} from '@/forms/fields/address';
+import {anotherAddress, deliveryStart} from './deliveryAddress';
+
+// Job forms whose address lists hold rows of the postal table. A pick gives the code of the place.
+
+/** The address of a person or of their work. */
+const ownKeys = (prefix: string, list: string, ending = ''): AddressKeys => ({
+  province: `${prefix}province${ending}`,
+  amphoe: `${prefix}district${ending}`,
+  district: `${prefix}sub_district${ending}`,
+  amphoes: `data_amphoes_${list}${ending}`,
+  districts: `data_districts_${list}${ending}`,
+});
+
+const occupation = ownKeys('occupation_', 'occupation');
+const personal = ownKeys('p_', 'personal');
+const personal2 = ownKeys('p_', 'personal', '2');
+
+const byPostcode: Readonly<Record<string, AddressKeys | undefined>> = {
+  zipcode: addressKeys(),
+  zipcode_new: addressKeys('_new'),
+  occupation_postcode: occupation,
+  p_postcode: personal,
+  p_postcode2: personal2,
+};
+
+/** Extends a change by what a typed text or a choice between buttons changes besides. */
+export function changeTextAddress(
+  ref: string,
+  change: ValueMap,
+  table: PostalTable,
+  text: string,
+  answers: ValueMap,
+): ValueMap {
+  if (ref === 'p_region')
+    return {...change, id_card: '', ...(text === 'ไทย' ? {nationality: text, id_country: text} : {nationality: ''})};
+  if (ref === 'sendtype' && text === anotherAddress && answers.profile)
+    return {...change, ...deliveryStart('house_no_new', answers, table)};
+  const keys = byPostcode[ref];
+  return keys ? {...change, ...addressOfPostcode(table, text, keys)} : change;
+}
+
+/** Extends a change by what a place picked from an option sheet changes besides. `code` is that of the place. */
+export function selectAddress(
+  ref: string,
+  change: ValueMap,
+  table: PostalTable,
+  _label: string,
+  code: string,
+): ValueMap {
+  const own = [occupation, personal, personal2].find(({amphoe}) => amphoe === ref);
+  if (own) return {...change, ...addressOfAmphoe(table, code, '', own)};
+
+  const suffix = ref.endsWith('_new') ? '_new' : '';
+  const keys = addressKeys(suffix);
+  const zipcode = `zipcode${suffix}`;
+  if (ref === keys.province) {
+    const amphoes = table.filter((record) => record.province_code === code);
+    if (!amphoes.length) return change;
+    const emptied = {[keys.amphoe]: '', [keys.district]: '', [zipcode]: '', [keys.districts]: []};
+    return {...change, [keys.amphoes]: uniqueKey('amphoe', amphoes), ...emptied};
+  }
+  if (ref === keys.amphoe) {
+    const inside = table.filter((record) => record.amphoe_code === code);
+    return {...change, [keys.districts]: uniqueKey('district', inside), [keys.district]: '', [zipcode]: ''};
+  }
+  const picked = ref === keys.district && table.find((record) => record.district_code === code);
+  return picked ? {...change, [keys.district]: picked.district, [zipcode]: picked.zipcode} : change;
+}

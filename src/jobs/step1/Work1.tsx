@@ -1,0 +1,57 @@
+import {useMemo} from 'react';
+import {StyleSheet} from 'react-native';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {ContentScrollView} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
+import {AccorPayment} from '@/dialogs/cards/payment/AccorPayment';
+import {JobForm} from './JobForm';
+import type {JobDetail, JobLists} from './motorJob';
+import {driversOf} from './namedDrivers';
+
+const closed: readonly number[] = [];
+
+/** The lists of choices come with the job; without them nothing could be chosen. */
+async function askForJob(quo_num: string) {
+  const [job, defaults] = await Promise.all([
+    GET<JobDetail>(GET_DETAIL_WORK(quo_num)),
+    GET<JobLists>(GET_DEFAULT_WORK1()),
+  ]);
+  const [detail, lists] = [job.result ?? {}, defaults.result ?? {}];
+  const isWhole = job.success && defaults.success && detail.arr_address?.length && lists.data_title?.length;
+  return {...job, success: Boolean(isWhole), result: {detail, lists}};
+}
+
+/** The first step of a paid motor job: who holds the policy, where it goes, who drives, and which car it is. */
+const Work1 = (props: ScreenProps) => {
+  const {item, state, flow, drivers} = getParams<'Work1'>(props);
+  const {result, load, isLoading, hasFailed} = useLoad(() => askForJob(item.quo_num), {about: item.quo_num});
+  const job = useMemo(
+    () => result && {...result, record: state, drivers: driversOf(drivers)},
+    [result, state, drivers],
+  );
+
+  return (
+    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+      <ContentScrollView contentContainerStyle={styles.page}>
+        <AccorCustomer item={state} value={closed} />
+        <AccorPayment item={state} value={closed} />
+        {job ? (
+          <JobForm key={item.quo_num} {...props} job={job} item={item} flow={flow} />
+        ) : (
+          <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={load} />
+        )}
+      </ContentScrollView>
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(Work1);
+
+const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(40)}});

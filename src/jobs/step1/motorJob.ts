@@ -1,0 +1,123 @@
+import {sexOption} from '@/constants/options';
+import {isEmptyAnswer} from '@/core/forms/empty';
+import {listOf, withoutNulls} from '@/core/forms/given';
+import {BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
+import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {uniqueKey} from '@/core/lib/text/text';
+import type {NamedDriver, PostalRecord} from '@/core/records/job';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {addressLists, type PostalTable} from '@/forms/fields/address';
+import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {checkStateWork1, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
+import {hasLength} from '@/forms/fields/typing';
+import {anotherAddress} from '../address/deliveryAddress';
+import {birthYears, ID_DIGITS, isDriverComplete} from './namedDrivers';
+
+/** What the server knows of a job before it is handed in. Its further fields are answers of the form. */
+export interface JobDetail extends OpenRecord {
+  arr_address?: readonly PostalRecord[];
+  /** The address of the user. */
+  profile?: OpenRecord;
+}
+
+export interface JobLists extends OpenRecord {
+  /** The titles of all holder types; `type` tells to which one each belongs. */
+  data_title?: readonly FieldOption[];
+  data_day?: readonly FieldOption[];
+  data_month?: readonly FieldOption[];
+  data_year?: readonly FieldOption[];
+}
+
+/** What the form of one job starts from. */
+export interface OpenedJob {
+  record: PaymentRecord;
+  drivers: readonly NamedDriver[];
+  detail: JobDetail;
+  lists: JobLists;
+}
+
+/** The year is of the Buddhist era, as in the lists. */
+function birthParts(birthDate: unknown): ValueMap {
+  const date = toDate(birthDate);
+  return {
+    birth_day: date ? dateText(date, 'DD') : '',
+    birth_month: date ? dateText(date, 'MM') : '',
+    birth_year: date ? String(date.getFullYear() + BUDDHIST_ERA) : '',
+  };
+}
+
+/** The answers with which the form begins: those of the payment record, and what the server knows besides. */
+export function startAnswers({record, drivers, detail, lists}: OpenedJob): ValueMap {
+  const {arr_address, ...known} = withoutNulls(detail);
+  const table: PostalTable = listOf(arr_address);
+  const titles = listOf(lists.data_title);
+  const years = listOf(lists.data_year);
+  const kept = ['title', 'lastname', 'address', 'province', 'amphoe', 'district', 'zipcode'];
+  const answers: ValueMap = {
+    ...Object.fromEntries(kept.map((key) => [key, record[key] ?? ''])),
+    ...birthParts(record.birthDate),
+    tel: convertStrToFormat(record.tel, 'phone_number'),
+    sendtype: 'ที่อยู่ตามกรมธรรม์',
+    coupon_addon: record.coupon_addon,
+    ...known,
+    id_card: convertStrToFormat(record.idcard || record.id_card_old, 'id_card'),
+    idcar: convertStrToFormat(known.idcar, 'idcar'),
+    carprovince: record.carprovince ?? '',
+    // One that the record lacks isn't asked for.
+    id_motor1: record.id_motor1 ?? undefined,
+    id_motor2: record.id_motor2 ?? undefined,
+    drivers,
+  };
+  const isCompany = titles.find(({label}) => label === answers.title)?.type === juristicPerson;
+  const fullName = String(record.name ?? '').trim();
+  return {
+    // A company has one name, which may consist of several words.
+    name: isCompany ? fullName : fullName.split(/\s+/)[0],
+    ...answers,
+    ...(isCompany && {lastname: undefined}),
+    type_holder: isCompany ? juristicPerson : naturalPerson,
+    data_title: titlesOf(titles, isCompany ? juristicPerson : naturalPerson),
+    data_person_title: titlesOf(titles, naturalPerson),
+    data_sex: sexOption,
+    data_day: listOf(lists.data_day),
+    data_month: listOf(lists.data_month),
+    data_year: years,
+    ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, birthYears(driver, years)])),
+    data_provinces: uniqueKey('province', table),
+    ...addressLists(table, answers),
+  };
+}
+
+/** What another holder type changes: companies have titles of their own and no last name. */
+export function holderChange(type: unknown, {record, lists}: OpenedJob, answers: ValueMap): ValueMap {
+  if (type === answers.type_holder) return {};
+  const isCompany = type === juristicPerson;
+  return {
+    title: isCompany ? juristicPerson : '',
+    // Undefined takes it out of the answers.
+    lastname: isCompany ? undefined : (record.lastname ?? ''),
+    data_title: titlesOf(listOf(lists.data_title), String(type)),
+  };
+}
+
+/** What the picture of a document changes. A part that couldn't be read leaves what is there. */
+export function readChange(read: OpenRecord, {detail}: OpenedJob, answers: ValueMap): ValueMap {
+  const change: ValueMap = Object.fromEntries(
+    Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || isEmptyAnswer(answers[key])),
+  );
+  if (answers.type_holder === juristicPerson) change.lastname = undefined;
+  return {...change, ...addressLists(listOf(detail.arr_address), {...answers, ...change})};
+}
+
+const newAddress = ['name_new', 'address_new', 'province_new', 'amphoe_new', 'district_new', 'zipcode_new', 'tel_new'];
+
+/** Whether the job can go on to its documents. */
+export const isJobComplete = (answers: ValueMap): boolean =>
+  isComplete(requiredAnswers(answers, checkStateWork1)) &&
+  !isEmptyAnswer(answers.id_motor2) &&
+  hasLength(answers.tel, PHONE_DIGITS) &&
+  hasLength(answers.id_card, ID_DIGITS) &&
+  (answers.sendtype !== anotherAddress || newAddress.every((key) => !isEmptyAnswer(answers[key]))) &&
+  listOf<NamedDriver>(answers.drivers).every((driver) => isDriverComplete(driver, answers));

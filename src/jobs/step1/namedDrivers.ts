@@ -1,0 +1,44 @@
+import {BUDDHIST_ERA, toDate} from '@/core/lib/dates/dates';
+import type {NamedDriver} from '@/core/records/job';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import {hasLength} from '@/forms/fields/typing';
+import {driverKeys} from '@/forms/motor/drivers';
+
+/** The drivers whom the plan names. Quotations keep the list as JSON text. */
+export function driversOf(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
+  if (typeof given !== 'string') return given ?? [];
+  try {
+    const list = JSON.parse(given);
+    return Array.isArray(list) ? list : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The birth years of the age band for which the premium was worked out, by the year that stands for it. */
+const bands: Readonly<Record<number, readonly [first: number, last: number]>> = {
+  2005: [1999, 2005],
+  1998: [1988, 1998],
+  1987: [1973, 1987],
+  1973: [1800, 1972],
+};
+
+/** The years that can be chosen for a driver, out of a list by the Buddhist era. */
+export function birthYears({birthDate}: NamedDriver, years: readonly FieldOption[]): readonly FieldOption[] {
+  const year = toDate(birthDate)?.getFullYear();
+  if (!year) return years;
+  const [first, last] = bands[year] ?? [0, year];
+  return years.filter(({value}) => {
+    const born = Number(value) - BUDDHIST_ERA;
+    return born >= first && born <= last;
+  });
+}
+
+export const ID_DIGITS = 13;
+const LICENCE_DIGITS = 8;
+
+/** Whether everything is known about a driver. */
+export const isDriverComplete = ({idx}: NamedDriver, answers: ValueMap) =>
+  driverKeys(idx).every((key) => answers[key]) &&
+  hasLength(answers[`driver${idx}_idcard`], ID_DIGITS) &&
+  hasLength(answers[`driver${idx}_driverLicense`], LICENCE_DIGITS);

@@ -1,4 +1,6 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
+
+const PHOTO = 'e2e/files/IMG_0001.HEIC';
 
 // What users do on their way, for the browser tests and for the walk with faults.
 
@@ -34,3 +36,39 @@ export async function fillBuyer(page: Page) {
   await page.getByLabel('เบอร์โทรศัพท์ 10 หลัก').fill('0812345678');
   await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
 }
+
+/** Attaches the picture to what is pressed, out of the library. */
+export async function attach(page: Page, target: Locator, file = PHOTO) {
+  await target.click();
+  const dialog = page.waitForEvent('filechooser');
+  await press(page, 'เลือกภาพ');
+  await (await dialog).setFiles(file);
+}
+
+/** What a job needs that the quotation doesn't know. */
+export const jobSteps: Step[] = [
+  [
+    'holder',
+    async (page) => {
+      await page.getByLabel('เลขบัตรประชาชน').last().fill('1100200300405');
+      await pick(page, 'วันเกิด', '5');
+      await pick(page, 'เดือนเกิด', 'พฤษภาคม');
+      await pick(page, 'ปีเกิด', '2533');
+    },
+  ],
+  [
+    'address',
+    async (page) => {
+      await page.getByLabel('ที่อยู่', {exact: true}).fill('99/1-2 หมู่ 3 ถนนสุขใจ');
+      await page.getByLabel('รหัสไปรษณีย์').fill('10400');
+    },
+  ],
+  [
+    'car',
+    async (page) => {
+      await pick(page, 'จังหวัดป้ายทะเบียน', 'กรุงเทพมหานคร');
+      await page.getByLabel('เลขเครื่องยนต์').fill('en100200');
+      await page.getByLabel('เลขตัวถัง').fill('mrx40500600th');
+    },
+  ],
+];

@@ -269,3 +269,31 @@ test('the list of requests keeps no secrets', async () => {
   assert.deepEqual([body.quo_num, body.id_card.length, body.profile], ['KV-1', 13, holder.profile]);
   assert.equal(JSON.parse(body.driversAll)[0].name, 'มานี');
 });
+
+test('a job that is handed in is followed to its end, and takes one request for a change', async () => {
+  const token = await signIn('KV10001');
+  const call = async (path: string, body?: OpenRecord | FormData) =>
+    (await ask(`${api()}/system/${path}`, {token, body})).body;
+  const {result: waiting} = await call('get_wait_all');
+  const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'AUTO');
+  const follow = async () =>
+    (await call('get_follow_all', {filter: 'ประกันรถ', keyword: quo_num.toLowerCase(), offset: 0})).result;
+  const stages = async () =>
+    (await call(`get_detail_follow?quo_num=${quo_num}`)).result.timeline.map(({title}: OpenRecord) => title);
+  assert.deepEqual(await follow(), []);
+
+  await call('save-task-final', form({quo_num, name: 'มานี', tel: '0812345678'}));
+  assert.deepEqual([(await follow())[0].status, await stages()], ['verify', ['รับงานเข้าระบบ']]);
+  await control('clock', {now: new Date(Date.now() + 3_600_000).toISOString()});
+  const [{status, event}] = await follow();
+  assert.deepEqual([status, event, (await stages()).at(-1)], ['success', 'ทำรายการเสร็จสิ้น', 'ทำรายการเสร็จสิ้น']);
+
+  const request = {quo_num, reply_reject_back: 'บ้านเลขที่ 99/1-2'};
+  assert.deepEqual((await call(`get-endorse-log?quo_num=${quo_num}`)).result, []);
+  assert.deepEqual(
+    [(await call('save-endorse', request)).success, (await call('save-endorse', request)).success],
+    [true, false],
+  );
+  const {item_endorse} = (await call(`get_impediment?quo_num=${quo_num}`)).result;
+  assert.deepEqual([item_endorse.length, item_endorse[0].reply_reject_back], [1, 'บ้านเลขที่ 99/1-2']);
+});

@@ -8,7 +8,6 @@ import {
   SAVE_COVID_PAYMENT,
   SAVE_COVID_PLAN,
 } from '@/core/net/endpoints';
-import {stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {postalRows} from '../seed/addresses';
@@ -18,6 +17,7 @@ import {logo} from '../seed/insurers';
 import {titles} from '../seed/options';
 import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
+import {handIn} from '../world/progress';
 import {saveQuotation} from './system/savedQuotation';
 import {QUOTATION} from './system/waiting';
 
@@ -69,11 +69,7 @@ export const covid: Route[] = [
       const job = jobOf(call);
       if (!call.files.length && job.status !== 'tran-succ') throw new Refusal('กรุณาแนบสลิปการโอนเงิน');
       for (const file of call.files) job[file.field] = call.world.files.save(file);
-      Object.assign(job, {
-        submitted: true,
-        status: 'verify',
-        timeline: [{title: 'รับงานเข้าระบบ', description: stamp()}],
-      });
+      handIn(job);
       return {quo_num: job.quo_num};
     },
     QUOTATION,

@@ -5,9 +5,9 @@ import {WEB} from './files';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
 
+/** How far a job is, where its newest stage doesn't say it. */
 const progress: Record<string, string> = {
   verify: 'เจ้าหน้าที่กำลังตรวจสอบ',
-  success: 'ตรวจสอบเอกสารแล้ว',
   'success-waitinstall': 'รอชำระงวดถัดไป',
   'un-active': 'ยกเลิกงาน',
 };
@@ -19,7 +19,7 @@ export const paper = (kind: string, {quo_num}: Job) => `${WEB}/documents/${kind}
 
 /** The job's record as the servers tell it: what is stored, and what follows from it. */
 export function view(job: Job) {
-  const {submitted: _, documents: __, ...stored} = job;
+  const {submitted: _, documents: __, handedIn: ___, ...stored} = job;
   const {tel, email} = insurerOf(job.company);
   const staff = salesStaff[0];
   const discount = amountOf(job.show_discount_ins);
@@ -27,6 +27,8 @@ export function view(job: Job) {
   const total = amountOf(job.amount_inc_prb);
   const commission = amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new);
   const distax = baht(commission * 0.03);
+  const brandLogo = brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '';
+  const purchase = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ';
   return {
     ...stored,
     id_cus: job.cuscode,
@@ -37,11 +39,13 @@ export function view(job: Job) {
     tel_company: tel,
     email_company: email,
     t_repair: job.type ? `ชั้น ${job.type} ${job.repair_type ?? ''}`.trim() : '',
-    prb_name: {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ',
+    prb_name: purchase,
+    prb_text: purchase,
     brandcar: job.brandplan,
     model_car: [job.seriesplan, job.sub_seriesplan, job.yearplan].filter(Boolean).join(' '),
-    logo_brand: brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '',
-    event: job.event ?? progress[job.status] ?? '',
+    logo_brand: brandLogo,
+    brand_url: brandLogo,
+    event: job.event ?? progress[job.status] ?? job.timeline.at(-1)?.title ?? '',
     show_price_ins: job.amount_inc,
     show_price_prb: job.priceprb,
     show_discount_ins: discount,

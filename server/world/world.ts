@@ -15,6 +15,7 @@ import type {Job} from './job';
 import type {Invoice} from './paid';
 import type {Points, WonReward} from './points';
 import {type PriceCheck, seedPriceChecks} from './priceChecks';
+import {moveOn} from './progress';
 import type {Member} from './team';
 
 const SESSION_DAYS = 30;
@@ -95,7 +96,9 @@ export class World {
   }
 
   jobsOf({profile}: Account): Job[] {
-    return this.jobs.filter(({cuscode}) => cuscode === profile.cuscode);
+    const own = this.jobs.filter(({cuscode}) => cuscode === profile.cuscode);
+    own.forEach(moveOn);
+    return own;
   }
 
   /** A user's own job; refuses the number of anyone else's. */

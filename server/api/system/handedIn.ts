@@ -7,7 +7,6 @@ import {
   SAVE_TASK_NONMOTOR_FINAL,
 } from '@/core/net/endpoints';
 import type {OpenRecord} from '@/core/types/records';
-import {stamp} from '../../clock';
 import {parsed} from '../../http/multi';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -15,6 +14,7 @@ import {postalRows} from '../../seed/addresses';
 import {addressLists, careers} from '../../seed/formLists';
 import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
+import {handIn} from '../../world/progress';
 import type {World} from '../../world/world';
 import {QUOTATION} from './waiting';
 
@@ -51,11 +51,7 @@ function submit({body, files, world, user}: SignedCall) {
   if (job.status !== 'tran-succ') throw new Refusal('กรุณาชำระเงินก่อนแจ้งงาน');
   takeOver(job, body);
   keepFiles(world, job, files);
-  Object.assign(job, {
-    submitted: true,
-    status: 'verify',
-    timeline: [{title: 'รับงานเข้าระบบ', description: stamp()}],
-  });
+  handIn(job);
   return {quo_num: job.quo_num};
 }
 

@@ -9,9 +9,18 @@ type RowButtonProps = Pick<ButtonProps, 'title' | 'btnStyle' | 'width' | 'onPres
 const ORANGE = ['#f2934e', '#ff8a37'];
 const label = {fontFamily: fontType.black, fontSize: size.s18};
 
+interface ButtonViewProps extends RowButtonProps, Pick<ButtonProps, 'disabled'> {
+  titleStyle?: StyleProp<TextStyle>;
+}
+
 /** The small button of a list row or card. */
-export const ButtonView = ({btnStyle, titleStyle, ...props}: RowButtonProps & {titleStyle?: StyleProp<TextStyle>}) => (
-  <FaceButton {...props} colors={color.btn_main} btnStyle={[face.small, btnStyle]} textStyle={[label, titleStyle]} />
+export const ButtonView = ({btnStyle, titleStyle, ...props}: ButtonViewProps) => (
+  <FaceButton
+    {...props}
+    colors={props.disabled ? color.btn_disabled : color.btn_main}
+    btnStyle={[face.small, btnStyle]}
+    textStyle={[label, titleStyle]}
+  />
 );
 
 /** The same in orange, for asking after an open request. */

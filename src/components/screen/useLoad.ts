@@ -12,8 +12,8 @@ interface LoadOptions<T> {
   take?: (result: T) => void;
   /** Milliseconds that give the server time to take in what was sent before. */
   pause?: number;
-  /** Loads anew each time the screen comes into view again. */
-  onFocus?: boolean;
+  /** Loads anew each time the screen comes into view again; a number is the pause before that, in milliseconds. */
+  onFocus?: boolean | number;
 }
 
 interface LoadState<T> {
@@ -52,31 +52,35 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
   const newest = useRef({ask, take});
   newest.current = {ask, take};
 
-  const load = useCallback(async () => {
-    const isNewest = begin();
-    setState((before) => {
-      if (before.about !== about) return {about, isLoading: true, hasFailed: false};
-      return before.isLoading ? before : {...before, isLoading: true};
-    });
-    if (pause) await delay(pause);
-    const answer = await newest.current.ask().catch((failure: ResponseEnvelope<T>) => failure);
-    if (!isNewest()) return;
-    const isTaken = answer?.success && takes(() => newest.current.take?.(answer.result));
-    setState(({result}) => ({
-      about,
-      result: isTaken ? answer.result : result,
-      isLoading: false,
-      hasFailed: !isTaken,
-      message: isTaken ? undefined : messageOf(answer?.success ? undefined : answer),
-    }));
-  }, [begin, pause, about]);
+  const start = useCallback(
+    async (wait: number) => {
+      const isNewest = begin();
+      setState((before) => {
+        if (before.about !== about) return {about, isLoading: true, hasFailed: false};
+        return before.isLoading ? before : {...before, isLoading: true};
+      });
+      if (wait) await delay(wait);
+      const answer = await newest.current.ask().catch((failure: ResponseEnvelope<T>) => failure);
+      if (!isNewest()) return;
+      const isTaken = answer?.success && takes(() => newest.current.take?.(answer.result));
+      setState(({result}) => ({
+        about,
+        result: isTaken ? answer.result : result,
+        isLoading: false,
+        hasFailed: !isTaken,
+        message: isTaken ? undefined : messageOf(answer?.success ? undefined : answer),
+      }));
+    },
+    [begin, about],
+  );
+  const load = useCallback(() => start(pause), [start, pause]);
 
   useEffect(() => {
     void load();
   }, [load]);
   // A screen may be drawn before it is seen; then what it shows is there at once.
   const again = useRef(load);
-  again.current = load;
+  again.current = () => start(typeof onFocus === 'number' ? onFocus : pause);
   const hasOpened = useRef(false);
   const useReturn = onFocus ? useFocusEffect : useNothing;
   useReturn(

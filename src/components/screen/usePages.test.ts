@@ -47,6 +47,13 @@ test('a page that is listed already is shown once and asked for again; so is a f
   expect([asked, list().rows.length]).toEqual([[0, 8, 8, 8], 16]);
 });
 
+test('a list that has grown at its top meanwhile goes on without a gap', async () => {
+  const {list, more} = await open({0: page(0, 8), 8: page(7, 8), 16: page(15, 2)});
+  await more();
+  await more();
+  expect(list().rows.map(({id}) => id)).toEqual(page(0, 17).map(({id}) => id));
+});
+
 test('a new start drops the page that was being waited for', async () => {
   const {asked, list} = await open({0: page(0, 8), 8: page(8, 8)});
   act(() => {

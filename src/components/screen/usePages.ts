@@ -7,8 +7,10 @@ interface PagesOptions<T> {
   keyOf: (row: T) => unknown;
   /** Rows of a whole page. A shorter first page is the whole list. */
   size?: number;
-  /** Milliseconds before each page is asked for. */
+  /** Milliseconds before the first page is asked for. */
   pause?: number;
+  /** The same before each later one. */
+  nextPause?: number;
 }
 
 interface Pages<T> {
@@ -25,7 +27,7 @@ interface Pages<T> {
  */
 export function usePages<T>(
   ask: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
-  {keyOf, size = 8, pause = 500}: PagesOptions<T>,
+  {keyOf, size = 8, pause = 500, nextPause = pause}: PagesOptions<T>,
 ) {
   const [pages, setPages] = useState<Pages<T>>({rows: [], isLoading: true, hasFailed: false});
   const begin = useNewest();
@@ -41,22 +43,25 @@ export function usePages<T>(
     async (offset: number) => {
       const isNewest = begin();
       change({isLoading: true, hasFailed: false});
-      await delay(pause);
+      await delay(offset ? nextPause : pause);
       if (!isNewest()) return;
       const answer = await newest.current.ask(offset).catch(() => null);
       if (!isNewest()) return;
       if (!answer?.success) return change({isLoading: false, hasFailed: true});
       const page = answer.result ?? [];
       const {keyOf, pages} = newest.current;
-      // Some servers send a page again. It is shown once, and the same offset is asked for at the next end of the list.
-      const isKnown = page.length > 0 && pages.rows.some((row) => keyOf(row) === keyOf(page[0]));
+      // A page can begin with rows of the one before, when the list has grown at its top meanwhile. Some servers send a
+      // whole page again: the same offset is then asked for at the next end of the list.
+      const known = new Set(pages.rows.map(keyOf));
+      const fresh = page.filter((row) => !known.has(keyOf(row)));
+      const isAgain = page.length > 0 && fresh.length === 0;
       const isLast = page.length === 0 || (offset === 0 && page.length < size);
       change({
         isLoading: false,
-        ...(!isKnown && {rows: [...pages.rows, ...page], next: isLast ? undefined : offset + size}),
+        ...(!isAgain && {rows: [...pages.rows, ...fresh], next: isLast ? undefined : offset + size}),
       });
     },
-    [begin, change, pause, size],
+    [begin, change, pause, nextPause, size],
   );
 
   const load = useCallback(() => {

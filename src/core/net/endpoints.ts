@@ -1,5 +1,16 @@
 import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
+import type {CouponGroup, GiftItem} from '@/core/records/coupon';
+import type {EndorseEntry, EndorseReportRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
+import type {
+  FollowCovidItem,
+  FollowDetail,
+  FollowItem,
+  JobEndorsements,
+  JobHistoryRecord,
+  JobRequirements,
+  JobsQuestion,
+} from '@/core/records/job';
 import type {CardLink, CardLinkRequest, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {SavedPlans, WaitItem} from '@/core/records/quotation';
@@ -64,8 +75,8 @@ export const CHECK_CARD = path<{checkCard?: boolean; checkMember?: boolean}>('/a
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life saves
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
-export const GET_FOLLOW_ALL = '/system/get_follow_all';
-export const GET_HISTORY_ALL = '/system/get_history_all';
+export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_follow_all');
+export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_history_all');
 export const GET_CAL_COM = '/system/get_detail_cal_com';
 export const SAVE_PLAN_KEY = '/system/save-plan-key';
 export const GET_DETAIL_PLAN = path1('/system/get_detailplan_by_quonum', 'quo_num');
@@ -76,19 +87,19 @@ export const GET_TRACK_INS = '/system/get_track_ins';
 export const INSERT_UPDATE_TRACK_INS = '/system/insert_update_trackIns';
 export const EDIT_WORK = '/system/edit-task-final';
 export const EDIT_WORK_NON = '/system/edit-task-final-non';
-export const GET_DETAIL_HISTORY = path1('/system/get_detailhistory_all', 'quo_num');
-export const GET_DETAIL_FOLLOW = path1('/system/get_detail_follow', 'quo_num');
+export const GET_DETAIL_HISTORY = path1<readonly JobHistoryRecord[]>('/system/get_detailhistory_all', 'quo_num');
+export const GET_DETAIL_FOLLOW = path1<FollowDetail>('/system/get_detail_follow', 'quo_num');
 export const EDIT_ADDRESS_SEND = '/system/edit-address-send';
 export const SAVE_PLAN = '/system/save-plan';
 export const GET_4_PLANPRB = path1<SavedPlans>('/system/get_planprb_by_quonum', 'quo_num');
 export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quonum', 'quo_num');
 export const SELECT_PLAN = '/system/select-plan';
 export const SAVE_PLAN_AUTO = path<{quo_num: string}>('/system/save-plan-auto');
-export const GET_ENDORSE = path1('/system/get_impediment', 'quo_num');
-export const GET_TODAY_ENDORSE = path1('/system/get_today_click_endorse', 'quo_num');
+export const GET_ENDORSE = path1<JobEndorsements>('/system/get_impediment', 'quo_num');
+export const GET_TODAY_ENDORSE = path1<{todayClick: boolean}>('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
-export const GET_ENDORSE_LOG = path1('/system/get-endorse-log', 'quo_num');
-export const SAVE_ENDORSE = '/system/save-endorse';
+export const GET_ENDORSE_LOG = path1<readonly EndorseEntry[]>('/system/get-endorse-log', 'quo_num');
+export const SAVE_ENDORSE = path<OpenRecord, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');
 export const DELETE_WAIT = path1('/system/delete_wait_by_quonum', 'quo_num');
 export const GET_DETAIL_PLAN_COVID = path1('/system/get_detailplan_covid_by_quonum', 'quo_num');
 export const GET_NON_PLANAUTO = '/system/get_non_plancampaign_by_quonum';
@@ -231,7 +242,7 @@ export const GET_DEFAULT_PARAMS = '/nonmotor/get_default_params';
 // Main API, "/company": insurers, campaign files, job requirements
 export const GET_COMPANY_ALL = path1('/company/get_all', 'filter');
 export const GET_FILE_CAMPAIGN = path1('/company/getFileCampaign', 'company');
-export const GET_REQ_PHOTO = path1('/company/getReqPhoto', 'quo_num');
+export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
 export const GET_REQ_COVER = '/company/getReqCover';
 
 // Main API, "/code": price-check (code) requests
@@ -249,7 +260,7 @@ export const GET_COVID_DEFAULT = '/covid/getDefault';
 export const SAVE_COVID_PAYMENT = '/covid/saveCovidPayment';
 export const GEN_COVID_COVER = '/covid/generateCovidPDF';
 export const SAVE_COVID_PLAN = '/covid/saveCovidPlan';
-export const GET_FOLLOW_COVID_ALL = '/covid/getFollowInsurance';
+export const GET_FOLLOW_COVID_ALL = path<readonly FollowCovidItem[]>('/covid/getFollowInsurance');
 export const GET_DETAIL_FOLLOW_COVID = path1('/covid/getDetailFollowIns', 'quo_num');
 
 // Main API, "/life": life packages and signing
@@ -299,7 +310,7 @@ export const GET_REPORT_SALES = '/report/get_dashboard_sales';
 export const CHECK_SPC_CAMPAIGN = '/report/special_campaign_check';
 export const GET_DETAIL_FOLLOW_INSURANCE = path1('/report/get_detail_follow_insurance', 'quo_num');
 export const GET_REPORT_FOLLOW_INSURANCE = '/report/get_follow_insurance';
-export const GET_REPORT_ENDORSE = '/report/get_follow_endorse';
+export const GET_REPORT_ENDORSE = path<EndorseReportRow[]>('/report/get_follow_endorse');
 export const GET_REPORT_ALL = '/report/get_data_all';
 export const GET_COM_PAID = '/report/get_com_paid';
 export const GET_COM_PAID_WEEK = path1('/report/get_week', 'year');
@@ -329,8 +340,8 @@ export const GET_ROUTE_NAME = '/luckywheel/get_route_name';
 export const GET_ALL_COUPONS = '/coupon/get_all_coupon';
 export const RECEIVE_COUPONS = path<OpenRecord, {code_show?: string}>('/coupon/user_receive_coupon');
 export const MY_COUPONS = '/coupon/get_my_coupon';
-export const CHECK_COUPONS = '/coupon/check_condition';
-export const GET_COUPON_PRO = '/coupon/generateNewCouponPromotion';
+export const CHECK_COUPONS = path<CouponGroup[]>('/coupon/check_condition');
+export const GET_COUPON_PRO = path<OpenRecord, {code: string; quo_num: string}>('/coupon/generateNewCouponPromotion');
 export const GET_COUPON_DETAIL = path1('/coupon/getDetailCouponPromtion', 'coupon_code');
 
 // Main API, "/notification": notices, monitoring, chat mute
@@ -352,7 +363,7 @@ export const CONVERT_IMG = '/pdf/convert_img';
 export const OCR_IDCARD = '/ocr/idcard-ocr';
 export const GET_FROM_NON = '/form/get_form_non';
 export const GET_FROM_SEARCH_NON = '/form/get_form_serach_non';
-export const CHECK_PRODUCT = '/product/get_all';
+export const CHECK_PRODUCT = path<GiftItem[]>('/product/get_all');
 export const GET_CALENDAR_EVENT = '/calendar/get_event';
 export const GET_LINK_CREDIT_CARD = path<CardLink, CardLinkRequest>('/2c2p/sms_credit_card');
 export const GENERATE_QRCODE = path<ThaiQr, ThaiQrRequest>('/gen_number_format');

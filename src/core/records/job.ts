@@ -1,5 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
-import type {PaymentRecord} from './payment';
+import type {TimelineItem} from '@/core/types/tables';
+import type {EndorseEntry} from './followup';
+import type {MoneyValue, PaymentRecord} from './payment';
 
 /** One sub-district of the postal table. The same name can stand in several provinces. */
 export interface PostalRecord {
@@ -23,6 +25,17 @@ export interface NamedDriver extends OpenRecord {
 /** The payment record, overlaid by the answers of the job form's first step. */
 export type JobRecord = PaymentRecord;
 
+/** What comes with handing in a motor job. */
+export interface JobRequirements {
+  /** The insurers that want photos of the car. */
+  company: readonly string[];
+  /** Customers get a coupon for a premium above `minAmountCoupon`. */
+  couponPromotion: boolean;
+  minAmountCoupon: MoneyValue;
+  /** Plays in the reward game that the user has left. */
+  total_point: number;
+}
+
 /** A handed-in job in the list where it is followed. */
 export interface FollowItem extends OpenRecord {
   quo_num: string;
@@ -37,4 +50,52 @@ export interface FollowItem extends OpenRecord {
   event?: string;
   /** Its detail opens at the corrections. */
   open?: boolean | number;
+}
+
+/** Asks for a page of handed-in jobs. */
+export interface JobsQuestion {
+  /** Thai name of the insurance type; jobs of all types without it. */
+  filter?: string;
+  keyword: string;
+  offset: number;
+}
+
+/** How far a followed job has come, with whatever else the server tells of it. */
+export interface FollowDetail extends OpenRecord {
+  /** What its timeline is built from. */
+  info?: OpenRecord | null;
+  /** The stages that it has reached. */
+  timeline?: readonly TimelineItem[] | null;
+  name?: string;
+  tel?: string;
+  /** Plate. */
+  idcar?: string;
+}
+
+/** A job as it was handed in. */
+export interface JobHistoryRecord extends OpenRecord {
+  quo_num: string;
+  type_insure?: string;
+  /** "verify" as long as it can be corrected. */
+  status?: string;
+  /** Code of a coupon that the job has earned. */
+  coupon?: string;
+}
+
+/** What has to be put right on a job or its policy. */
+export interface JobEndorsements {
+  item_problem?: readonly EndorseEntry[] | null;
+  item_endorse?: readonly EndorseEntry[] | null;
+}
+
+/** A policy of the one-screen COVID sale. */
+export interface FollowCovidItem extends OpenRecord {
+  quo_num: string;
+  company?: string;
+  /** The insured. */
+  nameplan?: string;
+  name_product?: string;
+  beanet_price?: number | string;
+  com_tax?: number | string;
+  status_com?: string;
 }

@@ -77,7 +77,9 @@ export interface DisplayGroup {
 /** One stage of a job's follow-up timeline. */
 export interface TimelineItem extends OpenRecord {
   title?: string;
-  description?: string | null;
+  /** Of a parcel the time at which its number was sent. */
+  description?: string | ReactElement | null;
+  descriptionStyle?: TextStyle;
   status?: unknown;
   circleColor?: string;
   lineColor?: string;

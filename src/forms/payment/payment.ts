@@ -53,6 +53,9 @@ export const form_payment_1_non = form(
   coverDate(3, undefined, undefined, {non: true}),
 );
 
+/** Members pay in full or by instalments; there is no commission that could be set off. */
+export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
+
 const transferOrCard: readonly Choice[] = ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต']];
 
 export const form_payment_1_rank1 = form(channelChoice([...transferOrCard, 'ผ่อนชำระ']), delivery(), coverDate(3));
@@ -101,6 +104,15 @@ export const data_installments = instalments(3, 4, 6, 7, 8, 10, 11);
 export const data_installments_non = instalments(3, 6, 7, 8, 10);
 export const data_installments_card = instalments(3, 6, 7, 8, 10);
 export const data_installments_member = instalments(3, 6, 8, 10);
+
+/** How many instalments a member wants. */
+export const data_installment_member = form({
+  id: 1,
+  ref: 'type_pay',
+  label: 'รูปแบบการจ่าย',
+  type: 'RADIO',
+  data: data_installments_member,
+});
 
 export const data_chanel_trans: readonly FieldOption[] = frozen(options('ปกติ', 'EMS', 'Kerry'));
 export const data_chanel_trans_policy: readonly FieldOption[] = frozen(

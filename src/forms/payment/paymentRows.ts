@@ -11,6 +11,7 @@ import type {DisplayRow} from '@/core/types/tables';
 const emphasised = frozen({fontFamily: fontType.bold, color: color.black, textDecorationLine: 'underline'});
 const red = frozen({color: color.red_main});
 export const headline = frozen({fontFamily: fontType.black, fontSize: size.s26, color: color.red_main});
+const redLine = {labelStyle: red, valueStyle: red};
 const choice = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
 
 const money = (ref: string, label: string, more?: Partial<DisplayRow>): DisplayRow => ({
@@ -101,3 +102,16 @@ export const form_payment_5 = rows([money('amount_pay', 'จำนวนเง�
 // A tap on these opens the list of coupons or gifts, or clears the choice.
 export const form_coupon = rows([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choice}]);
 export const form_product = rows([{ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choice}]);
+
+// Rows that a payment has only sometimes.
+
+/** What instalments leave of the commission. */
+export const instalmentRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
+/** The coupon in force. */
+export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine);
+export const giftRow = frozen<DisplayRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
+export const LAST_INSTALMENT = 'ส่วนลดลูกค้า (งวดสุดท้าย)';
+
+/** Whether a payment has a coupon. Some count by their code alone. */
+export const hasCoupon = (coupon: unknown, code: unknown) =>
+  Number(coupon ?? 0) !== 0 || String(code ?? '').includes('TSH');

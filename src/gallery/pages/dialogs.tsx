@@ -1,11 +1,10 @@
 import {Asset} from 'expo-asset';
-import {type ReactNode, type RefObject, useRef} from 'react';
+import {type RefObject, useRef} from 'react';
 import {Image, ScrollView, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {image} from '@/core/theme/images';
 import {styles} from '@/dialogs/frame/modalStyles';
-import type {ModalHandle} from '@/dialogs/frame/useDialog';
 import {ModalAgent} from '@/dialogs/modals/account/ModalAgent';
 import {ModalBacklist} from '@/dialogs/modals/account/ModalBacklist';
 import {ModalBiometrics} from '@/dialogs/modals/account/ModalBiometrics';
@@ -37,24 +36,7 @@ import {ModalCommission} from '@/dialogs/modals/sales/ModalCommission';
 import {ModalInvite} from '@/dialogs/modals/sales/ModalInvite';
 import {captureView} from '@/platform/captureView';
 import {Text} from '@/platform/Text';
-
-type Handle = RefObject<ModalHandle<unknown[]> | null>;
-
-interface SampleProps {
-  name: string;
-  values?: unknown[];
-  children: (ref: Handle) => ReactNode;
-}
-
-function Sample({name, values = [], children}: SampleProps) {
-  const ref: Handle = useRef(null);
-  return (
-    <>
-      <ButtonMain title={name} onPress={() => ref.current?.openModal(...values)} />
-      {children(ref)}
-    </>
-  );
-}
+import {Sample} from '../Sample';
 
 const NAME = 'ประภาพรรณ เลิศวิริยะประเสริฐกุล ณ อยุธยา';
 const PICTURE = Asset.fromModule(image.promotion_car).uri;

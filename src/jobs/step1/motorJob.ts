@@ -1,8 +1,8 @@
 import {sexOption} from '@/constants/options';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {dateText, toDate} from '@/core/lib/dates/dates';
-import {BUDDHIST_ERA, convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
+import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';

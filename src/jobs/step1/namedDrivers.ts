@@ -1,5 +1,4 @@
-import {toDate} from '@/core/lib/dates/dates';
-import {BUDDHIST_ERA} from '@/core/lib/text/formats';
+import {BUDDHIST_ERA, toDate} from '@/core/lib/dates/dates';
 import type {NamedDriver} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {hasLength} from '@/forms/fields/typing';

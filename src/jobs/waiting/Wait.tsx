@@ -1,15 +1,15 @@
-import {useMemo, useRef, useState} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonAdd} from '@/components/buttons/ButtonAdd';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {PADDING} from '@/components/layout';
+import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {memoRow} from '@/components/rows/memoRow';
 import {SwipeRow} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {searchJobs} from '@/core/lib/jobs/searchJobs';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
@@ -40,17 +40,13 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = (props: ScreenProps) => {
   const {result = [], load, change, isLoading, hasFailed} = useLoad(() => GET(GET_WAIT_ALL), {pause: 500});
-  const [text, setText] = useState('');
-  const [searches, setSearches] = useState(0);
-  const waits = useMemo(() => searchJobs(result, text), [result, text]);
+  const {found, bar, searches, restart} = useSearchedRows(result);
   const open = useRequest(props);
   const remove = useRequest();
   const customerApp = useRef<ModalB2CHandle>(null);
 
-  /** A new list is shown whole, so the search starts anew. */
   const onRefreshing = () => {
-    setText('');
-    setSearches((count) => count + 1);
+    restart();
     void load();
   };
 
@@ -76,17 +72,12 @@ const Wait = (props: ScreenProps) => {
 
   return (
     <View style={styles.screen}>
-      <InputSearch
-        key={searches}
-        placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
-        onChangeText={setText}
-        onClearSearch={() => setText('')}
-      />
+      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
       <Text style={styles.hint}>เลื่อนไปทางซ้ายเพื่อ ลบ</Text>
       <WorkList
         isLoading={isLoading}
         hasFailed={hasFailed}
-        rows={waits}
+        rows={found}
         keyOf={({quo_num}) => String(quo_num)}
         renderRow={(item) => (
           <WaitRow

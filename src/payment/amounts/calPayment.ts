@@ -28,8 +28,9 @@ export interface PaymentChange {
   choice: CouponChoice & GiftChoice;
   isKVX: boolean;
   isMember: boolean;
-  /** The highest discount that a tele-sales user may give. */
+  /** The highest discount that a tele-sales user may give. None when it isn't known: then a discount can't grow. */
   highestDiscount?: number;
+  now?: Date;
 }
 
 export interface PaymentAmounts {

@@ -1,6 +1,6 @@
-import {act, screen} from '@testing-library/react-native';
 import {openScreen} from '@test/openScreen';
 import {comes, socket} from '@test/socket';
+import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import type {PaymentRecord} from '@/core/records/payment';
 import {choosePicture} from '@/platform/pictures';

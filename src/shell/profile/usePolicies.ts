@@ -4,13 +4,13 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
 import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {OpenRecord} from '@/core/types/records';
+import type {FollowItem} from '@/core/records/job';
 
 const PAGE = 8;
 
 /** The member's policies, page by page, and anew whenever the screen is shown. */
 export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'openLoading' | 'closeLoading'>) {
-  const [policies, setPolicies] = useState<OpenRecord[]>();
+  const [policies, setPolicies] = useState<readonly FollowItem[]>();
   const [hasFailed, setFailed] = useState(false);
   const shown = useRef({offset: 0, isEmpty: true});
   const begin = useNewest();
@@ -20,7 +20,7 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
       const isNewest = begin();
       // Policies that are shown already can be read and swiped while more of them load.
       if (shown.current.isEmpty) openLoading('กำลังโหลดข้อมูล');
-      const answer = await POST<OpenRecord[]>(GET_FOLLOW_ALL, {keyword: '', offset}).catch(() => null);
+      const answer = await POST(GET_FOLLOW_ALL, {keyword: '', offset}).catch(() => null);
       if (!isNewest()) return;
       closeLoading();
       setFailed(!answer?.success);

@@ -20,6 +20,8 @@ const KNOWN_WARNINGS = [
   'VirtualizedLists should never be nested',
   'currentlyFocusedField is deprecated',
   'Setting a timer',
+  // Lists give the screens above them a way to refresh them. The state is never stored.
+  'Non-serializable values were found in the navigation state',
 ];
 
 /** The picture comes first, and the navigation when the picture has been drawn. */

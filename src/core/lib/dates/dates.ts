@@ -26,17 +26,33 @@ export function toDate(value: unknown): Date | null {
   return date.getMonth() === month - 1 && date.getDate() === day ? date : null;
 }
 
-/** Writes a local date: YYYY, MM, DD, HH, mm and ss stand for its parts. */
+/** Years between the common and the Buddhist era. */
+export const BUDDHIST_ERA = 543;
+
+/** A day of the month as English writes it: 1st, 22nd, 13th. */
+const ordinal = (day: number) => {
+  const isTeen = day > 10 && day < 14;
+  return `${day}${(!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th'}`;
+};
+
+/**
+ * Writes a local date: YYYY, YY, MM, MMM, DD, Do, HH, mm and ss stand for its parts, BB for the last two digits of the
+ * year in the Buddhist era.
+ */
 export function dateText(date: Date, form = 'YYYY-MM-DD'): string {
   const parts: Record<string, string> = {
     YYYY: String(date.getFullYear()).padStart(4, '0'),
+    YY: two(date.getFullYear() % 100),
+    BB: two((date.getFullYear() + BUDDHIST_ERA) % 100),
     MM: two(date.getMonth() + 1),
+    MMM: months[date.getMonth()],
     DD: two(date.getDate()),
+    Do: ordinal(date.getDate()),
     HH: two(date.getHours()),
     mm: two(date.getMinutes()),
     ss: two(date.getSeconds()),
   };
-  return form.replace(/YYYY|MM|DD|HH|mm|ss/g, (part) => parts[part]);
+  return form.replace(/YYYY|YY|BB|MMM|MM|DD|Do|HH|mm|ss/g, (part) => parts[part]);
 }
 
 /** The same time of day a number of days later. */

@@ -2,6 +2,11 @@ import type {OpenRecord} from '@/core/types/records';
 
 const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
+const accidentTypes: unknown[] = ['ประกันอุบัติเหตุส่วนบุคคล', 'ประกันอุบัติเหตุกลุ่ม', 'ประกันอุบัติเหตุกลุ่มนักเรียน'];
+
+/** Whether this Thai name stands for personal accident insurance. */
+export const isAccident = (type?: unknown) => accidentTypes.includes(type);
+
 /** A copy of a personal-accident record whose three yes-or-no answers read as words. */
 export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
   ...record,

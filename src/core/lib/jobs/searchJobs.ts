@@ -1,7 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /** In which fields a work list searches. */
-interface SearchedFields {
+export interface SearchedFields {
   /** Numbers and plates, found in any letter case. */
   codes?: readonly string[];
   /** Names, found as they are written. */

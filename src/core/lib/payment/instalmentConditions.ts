@@ -12,7 +12,11 @@ const LATE_COMMISSION = {sub_title: 'จ่ายคอมงวด 4', value: '
  * The conditions on which a car's premium can be paid in that many instalments. `record` holds the server's list as
  * `data_type_installment`; what one count has changed there stays for the next.
  */
-export function changeDataInstallment(record: OpenRecord, count: number | string): FormField {
+export function changeDataInstallment(
+  record: OpenRecord,
+  count: number | string,
+  isKVX = sessionStore.isKVX,
+): FormField {
   const {data_type_installment: field, status_vip, detail} = record;
   const [first, second, third]: FieldOption[] = field.data;
   const times = Number(count);
@@ -20,7 +24,7 @@ export function changeDataInstallment(record: OpenRecord, count: number | string
 
   if (detail !== 'T' || times === 10) change(first, QUARTER_FIRST);
   if (status_vip && [6, 7, 8, 10].includes(times)) change(third, LATE_COMMISSION);
-  const isOrdinary = detail !== 'T' && detail !== 'M' && !sessionStore.isKVX;
+  const isOrdinary = detail !== 'T' && detail !== 'M' && !isKVX;
   if (times === 8 || ([6, 7].includes(times) && isOrdinary)) change(second, {hidden: false});
   return {...field, data: field.data.map((option: FieldOption) => ({...option}))};
 }

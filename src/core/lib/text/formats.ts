@@ -1,8 +1,5 @@
-import {addYears, dateText, toDate} from '@/core/lib/dates/dates';
+import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import {returnStr} from './text';
-
-/** Years between the common and the Buddhist era. */
-export const BUDDHIST_ERA = 543;
 
 /** The text without the separators with which it was shown. */
 export const convertFormatToStr = (value: unknown): string => (value ? String(value).replace(/[-,]/g, '') : '');
@@ -23,6 +20,7 @@ const keptAsTyped = new Set([
   'source_other_income',
   'other_income',
   'id_expire_date',
+  'remark_send',
 ]);
 
 /** The answer to store for a typed value: without separators, except in addresses of any kind. */

@@ -1,4 +1,4 @@
-import {accidentAnswers} from '@/core/lib/jobs/accidentAnswers';
+import {accidentAnswers, isAccident} from '@/core/lib/jobs/accidentAnswers';
 import {constantDetailFollowIns} from '@/core/lib/jobs/insuranceTypes';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
@@ -7,8 +7,6 @@ import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {type RowText, valueText} from '@/dialogs/cards/frame/rowTexts';
 
-const accidentTypes = ['ประกันอุบัติเหตุส่วนบุคคล', 'ประกันอุบัติเหตุกลุ่ม', 'ประกันอุบัติเหตุกลุ่มนักเรียน'];
-
 const policyText: RowText = (row, item) => (row.ref === 'type' ? 'ชั้น ' : '') + valueText(row, item);
 
 /** An empty text reads as zero, too. */
@@ -16,7 +14,7 @@ const hasValue = (item: OpenRecord) => (row: DisplayRow) => Number(valueText(row
 
 /** The policy of a job and its money, without the rows that have nothing to tell. */
 export function AccorInsurance({item, value}: AccorCardProps) {
-  const shown = accidentTypes.includes(item.type_insure) ? accidentAnswers(item) : item;
+  const shown = isAccident(item.type_insure) ? accidentAnswers(item) : item;
   return (
     <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value} index={1}>
       <DetailRows

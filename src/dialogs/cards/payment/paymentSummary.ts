@@ -1,7 +1,7 @@
-import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {
+  couponRow,
   form_payment_2,
   form_payment_3,
   form_payment_3_member,
@@ -17,6 +17,10 @@ import {
   form_payment_non3,
   form_payment_non3_mem,
   form_payment_non3_rank1,
+  giftRow,
+  hasCoupon,
+  instalmentRow,
+  LAST_INSTALMENT,
 } from '@/forms/payment/paymentRows';
 
 type Rows = readonly DisplayRow[];
@@ -32,20 +36,9 @@ const instalments = ['ผ่อนชำระ', 'ผ่อนโอน', 'ผ�
 const isByInstalments = ({chanel_main}: OpenRecord) => instalments.includes(chanel_main);
 const isRank1 = ({rank_type}: OpenRecord) => Number(rank_type) === 1;
 
-const red = {labelStyle: {color: color.red_main}, valueStyle: {color: color.red_main}};
-
-const instalmentRow = (percent: unknown): DisplayRow => ({
-  ref: 'vat_installment',
-  label: `หักค่าผ่อน ${percent}% เหลือ`,
-  format: 'money',
-});
 const cardRow: DisplayRow = {ref: 'card_installment', label: 'ผ่อนบัตรหัก 1.5% เหลือ', format: 'money'};
-const giftRow: DisplayRow = {ref: 'select_product', label: 'รายการของแถม ', ...red};
-
 const couponRows = ({coupon_addon, code_show, select_coupon}: OpenRecord): Rows =>
-  Number(coupon_addon ?? 0) !== 0 || String(code_show ?? '').includes('TSH')
-    ? [{ref: 'coupon_addon', label: select_coupon ?? '', format: 'money', ...red}]
-    : [];
+  hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /** The deductions stand before withholding tax, delivery and total, which end every list. */
 function earned(base: Rows, item: OpenRecord, deductions: Rows): Rows {
@@ -67,7 +60,7 @@ function motorNet(item: OpenRecord, {isMember, isKVX}: SummaryReader): Rows {
     : [form_payment_4_gpf, form_payment_4];
   const net = isKVX ? form_payment_4_tele : hasFund ? withFund : without;
   if (!isByInstalments(item)) return net;
-  return net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row));
+  return net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row));
 }
 
 /** The blocks of a motor job's payment summary, from top to bottom. */

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {saveToCameraRoll} from '@/core/device/gallery';
 import {shareFile} from '@/platform/shareFile';
 import {Text} from '@/platform/Text';
@@ -23,6 +24,8 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test('the notice tells only of a picture that was saved, and goes by itself', async () => {
   jest.useFakeTimers();
+  const warnings: string[] = [];
+  dropDownHolder.setDropDown(({header}) => warnings.push(header));
   render(<Coupon />);
 
   jest.spyOn(console, 'warn').mockImplementation();
@@ -35,6 +38,7 @@ test('the notice tells only of a picture that was saved, and goes by itself', as
   fireEvent.press(screen.getByText('บันทึก'));
   await pass(100);
   expect(screen.queryByText('บันทึกแล้ว')).toBeNull();
+  expect(warnings).toEqual(Array(2).fill('บันทึกรูปภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'));
 
   jest.mocked(saveToCameraRoll).mockResolvedValueOnce(undefined);
   fireEvent.press(screen.getByText('บันทึก'));

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {Animated, Platform, StyleSheet} from 'react-native';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {saveToCameraRoll} from '@/core/device/gallery';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -12,18 +13,20 @@ const to = (toValue: number, duration: number) => ({toValue, duration, useNative
 
 /**
  * Saves or sends on what a dialog shows. `capture` gives the address of a JPEG picture of it; `notice` has its place in
- * the dialog and tells for a while that a picture was saved. What fails leaves the dialog as it was.
+ * the dialog and tells for a while that a picture was saved. What fails is told by the alert.
  */
 export function useCapture(capture: () => Promise<string | undefined>, savedText: string) {
   const [isTold, setTold] = useState(false);
   const opacity = useRef(new Animated.Value(0)).current;
 
-  const withPicture = async (use: (picture: string) => Promise<void>) => {
+  const withPicture = async (use: (picture: string) => Promise<void>, failed: string) => {
     try {
       const picture = await capture();
-      if (picture) await use(picture);
+      if (!picture) throw new Error('There is nothing to take a picture of.');
+      await use(picture);
     } catch (failure) {
       if (__DEV__) console.warn(failure);
+      openFlashMessage({type: 'warn', header: `${failed}ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง`});
     }
   };
   const tell = () => {
@@ -39,9 +42,10 @@ export function useCapture(capture: () => Promise<string | undefined>, savedText
   return {
     save: () =>
       withPicture(async (picture) => {
-        if ((await saveToCameraRoll(picture)) !== null) tell();
-      }),
-    share: (message: string) => withPicture((path) => shareFile({path, type: 'image/jpeg', message})),
+        if ((await saveToCameraRoll(picture)) === null) throw new Error('The gallery took no picture.');
+        tell();
+      }, 'บันทึกรูปภาพ'),
+    share: (message: string) => withPicture((path) => shareFile({path, type: 'image/jpeg', message}), 'แชร์รูปภาพ'),
     notice: isTold && (
       <Animated.View style={[styles.notice, {opacity}]}>
         <Text role="status" style={styles.text}>

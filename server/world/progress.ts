@@ -1,0 +1,47 @@
+import {ago, now, stamp} from '../clock';
+import type {Job} from './job';
+
+const received = 'รับงานเข้าระบบ';
+const prbCopy = 'ส่งสำเนาพรบ';
+const parcel = 'ส่ง EMS พัสดุ';
+const policy = 'ส่ง EMS กรมธรรม์';
+const done = 'ทำรายการเสร็จสิ้น';
+
+/** The stages of a job with compulsory cover, in the order in which it reaches them. */
+export const stages = [received, 'แจ้งเปิดกรมธรรม์', prbCopy, 'ส่งสำเนากรมธรรม์', parcel, policy, done];
+
+function stagesOf({prb, chanel_main}: Job) {
+  if (prb === 'yeson') return [received, 'แจ้งเปิดพรบ', prbCopy, parcel, done];
+  if (prb === 'yes') return stages;
+  const hasParcel = String(chanel_main).includes('ผ่อน');
+  return stages.filter((title) => title !== prbCopy && (title !== parcel || hasParcel));
+}
+
+/** Minutes until a job that was handed in is checked. Until then it can be corrected. */
+const CHECK = 10;
+/** Minutes from then on between two stages. */
+const PACE = 2;
+
+export function handIn(job: Job) {
+  Object.assign(job, {submitted: true, status: 'verify', handedIn: now().getTime()});
+  moveOn(job);
+}
+
+/** Lets a job that was handed in reach the stages that are due by now. */
+export function moveOn(job: Job) {
+  if (!job.handedIn) return;
+  const minutes = (now().getTime() - job.handedIn) / 60_000;
+  const due = (at: number) => (at ? CHECK + (at - 1) * PACE : 0);
+  job.timeline = stagesOf(job)
+    .map((title, at) => ({title, at: due(at)}))
+    .filter(({at}) => at <= minutes)
+    .map(({title, at}) => ({title, description: stamp(ago(minutes - at))}));
+  const number = job.quo_num.slice(-5);
+  const has = (title: string) => job.timeline.some((stage) => stage.title === title);
+  if (job.timeline.length > 1) {
+    job.reply_name = `RP${number}`;
+    if (job.status === 'verify') job.status = 'success';
+  }
+  if (has(parcel)) job.ems_gift = `EG1000${number}TH`;
+  if (has(policy)) job.ems_insurance = `EK1000${number}TH`;
+}

@@ -1,0 +1,46 @@
+import type {ReactElement} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {PADDING} from '@/components/layout';
+import type {FollowItem} from '@/core/records/job';
+import {normalize} from '@/core/scaling';
+import {ChipStrip} from './ChipStrip';
+import type {useJobPages} from './useJobPages';
+import {WorkList} from './WorkList';
+
+interface JobPagesProps {
+  jobs: ReturnType<typeof useJobPages>;
+  renderRow: (job: FollowItem) => ReactElement;
+  emptyLabel: string;
+}
+
+const TITLE = 'ประเภทประกัน';
+
+/** Handed-in jobs below their search bar and the insurance types. */
+export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
+  <View style={styles.screen}>
+    <InputSearch
+      placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
+      onSubmitEditing={jobs.onSearch}
+      onClearSearch={jobs.onClearSearch}
+    />
+    <HeadLine title={TITLE} viewStyle={styles.head} />
+    <ChipStrip label={TITLE} chips={jobs.chips} onPress={jobs.onChip} />
+    <WorkList
+      rows={jobs.rows}
+      keyOf={({quo_num}) => quo_num}
+      renderRow={renderRow}
+      isLoading={jobs.isLoading}
+      hasFailed={jobs.hasFailed}
+      onRefresh={jobs.load}
+      onEnd={jobs.loadMore}
+      emptyLabel={emptyLabel}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  head: {paddingHorizontal: PADDING, paddingTop: normalize(6), paddingBottom: normalize(8)},
+});

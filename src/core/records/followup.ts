@@ -1,0 +1,43 @@
+import type {OpenRecord} from '@/core/types/records';
+
+/** What a sheet tells of an answer by the staff or the insurer. */
+interface Reply {
+  remarks?: string | null;
+  reply_reject?: string | null;
+  /** When the answer came; empty while it is awaited. */
+  date_return?: string | null;
+  datetime?: string | null;
+}
+
+/** One request that the insurer send a policy at last. */
+export interface ChaseEntry extends OpenRecord, Reply {
+  num_click: number;
+  date_click: string;
+  /** "active" when the request is closed, anything else while it waits. */
+  status?: string;
+  /** Set when there is an answer. */
+  remark?: string | null;
+}
+
+/** A problem that was found with a job, or a change of its policy that was asked for. */
+export interface EndorseEntry extends OpenRecord, Reply {
+  quo_num: string;
+  /** "งานติดปัญหา" for a problem. */
+  type?: string;
+  /** "wait-endorse" while it is worked on. */
+  status?: string;
+  /** What the seller wants changed. */
+  reply_reject_back?: string | null;
+  /** Addresses of the documents with which the insurer has answered. */
+  files?: readonly string[] | null;
+}
+
+/** A job whose policy is to be changed, in the report of these changes. */
+export interface EndorseReportRow extends OpenRecord {
+  quo_num: string;
+  number_car?: string;
+  name?: string;
+  tel?: string;
+  /** "wait-endorse" while the insurer works on it, "success-endorse" when it is done. */
+  status?: string;
+}

@@ -1,0 +1,33 @@
+import {View} from 'react-native';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {arr_detail_endorse, arr_detail_follow, detail_follow_ins} from '@/constants/jobs/detailCards';
+import {withValue} from '@/core/lib/text/displayText';
+import {normalize} from '@/core/scaling';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+
+const Rows = ({rows, item}: {rows: readonly DisplayRow[]; item: OpenRecord}) => (
+  <View style={{gap: normalize(4)}}>
+    {rows.map((row) => (
+      <LabelRow key={row.label} item={withValue(row, item)} />
+    ))}
+  </View>
+);
+
+/** Whose policy is asked for. */
+export const PolicyRows = ({item}: {item: OpenRecord}) => <Rows rows={detail_follow_ins} item={item} />;
+
+/** The policy whose files are shown below. */
+export const AccorDetailFollow = ({item, value}: AccorCardProps) => (
+  <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value}>
+    <Rows rows={arr_detail_follow} item={item} />
+  </AccorCard>
+);
+
+/** The job whose policy is to be changed. */
+export const AccorDetailEndorse = ({item, value}: AccorCardProps) => (
+  <AccorCard icon="icons_insurance" title="ข้อมูลเพิ่มเติม" value={value}>
+    <Rows rows={arr_detail_endorse} item={item} />
+  </AccorCard>
+);

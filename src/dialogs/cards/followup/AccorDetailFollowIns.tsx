@@ -1,0 +1,43 @@
+import {useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import type {ChaseEntry} from '@/core/records/followup';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {Text} from '@/platform/Text';
+import {PolicyRows} from './AccorDetailFollow';
+import {DetailFollowIns, type DetailFollowInsHandle} from './DetailFollowIns';
+import {RenderDetailFollowIns} from './RenderDetailFollowIns';
+
+interface AccorDetailFollowInsProps extends Pick<AccorCardProps, 'value'> {
+  item: readonly ChaseEntry[];
+  /** The policy. */
+  head: OpenRecord;
+}
+
+/** How often the insurer was asked for a policy, and what it answered. */
+export function AccorDetailFollowIns({item, head, value}: AccorDetailFollowInsProps) {
+  const reply = useRef<DetailFollowInsHandle>(null);
+  return (
+    <AccorCard icon="ins" title="รายละเอียดกรมธรรม์" value={value}>
+      <PolicyRows item={head} />
+      <Text style={styles.hint}>หมายเหตุ: กด "ดู" เพื่อดูข้อความตอบกลับ</Text>
+      {item.map((entry) => (
+        <RenderDetailFollowIns key={entry.num_click} item={entry} onPress={() => reply.current?.open(entry)} />
+      ))}
+      <DetailFollowIns ref={reply} />
+    </AccorCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    ...fontStyle.Regular14,
+    marginTop: normalize(10),
+    marginBottom: normalize(4),
+    color: color.gray,
+    textAlign: 'right',
+  },
+});

@@ -1,0 +1,38 @@
+import type {Ref} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {TitledSheet} from '@/components/sheets/TitledSheet';
+import {useSheet} from '@/components/sheets/useSheet';
+import type {ChaseEntry, EndorseEntry} from '@/core/records/followup';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from '@/kit/base/grown';
+import {Text} from '@/platform/Text';
+import {replyTime} from './replyTime';
+
+/** Opens with the request that was answered. */
+export type DetailFollowInsHandle = SheetHandle<[entry: ChaseEntry | EndorseEntry]>;
+
+/** What the staff or the insurer answered. */
+export function DetailFollowIns({ref}: {ref?: Ref<DetailFollowInsHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  const [entry] = values;
+  return (
+    <TitledSheet
+      visible={visible}
+      onClose={close}
+      height={grown(400)}
+      title={`ข้อความตอบกลับ  วันที่ ${replyTime(entry?.date_return || entry?.datetime)}`}
+    >
+      <ScrollView bounces={false} contentContainerStyle={styles.body}>
+        <Text style={styles.text}>{entry?.remarks || entry?.reply_reject}</Text>
+      </ScrollView>
+    </TitledSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {width: '90%', alignSelf: 'center', paddingVertical: normalize(16)},
+  text: {...fontStyle.Regular20, color: color.black},
+});

@@ -1,0 +1,53 @@
+import {StyleSheet, View} from 'react-native';
+import {ButtonView} from '@/components/buttons/ButtonView';
+import {Row} from '@/components/layout';
+import type {ChaseEntry} from '@/core/records/followup';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {replyTime} from './replyTime';
+
+interface RenderDetailFollowInsProps {
+  item: ChaseEntry;
+  /** Shows the answer. */
+  onPress?: () => void;
+}
+
+/** One request for a policy, and what came of it. */
+export function RenderDetailFollowIns({item, onPress}: RenderDetailFollowInsProps) {
+  const {num_click, date_click, date_return, remark, status} = item;
+  const isClosed = status === 'active';
+  const answered = isClosed && !remark ? 'ไม่มีการตอบกลับ' : replyTime(date_return) || 'รอการตอบกลับ';
+  const time = [styles.value, {color: isClosed ? color.black : color.red_main}];
+  return (
+    <Row style={styles.row}>
+      <View>
+        <Text style={styles.caption}>ครั้งที่</Text>
+        <Text style={[styles.value, styles.count]}>{num_click}</Text>
+      </View>
+      <View style={styles.column}>
+        <Text style={styles.caption}>วันที่ตามกรมธรรม์</Text>
+        <Text style={time}>{replyTime(date_click)}</Text>
+      </View>
+      <View style={styles.column}>
+        <Text style={styles.caption}>วันที่ตอบกลับ</Text>
+        <Text style={time}>{answered}</Text>
+      </View>
+      <ButtonView
+        title="ดู"
+        width={normalize(44)}
+        disabled={!(isClosed && remark && date_return)}
+        onPress={() => onPress?.()}
+      />
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {gap: normalize(8), paddingVertical: normalize(2), borderTopWidth: 1, borderColor: color.border_light},
+  column: {flex: 1},
+  caption: {...fontStyle.Regular14, color: color.gray},
+  value: fontStyle.Medium14,
+  count: {color: color.black, textAlign: 'center'},
+});

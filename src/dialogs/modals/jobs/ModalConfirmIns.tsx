@@ -1,0 +1,82 @@
+import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {confirmIns} from '@/constants/payment/paymentCards';
+import {withValue} from '@/core/lib/text/displayText';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {Text} from '@/platform/Text';
+
+type Values = [contract: OpenRecord];
+
+export type ModalConfirmInsHandle = ModalHandle<Values>;
+
+interface ModalConfirmInsProps {
+  ref?: Ref<ModalConfirmInsHandle>;
+  openLoading?: () => void;
+  /** Sends the job, once the dialog has gone. */
+  onPress?: () => void;
+}
+
+/** The consent to what happens when instalments aren't paid. There is no way on without it. */
+export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProps) {
+  const dialog = useDialog<Values>('ModalConfirmIns');
+  const [isTicked, setTicked] = useState(false);
+  const [contract = {}] = dialog.values;
+  const {open, close} = dialog;
+
+  useImperativeHandle(ref, () => ({
+    openModal(...values) {
+      setTicked(false);
+      open(...values);
+    },
+  }));
+  // What leaves keeps its look: the tick has to be drawn before.
+  useEffect(() => {
+    if (isTicked) close();
+  }, [isTicked, close]);
+  const goOn = () => {
+    openLoading?.();
+    onPress?.();
+  };
+
+  return (
+    <DialogFrame dialog={dialog} onHidden={goOn}>
+      <DialogCard look="content_success" contentStyle={look.content}>
+        <DialogPicture source={icon.filesuccess} size={50} />
+        <View style={look.rows}>
+          {confirmIns.map((row) => (
+            <LabelRow key={row.ref} item={withValue(row, contract)} />
+          ))}
+        </View>
+        <SeparatorComponent width="100%" />
+        <CheckboxCustom
+          item={{ref: 'consent', label: 'รับทราบและยินยอม'}}
+          value={isTicked}
+          onChangeText={() => setTicked(true)}
+          style={look.consent}
+        />
+        <Text style={look.text}>
+          ให้ยกเลิกกรมธรรม์ และทำจ่ายคืนเงินคงเหลือค่ายกเลิกให้กับ บจก. คูฟ อินชัวรันส์ โบรคเกอร์
+          หากไม่สามารถชำระค่างวดตามเงื่อนไขสัญญาผ่อนของบริษัท
+        </Text>
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  content: {gap: normalize(8)},
+  rows: {width: '100%', gap: normalize(4)},
+  consent: {width: '100%'},
+  text: {...fontStyle.Regular16, width: '100%', color: color.gray},
+});

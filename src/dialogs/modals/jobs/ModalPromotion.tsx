@@ -1,0 +1,100 @@
+import {type Ref, useRef, useState} from 'react';
+import {ActivityIndicator, Image, StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {delay} from '@/core/clock';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {useCapture} from '@/dialogs/modals/capture/useCapture';
+import {captureView} from '@/platform/captureView';
+import {Glyph} from '@/platform/Glyph';
+import type {SuccessHandOff} from './ModalSuccess';
+
+interface Coupon extends OpenRecord {
+  /** The address of its picture, which holds the QR code. */
+  Coupon_image?: string;
+  /** Shown again for a job that was sent before: there is nothing to confirm. */
+  detail?: boolean;
+}
+
+type Values = [coupon: Coupon, handOff: SuccessHandOff];
+
+export type ModalPromotionHandle = ModalHandle<Values>;
+
+interface ModalPromotionProps {
+  ref?: Ref<ModalPromotionHandle>;
+  /** Called when the dialog has gone, with what it was opened with. */
+  onSuccess?: (handOff: SuccessHandOff) => void;
+}
+
+/** The coupon that a customer gets with a new policy, to be saved or sent on. */
+export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
+  const dialog = useDialog<Values>('ModalPromotion', ref);
+  const [{Coupon_image: uri, detail} = {} as Coupon, handOff] = dialog.values;
+  const area = useRef<View>(null);
+  const {save, share, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
+  const [picture, setPicture] = useState<{uri?: string; state: 'shown' | 'failed'}>();
+  const state = uri && picture?.uri === uri ? picture?.state : uri ? 'loading' : 'failed';
+
+  const confirm = async () => {
+    dialog.close();
+    await delay();
+    if (handOff) onSuccess?.(handOff);
+  };
+  const disabled = state !== 'shown';
+  const button = {touchStyle: [look.button, disabled && look.waiting], textStyle: look.label, disabled};
+  const glyph = (name: string) => <Glyph set="Ionicons" name={name} size={normalize(20)} color={color.red_main} />;
+
+  return (
+    <DialogFrame dialog={dialog} onClose={detail ? dialog.close : null}>
+      <DialogCard look="content_success" contentStyle={look.content}>
+        {state === 'failed' ? (
+          <LoadNotice onRetry={() => setPicture(undefined)} />
+        ) : (
+          <View ref={area} collapsable={false} style={look.area}>
+            {state === 'loading' && <ActivityIndicator color={color.red_main} style={StyleSheet.absoluteFill} />}
+            <Image
+              source={{uri}}
+              alt="คูปอง"
+              resizeMode="contain"
+              style={look.picture}
+              onLoad={() => setPicture({uri, state: 'shown'})}
+              onError={() => setPicture({uri, state: 'failed'})}
+            />
+          </View>
+        )}
+        <View style={look.row}>
+          <BunttonClear {...button} title="บันทึกภาพ" glyph={glyph('download-outline')} onPress={save} />
+          {!sessionStore.isMember && (
+            <BunttonClear
+              {...button}
+              title="แชร์ให้ลูกค้า"
+              glyph={glyph('share-social-outline')}
+              onPress={() => share('📄 QR Code สำหรับยืนยันการใช้คูปอง')}
+            />
+          )}
+        </View>
+        {!detail && <ButtonMain title="ยืนยันแจ้งงาน" onPress={confirm} />}
+        {notice}
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  content: {gap: normalize(4)},
+  area: {width: '100%', borderRadius: BORDER_RADIUS, backgroundColor: '#fff', overflow: 'hidden'},
+  picture: {width: '100%', height: normalize(520)},
+  row: {flexDirection: 'row', width: '100%', gap: normalize(8)},
+  button: {flex: 1},
+  waiting: {opacity: 0.4},
+  label: fontStyle.Bold18,
+});

@@ -1,0 +1,130 @@
+import {type Ref, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {getFlow} from '@/core/lib/jobs/flows';
+import {dispatch} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {styles} from '@/dialogs/frame/modalStyles';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {LineContact} from '@/dialogs/modals/contact/contacts';
+import {Text} from '@/platform/Text';
+
+interface StaffContact {
+  contacts?: {line?: string; line_name?: string};
+}
+
+type Values = [
+  /** The job has earned a play in the reward game. */
+  reward: boolean,
+  /** Flow code. */
+  flow: string | undefined,
+  /** The list in which what was sent can be followed. */
+  route: string,
+  /** The name of its menu. */
+  label: string,
+  quo_num: string,
+  /** Staff who help on with a life application. */
+  contacts: readonly StaffContact[],
+];
+
+export type ModalSuccessHandle = ModalHandle<Values>;
+
+/** What the promotion dialogs keep for the success dialog, which follows them. */
+export interface SuccessHandOff {
+  luckyPoint: boolean;
+  flow?: string;
+  route: string;
+  route_name: string;
+  quo_num: string;
+}
+
+const SECONDS = 5;
+const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
+
+/** Tells that a job was sent, and leads to the list where it is followed: by itself, but for life insurance. */
+export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
+  const dialog = useDialog<Values>('ModalSuccess', ref);
+  const {visible, values, close} = dialog;
+  const [reward, flow, routeName = '', label = '', quo_num = '', contacts = []] = values;
+  const isLife = flow === 'LIFE';
+  const canPlay = reward && !sessionStore.isTele;
+
+  const follow = () => {
+    close();
+    dispatch(routeName, {flow: getFlow(flow || undefined)}, true);
+  };
+  const play = () => {
+    close();
+    dispatch('Game', {quo_num}, true);
+  };
+
+  const [count, setCount] = useState(SECONDS);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening starts anew
+  useEffect(() => setCount(SECONDS), [values]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one tick for each count
+  useEffect(() => {
+    if (!visible || isLife) return;
+    const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : follow()), 1000);
+    return () => clearTimeout(tick);
+  }, [visible, isLife, count, values]);
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard look="content_success" contentStyle={look.content}>
+        <DialogPicture source={icon.filesuccess} size={100} />
+        <Text style={styles.text_success}>
+          {label === PRICE_CHECKS ? 'ส่งเช็คเบี้ยสำเร็จ' : 'แจ้งงานสำเร็จ'}
+          {quo_num ? `\nเลขใบเสนอราคา ${quo_num}` : ''}
+        </Text>
+        {isLife && (
+          <>
+            {contacts.length > 0 && (
+              <View style={look.row}>
+                <LineContact text={contacts[0].contacts?.line_name ?? ''} address={contacts[0].contacts?.line} />
+              </View>
+            )}
+            <View>
+              <Text style={look.red}>กรุณาติดต่อเจ้าหน้าที่คูฟ</Text>
+              <Text style={look.red}>เพื่อนำส่งเอกสารใบคำขอตัวจริงอีกครั้ง</Text>
+            </View>
+          </>
+        )}
+        <Text style={styles.text}>{`สามารถดูข้อมูลได้จากเมนู "${label}"`}</Text>
+        {canPlay && (
+          <View>
+            <Text style={look.prize}>"คุณได้รับ 1 สิทธิ์ ลุ้นของรางวัล"</Text>
+            <Text style={look.red}>หลังจากเซลล์กดรับงาน</Text>
+          </View>
+        )}
+        <View style={look.row}>
+          {canPlay && (
+            <BunttonClear title="ลุ้นของรางวัล" touchStyle={look.button} textStyle={look.label} onPress={play} />
+          )}
+          <ButtonMain
+            title={isLife ? label : `${label} (${count})`}
+            touchStyle={look.button}
+            textStyle={look.label}
+            onPress={follow}
+          />
+        </View>
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const look = StyleSheet.create({
+  content: {gap: normalize(12)},
+  row: {flexDirection: 'row', width: '100%', gap: normalize(8)},
+  button: {flex: 1},
+  label: fontStyle.Bold20,
+  prize: {...fontStyle.Bold20, color: color.red_main, textAlign: 'center'},
+  red: {...fontStyle.Medium16, color: color.red_main, textAlign: 'center'},
+});

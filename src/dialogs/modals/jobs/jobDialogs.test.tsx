@@ -1,0 +1,142 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import {dispatch} from '@/core/navigation/navigate';
+import {sessionStore} from '@/core/session/sessionStore';
+import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {ModalConfirmIns, type ModalConfirmInsHandle} from './ModalConfirmIns';
+import {ModalPromotion, type ModalPromotionHandle} from './ModalPromotion';
+import {ModalSuccess, type ModalSuccessHandle} from './ModalSuccess';
+
+jest.mock('@/core/navigation/navigate', () => ({dispatch: jest.fn()}));
+jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+/** Each second is armed by the drawing of the one before. */
+const seconds = async (count: number) => {
+  for (let second = 0; second < count; second++) await pass(1000);
+};
+const button = (name: string) => screen.getByRole('button', {name});
+const JOB = ['AUTO', 'FollowScene', 'ติดตามงาน', 'KV1'] as const;
+const toFollow = ['FollowScene', {flow: 'ประกันรถ'}, true];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(dispatch).mockClear();
+});
+afterEach(() => {
+  sessionStore.set({isTele: false, isMember: false});
+  jest.useRealTimers();
+});
+
+describe('ModalSuccess', () => {
+  const open = async (...values: Parameters<ModalSuccessHandle['openModal']>) => {
+    const ref = createRef<ModalSuccessHandle>();
+    render(<ModalSuccess ref={ref} />);
+    const again = async () => {
+      act(() => ref.current?.openModal(...values));
+      await pass(500);
+    };
+    await again();
+    return again;
+  };
+
+  test('it counts from 5 to 0 and then leads to the list of the job', async () => {
+    await open(false, ...JOB);
+    expect(screen.getByText('แจ้งงานสำเร็จ\nเลขใบเสนอราคา KV1')).toBeOnTheScreen();
+    expect(button('ติดตามงาน (5)')).toBeOnTheScreen();
+    await seconds(5);
+    expect(button('ติดตามงาน (0)')).toBeOnTheScreen();
+    await pass(900);
+    expect(dispatch).not.toHaveBeenCalled();
+    await pass(100);
+    expect(jest.mocked(dispatch).mock.calls).toEqual([toFollow]);
+  });
+
+  test('a press ends the countdown, and the next opening starts it anew', async () => {
+    const again = await open(true, ...JOB);
+    await seconds(3);
+    fireEvent.press(button('ติดตามงาน (2)'));
+    await seconds(10);
+    expect(jest.mocked(dispatch).mock.calls).toEqual([toFollow]);
+
+    await again();
+    expect(button('ติดตามงาน (5)')).toBeOnTheScreen();
+    fireEvent.press(button('ลุ้นของรางวัล'));
+    await seconds(10);
+    expect(jest.mocked(dispatch).mock.calls.slice(1)).toEqual([['Game', {quo_num: 'KV1'}, true]]);
+  });
+
+  test('tele-sales users win nothing', async () => {
+    sessionStore.set({isTele: true});
+    await open(true, ...JOB);
+    expect(screen.queryByText(/สิทธิ์/)).toBeNull();
+    expect(screen.queryByRole('button', {name: 'ลุ้นของรางวัล'})).toBeNull();
+  });
+
+  test('a life application waits for the user, whom the staff help on', async () => {
+    const contacts = [{contacts: {line: 'https://example.com', line_name: '@life'}}];
+    await open(false, 'LIFE', 'FollowScene', 'ติดตามงาน', 'KV1', contacts);
+    expect(screen.getByText('@life')).toBeOnTheScreen();
+    await seconds(10);
+    expect(dispatch).not.toHaveBeenCalled();
+    fireEvent.press(button('ติดตามงาน'));
+    expect(dispatch).toHaveBeenCalledWith('FollowScene', {flow: 'ประกันชีวิต'}, true);
+  });
+
+  test('a price check has a title and a list of its own', async () => {
+    await open(false, '', 'Code', 'โอนโค้ด/งานใหม่', 'OR1');
+    expect(screen.getByText('ส่งเช็คเบี้ยสำเร็จ\nเลขใบเสนอราคา OR1')).toBeOnTheScreen();
+  });
+});
+
+test('the consent to instalments sends the job once the dialog has gone, and has no other way out', async () => {
+  const ref = createRef<ModalConfirmInsHandle>();
+  const calls: string[] = [];
+  render(<ModalConfirmIns ref={ref} openLoading={() => calls.push('loading')} onPress={() => calls.push('send')} />);
+  act(() => ref.current?.openModal({fullname: 'สมหญิง ใจดี', type_pay: 6}));
+  await pass(PRESENCE_MOVE);
+  expect(screen.getByText('6 เดือน')).toBeOnTheScreen();
+  expect(screen.queryByRole('button')).toBeNull();
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect(calls).toEqual([]);
+  await pass(PRESENCE_MOVE);
+  expect(calls).toEqual(['loading', 'send']);
+
+  act(() => ref.current?.openModal({}));
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
+describe('ModalPromotion', () => {
+  const handOff = {luckyPoint: true, flow: 'AUTO', route: 'FollowScene', route_name: 'ติดตามงาน', quo_num: 'KV1'};
+  const open = async (more = {}) => {
+    const ref = createRef<ModalPromotionHandle>();
+    const onSuccess = jest.fn();
+    render(<ModalPromotion ref={ref} onSuccess={onSuccess} />);
+    act(() => ref.current?.openModal({Coupon_image: 'https://example.com/a.png', ...more}, handOff));
+    await pass(500);
+    return onSuccess;
+  };
+
+  test('a coupon can be saved once it is there, and the job goes on after the dialog has gone', async () => {
+    const onSuccess = await open();
+    expect(button('บันทึกภาพ')).toBeDisabled();
+    fireEvent(screen.getByLabelText('คูปอง'), 'load');
+    expect(button('บันทึกภาพ')).toBeEnabled();
+    expect(button('แชร์ให้ลูกค้า')).toBeEnabled();
+    fireEvent.press(button('ยืนยันแจ้งงาน'));
+    await pass(499);
+    expect(onSuccess).not.toHaveBeenCalled();
+    await pass(1);
+    expect(onSuccess.mock.calls).toEqual([[handOff]]);
+  });
+
+  test('shown again, a member can save it and close it by a tap outside', async () => {
+    sessionStore.set({isMember: true});
+    await open({detail: true});
+    for (const name of ['แชร์ให้ลูกค้า', 'ยืนยันแจ้งงาน']) expect(screen.queryByRole('button', {name})).toBeNull();
+    expect(button('บันทึกภาพ')).toBeOnTheScreen();
+    fireEvent.press(button('ปิด'));
+    await pass(PRESENCE_MOVE);
+    expect(screen.queryByText('บันทึกภาพ')).toBeNull();
+  });
+});

@@ -1,0 +1,131 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import DetailFollow from './DetailFollow';
+import DetailFollowMember from './DetailFollowMember';
+
+jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
+
+const FOLLOW = '/system/get_detail_follow';
+const HISTORY = '/system/get_detailhistory_all';
+const ENDORSE = '/system/get_impediment';
+const COUPON = '/coupon/getDetailCouponPromtion';
+
+const item = {quo_num: 'KV1', type_insure: 'ประกันรถ', name: 'สมหญิง'};
+const info = {prb: 'no', chanel_main: 'โอนเงิน', quo_num: 'KV1', bill_copyinsurance: 'policy.pdf'};
+const timeline = [{title: 'รับงานเข้าระบบ', description: '2026-03-05 10:00:00'}, {title: 'ส่งสำเนากรมธรรม์'}];
+const stored = {quo_num: 'KV1', type_insure: 'ประกันรถ', status: 'verify', company: 'ภูผาประกันภัย', coupon: 'FILM1'};
+const refusal = {success: false, message: 'ไม่พบข้อมูล'};
+
+const answers = {
+  [FOLLOW]: {name: 'สมหญิง รักดี', idcar: '1กข1234', info, timeline},
+  [HISTORY]: [stored],
+  [ENDORSE]: {item_problem: [{quo_num: 'KV1', type: 'งานติดปัญหา'}], item_endorse: [{quo_num: 'KV1', type: 'แจ้งสลักหลัง'}]},
+};
+const open = (more: object = {}, params: object = {}) =>
+  openScreen(DetailFollow, {params: {item: {...item, ...params}}, answers: {...answers, ...more}});
+const openOwn = async (more: object = {}) => {
+  sessionStore.set({isMember: true});
+  return openScreen(DetailFollowMember, {params: {item}, answers: {...answers, ...more}});
+};
+const isOpen = (name: string) => screen.getByRole('button', {name}).props.accessibilityState.expanded;
+const has = (...names: string[]) => names.map((name) => screen.queryByRole('button', {name}) !== null);
+
+afterEach(() => sessionStore.set({isMember: false}));
+
+test('coming back asks all three questions again, and what is shown stays meanwhile', async () => {
+  const app = await open();
+  const paths = [FOLLOW, HISTORY, ENDORSE].map((path) => `${path}?quo_num=KV1`);
+  expect(app.requests.map(({path}) => path)).toEqual(paths);
+  Object.assign(app.answers, {[HISTORY]: [{...stored, status: 'success'}]});
+  app.comeBack();
+  await app.settle(499);
+  expect([app.requests.length, ...has('แก้ไขข้อมูล', 'ข้อมูลสถานะ')]).toEqual([3, true, true]);
+  await app.settle(1);
+  expect(app.requests.map(({path}) => path)).toEqual([...paths, ...paths]);
+  expect(has('แก้ไขข้อมูล')).toEqual([false]);
+});
+
+test.each([
+  [false, [true, false]],
+  [true, [false, true]],
+])('with open %s, whether timeline and corrections are unfolded: %j', async (flag, unfolded) => {
+  await open({}, {open: flag});
+  expect([isOpen('ข้อมูลสถานะ'), isOpen('ข้อมูลแก้ไขงาน')]).toEqual(unfolded);
+});
+
+test.each([
+  ['ประกันรถ', 'EditDetail', true],
+  ['ประกันบ้าน', 'EditDetailNon', false],
+])('a job of the type %s is corrected on %s, and has a car: %s', async (type_insure, name, hasCar) => {
+  const app = await open({[HISTORY]: [{...stored, type_insure}]});
+  await app.press('แก้ไขข้อมูล');
+  expect(app.moves).toEqual([['route', name, {quo_num: 'KV1'}]]);
+  expect(has('ข้อมูลรถยนต์')).toEqual([hasCar]);
+});
+
+test('the papers of a stage get the job without what belongs to the screen', async () => {
+  const app = await open();
+  fireEvent.press(screen.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}));
+  const [[, name, params]] = app.moves;
+  expect([name, params?.data, params?.press]).toEqual(['PreviewFollow', ['policy.pdf'], {press: 'copy_insurance'}]);
+  expect(params?.state).toMatchObject({quo_num: 'KV1', company: 'ภูผาประกันภัย'});
+  for (const key of ['status', 'coupon', 'follow', 'timeline', 'endorse'])
+    expect(params?.state).not.toHaveProperty(key);
+});
+
+test('a failed request of the three leaves everything as it was, says so, and can be repeated', async () => {
+  const app = await open({[ENDORSE]: 'NETWORK_ERROR'});
+  expect(has('ข้อมูลลูกค้า', 'ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual([true, false, false]);
+  app.answers[ENDORSE] = answers[ENDORSE];
+  await app.press('ลองอีกครั้ง');
+  expect(has('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual([true, true, false]);
+  app.answers[FOLLOW] = 'NETWORK_ERROR';
+  app.comeBack();
+  await app.settle();
+  expect(has('ข้อมูลสถานะ', 'ลองอีกครั้ง')).toEqual([true, true]);
+});
+
+test('a refused answer leaves out its own part only', async () => {
+  await open({[ENDORSE]: refusal});
+  expect(has('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual([true, false, true]);
+});
+
+test('a job of which no progress is told has reached no stage', async () => {
+  await open({[FOLLOW]: {success: true, result: null, message: ''}});
+  expect(screen.getByText('ทำรายการเสร็จสิ้น')).toBeTruthy();
+  expect(screen.queryByRole('button', {name: /รับงานเข้าระบบ/})).toBeNull();
+});
+
+test('a coupon is shown, or it is told why not', async () => {
+  const app = await open({[COUPON]: refusal});
+  await app.press('ส่งคูปองติดฟิล์ม');
+  expect(app.messages).toEqual(['ไม่พบข้อมูล']);
+  app.answers[COUPON] = {Coupon_image: 'https://kuv.test/film.png'};
+  await app.press('ส่งคูปองติดฟิล์ม');
+  expect(screen.getByLabelText('คูปอง')).toBeTruthy();
+  expect(has('ยืนยันแจ้งงาน')).toEqual([false]);
+});
+
+test('members see their own card in place of those for agents', async () => {
+  await openOwn({[HISTORY]: [{...stored, id_motor1: 'EN1', protect1: 500_000}]});
+  expect(has('ข้อมูลลูกค้า', 'ข้อมูลรถยนต์', 'ข้อมูลประกันภัย', 'ข้อมูลแก้ไขงาน', 'แก้ไขข้อมูล')).toEqual(Array(5).fill(false));
+  expect(has('ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม')).toEqual([true, true]);
+  for (const text of ['EN1', 'ไม่มีเบอร์ติดต่อ', 'ยืนยันคำสั่งซื้อ']) expect(screen.getByText(text)).toBeTruthy();
+  fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
+  for (const text of ['ความคุ้มครองตามกรมธรรม์', 'ความคุ้มครองตามเอกสารแนบท้าย', '500,000  บาท/คน'])
+    expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.each(['ประกันชีวิต', 'ประกันโรคร้ายแรง'])('the cover of %s has to be asked for', async (type_insure) => {
+  await openOwn({[HISTORY]: [{...stored, type_insure}]});
+  fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
+  expect(screen.getByText(/^สามารถตรวจสอบความคุ้มครองได้จาก/)).toBeTruthy();
+  expect(screen.queryByText('เลขเครื่องยนต์')).toBeNull();
+});
+
+test('the answers about an accident policy read as words', async () => {
+  await openOwn({[HISTORY]: [{...stored, type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', med: 'yes', hap: 'no'}]});
+  expect(screen.getByText('คุ้มครอง')).toBeTruthy();
+  expect(screen.getAllByText('ไม่มี')).toHaveLength(2);
+});

@@ -1,0 +1,37 @@
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams, route} from '@/core/navigation/navigate';
+import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
+import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
+import {AccorInsurance} from '@/dialogs/cards/jobs/AccorInsurance';
+import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
+import {FollowPage} from './FollowPage';
+import {useFollowedJob} from './useFollowedJob';
+
+/** A handed-in job, as the agent follows it. */
+const DetailFollow = (props: ScreenProps) => {
+  const {item} = getParams<'DetailFollow'>(props);
+  const followed = useFollowedJob(item);
+  const {job} = followed;
+  const isMotor = job.type_insure === 'ประกันรถ';
+  const edit = () => route(isMotor ? 'EditDetail' : 'EditDetailNon', {quo_num: item.quo_num});
+
+  return (
+    <FollowPage
+      followed={followed}
+      screen={props}
+      cards={
+        <>
+          <AccorHeadList item={{...job, ...job.follow}} value={[]} />
+          {isMotor && <AccorCar item={job} value={[]} />}
+          <AccorInsurance item={job} value={[]} />
+        </>
+      }
+      couponTitle="ส่งคูปองติดฟิล์ม"
+      onEdit={job.status === 'verify' ? edit : undefined}
+    >
+      {job.endorse.length > 0 && <AccorEndorse item={job.endorse} value={item.open ? [0] : []} />}
+    </FollowPage>
+  );
+};
+
+export default screenWrapper()(DetailFollow);

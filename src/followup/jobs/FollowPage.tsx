@@ -1,0 +1,91 @@
+import {type ReactNode, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonEdit} from '@/components/buttons/ButtonAdd';
+import {Blank} from '@/components/display/Blank';
+import {ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {GET_COUPON_DETAIL} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {AccorTimeline} from '@/dialogs/cards/jobs/AccorTimeline';
+import {ModalPromotion, type ModalPromotionHandle} from '@/dialogs/modals/jobs/ModalPromotion';
+import {Text} from '@/platform/Text';
+import {storedJob} from './jobRecord';
+import type {useFollowedJob} from './useFollowedJob';
+
+interface FollowPageProps {
+  followed: ReturnType<typeof useFollowedJob>;
+  screen: ScreenProps;
+  /** Who and what was insured. */
+  cards: ReactNode;
+  couponTitle: string;
+  /** What follows the timeline. */
+  children?: ReactNode;
+  /** Leads to the screen that corrects the job, as long as it can be corrected. */
+  onEdit?: () => void;
+}
+
+/** A followed job: its cards, and how far it has come on its way to the policy. */
+export function FollowPage({followed, screen, cards, couponTitle, children, onEdit}: FollowPageProps) {
+  const {job, isLoading, hasFailed, load} = followed;
+  const {timeline, coupon, follow} = job;
+  const request = useRequest(screen);
+  const promotion = useRef<ModalPromotionHandle>(null);
+  const openCoupon = () =>
+    request(
+      () => GET(GET_COUPON_DETAIL(coupon ?? '')),
+      (result) => promotion.current?.openModal({...result, detail: true}),
+    );
+
+  return (
+    <>
+      <ContentScrollView>
+        {timeline && hasFailed && !isLoading && (
+          <View style={styles.notice}>
+            <LoadNotice onRetry={load} />
+          </View>
+        )}
+        {cards}
+        {timeline ? (
+          <>
+            {timeline.length > 0 && (
+              <AccorTimeline
+                item={timeline}
+                state={storedJob(job)}
+                value={follow.open ? [] : [0]}
+                openFlashMessage={screen.openFlashMessage}
+              />
+            )}
+            <ContentPinkLight style={styles.hint}>
+              <Text style={styles.hintText}>ถ้าหากข้อมูลผิดพลาด กรุณาติดต่อแอดมิน</Text>
+            </ContentPinkLight>
+            {children}
+          </>
+        ) : (
+          <View style={styles.waiting}>
+            <LoadState isLoading={isLoading} hasFailed onRetry={load} />
+          </View>
+        )}
+        {/* The end can be scrolled out from under the floating buttons. */}
+        <Blank height={coupon ? 120 : 70} />
+      </ContentScrollView>
+      {!!coupon && (
+        <ButtonEdit icon="tag" title={couponTitle} colors={color.card_com_pay} bottom={80} onPress={openCoupon} />
+      )}
+      {onEdit && <ButtonEdit icon="pencil" title="แก้ไขข้อมูล" onPress={onEdit} />}
+      <ModalPromotion ref={promotion} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {marginBottom: normalize(12)},
+  waiting: {marginTop: normalize(12)},
+  hint: {marginTop: normalize(12), paddingVertical: normalize(8)},
+  hintText: {...fontStyle.Medium16, color: color.black, textAlign: 'center'},
+});

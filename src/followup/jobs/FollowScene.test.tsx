@@ -1,0 +1,97 @@
+import {openScreen} from '@test/openScreen';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {FlatList} from 'react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import FollowScene from './FollowScene';
+
+const LIST = '/system/get_follow_all';
+const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
+
+/** The first 11 jobs of each type, in pages of 8. */
+const pages = ({filter, offset}: OpenRecord) =>
+  Array.from({length: 11}, (_, i) => ({quo_num: `${filter} ${i}`, name: 'สมหญิง', type_insure: filter})).slice(
+    offset,
+    offset + 8,
+  );
+
+const open = (params?: object, answer: unknown = pages) => openScreen(FollowScene, {params, answers: {[LIST]: answer}});
+type Opened = Awaited<ReturnType<typeof open>>;
+const asked = ({requests}: Opened) => requests.map(({body}) => [body.filter, body.keyword, body.offset]);
+const toEnd = () =>
+  act(() => screen.UNSAFE_getByType(require('react-native').FlatList as typeof FlatList).props.onEndReached());
+const chip = (name: string) => screen.getByRole('radio', {name});
+
+afterEach(() => sessionStore.set({isMember: false}));
+
+test.each([
+  [undefined, 'ประกันรถ', 'ประกันรถ'],
+  ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
+  ['HOME', 'อัคคีภัย', 'ประกันบ้าน'],
+])('opened for %s, the chip "%s" is chosen', async (flow, label, filter) => {
+  const app = await open({flow});
+  expect(chip(label)).toBeChecked();
+  expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
+});
+
+test('each chip, search and page is a request', async () => {
+  const app = await open();
+  toEnd();
+  await app.settle(499);
+  expect(app.requests).toHaveLength(1);
+  await app.settle();
+  const box = screen.getByLabelText(SEARCH);
+  fireEvent(box, 'submitEditing');
+  await app.settle();
+  fireEvent.changeText(box, 'kv26 กข');
+  fireEvent(box, 'submitEditing');
+  await app.settle();
+  await app.press('อัคคีภัย');
+  await app.press('ล้างคำค้นหา');
+  expect(asked(app)).toEqual([
+    ['ประกันรถ', '', 0],
+    ['ประกันรถ', '', 8],
+    ['ประกันรถ', 'KV26 กข', 0],
+    ['ประกันบ้าน', 'KV26 กข', 0],
+    ['ประกันบ้าน', '', 0],
+  ]);
+});
+
+test('a chip that is tapped in the pause before the next page begins with its own first page', async () => {
+  const app = await open();
+  toEnd();
+  await app.settle(300);
+  fireEvent.press(chip('อัคคีภัย'));
+  await app.settle();
+  expect(asked(app)).toEqual([
+    ['ประกันรถ', '', 0],
+    ['ประกันบ้าน', '', 0],
+  ]);
+  expect(screen.queryByText('ประกันรถ 0')).toBeNull();
+  expect(screen.getByText('ประกันบ้าน 0')).toBeTruthy();
+});
+
+test.each(['NETWORK_ERROR', {success: false, message: ''}])(
+  'a list that fails with %j can be tried again',
+  async (failure) => {
+    const app = await open({}, failure);
+    expect(screen.queryByText('ไม่มีรายการติดตามสถานะ')).toBeNull();
+    app.answers[LIST] = [];
+    await app.press('ลองอีกครั้ง');
+    expect(screen.getByText('ไม่มีรายการติดตามสถานะ')).toBeTruthy();
+  },
+);
+
+test.each([
+  [false, 'DetailFollow'],
+  [true, 'DetailFollowMember'],
+])('a job of a member (%s) opens %s, from which the list is loaded again', async (isMember, name) => {
+  sessionStore.set({isMember});
+  const app = await open();
+  fireEvent.press(screen.getAllByRole('button', {name: 'ดูข้อมูล'})[0]);
+  const [[, opened, params]] = app.moves;
+  expect([opened, params?.item.quo_num]).toEqual([name, 'ประกันรถ 0']);
+  act(() => void params?.onRefreshing());
+  await app.settle();
+  expect(app.requests).toHaveLength(2);
+});

@@ -1,0 +1,24 @@
+import {JobPages} from '@/components/lists/JobPages';
+import {useJobPages} from '@/components/lists/useJobPages';
+import {RenderFollow} from '@/components/rows/RenderFollow';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams, route} from '@/core/navigation/navigate';
+import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+
+/** The handed-in jobs, each on its way to the policy. */
+const FollowScene = (props: ScreenProps) => {
+  const {flow: type} = getParams<'FollowScene'>(props);
+  const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true});
+  const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
+  return (
+    <JobPages
+      jobs={jobs}
+      renderRow={(item) => <RenderFollow item={item} onPress={() => route(detail, {item, onRefreshing: jobs.load})} />}
+      emptyLabel="ไม่มีรายการติดตามสถานะ"
+    />
+  );
+};
+
+export default screenWrapper()(FollowScene);

@@ -1,0 +1,70 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {TextInput} from 'react-native';
+import PreviewFollow from './PreviewFollow';
+
+jest.mock('@/components/cards/CardInsurerFiles', () => {
+  const {Text} = jest.requireActual('react-native');
+  return {CardInsurerFiles: ({files}: {files: string[]}) => <Text>ไฟล์ {files.join(' ')}</Text>};
+});
+
+const LOG = '/system/get-endorse-log';
+const SAVE = '/system/save-endorse';
+const BUTTON = 'แจ้งสลักหลัง';
+const TEXT = 'แก้เป็นบ้านเลขที่ 99/1-2, หมู่ 3';
+
+const open = (press: string, answers: object = {}, data: (string | null)[] = ['', 'policy.pdf', null]) =>
+  openScreen(PreviewFollow, {
+    params: {data, state: {quo_num: 'KV1'}, press: {press}},
+    answers: {[LOG]: [], [SAVE]: {}, ...answers},
+  });
+const button = () => screen.getByRole('button', {name: BUTTON});
+const saved = ({requests}: Awaited<ReturnType<typeof open>>) =>
+  requests.filter(({path}) => path === SAVE).map(({body}) => body);
+
+test('the insurer stage shows its files and takes no request for a change', async () => {
+  const app = await open('insurance');
+  expect(screen.getByText('ไฟล์ policy.pdf')).toBeTruthy();
+  expect([screen.queryByRole('button', {name: BUTTON}), app.requests]).toEqual([null, []]);
+});
+
+test('a stage whose files are all missing shows none', async () => {
+  await open('copy_prb', {}, ['', null]);
+  expect(screen.queryByText(/^ไฟล์/)).toBeNull();
+});
+
+test('the text goes out as it was typed, once', async () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus').mockImplementation(() => {});
+  const app = await open('copy_prb');
+  await app.press(BUTTON);
+  await app.type('รายละเอียด', '  ');
+  await app.press(BUTTON);
+  expect([saved(app), focus.mock.calls.length]).toEqual([[], 2]);
+  await app.type('รายละเอียด', TEXT);
+  fireEvent.press(button());
+  fireEvent.press(button());
+  await app.settle();
+  expect(saved(app)).toEqual([{quo_num: 'KV1', reply_reject_back: TEXT}]);
+  expect([app.messages, screen.getByLabelText('รายละเอียด').props.value]).toEqual([['แจ้งสลักหลังสำเร็จ'], '']);
+  expect(button()).toBeDisabled();
+});
+
+test.each([
+  [{success: false, message: 'ปิดรับแล้ว'}, 'ปิดรับแล้ว'],
+  ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+])('a request that gets %j says why, keeps the text and can be repeated', async (answer, message) => {
+  const app = await open('copy_insurance', {[SAVE]: answer});
+  await app.type('รายละเอียด', TEXT);
+  await app.press(BUTTON);
+  expect([app.messages, screen.getByLabelText('รายละเอียด').props.value]).toEqual([[message], TEXT]);
+  expect(button()).toBeEnabled();
+});
+
+test('a job takes one request; whether it had one can be asked again', async () => {
+  const app = await open('copy_insurance', {[LOG]: 'NETWORK_ERROR'});
+  expect(button()).toBeDisabled();
+  app.answers[LOG] = [{quo_num: 'KV1'}];
+  await app.press('ลองอีกครั้ง');
+  expect(button()).toBeDisabled();
+  expect(screen.getByText('งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
+});

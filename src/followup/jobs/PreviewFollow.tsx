@@ -1,0 +1,106 @@
+import {useRef, useState} from 'react';
+import type {TextInput} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
+import {Blank} from '@/components/display/Blank';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {Form} from '@/components/inputs/Form';
+import {CardForm, ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {AccorDetailFollow} from '@/dialogs/cards/followup/AccorDetailFollow';
+import {text_detail} from '@/forms/jobs/job';
+import {Text} from '@/platform/Text';
+
+/** The papers of a stage that a job has reached. With the copy of a policy its changes can be asked for. */
+const PreviewFollow = (props: ScreenProps) => {
+  const {data, state, press} = getParams<'PreviewFollow'>(props);
+  const files = data.filter((file) => !!file) as string[];
+  const isCopy = press.press === 'copy_insurance' || press.press === 'copy_prb';
+  return (
+    <KeyboardComponent>
+      <ContentScrollView>
+        <AccorDetailFollow item={state} value={[]} />
+        {files.length > 0 && (
+          <View style={styles.next}>
+            <CardInsurerFiles files={files} shared />
+          </View>
+        )}
+        {isCopy && <EndorseRequest quo_num={state.quo_num} openFlashMessage={props.openFlashMessage} />}
+        <Blank />
+      </ContentScrollView>
+    </KeyboardComponent>
+  );
+};
+
+interface EndorseRequestProps extends Pick<ScreenProps, 'openFlashMessage'> {
+  quo_num: string;
+}
+
+/** Asks for a change of the policy, once for each job. */
+function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
+  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => GET(GET_ENDORSE_LOG(quo_num)));
+  const [reply_reject_back, setText] = useState('');
+  const box = useRef<TextInput>(null);
+  const request = useRequest();
+  const isAsked = !!log?.length;
+
+  const {isBusy, run: send} = useBusy(async () => {
+    if (!reply_reject_back.trim()) return box.current?.focus();
+    const entry = {quo_num, reply_reject_back};
+    await request(
+      () => POST(SAVE_ENDORSE, entry),
+      () => {
+        change(() => [entry]);
+        setText('');
+        openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
+      },
+    );
+  });
+
+  return (
+    <>
+      <CardForm index={1}>
+        <HeadLine title="ข้อมูลแจ้งสลักหลัง" />
+        {text_detail.map((field) => (
+          <Form
+            key={field.ref}
+            item={{...field, inputProp: {...field.inputProp, editable: !isAsked, placeholder: field.placeholder}}}
+            value={{reply_reject_back}}
+            onChangeText={(_, text) => setText(String(text ?? ''))}
+            getRef={(input) => {
+              box.current = input;
+            }}
+          />
+        ))}
+        {isAsked && <Text style={styles.asked}>งานนี้แจ้งสลักหลังแล้ว</Text>}
+        {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
+      </CardForm>
+      <ButtonMain
+        title="แจ้งสลักหลัง"
+        disabled={!log || isAsked}
+        isLoading={isBusy}
+        touchStyle={styles.next}
+        onPress={send}
+      />
+    </>
+  );
+}
+
+export default screenWrapper()(PreviewFollow);
+
+const styles = StyleSheet.create({
+  asked: {...fontStyle.Medium16, color: color.gray},
+  next: {marginTop: normalize(12)},
+});

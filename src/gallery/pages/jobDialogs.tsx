@@ -1,0 +1,61 @@
+import {Asset} from 'expo-asset';
+import {ScrollView} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {image} from '@/core/theme/images';
+import {ModalConfirmIns} from '@/dialogs/modals/jobs/ModalConfirmIns';
+import {ModalPromotion} from '@/dialogs/modals/jobs/ModalPromotion';
+import {ModalSuccess} from '@/dialogs/modals/jobs/ModalSuccess';
+import {ModalPromotionCar} from '@/dialogs/modals/motor/ModalPromotionCar';
+import {Sample} from '../Sample';
+
+const JOB = ['AUTO', 'FollowScene', 'ติดตามงาน', 'KV6903-00012'];
+const CONTRACT = {
+  fullname: 'ประภาพรรณ เลิศวิริยะประเสริฐกุล ณ อยุธยา',
+  tel: '0812345678',
+  brandplan: 'SIAMA',
+  seriesplan: 'ARUNA CROSS',
+  number_car: '1กข-1234 กรุงเทพมหานคร',
+  fulltype: 'ชั้น 1 ซ่อมอู่',
+  company: 'ไทยศรีประกันภัย',
+  type_pay: 6,
+};
+const HAND_OFF = {luckyPoint: true, flow: 'AUTO', route: 'FollowScene', route_name: 'ติดตามงาน', quo_num: JOB[3]};
+const COUPON = {Coupon_image: Asset.fromModule(image.promotion_car).uri};
+const STAFF = [{contacts: {line: 'https://example.com/1', line_name: '@kuvlife'}}];
+
+const success = [
+  ['แจ้งงานสำเร็จ', [false, ...JOB]],
+  ['ลุ้นของรางวัล', [true, ...JOB]],
+  ['ส่งเช็คเบี้ยสำเร็จ', [false, '', 'Code', 'โอนโค้ด/งานใหม่', 'OR00012']],
+  ['ประกันชีวิต', [false, 'LIFE', ...JOB.slice(1), STAFF]],
+] as const;
+
+const promotions = [
+  ['ยืนยัน', COUPON],
+  ['ดูอย่างเดียว', {...COUPON, detail: true}],
+  ['ไม่มีรูป', {Coupon_image: ''}],
+] as const;
+
+/** The dialogs that close the road of a sale, in their states. */
+export default () => (
+  <SafeAreaProvider>
+    <ScrollView contentContainerStyle={{padding: 16}}>
+      <Sample name="ModalConfirmIns" values={[CONTRACT]}>
+        {(ref) => <ModalConfirmIns ref={ref} onPress={() => console.info('consent')} />}
+      </Sample>
+      {success.map(([state, values]) => (
+        <Sample key={state} name={`ModalSuccess ${state}`} values={[...values]}>
+          {(ref) => <ModalSuccess ref={ref} />}
+        </Sample>
+      ))}
+      {promotions.map(([state, coupon]) => (
+        <Sample key={state} name={`ModalPromotion ${state}`} values={[coupon, HAND_OFF]}>
+          {(ref) => <ModalPromotion ref={ref} onSuccess={(handOff) => console.info(JSON.stringify(handOff))} />}
+        </Sample>
+      ))}
+      <Sample name="ModalPromotionCar" values={[{point: 3}, HAND_OFF]}>
+        {(ref) => <ModalPromotionCar ref={ref} />}
+      </Sample>
+    </ScrollView>
+  </SafeAreaProvider>
+);

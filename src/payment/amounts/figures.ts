@@ -1,0 +1,64 @@
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
+
+/** Withholding tax on what a seller earns. */
+const WITHHOLDING_RATE = 0.03;
+/** Baht that a delivery costs, unless it is free. */
+const DELIVERY_FEE = 35;
+
+/** The number in an amount. None, and what is no number, counts as 0. */
+export function baht(value: unknown): number {
+  const amount = Number(typeof value === 'number' ? Math.abs(value) : convertFormatToStr(value));
+  return Number.isFinite(amount) ? amount : 0;
+}
+
+export const cents = (amount: number) => Number(amount.toFixed(2));
+
+/** So many per cent of an amount, and never less than nothing. */
+export const share = (amount: number, percent: number) => cents((amount * Math.max(percent, 0)) / 100);
+
+/** Whether a mark of the server is set, which may be a number or a text. */
+export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
+
+export const isByInstalments = (channel = '') => channel.startsWith('ผ่อน');
+
+/** What the insurer pays for a sale: percentages of two premiums. A seller of the lowest rank gets nothing. */
+export function commissionOf(record: PaymentRecord) {
+  const earns = String(record.rank_type) !== '0';
+  const ofRank = (value: unknown) => (earns ? baht(value) : 0);
+  return {
+    earns,
+    amount: ofRank(record.amount),
+    percent: ofRank(record.percent),
+    compulsory: ofRank(record.prb_before_vat),
+    percentCompulsory: ofRank(record.percent_prb),
+    /** Percentage points that a number of instalments takes from the commission. */
+    costOf: (count: number) => (count < 3 ? 0 : baht(record.per_install?.[count] ?? count)),
+  };
+}
+
+export type Commission = ReturnType<typeof commissionOf>;
+
+/** What a sale earns, in baht. */
+export interface Earnings {
+  premium: number;
+  compulsory: number;
+  coupon: number;
+  /** Extra for this way to pay, and for new business. */
+  cheer: number;
+  plus: number;
+}
+
+/** The earnings after tax. On a full transfer no tax is kept of the extra for new business. */
+export function afterTax({premium, compulsory, coupon, cheer, plus}: Earnings, isTransfer: boolean) {
+  const taxed = premium + compulsory + coupon + cheer;
+  const tax = cents(WITHHOLDING_RATE * (isTransfer ? taxed : taxed + plus));
+  return {tax, earned: cents(taxed + plus - tax)};
+}
+
+/** The earnings after the delivery fee. When they, less a discount, don't cover the fee, the delivery is free. */
+export function afterDelivery(earned: number, isFree: boolean, discount = 0) {
+  const fee = isFree ? 0 : DELIVERY_FEE;
+  const isWaived = !isFree && cents(earned - fee - discount) < 0;
+  return {isWaived, fee: isWaived ? 0 : fee, total: isWaived ? earned : cents(earned - fee)};
+}

@@ -1,0 +1,26 @@
+import {editFunction} from '@/core/forms/editFunction';
+import type {PaymentRecord} from '@/core/records/payment';
+import {baht} from './figures';
+
+/**
+ * The highest discount that a tele-sales user may give on a sale. The server's handler in the record tells it; there is
+ * nothing to ask while no discount is given. Nothing also when the handler is missing, fails or gives no number.
+ */
+export async function highestDiscount(record: PaymentRecord): Promise<number | undefined> {
+  const discount = baht(record.discount);
+  if (!discount) return undefined;
+  try {
+    const handler = await editFunction(String(record.fnc_dis_tele ?? ''));
+    const limit = handler({
+      ...record,
+      summary_inc_prb: baht(record.amount_inc_prb),
+      type_pay: baht(record.type_pay),
+      discount,
+    });
+    const amount = Number.parseFloat(String(limit).replaceAll(',', ''));
+    return Number.isFinite(amount) ? Math.max(amount, 0) : undefined;
+  } catch (failure) {
+    if (__DEV__) console.warn(failure);
+    return undefined;
+  }
+}

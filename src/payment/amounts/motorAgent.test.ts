@@ -1,0 +1,234 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {DisplayRow} from '@/core/types/tables';
+import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '../../../tools/test/motorSale';
+import type {PaymentChange} from './calPayment';
+import {calMotorAgent} from './motorAgent';
+
+const fund = (com_kuv: number, com_ins: number) => ({gpf_info: {is_go: 1, com_kuv, com_ins}});
+const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
+  calMotorAgent(changeOf(values, key, more));
+
+const CANT = 'ทดสอบประกันภัย ไม่สามารถผ่อนได้';
+const CARD = '% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร';
+
+// What is paid, and what the agent earns after tax, delivery and discount.
+test.each<[string, Partial<PaymentRecord>, number, number]>([
+  // (1,200 + 60 + 100) less 3 %
+  ['a transfer', {}, 11388.21, 1319.2],
+  ['its commission set off', {type_pay: 1}, 10069.01, 1319.2],
+  ['a delivery', {chanel_trans: 'EMS'}, 11388.21, 1284.2],
+  ['an electronic policy', {chanel_trans: 'e-policy'}, 11388.21, 1319.2],
+  ['a discount', {discount: '500'}, 10888.21, 819.2],
+  // (1,360 + 200) less 3 %
+  ['a coupon', {coupon_addon: 200}, 11388.21, 1513.2],
+  // New business bears tax on a card only: 1,380 less 40.80 and less 41.40
+  ['new business', {com_plus_new: '20'}, 11388.21, 1339.2],
+  ['new business by card', {...card, com_plus_new: '20'}, 11388.21, 1338.6],
+  ['a card', card, 11388.21, 1319.2],
+  ['further reductions', {discount_special: 50, show_price_transfer: '70', show_price_customer: 30}, 11238.21, 1319.2],
+  // The last of them waits for the last instalment. (600 + 60 + 50) less 3 %
+  ['the same by instalments', instalments(6, {discount_special: 50, show_price_customer: 30}), 11338.21, 688.7],
+  ['3 by card', byCard(3), 11388.21, 979.7],
+  // A quarter first costs 8 % in ten instalments and 8.5 % in eleven: 400 and 350 are left
+  ['10 with a quarter first', instalments(10, {condition_install: '257502'}), 11388.21, 494.7],
+  ['11 for a taxi', instalments(11, {condition_install: '257502', detail: 'T'}), 11388.21, 446.2],
+  // (1,200 + 60 + 50) less 3 %
+  ['instalments free of charge', instalments(6, {status_install: 1}), 11388.21, 1270.7],
+  ['commission paid late', instalments(6, {condition_install: '000004'}), 11388.21, 1270.7],
+  // 1.074 x 10,000 x 7 %, then 2 + 2 % and 2 %
+  ['an officer', fund(5, 2), 10636.41, 1319.2],
+  ['3 instalments of an officer', instalments(3, fund(5, 2)), 10958.61, 979.7],
+  ['6 instalments of an officer', instalments(6, fund(5, 2)), 11173.41, 688.7],
+])('%s', (_, values, amount_pay, earned) => {
+  const {patch, warnings} = pay(values);
+  expect({...patch, com_final: Number(patch.com_final)}).toMatchObject({amount_pay, com_final: earned});
+  expect(warnings).toEqual([]);
+});
+
+const tele = (highestDiscount?: number, discount = 0) => ({
+  isKVX: true,
+  highestDiscount,
+  before: {...sale, discount},
+  ...unpaid,
+});
+const transfer = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, condition_install: ''};
+
+// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string[]]>([
+  ['no instalments', instalments(6, {installment: 0}), 'type_pay', {}, {...transfer, com_inc_prb: 1319.2}, [CANT]],
+  ['the reason', instalments(6, {installment: '0', text_installment: 'เบี้ยต่ำ'}), 'type_pay', {}, transfer, ['เบี้ยต่ำ']],
+  [
+    '10 for a big car',
+    instalments(10, {detail: 'B'}),
+    'type_pay',
+    {},
+    {type_pay: 3, com_inc_prb: 979.7},
+    ['รถใหญ่ ไม่สามารถผ่อน 10 งวดได้'],
+  ],
+  [
+    'a campaign',
+    instalments(10, {type_pay_campaign: '6'}),
+    'type_pay',
+    {},
+    {type_pay: 6, percent_install: 6, com_inc_prb: 688.7},
+    ['ผ่อนได้สูงสุด 6 งวด'],
+  ],
+  // 1 % is left: (100 + 60 + 50) less 3 %
+  [
+    '10 for 7 %',
+    instalments(10, {percent: 7, per_install: {10: 10}}),
+    'type_pay',
+    {},
+    {type_pay: 6, com_insurance: '100.00', com_inc_prb: 203.7},
+    ['ผ่อนได้สูงสุด 6 งวด'],
+  ],
+  [
+    '8 by card for 7 %',
+    byCard(8, {percent: 7}),
+    'type_pay',
+    {},
+    {type_pay: 3, com_insurance: '400.00', com_inc_prb: 494.7},
+    ['ผ่อนได้สูงสุด 6 งวด', CARD],
+  ],
+  ['6 by card for 4 %', byCard(6, {percent: 4}), 'type_pay', {}, {type_pay: 3}, ['ผ่อนได้สูงสุด 3 งวด', CARD]],
+  ['6 for 3 %', instalments(6, {percent: 3}), 'type_pay', {}, {...transfer, com_inc_prb: 1319.2}, [CANT]],
+  [
+    '6 for 3 %, 3 being free',
+    instalments(6, {percent: 3, per_install: {3: 0, 6: 6}}),
+    'type_pay',
+    {},
+    {type_pay: 3},
+    ['ผ่อนได้สูงสุด 3 งวด'],
+  ],
+  ['4 on a new card', byCard(4), 'chanel_main', {}, {type_pay: 3, chanel: 'ผ่อนบัตร'}, []],
+  ['a new channel', {...instalments(0), chanel: 'เข้าคูฟ'}, 'chanel_main', {}, {type_pay: 3, chanel: 'ผ่อนโอน'}, []],
+  ['6 before a transfer', {type_pay: 6}, 'chanel_main', {}, transfer, []],
+  [
+    'no commission to set off',
+    {rank_type: 0, type_pay: 1},
+    'type_pay',
+    unpaid,
+    {type_pay: 0},
+    ['ไม่สามารถเลือก จ่ายหักคอมได้'],
+  ],
+  // 20 less 3 %, which don't pay for the delivery
+  [
+    'a delivery for 19.40',
+    {chanel_trans: 'EMS', type_pay: 1},
+    'chanel_trans',
+    little,
+    {chanel_trans: 'ปกติ', amount_trans: 0, com_inc_prb: 19.4, amount_pay: 11368.81},
+    ['ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง'],
+  ],
+  [
+    'the same without a word',
+    {rank_type: '0', chanel_trans: 'EMS', show_policy: 1},
+    'chanel_trans',
+    unpaid,
+    {chanel_trans: 'e-policy', com_inc_prb: 0},
+    [],
+  ],
+  [
+    '1,319.21 off',
+    {discount: '1,319.21'},
+    'discount',
+    {},
+    {discount: '0', amount_pay: 11388.21},
+    ['ส่วนลดเกินผลตอบแทนที่ได้รับ'],
+  ],
+  [
+    '1,000 off without commission',
+    {rank_type: '0', discount: 1000},
+    'discount',
+    unpaid,
+    {discount: '0'},
+    ['ใส่ส่วนลดได้ไม่เกิน 1,000'],
+  ],
+  ['999 off, and another change', {rank_type: '0', discount: 999}, 'date_warranty', unpaid, {amount_pay: 10389.21}, []],
+  // The tax stays: nothing is earned
+  [
+    '600 off by telephone',
+    {rank_type: '0', discount: 600},
+    'discount',
+    tele(500),
+    {discount: '500', amount_pay: 10888.21, discount_com: ''},
+    ['ใส่ส่วนลดได้สูงสุด 500 บาท'],
+  ],
+  [
+    'nothing off by telephone',
+    {rank_type: '0', discount: 600},
+    'discount',
+    tele(0),
+    {discount: '0'},
+    ['ไม่สามารถใส่ส่วนลดได้'],
+  ],
+  [
+    'an unknown limit',
+    {rank_type: '0', discount: 600},
+    'discount',
+    tele(undefined, 60),
+    {discount: '60'},
+    ['ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง'],
+  ],
+  [
+    'an unknown limit, and another change',
+    {rank_type: '0', discount: 600},
+    'type_pay',
+    tele(undefined, 600),
+    {amount_pay: 10788.21},
+    [],
+  ],
+])('%s', (_, values, key, more, corrected, reasons) => {
+  const {patch, warnings} = pay(values, key, more);
+  expect(patch).toMatchObject(corrected);
+  expect(warnings).toEqual(reasons);
+});
+
+const refs = (rows: readonly (FormField | DisplayRow)[]) => rows.map(({ref}) => ref).join(' ');
+const optionsOf = (field: FormField) => (field.data as FieldOption[]).map(({value}) => value).join(' ');
+
+test('the form follows the way to pay', () => {
+  const form = (values: Partial<PaymentRecord>, isKVX = false): FormField[] =>
+    pay(values, 'type_pay', {isKVX}).patch.form_payment_1;
+
+  const [channels, pattern, delivery, cover] = form({prb: 'yeson', year_warranty: '2022'});
+  expect([channels, pattern, delivery].map(optionsOf)).toEqual(['โอนเงิน ตัดบัตรเครดิต', '0 1', 'ปกติ EMS Kerry']);
+  expect(cover).toMatchObject({firstDate: new Date(2026, 5, 10, 9), lastDate: new Date(2022, 11, 31)});
+  expect(optionsOf(form({}, true)[1])).toBe('0');
+
+  const byInstalments = form(instalments(8, {show_policy: 1}));
+  expect(refs(byInstalments)).toBe('chanel_main type_pay condition_install chanel_trans date_warranty');
+  expect(byInstalments.slice(1, 4).map(optionsOf)).toEqual([
+    '3 4 6 7 8 10',
+    '257502 208002 000002',
+    'EMS Kerry e-policy',
+  ]);
+  expect(optionsOf(form(instalments(11, {status_install11: 1}))[1])).toBe('3 4 6 7 8 10 11');
+  expect(optionsOf(form(instalments(8, {detail: 'B'}))[2])).toBe('000002');
+
+  const paid = form({isPay: 'Paid!', date_warranty: '2026-06-20'});
+  expect(paid).toMatchObject([{ref: 'date_warranty', inputProp: {editable: false}}]);
+});
+
+test('the condition that the quotation was saved with is taken once', () => {
+  const saved = {loaded: {...loaded, loaded_condition_install: '000002'}};
+  const first = pay(instalments(6), 'type_pay', saved);
+  expect(first.patch.condition_install).toBe('000002');
+  expect(pay(instalments(7), 'type_pay', {loaded: first.loaded}).patch.condition_install).toBe('257502');
+});
+
+test('the summary has rows for instalments, a coupon and a gift', () => {
+  const choice = {code_show: 'TSH1', select_coupon: 'คูปอง', select_product: 'ร่ม', product_addon: 7};
+  const {patch} = pay(instalments(6, {rank_type: '1', show_price_customer: 30}), 'date_warranty', {choice});
+  expect(refs(patch.form_payment_3)).toBe(
+    'force_com_insurance com_prb vat_installment coupon_addon discount_com amount_trans com_inc_prb',
+  );
+  expect(patch.form_payment_3[2].label).toBe('หักค่าผ่อน 6% เหลือ');
+  expect(patch.form_payment_4.at(-1).label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
+  expect(patch).toMatchObject({select_product: 'ร่ม', product_addon: 7, form_payment_5: [{}, {ref: 'select_product'}]});
+
+  const toInsurer = pay({...card, chanel: 'เข้าประกัน'}, 'chanel', {choice}).patch;
+  expect(refs(toInsurer.form_payment_3)).toBe('force_com_insurance coupon_addon com_prb discount_com amount_trans');
+  expect(pay(card, 'chanel_main', {choice}).patch).toMatchObject({select_product: '', form_payment_5: [{}]});
+});

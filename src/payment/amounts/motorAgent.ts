@@ -1,0 +1,147 @@
+import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
+import {to2Digit} from '@/core/lib/text/formats';
+import type {GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {CalPayment, PaymentChange} from './calPayment';
+import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
+import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
+import {isCardInstalments, NET_OF_COMMISSION, payWay, type Warn} from './payWay';
+import {sharedAmounts} from './sharedAmounts';
+
+/** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
+const FUND_FACTOR = 1.074;
+/** A seller without commission gives less than so many baht. */
+const DISCOUNT_CEILING = 1000;
+
+const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
+
+/**
+ * What a motor sale costs the customer, and what it earns the agent. First it settles how the sale can be paid; the
+ * amounts then follow from that alone, whichever way led there.
+ */
+export const calMotorAgent: CalPayment = (change) => {
+  const {candidate, key, loaded} = change;
+  const warnings: string[] = [];
+  const warn: Warn = (header) => warnings.push(header);
+
+  const commission = commissionOf(candidate);
+  const way = payWay(change, commission.earns, (asked) => allowedCount(asked, candidate, commission, warn), warn);
+  const {chanel_main, count} = way;
+  const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
+  const {deduction = 0, condition_install = ''} = terms ?? {};
+
+  const isByCard = chanel_main === 'ตัดบัตรเครดิต';
+  const isTransfer = !terms && !isByCard;
+  const earnings = {
+    premium: isTransfer ? loaded.loaded_com_insurance : share(commission.amount, commission.percent - deduction),
+    compulsory: isTransfer ? loaded.loaded_com_prb : share(commission.compulsory, commission.percentCompulsory),
+    coupon: baht(candidate.coupon_addon),
+    cheer: terms ? loaded.cheer_install : loaded.cheer_one,
+    plus: baht(candidate.com_plus_new),
+  };
+  const {tax, earned} = afterTax(earnings, isTransfer);
+  const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans);
+  const discount = allowedDiscount(change, commission, afterDelivery(earned, isFree).total, warn);
+  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
+  if (isWaived && commission.earns && key !== 'discount') warn('ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง');
+
+  const fund = fundDiscount(candidate, count);
+  const reductions = [
+    count === NET_OF_COMMISSION ? total : discount,
+    fund,
+    baht(candidate.discount_special),
+    baht(candidate.show_price_transfer),
+    // Paid by instalments, this one comes off the last.
+    chanel_main === 'ผ่อนชำระ' ? 0 : baht(candidate.show_price_customer),
+  ];
+  const premium = to2Digit(earnings.premium);
+  const gift = giftOf(change);
+
+  return {
+    patch: {
+      ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
+      condition_install,
+      percent_install: deduction,
+      com_insurance: premium,
+      force_com_insurance: isByCard ? premium : loaded.loaded_com_insurance,
+      vat_installment: terms ? premium : 0,
+      card_installment: terms ? premium : 0,
+      show_com_top: comTop(isFundMember(candidate) ? baht(candidate.amount) : commission.amount, commission.compulsory),
+      discount_government: to2Digit(fund),
+      amount_pay: cents(reductions.reduce((rest, reduction) => rest - reduction, baht(candidate.amount_inc_prb))),
+      ...(isWaived && {chanel_trans: isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ'}),
+      // What is typed stays as it is, unless it was too much.
+      ...(discount !== baht(candidate.discount) && {discount: String(discount), show_product: true}),
+      ...gift,
+      ...(terms?.data_type_installment && {data_type_installment: terms.data_type_installment}),
+      form_payment_1: agentForm(change, terms?.field),
+      ...agentRows(change, way, commission.earns ? deduction : 0, gift),
+    },
+    warnings,
+    loaded: terms?.isTaken ? {...loaded, loaded_condition_install: ''} : loaded,
+  };
+};
+
+/** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
+function allowedCount(asked: number, sale: PaymentRecord, commission: Commission, warn: Warn): number {
+  const {company = '', text_installment, detail} = sale;
+  const {earns, percent, costOf} = commission;
+  const lower = (count: number, ...headers: string[]) => {
+    headers.forEach(warn);
+    return count && allowedCount(count, sale, commission, warn);
+  };
+  const refusal = `${company} ไม่สามารถผ่อนได้`;
+
+  if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
+  if (asked === 10 && detail === 'B') return lower(3, 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้');
+  const cap = baht(sale.type_pay_campaign);
+  if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
+
+  const isCovered = (count: number) => count >= 3 && (!earns || percent > costOf(count));
+  if (isCovered(asked)) return asked;
+  const isByCard = isCardInstalments(sale.chanel_main) && !isFundMember(sale);
+  const highest = getTypePay(percent);
+  const count = [isByCard ? getTypePayCredit(percent) : highest, 3].find((few) => few < asked && isCovered(few));
+  if (!count) return lower(0, refusal);
+  const header = `ผ่อนได้สูงสุด ${Math.max(highest, count)} งวด`;
+  return isByCard ? lower(count, header, '% ผลตอบแทนไม่พอ สำหรับการผ่อนบัตร') : lower(count, header);
+}
+
+/** The discount as it was typed, or as much of it as the seller may give. */
+function allowedDiscount(
+  {candidate, before, key, isKVX, highestDiscount}: PaymentChange,
+  {earns}: Commission,
+  earned: number,
+  warn: Warn,
+): number {
+  let discount = baht(candidate.discount);
+  const limit = highestDiscount ?? baht(before.discount);
+  if (isKVX && discount > limit) {
+    if (highestDiscount === undefined) warn('ตรวจสอบส่วนลดสูงสุดไม่ได้ กรุณากรอกส่วนลดอีกครั้ง');
+    else warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
+    discount = limit;
+  }
+  if (!earns) {
+    if (key !== 'discount' || discount < DISCOUNT_CEILING) return discount;
+    warn('ใส่ส่วนลดได้ไม่เกิน 1,000');
+    return 0;
+  }
+  if (isKVX || discount <= earned) return discount;
+  warn('ส่วนลดเกินผลตอบแทนที่ได้รับ');
+  return 0;
+}
+
+/** What the fund of the government officers takes over for its members. Instalments lower the broker's part. */
+function fundDiscount(sale: PaymentRecord, count: number): number {
+  if (!isFundMember(sale)) return 0;
+  const ofBroker = baht(sale.gpf_info.com_kuv);
+  const ofInsurer = baht(sale.gpf_info.com_ins);
+  const left = Math.max(ofBroker - (count < 3 ? 0 : count), 0);
+  return share(FUND_FACTOR * baht(sale.amount), left + ofInsurer);
+}
+
+/** The gift in force. Another channel or number of instalments drops it. */
+function giftOf({candidate, key, choice}: PaymentChange): GiftChoice | undefined {
+  const {select_product, product_addon} = choice;
+  if (!candidate.isPay && ['chanel_main', 'type_pay'].includes(key)) return {select_product: '', product_addon: ''};
+  return select_product || product_addon ? {select_product, product_addon} : undefined;
+}

@@ -1,0 +1,92 @@
+import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
+import type {GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {FormField} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import {data_chanel_trans, data_chanel_trans_policy, data_installments, form_payment_1} from '@/forms/payment/payment';
+import {
+  form_payment_3,
+  form_payment_3_rank1,
+  form_payment_4_gpf,
+  form_payment_4_gpf_rank1,
+  form_payment_5,
+  giftRow,
+  LAST_INSTALMENT,
+} from '@/forms/payment/paymentRows';
+import type {PaymentChange} from './calPayment';
+import {type Commission, isByInstalments, isSet} from './figures';
+import {channelField, coverField, equalInstalments, offeredCondition, optionsOf, withOptions} from './optionFields';
+import type {PayWay} from './payWay';
+import {earningRows} from './summaryRows';
+
+/** The conditions on which a number of instalments is paid. */
+interface InstalmentTerms {
+  field: FormField;
+  condition_install: string;
+  /** Percentage points that the instalments take from the commission. */
+  deduction: number;
+  /** The server's conditions, which keep what a number of instalments has changed in them. */
+  data_type_installment?: FormField;
+  /** The condition that the quotation was saved with has been used. */
+  isTaken?: boolean;
+}
+
+export function instalmentTerms(
+  {candidate, key, loaded, isKVX}: PaymentChange,
+  {earns, costOf}: Commission,
+  count: number,
+): InstalmentTerms {
+  const {detail} = candidate;
+  const deductionFor = (condition: string) => {
+    if (condition === '257502' && count >= 10) return count === 10 ? 8 : 8.5;
+    // With these conditions the commission is paid late, and in full.
+    return isSet(candidate.status_install) || [4, 5].includes(Number(condition)) ? 0 : costOf(count);
+  };
+  const isEqual = detail !== 'T' && ([3, 4, 11].includes(count) || (detail === 'B' && count === 8));
+  if (isEqual || !optionsOf(candidate.data_type_installment).length) {
+    const field = equalInstalments(earns);
+    const condition_install = offeredCondition(field);
+    return {field, condition_install, deduction: deductionFor(condition_install)};
+  }
+  const data_type_installment = copyForm(candidate.data_type_installment);
+  const field = changeDataInstallment({...candidate, data_type_installment}, count, isKVX);
+  const isTaken = key === 'type_pay';
+  const condition_install = isTaken
+    ? offeredCondition(field, loaded.loaded_condition_install)
+    : (candidate.condition_install ?? '');
+  return {field, condition_install, deduction: deductionFor(condition_install), data_type_installment, isTaken};
+}
+
+/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
+export function agentForm({candidate, isKVX, now}: PaymentChange, condition: FormField | undefined) {
+  const cover = coverField(candidate, now, candidate.year_warranty);
+  if (candidate.isPay) return [cover];
+  const [channels, pattern, delivery] = copyForm(form_payment_1);
+  const counts = data_installments.filter(({value}) => value !== 11 || isSet(candidate.status_install11));
+  return [
+    channelField(channels, candidate),
+    ...(condition
+      ? [{...pattern, type: 'DROPDOWN', data: counts}, condition]
+      : // Tele-sales staff can't set off their commission.
+        [isKVX ? withOptions(pattern, ({value}) => value !== 1) : pattern]),
+    {...delivery, data: isSet(candidate.show_policy) ? data_chanel_trans_policy : data_chanel_trans},
+    cover,
+  ];
+}
+
+/** What the agent earns, the net figures, and what is to be paid. */
+export function agentRows(
+  change: PaymentChange,
+  way: PayWay,
+  deduction: number,
+  gift?: GiftChoice,
+): Partial<PaymentRecord> {
+  const isService = String(change.candidate.rank_type) === '1';
+  const net = isService ? form_payment_4_gpf_rank1 : form_payment_4_gpf;
+  return {
+    form_payment_3: earningRows(isService ? form_payment_3_rank1 : form_payment_3, change, way, deduction),
+    form_payment_4: isByInstalments(way.chanel_main)
+      ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row))
+      : net,
+    form_payment_5: gift?.select_product || gift?.product_addon ? [...form_payment_5, giftRow] : form_payment_5,
+  };
+}

@@ -1,0 +1,106 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, FormField} from '@/core/types/form';
+import {byCard, card, changeOf, instalments, little, sale, unpaid} from '../../../tools/test/motorSale';
+import type {PaymentChange} from './calPayment';
+import {calMotorMember} from './motorMember';
+
+const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
+  calMotorMember(changeOf(values, key, {isMember: true, ...more}));
+
+// The discount, and the price less it.
+test.each<[string, Partial<PaymentRecord>, number, number]>([
+  // (1,200 + 60 + 100) less 3 %
+  ['a transfer', {}, 1319.2, 10069.01],
+  ['a delivery', {chanel_trans: 'Kerry'}, 1284.2, 10104.01],
+  ['a delivery that is not chosen yet', {chanel_trans: ''}, 1284.2, 10104.01],
+  ['a coupon', {coupon_addon: '200'}, 1513.2, 9875.01],
+  ['new business', {com_plus_new: 20}, 1339.2, 10049.01],
+  // A card takes 1.5 %: (1,050 + 51 + 100) less 3 %
+  ['a card', card, 1164.97, 10223.24],
+  ['a card charged by the insurer', {...card, chanel: 'เข้าประกัน'}, 1310.47, 10077.74],
+  // (600 + 60 + 50) less 3 %, and (450 + 60 + 50) less 3 %
+  ['instalments', instalments(6), 688.7, 10699.51],
+  ['instalments by card', byCard(6), 543.2, 10845.01],
+])('%s', (_, values, com_inc_prb, amount_pay) => {
+  const {patch, warnings} = pay(values);
+  expect(patch).toMatchObject({com_inc_prb, amount_pay});
+  expect(warnings).toEqual([]);
+});
+
+const CANT = 'ทดสอบประกันภัย ไม่สามารถผ่อนได้';
+const transfer = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, com_inc_prb: 1319.2, amount_pay: 10069.01};
+
+// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
+  ['no instalments', instalments(3, {installment: null}), 'chanel_main', {}, transfer, CANT],
+  [
+    '10 for a big car after 6',
+    instalments(10, {detail: 'B'}),
+    'type_pay',
+    {before: {...sale, type_pay: 6}},
+    {type_pay: 6, percent_install: 6, amount_pay: 10699.51},
+    'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้',
+  ],
+  [
+    'a campaign with a reason',
+    instalments(8, {type_pay_campaign: 6, text_installment: 'ไม่เกิน 6'}),
+    'type_pay',
+    {},
+    {type_pay: 6, percent_install: 6, amount_pay: 10699.51},
+    'ไม่เกิน 6',
+  ],
+  // 7 less 3 and 1.5 %: (250 + 60 + 50) less 3 %
+  [
+    '8 by card for 7 %',
+    byCard(8, {percent: 7}),
+    'type_pay',
+    {},
+    {type_pay: 3, com_inc_prb: 349.2, amount_pay: 11039.01},
+    '%ส่วนลดไม่พอ สำหรับการผ่อน8งวด',
+  ],
+  ['by card for 4.5 %', byCard(6, {percent: 4.5}), 'chanel_main', {}, transfer, CANT],
+  // 20 less 3 %, which don't pay for the delivery
+  [
+    'a delivery for 19.40',
+    {chanel_trans: 'EMS'},
+    'chanel_trans',
+    little,
+    {chanel_trans: 'ปกติ', amount_trans: 0, amount_pay: 11368.81},
+    'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง',
+  ],
+  ['a saved discount', {discount: '1,500'}, 'chanel_main', {}, {discount: '0'}, 'ส่วนลดเกินค่าคอมที่ได้รับ'],
+])('%s', (_, values, key, more, corrected, reason) => {
+  const {patch, warnings} = pay(values, key, more);
+  expect(patch).toMatchObject(corrected);
+  expect(warnings).toEqual([reason]);
+});
+
+test('without a commission a coupon and new business still count', () => {
+  // 220 less 3 % of 200
+  const values = {rank_type: '0', coupon_addon: 200, com_plus_new: 20};
+  expect(pay(values, 'coupon_addon', unpaid).patch).toMatchObject({com_inc_prb: 214, amount_pay: 11174.21});
+  expect(pay({rank_type: '0', chanel_trans: 'EMS'}, 'chanel_trans', unpaid)).toMatchObject({
+    patch: {com_inc_prb: 0, amount_pay: 11388.21, chanel_trans: 'ปกติ'},
+    warnings: [],
+  });
+});
+
+test('the form and the rows follow the way to pay', () => {
+  const form = (values: Partial<PaymentRecord>, key = 'chanel_main'): [string, unknown][] =>
+    pay(values, key).patch.form_payment_1_member.map(({ref, data = []}: FormField) => [
+      ref,
+      (data as FieldOption[]).map(({value}) => value).join(' '),
+    ]);
+  expect(form({prb: 'yeson'})).toEqual([
+    ['chanel_main', 'โอนเงิน ตัดบัตรเครดิต'],
+    ['chanel_trans', 'ปกติ EMS Kerry'],
+    ['date_warranty', ''],
+  ]);
+  expect(form(instalments(6)).slice(1, 3)).toEqual([
+    ['type_pay', '3 6 8 10'],
+    ['condition_install', '250002 208002 000002'],
+  ]);
+  expect(form(instalments(3))[2]).toEqual(['condition_install', '000002']);
+  expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);
+  expect(pay(instalments(6)).patch.form_payment_3_member[2].label).toBe('หักค่าผ่อน 6% เหลือ');
+});

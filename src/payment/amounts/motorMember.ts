@@ -1,0 +1,120 @@
+import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
+import {to2Digit} from '@/core/lib/text/formats';
+import type {FormField} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
+import {form_payment_3_member} from '@/forms/payment/paymentRows';
+import type {CalPayment, PaymentChange} from './calPayment';
+import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
+import {channelField, coverField, equalInstalments, offeredCondition} from './optionFields';
+import {isCardInstalments, payWay, type Warn} from './payWay';
+import {sharedAmounts} from './sharedAmounts';
+import {earningRows} from './summaryRows';
+
+/** Percentage points of the commission that a card costs. */
+const CARD_INSTALL_DEDUCTION = 1.5;
+
+/** What a member pays for motor insurance: the price less all that a seller would earn on it. */
+export const calMotorMember: CalPayment = (change) => {
+  const {candidate, key, loaded} = change;
+  const warnings: string[] = [];
+  const warn: Warn = (header) => warnings.push(header);
+
+  const commission = commissionOf(candidate);
+  const way = payWay(change, commission.earns, (asked) => allowedCount(asked, change, commission, warn), warn);
+  const {chanel_main, chanel, count} = way;
+  const terms = count < 3 ? undefined : instalmentTerms(change, count);
+
+  const isByCard = chanel_main === 'ตัดบัตรเครดิต';
+  const isTransfer = !terms && !isByCard;
+  const deduction = commission.costOf(count);
+  const full = share(commission.amount, commission.percent - deduction);
+  const onCard = share(commission.amount, commission.percent - deduction - CARD_INSTALL_DEDUCTION);
+  const isPaidToInsurer = isByCard && chanel === 'เข้าประกัน';
+  const costsCard = terms ? chanel === 'ผ่อนบัตร' || chanel_main === 'ผ่อนบัตร' : !isPaidToInsurer;
+  const premium = isTransfer ? loaded.loaded_com_insurance : costsCard ? onCard : full;
+  const compulsory = isTransfer
+    ? loaded.loaded_com_prb
+    : share(commission.compulsory, commission.percentCompulsory - (terms ? 0 : CARD_INSTALL_DEDUCTION));
+  const earnings = {
+    premium,
+    compulsory,
+    coupon: baht(candidate.coupon_addon),
+    cheer: terms ? loaded.cheer_install : loaded.cheer_one,
+    plus: baht(candidate.com_plus_new),
+  };
+  const {tax, earned} = afterTax(earnings, isTransfer);
+
+  const isFree = candidate.chanel_trans === 'ปกติ';
+  const isTooMuch = baht(candidate.discount) > afterDelivery(earned, isFree).total;
+  if (isTooMuch) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
+  const discount = isTooMuch ? 0 : baht(candidate.discount);
+  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
+  if (isWaived && commission.earns) warn('ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง');
+
+  return {
+    patch: {
+      ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
+      condition_install: terms?.condition_install ?? '',
+      percent_install: deduction,
+      com_insurance: to2Digit(terms ? full : premium),
+      force_com_insurance: isByCard ? to2Digit(premium) : loaded.loaded_com_insurance,
+      vat_installment: terms ? to2Digit(full) : 0,
+      card_installment: terms ? to2Digit(onCard) : 0,
+      show_com_top: comTop(commission.amount, commission.compulsory),
+      amount_pay: cents(baht(candidate.amount_inc_prb) - total),
+      ...(isWaived && {chanel_trans: 'ปกติ'}),
+      ...(isTooMuch && {discount: '0'}),
+      form_payment_1_member: memberForm(change, terms?.field),
+      form_payment_3_member: earningRows(form_payment_3_member, change, way, deduction),
+    },
+    warnings,
+    loaded: terms && key === 'type_pay' ? {...loaded, loaded_condition_install: ''} : loaded,
+  };
+};
+
+/** The number of instalments asked for, or a lower one that the sale allows; 0 when it allows none. */
+function allowedCount(asked: number, change: PaymentChange, commission: Commission, warn: Warn): number {
+  const {candidate: sale, before} = change;
+  const {company = '', text_installment} = sale;
+  const lower = (count: number, header: string) => {
+    warn(header);
+    return count && allowedCount(count, change, commission, warn);
+  };
+  const refusal = `${company} ไม่สามารถผ่อนได้`;
+
+  if (!isSet(sale.installment)) return lower(0, text_installment || refusal);
+  if (asked === 10 && sale.detail === 'B') {
+    const previous = baht(before.type_pay);
+    const count = previous >= 3 && previous < 10 ? previous : 3;
+    return lower(count, text_installment || 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้');
+  }
+  const cap = baht(sale.type_pay_campaign);
+  if (cap && asked > cap) return lower(cap, text_installment || `ผ่อนได้สูงสุด ${cap} งวด`);
+
+  const {percent, costOf} = commission;
+  const isCovered = (count: number) =>
+    count >= 3 && (!isCardInstalments(sale.chanel_main) || percent - costOf(count) > CARD_INSTALL_DEDUCTION);
+  if (isCovered(asked)) return asked;
+  const count = [getTypePayCredit(percent), 3].find((few) => few < asked && isCovered(few));
+  return count ? lower(count, `%ส่วนลดไม่พอ สำหรับการผ่อน${asked}งวด`) : lower(0, refusal);
+}
+
+/** The conditions on which a number of instalments is paid: as the server sent them, or equal parts for three. */
+function instalmentTerms({candidate, key, loaded}: PaymentChange, count: number) {
+  const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
+  const isEqual = count === 3 && candidate.detail !== 'T';
+  const field = isEqual || !conditions ? equalInstalments(false) : copyForm(conditions);
+  const isNew = ['type_pay', 'chanel_main'].includes(key) || count === 3;
+  const wanted = key === 'type_pay' ? loaded.loaded_condition_install : undefined;
+  return {field, condition_install: isNew ? offeredCondition(field, wanted) : candidate.condition_install};
+}
+
+/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
+function memberForm({candidate, now}: PaymentChange, condition: FormField | undefined): FormField[] {
+  const cover = coverField(candidate, now);
+  if (candidate.isPay) return [cover];
+  const [channels, delivery] = copyForm(form_payment_1_member);
+  const instalments = condition ? [...copyForm(data_installment_member), condition] : [];
+  return [channelField(channels, candidate), ...instalments, delivery, cover];
+}

@@ -1,0 +1,41 @@
+import {currentTime} from '@/core/clock';
+import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, FormField} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import {coverDate} from '@/forms/fields/entries';
+import {readOnly} from '@/forms/fields/fields';
+import {data_type3_installment} from '@/forms/payment/payment';
+import {later} from '@/kit/base/dateLimits';
+
+export const optionsOf = (field: FormField | undefined) => (field?.data ?? []) as readonly FieldOption[];
+
+/** A field with those of its options that pass. */
+export const withOptions = (field: FormField, passes: (option: FieldOption) => boolean): FormField => ({
+  ...field,
+  data: optionsOf(field).filter(passes),
+});
+
+/** The payment channels. Compulsory insurance alone can't be paid by instalments. */
+export const channelField = (field: FormField, {prb}: PaymentRecord) =>
+  prb === 'yeson' ? withOptions(field, ({value}) => !String(value).includes('ผ่อน')) : field;
+
+/** Equal instalments as the only condition. */
+export function equalInstalments(hasRemark: boolean): FormField {
+  const field = copyForm(data_type3_installment);
+  return hasRemark ? field : {...field, data: optionsOf(field).map((option) => ({...option, sub_title: ''}))};
+}
+
+/** A condition when the field offers it, otherwise the field's first one. */
+export function offeredCondition(field: FormField, condition?: string): string {
+  const codes = optionsOf(field).map(({value}) => String(value));
+  return condition && codes.includes(condition) ? condition : (codes[0] ?? '');
+}
+
+/** The first day of cover. Some quotations hold for one year only. Once the sale is paid, the day stays. */
+export function coverField({date_warranty, isPay}: PaymentRecord, now = currentTime(), year?: string): FormField {
+  const firstDate = year === '2023' ? new Date(2023, 0, 1) : calOverWarrantyNew(now);
+  const lastDate =
+    year === '2022' ? new Date(2022, 11, 31) : later(year === '2023' && !isPay ? firstDate : now, 3, 'month');
+  return {...coverDate(3), firstDate, lastDate, ...(isPay && date_warranty && {inputProp: readOnly})};
+}

@@ -1,0 +1,43 @@
+import type {PaymentChange} from './calPayment';
+import {baht, isByInstalments} from './figures';
+
+/** How a sale is paid, as far as the insurer and the commission allow it. */
+export interface PayWay {
+  chanel_main: string;
+  chanel: string;
+  /** 0 in full, 1 net of the commission, otherwise the number of instalments. */
+  count: number;
+}
+
+/** Tells why a choice comes back corrected. */
+export type Warn = (header: string) => void;
+
+export const NET_OF_COMMISSION = 1;
+
+export const isCardInstalments = (channel = '') => channel === 'ผ่อนบัตรเครดิต';
+
+/**
+ * How the sale is paid after a change.
+ * @param allowedCount the number of instalments that the sale allows when so many are asked for; 0 when it allows none
+ */
+export function payWay(
+  {candidate, key}: PaymentChange,
+  earns: boolean,
+  allowedCount: (asked: number) => number,
+  warn: Warn,
+): PayWay {
+  const {chanel_main = '', chanel = ''} = candidate;
+  const isNew = key === 'chanel_main';
+  const asked = baht(candidate.type_pay);
+  if (!isByInstalments(chanel_main)) {
+    const isNet = asked === NET_OF_COMMISSION;
+    if (isNet && !earns) warn('ไม่สามารถเลือก จ่ายหักคอมได้');
+    const count = isNet && earns ? NET_OF_COMMISSION : 0;
+    return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
+  }
+  const isByCard = isCardInstalments(chanel_main);
+  const isUnusual = isByCard && isNew && ![3, 6, 10].includes(asked);
+  const count = allowedCount(asked < 3 || isUnusual ? 3 : asked);
+  if (!count) return {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', count};
+  return {chanel_main, chanel: isByCard ? 'ผ่อนบัตร' : isNew ? 'ผ่อนโอน' : chanel, count};
+}

@@ -1,0 +1,40 @@
+import {currentTime} from '@/core/clock';
+import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
+import {checkOverInstall} from '@/core/lib/dates/dueDates';
+import {to2Digit} from '@/core/lib/text/formats';
+import type {PaymentChange} from './calPayment';
+import {baht, type Earnings} from './figures';
+import type {PayWay} from './payWay';
+
+interface Balance {
+  earnings: Earnings;
+  tax: number;
+  fee: number;
+  total: number;
+  discount: number;
+}
+
+/** What the payments of agents and of members tell alike. */
+export function sharedAmounts(
+  {candidate, now = currentTime()}: PaymentChange,
+  {chanel_main, chanel, count}: PayWay,
+  {earnings, tax, fee, total, discount}: Balance,
+) {
+  const net = to2Digit(Math.max(total - discount, 0));
+  return {
+    chanel_main,
+    chanel,
+    type_pay: count,
+    com_prb: to2Digit(earnings.compulsory),
+    com_cheer: earnings.cheer,
+    discount_com: to2Digit(tax),
+    amount_trans: fee,
+    com_inc_prb: total,
+    com_final: net,
+    com_sum: net,
+    amount_sum: to2Digit(baht(candidate.amount_inc_prb) - discount),
+    pay_chanel: ['โอนเงิน', 'ผ่อนชำระ'].includes(chanel_main) ? 'QRCode' : 'โอน',
+    // The instalment plans depend on how far ahead the cover starts.
+    over_warranty: checkOverInstall(candidate.date_warranty || calOverWarrantyNew(now), now),
+  };
+}

@@ -1,0 +1,25 @@
+import type {DisplayRow} from '@/core/types/tables';
+import {couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
+import type {PaymentChange} from './calPayment';
+import type {PayWay} from './payWay';
+
+/**
+ * The rows of what a sale earns, with those that only this payment has.
+ * @param deduction what the instalments take from the commission, in per cent
+ */
+export function earningRows(
+  base: readonly DisplayRow[],
+  {candidate, choice}: PaymentChange,
+  {chanel_main, chanel, count}: PayWay,
+  deduction: number,
+): DisplayRow[] {
+  const isByCard = chanel_main === 'ตัดบัตรเครดิต';
+  // The insurer pays the seller itself, so that there is no total.
+  const rows = isByCard && chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
+  if (count >= 3) rows.splice(2, 0, instalmentRow(deduction));
+  if (hasCoupon(candidate.coupon_addon, choice.code_show)) {
+    const place = isByCard ? 1 : rows.findIndex(({ref}) => ref === 'discount_com');
+    rows.splice(place, 0, couponRow(choice.select_coupon));
+  }
+  return rows;
+}

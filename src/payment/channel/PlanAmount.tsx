@@ -1,0 +1,24 @@
+import {DropdownCustom} from '@/components/inputs/DropdownCustom';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FormField} from '@/core/types/form';
+import {DueAmount} from './DueAmount';
+import {isByInstalments} from './finalRequest';
+import type {InstallmentPlanChoice} from './instalmentChoice';
+
+interface PlanAmountProps {
+  state: PaymentRecord;
+  plan: InstallmentPlanChoice;
+  /** Opens the plans to choose from. */
+  onPlan: (field: FormField, data: FormField['data']) => void;
+}
+
+/** What is to be paid now: all of it, or the first instalment of a plan. */
+export const PlanAmount = ({state, plan, onPlan}: PlanAmountProps) =>
+  isByInstalments(state) ? (
+    <>
+      <DropdownCustom item={plan.data_plan} value={plan.install_plan} onPress={onPlan} />
+      <DueAmount caption="งวดแรกที่ต้องชำระ" amount={plan.first_price} />
+    </>
+  ) : (
+    <DueAmount caption="ยอดที่ต้องชำระเงิน" amount={state.amount_pay} />
+  );

@@ -1,0 +1,16 @@
+import {calMotorAgent} from '../amounts/motorAgent';
+import {paymentScreen} from './paymentScreen';
+import {agentDiscount, agentOffer, agentSummary} from './rowsAgent';
+import {saveBodyAgent} from './saveBodyAgent';
+
+/** An agent takes the payment of a motor quotation. */
+export default paymentScreen({
+  routeName: 'Payment',
+  calPayment: calMotorAgent,
+  form: ({form_payment_1}) => form_payment_1,
+  summary: agentSummary,
+  offer: agentOffer,
+  discount: agentDiscount,
+  saveBody: saveBodyAgent,
+  checksSavedDay: true,
+});

@@ -1,0 +1,126 @@
+import {memo} from 'react';
+import {StyleSheet} from 'react-native';
+import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
+import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {getParams} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
+import {FormFields} from '@/forms/fields/FormFields';
+import {form_payment_6} from '@/forms/payment/payment';
+import {Text} from '@/platform/Text';
+import {isSet} from '../amounts/figures';
+import {channelPart, handedOn, missingChoice} from './changePayment';
+import {channelParts} from './channelParts';
+import {PaymentSummary} from './PaymentSummary';
+import type {PaymentSettings} from './paymentSettings';
+import {usePayment} from './usePayment';
+
+/** No choice changes whom the quotation is for. */
+const Customer = memo(AccorCustomer);
+
+/** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
+export function PaymentFrame({settings, ...props}: ScreenProps & {settings: PaymentSettings}) {
+  const {item} = getParams<'Payment'>(props);
+  const payment = usePayment(settings, props);
+  const {values, screen, load, user} = payment;
+  const {isPay, chanel_main = ''} = values;
+
+  if (!load.result)
+    return (
+      <ContentScrollView>
+        <LoadState {...load} onRetry={load.load} />
+      </ContentScrollView>
+    );
+
+  const offer = isPay ? undefined : settings.offer(values, user);
+  const chosen = offer && values[offer.ref ?? ''];
+  const missing = missingChoice(values);
+  const part = channelPart(values);
+  const Part = part && channelParts[part];
+  const isPaying = Boolean(isPay || values.confirmPayment);
+
+  return (
+    <KeyboardComponent>
+      <ContentScrollView>
+        <Customer item={load.result.values} />
+        <CardForm index={1}>
+          <HeadLine title="กรุณากรอกรายละเอียด" />
+          {isSet(values.IdCarCheck) && (
+            <ContentPinkLight style={styles.notice}>
+              <Text style={styles.plate}>{`ทะเบียน ${values.idcar}`}</Text>
+              <Text style={styles.text}>มีประวัติการยกเลิกจากหน้าทวงหนี้ สามารถผ่อนได้สูงสุด 3 งวดเท่านั้น</Text>
+            </ContentPinkLight>
+          )}
+          <FormFields form={settings.form(values)} screen={screen} />
+        </CardForm>
+        <CardForm index={1}>
+          <PaymentSummary blocks={settings.summary(values, user)} values={values} />
+          {offer && (
+            <LabelRowCoupon
+              item={{
+                label: offer.label,
+                value: chosen || (offer.ref === 'select_coupon' ? 'เลือกคูปอง' : 'เลือกของแถม'),
+                valueStyle: chosen ? {...offer.valueStyle} : {color: color.gray},
+              }}
+              onPress={() => payment.onOffer(offer.ref ?? '')}
+            />
+          )}
+          {!isPay && settings.discount && <FormFields form={settings.discount(values)} screen={screen} />}
+        </CardForm>
+
+        <Animated.View key={String(isPaying)} entering={FadeIn.duration(500)} exiting={FadeOut.duration(200)}>
+          {isPaying ? (
+            <>
+              {!isPay && (
+                <CardForm index={1}>
+                  <FormFields form={form_payment_6[chanel_main] ?? []} screen={screen} />
+                </CardForm>
+              )}
+              {Part && (
+                <Part
+                  item={item}
+                  state={handedOn(values)}
+                  drivers={values.drivers}
+                  paid={payment.onPaid}
+                  onUpdate={payment.onUpdate}
+                  clearCoupon={payment.clearCoupon}
+                  isFinal={payment.isFinal}
+                  onFinal={payment.onFinal}
+                />
+              )}
+            </>
+          ) : (
+            <CardForm index={1}>
+              {missing ? (
+                <Text style={styles.missing}>{` กรุณาเลือก${missing}เพื่อทำรายการต่อ`}</Text>
+              ) : (
+                <Text style={styles.text}>
+                  {`โปรดตรวจสอบความถูกต้องวันคุ้มครอง ${convertStrToFormat(values.date_warranty, 'date_war')}\nก่อนกดทำรายการ`}
+                </Text>
+              )}
+              <ButtonMain title="ทำรายการต่อ" disabled={Boolean(missing)} onPress={payment.onConfirm} />
+            </CardForm>
+          )}
+        </Animated.View>
+      </ContentScrollView>
+      <SelectForm {...screen.sheet} />
+    </KeyboardComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {marginTop: normalize(10)},
+  plate: {...fontStyle.Bold18, color: color.red_main},
+  text: {...fontStyle.Regular18, color: color.gray_input, textAlign: 'center'},
+  missing: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
+});

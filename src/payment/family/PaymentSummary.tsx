@@ -1,0 +1,56 @@
+import {Fragment, memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {ContentPinkLight, Row} from '@/components/layout';
+import {withValue} from '@/core/lib/text/displayText';
+import {moneyText} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import type {DisplayRow} from '@/core/types/tables';
+import {isSame} from '@/kit/base/memoField';
+import {Text} from '@/platform/Text';
+
+/** A row is drawn anew only when it shows something else. */
+const SummaryRow = memo(LabelRow, (before, after) => isSame(before.item, after.item));
+
+interface PaymentSummaryProps {
+  blocks: readonly (readonly DisplayRow[])[];
+  values: PaymentRecord;
+}
+
+/** How the amount to pay comes about, and the amount itself, which is what the customer looks for. */
+export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
+  return (
+    <View>
+      <Text role="heading" style={styles.title}>
+        สรุปรายการชำระเงิน
+      </Text>
+      {blocks.map((rows) =>
+        rows.length ? (
+          <Fragment key={rows[0].ref}>
+            {rows.map((row) => (
+              <SummaryRow key={row.ref} item={withValue(row, values)} />
+            ))}
+            <SeparatorComponent width="100%" lineStyle={styles.line} />
+          </Fragment>
+        ) : null,
+      )}
+      <ContentPinkLight>
+        <Row justifyContent="space-between">
+          <Text style={styles.caption}>จำนวนเงินที่ต้องจ่าย</Text>
+          <Text style={styles.amount}>{`${moneyText(values.amount_pay)} บาท`}</Text>
+        </Row>
+      </ContentPinkLight>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {...fontStyle.Bold20, marginBottom: normalize(8), color: color.black},
+  line: {marginVertical: normalize(8), backgroundColor: '#ececf0'},
+  caption: {flexShrink: 1, fontFamily: fontType.medium, fontSize: size.label, color: color.black},
+  amount: {fontFamily: fontType.black, fontSize: size.s30, color: color.red_main},
+});

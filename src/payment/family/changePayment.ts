@@ -1,0 +1,99 @@
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {textCheckFormat} from '@/core/lib/text/formats';
+import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import {hasCoupon} from '@/forms/payment/paymentRows';
+import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
+import {baht, isByInstalments} from '../amounts/figures';
+import type {PaymentUser} from './paymentSettings';
+
+export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} as const;
+export const NO_GIFT = {select_product: '', product_addon: ''} as const;
+
+/** How a sale is paid and delivered. It stays as it is once the payment has been made. */
+const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
+
+/** An amount that is being typed, such as "12." */
+const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
+
+/**
+ * The values with one more choice, before the amounts are worked out. A coupon and a gift hold for one way to pay only.
+ * Nothing when the choice can't be taken.
+ */
+export function withChoice(values: PaymentRecord, key: string, value: unknown): PaymentRecord | undefined {
+  const isWay = wayKeys.includes(key);
+  if (isWay && values.isPay) return undefined;
+  if (key === 'date_warranty') {
+    const date = toDate(value);
+    return {...values, date_warranty: date ? dateText(date) : ''};
+  }
+  const answer = textCheckFormat(key, value);
+  if (key === 'discount') {
+    if (!isAmount(String(answer))) return undefined;
+    return {...values, discount: answer, show_product: !baht(answer), confirmPayment: false};
+  }
+  if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...values, chanel: String(answer)};
+  return {...values, ...(isWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
+}
+
+/** The values with the coupon or the gift that was picked in the list. */
+export function withOffer(values: PaymentRecord, offer: CouponChoice & GiftChoice): PaymentRecord {
+  const {coupon_addon, select_coupon = '', code_show = '', type_campaign = ''} = offer;
+  const coupon = hasCoupon(coupon_addon, code_show) && {coupon_addon, select_coupon, code_show, type_campaign};
+  const {select_product, product_addon} = offer;
+  return {...values, ...coupon, ...(select_product && {select_product, product_addon}), confirmPayment: false};
+}
+
+/** A payment screen's values, and the figures from which its amounts are worked out. */
+export interface PaymentState {
+  values: PaymentRecord;
+  loaded: LoadedFigures;
+}
+
+interface Choice {
+  /** The values with the choice. */
+  candidate: PaymentRecord;
+  key: string;
+  highestDiscount?: number;
+}
+
+/** The amounts after a choice, and why it came back corrected. */
+export function recomputed(
+  calPayment: CalPayment,
+  {values, loaded}: PaymentState,
+  {candidate, ...choice}: Choice,
+  {isKVX, isMember}: PaymentUser,
+): PaymentState & {warnings: readonly string[]} {
+  const {patch, ...rest} = calPayment({
+    ...choice,
+    candidate,
+    before: values,
+    loaded,
+    choice: candidate,
+    isKVX,
+    isMember,
+  });
+  return {values: {...candidate, ...patch}, ...rest};
+}
+
+/** What is still to be chosen before the payment can go on. */
+export function missingChoice({chanel_main, condition_install, date_warranty}: PaymentRecord): string | undefined {
+  if (!chanel_main) return 'ช่องทางชำระเงิน';
+  if (isByInstalments(chanel_main) && !condition_install) return 'เงื่อนไขการผ่อนค่างวด';
+  return date_warranty ? undefined : 'วันเริ่มคุ้มครอง';
+}
+
+/** The part that takes the money. */
+export type ChannelPart = 'transfer' | 'card';
+
+export function channelPart({chanel_main = '', chanel = ''}: PaymentRecord): ChannelPart | undefined {
+  if (chanel_main === 'โอนเงิน' || (chanel_main === 'ผ่อนชำระ' && chanel !== 'ผ่อนบัตร')) return 'transfer';
+  const isByCard =
+    ['ตัดบัตรเครดิต', 'ผ่อนบัตรเครดิต'].includes(chanel_main) ||
+    chanel === 'ผ่อนบัตร' ||
+    (chanel_main === 'ผ่อนบัตร' && chanel === 'เข้าคูฟ');
+  return isByCard ? 'card' : undefined;
+}
+
+/** What the payment parts and the job forms get: the values without the lists that only this screen draws. */
+export const handedOn = (values: PaymentRecord): PaymentRecord =>
+  Object.fromEntries(Object.entries(values).filter(([key]) => !key.startsWith('form_payment_'))) as PaymentRecord;

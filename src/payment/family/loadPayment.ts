@@ -1,0 +1,94 @@
+import {currentTime} from '@/core/clock';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {PaidState, PaymentRecord} from '@/core/records/payment';
+import type {OpenRecord} from '@/core/types/records';
+import {copyForm} from '@/forms/fields/copyForm';
+import {install_plan} from '@/forms/payment/payment';
+import type {LoadedFigures} from '../amounts/calPayment';
+import {afterTax, baht, isSet} from '../amounts/figures';
+
+/** The only insurer whose policies name the drivers. */
+const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
+
+const paidStates: Partial<Record<string, PaidState>> = {'tran-succ': 'Paid!', 'wait-pay': 'wait-pay'};
+
+const deliveries: Partial<Record<string, string>> = {
+  ems: 'EMS',
+  nor: 'ปกติ',
+  kerry: 'Kerry',
+  'e-policy': 'e-policy',
+};
+
+/** The delivery that a saved code stands for. */
+export const deliveryOf = (code: unknown) => deliveries[String(code ?? '').toLowerCase()] ?? '';
+
+/** The first day of cover that a quotation proposes. One that has passed has to be chosen anew. */
+export function proposedDay({date_warranty, date_exp}: OpenRecord, now = currentTime()): string {
+  const date = toDate(date_warranty) ?? toDate(date_exp);
+  const day = date ? dateText(date) : '';
+  return day >= dateText(now) ? day : '';
+}
+
+/** Figures of the quotation that no choice changes. */
+export function figuresOf(detail: OpenRecord, cheer: OpenRecord): LoadedFigures {
+  const ofRank = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : baht(value));
+  const earnings = {
+    premium: ofRank(detail.com_insurance),
+    compulsory: ofRank(detail.com_prb),
+    coupon: 0,
+    cheer: ofRank(cheer.com_one),
+    plus: baht(detail.com_plus_new),
+  };
+  const {tax, earned} = afterTax(earnings, false);
+  return {
+    loaded_com_insurance: earnings.premium,
+    loaded_com_prb: earnings.compulsory,
+    cheer_install: ofRank(cheer.com_ins),
+    cheer_one: earnings.cheer,
+    loaded_discount_com: tax,
+    loaded_condition_install: detail.condition_install ?? '',
+    fallback_com: earned,
+  };
+}
+
+/** The values with which a payment screen opens, before what was chosen earlier is chosen again. */
+export function startValues(detail: OpenRecord, item: OpenRecord, now = currentTime()): PaymentRecord {
+  const isPay = paidStates[detail.status] ?? '';
+  const discount = convertFormatToStr(detail.show_discount_ins);
+  // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
+  const isPlain = [0, '0', ''].includes(item.tanachart_customize);
+  return {
+    ...detail,
+    quo_num: detail.quo_num ?? item.quo_num,
+    drivers: detail.company === NAMES_DRIVERS ? (detail.drivers ?? []) : [],
+    tanachart_customize: item.tanachart_customize ?? detail.tanachart_customize,
+    discount_special: isPlain ? '' : detail.discount_special,
+    discount,
+    show_product: !baht(discount),
+    chanel_main: detail.chanel_main ?? '',
+    chanel: detail.chanel || 'เข้าคูฟ',
+    chanel_trans: deliveryOf(detail.show_ems_type),
+    date_warranty: proposedDay(detail, now),
+    old_quo: detail.quo_num_old,
+    data_plan: copyForm(install_plan),
+    isPay,
+    confirmPayment: false,
+    // The coupon and the gift of a payment that has been made. Before that, they are chosen each time.
+    select_coupon: (isPay && detail.condition_map?.label) || '',
+    code_show: (isPay && detail.code_show) || '',
+    coupon_addon: (isPay && detail.coupon_addon) || 0,
+    select_product: (isPay && detail.product_addon && detail.proc_name) || '',
+    product_addon: (isPay && detail.product_addon) || '',
+  };
+}
+
+/** What was chosen earlier, in the order in which it is chosen again. The channel always is, also when there is none. */
+export function savedChoices({chanel_trans, chanel_main, type_pay}: PaymentRecord): [key: string, value: unknown][] {
+  const saved: [string, unknown][] = [
+    ['chanel_trans', chanel_trans],
+    ['chanel_main', chanel_main],
+    ['type_pay', type_pay],
+  ];
+  return saved.filter(([key, value]) => key === 'chanel_main' || isSet(value));
+}

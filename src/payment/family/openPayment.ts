@@ -1,0 +1,49 @@
+import {checkHoliday} from '@/core/lib/dates/holidayCheck';
+import {GET_COM_CHEER, GET_DETAIL_PLAN} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {highestDiscount} from '../amounts/highestDiscount';
+import {type PaymentState, recomputed, withChoice} from './changePayment';
+import {figuresOf, savedChoices, startValues} from './loadPayment';
+import type {PaymentSettings, PaymentUser} from './paymentSettings';
+
+export interface OpenedPayment extends PaymentState {
+  /** What the user has to know about the choices that were saved. */
+  warnings: readonly string[];
+}
+
+/** Loads a quotation, and chooses again what was chosen for it earlier. */
+export async function openPayment(
+  {calPayment, checksSavedDay}: PaymentSettings,
+  item: OpenRecord & {quo_num: string},
+  user: PaymentUser,
+): Promise<ResponseEnvelope<OpenedPayment>> {
+  const [detail, cheer] = await Promise.all([
+    GET(GET_DETAIL_PLAN(item.quo_num)),
+    POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
+  ]);
+  const refused = [detail, cheer].find(({success}) => !success);
+  if (refused) throw refused;
+
+  const values = startValues(detail.result, item);
+  let state: PaymentState = {values, loaded: figuresOf(detail.result, cheer.result)};
+  const warnings = new Set<string>();
+
+  const closed = checksSavedDay && values.date_warranty && (await checkHoliday(values.date_warranty));
+  if (closed) {
+    values.date_warranty = '';
+    warnings.add([closed.header, closed.desc].join(' '));
+  }
+
+  const compute = async (key: string, candidate = state.values) => {
+    const limit = user.isKVX ? await highestDiscount(candidate) : undefined;
+    const next = recomputed(calPayment, state, {candidate, key, highestDiscount: limit}, user);
+    for (const warning of next.warnings) warnings.add(warning);
+    state = next;
+  };
+  // Once the payment has been made, its choices stand, and only the amounts are worked out.
+  if (values.isPay) await compute('coupon_addon');
+  else for (const [key, value] of savedChoices(values)) await compute(key, withChoice(state.values, key, value));
+
+  return {success: true, message: '', result: {...state, warnings: [...warnings]}};
+}

@@ -1,0 +1,36 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import type {DisplayRow} from '@/core/types/tables';
+import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
+import {form_coupon, form_payment_2, form_payment_4_tele, form_product} from '@/forms/payment/paymentRows';
+import {isSet} from '../amounts/figures';
+import type {PaymentUser} from './paymentSettings';
+
+type Rows = readonly DisplayRow[];
+
+const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
+
+/** The premium, what the agent earns on it, the net figures, and the gift. */
+export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[] {
+  const {prb, rank_type, gpf_info, discount_special, form_payment_3, form_payment_4, form_payment_5} = values;
+  const label = totals[prb];
+  const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
+  const net: Rows = String(rank_type) === '0' ? form_payment_4_tele : form_payment_4;
+  const has: Partial<Record<string, boolean>> = {
+    discount_special: isSet(discount_special),
+    discount_government: isSet(gpf_info?.is_go),
+  };
+  const gift = form_payment_5.slice(1);
+  return [premium, ...(isKVX ? [] : [form_payment_3]), net.filter(({ref = ''}) => has[ref] ?? true), gift];
+}
+
+/** The discount that the agent types. Neither a gift nor the fund of the government officers goes with one. */
+export function agentDiscount({rank_type, select_product, gpf_info}: PaymentRecord) {
+  if (select_product || isSet(gpf_info?.is_go)) return [];
+  return String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
+}
+
+/** Agents choose a coupon. Tele-sales staff choose a gift, as long as they give no discount. */
+export function agentOffer({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {
+  if (!isKVX) return form_coupon[0];
+  return show_product && isSet(status_show_product) ? form_product[0] : undefined;
+}

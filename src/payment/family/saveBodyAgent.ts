@@ -1,0 +1,50 @@
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import {returnStr} from '@/core/lib/text/text';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {OpenRecord} from '@/core/types/records';
+import type {LoadedFigures} from '../amounts/calPayment';
+import {baht} from '../amounts/figures';
+
+const digits = (amount: unknown) => convertFormatToStr(amount) || 0;
+
+/** What the server keeps of a motor sale's payment. */
+export function saveBodyAgent(values: PaymentRecord, {loaded_com_insurance}: LoadedFigures): OpenRecord {
+  const {chanel, card_installment, vat_installment} = values;
+  const count = baht(values.type_pay);
+  const isByInstalments = count > 1;
+  const isByCard = chanel === 'ผ่อนบัตร';
+  return {
+    quo_num: values.quo_num,
+    show_price_transfer: values.show_price_transfer,
+    show_price_customer: values.show_price_customer,
+    show_discount_ins: digits(values.discount),
+    show_price_ins: digits(values.amount_inc),
+    show_price_prb: digits(values.priceprb),
+    show_com_ins: digits(loaded_com_insurance),
+    cal_com_ins: digits(isByCard ? card_installment : values.com_insurance),
+    show_com_prb: digits(values.com_prb),
+    distax: convertFormatToStr(values.discount_com),
+    show_com_top: convertFormatToStr(values.show_com_top),
+    show_ems_type: returnStr(values.chanel_trans),
+    show_ems_price: values.amount_trans,
+    gpf_info: values.gpf_info,
+    chanel_main: values.chanel_main,
+    // The broker collects the instalments, whichever way they are paid.
+    chanel: isByInstalments ? 'เข้าคูฟ' : chanel,
+    comcheck: count === 1 ? 'success' : 'wait',
+    type_pay: values.type_pay,
+    percent: values.percent,
+    com_cheer: values.com_cheer,
+    com_final: values.com_final,
+    coupon_addon: values.coupon_addon,
+    code_show: values.code_show,
+    condition_install: values.condition_install,
+    percent_install: values.percent_install,
+    com_plus_new: digits(values.com_plus_new),
+    date_warranty: values.date_warranty,
+    product_addon: values.product_addon,
+    is_special_product: values.is_special_product,
+    discom: isByInstalments ? (isByCard ? card_installment : vat_installment) : 0,
+    discount_special: values.discount_special,
+  };
+}

@@ -1,0 +1,18 @@
+import type {PaymentSettings} from './paymentSettings';
+import {saveBodyAgent} from './saveBodyAgent';
+
+/** A member's payment has no gift and no reductions but the one total discount. */
+const agentsOnly = [
+  'show_price_transfer',
+  'show_price_customer',
+  'gpf_info',
+  'product_addon',
+  'is_special_product',
+  'discount_special',
+];
+
+/** What the server keeps of a member's payment. The discount always comes off the price. */
+export const saveBodyMember: PaymentSettings['saveBody'] = (values, loaded) => ({
+  ...Object.fromEntries(Object.entries(saveBodyAgent(values, loaded)).filter(([key]) => !agentsOnly.includes(key))),
+  comcheck: 'success',
+});

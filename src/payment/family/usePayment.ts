@@ -1,0 +1,174 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {useNewest} from '@/components/screen/useNewest';
+import {useRequest} from '@/components/screen/useRequest';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {checkHoliday} from '@/core/lib/dates/holidayCheck';
+import {getParams, route} from '@/core/navigation/navigate';
+import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
+import {messageOf, POST} from '@/core/net/request';
+import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import type {LoadedFigures} from '../amounts/calPayment';
+import {highestDiscount} from '../amounts/highestDiscount';
+import {NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {type OpenedPayment, openPayment} from './openPayment';
+import type {PaymentSettings} from './paymentSettings';
+
+const warn = ([header, ...more]: readonly string[]) =>
+  header && openFlashMessage({type: 'warn', header, desc: more.join('\n')});
+
+const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
+
+/** The payment of one quotation, from its load until the money has been taken. */
+export function usePayment(settings: PaymentSettings, props: ScreenProps) {
+  const params = getParams<'Payment'>(props);
+  const {item} = params;
+  const {isKVX, isMember} = sessionStore;
+  const user = {isKVX, isMember};
+  const navigation = useNavigation();
+  const loaded = useRef<LoadedFigures>(undefined);
+  /** What the server holds, as it was sent. */
+  const saved = useRef('');
+  const [isFinal, setFinal] = useState(false);
+  const request = useRequest(props);
+  const beginDay = useNewest();
+  const begin = useNewest();
+  const [isHere] = useState(begin);
+
+  const screen = useFormScreen(
+    {},
+    {
+      stores: 'value',
+      onChange({ref, value}) {
+        void onChangeText(ref, value);
+        return false;
+      },
+    },
+  );
+  const newest = () => screen.newest() as PaymentRecord;
+  const choices = () => settings.saveBody(newest(), loaded.current!);
+
+  const load = useLoad(() => openPayment(settings, item, user), {
+    take(opened: OpenedPayment) {
+      loaded.current = opened.loaded;
+      screen.set(opened.values);
+      // A payment that has begun is known to the server.
+      if (opened.values.isPay) saved.current = JSON.stringify(choices());
+      warn(opened.warnings);
+    },
+  });
+
+  /** Shows a choice at once, and then the amounts that follow from it. */
+  const take = async (key: string, chosen: PaymentRecord) => {
+    const before = newest();
+    screen.set(chosen);
+    const limit = isKVX ? await highestDiscount(chosen) : undefined;
+    if (!isHere()) return;
+    // Meanwhile more may have been chosen or typed.
+    const state = {values: before, loaded: loaded.current!};
+    const next = recomputed(settings.calPayment, state, {candidate: newest(), key, highestDiscount: limit}, user);
+    loaded.current = next.loaded;
+    screen.set(next.values);
+    warn(next.warnings);
+  };
+
+  const isOpenDay = async (day: string) => {
+    const isCurrent = beginDay();
+    props.openLoading();
+    try {
+      const closed = await checkHoliday(day);
+      if (closed && isCurrent()) openFlashMessage({type: 'warn', header: closed.header ?? '', desc: closed.desc});
+      return !closed && isCurrent();
+    } catch (failure) {
+      if (isCurrent()) warn([messageOf(failure)]);
+      return false;
+    } finally {
+      props.closeLoading();
+    }
+  };
+
+  async function onChangeText(key: string, value: unknown) {
+    if (String(value) === String(newest()[key])) return;
+    const date = key === 'date_warranty' && toDate(value);
+    if (date && !(await isOpenDay(dateText(date)))) return;
+    // The values may have changed while the server was asked.
+    const chosen = withChoice(newest(), key, value);
+    if (chosen) await take(key, chosen);
+  }
+
+  // The choosers come back with their choice among the parameters. It is taken once.
+  const offer = Object.fromEntries(Object.entries(params).filter(([key]) => offerKeys.includes(key)));
+  const isThere = load.result !== undefined;
+  const hasOffer = isThere && Object.values(offer).some((value) => value !== undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each choice that comes
+  useEffect(() => {
+    if (!hasOffer) return;
+    navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);
+    if (!newest().isPay) void take('coupon_addon', withOffer(newest(), offer));
+  }, [hasOffer]);
+
+  /** Saves the choices unless the server holds them. */
+  const save = async (send: (body: OpenRecord) => Promise<boolean>) => {
+    const body = choices();
+    const text = JSON.stringify(body);
+    if (text === saved.current) return true;
+    const isSaved = await send(body);
+    if (isSaved) saved.current = text;
+    return isSaved;
+  };
+
+  const onUpdate = async () => {
+    let message: string | undefined;
+    await save(async (body) => {
+      const answer = await POST(SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
+      if (!answer.success) message = messageOf(answer);
+      return answer.success;
+    });
+    return message;
+  };
+
+  const clear = (key: 'coupon' | 'gift') =>
+    take('coupon_addon', {...newest(), ...(key === 'coupon' ? NO_COUPON : NO_GIFT), confirmPayment: false});
+
+  return {
+    values: screen.values as PaymentRecord,
+    screen,
+    load,
+    user,
+    isFinal,
+
+    /** Opens the list of coupons or gifts, or takes back what was chosen. */
+    onOffer(ref: string) {
+      const isCoupon = ref === 'select_coupon';
+      if (newest()[ref]) return clear(isCoupon ? 'coupon' : 'gift');
+      return route(isCoupon ? 'SelectCoupon' : 'SelectProduct', {...newest(), coupon_route: settings.routeName});
+    },
+
+    /** The money is taken only for what the server holds. */
+    async onConfirm() {
+      const isSaved = await save((body) => request(() => POST(SAVE_PAYMENT_TRAN, body)));
+      if (isSaved) screen.set({confirmPayment: true});
+    },
+
+    onPaid: (isPay: PaidState) => take('isPay', {...newest(), isPay}),
+    onUpdate,
+
+    async clearCoupon(pay_chanel: PayWay) {
+      await clear('coupon');
+      screen.set({pay_chanel, confirmPayment: true});
+      const message = await onUpdate();
+      if (message) warn([message]);
+    },
+
+    onFinal() {
+      setFinal(true);
+      if (newest().isPay !== 'Paid!') void take('isPay', {...newest(), isPay: 'Paid!'});
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import {useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import {couponStyles} from '@/components/cards/couponStyles';
+import {Row, Touchable} from '@/components/layout';
+import type {CouponItem} from '@/core/records/coupon';
+import {normalize} from '@/core/scaling';
+import {FitText} from '@/platform/FitText';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {couponState, lastDay} from './couponText';
+import {RBCoupon, type RBCouponHandle} from './RBCoupon';
+import {Ticket, TicketButton, TicketNote, ticketText} from './Ticket';
+
+interface CardCouponProps {
+  item: CouponItem;
+  /** Collects the coupon, or uses it. */
+  onPress?: () => void;
+}
+
+/** A coupon as a ticket, with what can be done with it now. */
+export function CardCoupon({item, onPress}: CardCouponProps) {
+  const conditions = useRef<RBCouponHandle>(null);
+  const {title_box1, title_box2 = '', title_box3} = item;
+  const {isLive, button, mark, note} = couponState(item);
+
+  return (
+    <>
+      <Ticket
+        isLive={isLive}
+        stub={
+          <>
+            <FitText style={couponStyles.head2left}>{title_box1}</FitText>
+            <FitText style={[couponStyles.head2left, title_box2.length === 1 ? styles.digit : styles.amount]}>
+              {title_box2}
+            </FitText>
+            <FitText style={couponStyles.head2left}>{title_box3}</FitText>
+          </>
+        }
+        title={item.name_campaign}
+        detail={item.detail_campaign}
+        action={
+          (button || mark) && (
+            <>
+              {button && <TicketButton title={button} onPress={onPress} />}
+              {mark && (
+                <Row style={styles.mark}>
+                  <Glyph set="AntDesign" name={mark.glyph} size={normalize(16)} color="#fff" />
+                  <Text style={ticketText}>{mark.label}</Text>
+                </Row>
+              )}
+              <TicketNote text={note?.(item)} />
+            </>
+          )
+        }
+      >
+        <Text style={ticketText}>ใช้ก่อน {lastDay(item)}</Text>
+        <Touchable
+          hitSlop={8}
+          onPress={() => conditions.current?.open(item)}
+          style={[couponStyles.borderCondition, styles.conditions]}
+        >
+          <Text style={couponStyles.textCondition}>ดูเงื่อนไข</Text>
+        </Touchable>
+      </Ticket>
+      <RBCoupon ref={conditions} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  digit: {fontSize: normalize(60), lineHeight: normalize(56)},
+  amount: {fontSize: normalize(35), lineHeight: normalize(38)},
+  mark: {gap: normalize(4)},
+  conditions: {marginTop: normalize(2)},
+});

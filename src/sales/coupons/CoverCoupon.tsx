@@ -1,0 +1,25 @@
+import {ImageBackground, StyleSheet} from 'react-native';
+import {couponStyles} from '@/components/cards/couponStyles';
+import {normalize} from '@/core/scaling';
+import {fontStyle, fontType} from '@/core/theme/fonts';
+import {image} from '@/core/theme/images';
+import {Text} from '@/platform/Text';
+
+/** The banner over the coupons that are handed out. */
+export const CoverCoupon = () => (
+  <ImageBackground source={image.head_coupon} resizeMode="stretch" style={styles.banner} imageStyle={styles.picture}>
+    <Text style={couponStyles.textHeadCover}>
+      คูปอง<Text style={styles.strong}>เงินคืน</Text>
+    </Text>
+    <Text style={couponStyles.textHeadCover}>มากมาย</Text>
+    <Text style={styles.footnote}>*เงื่อนไขเป็นไปตามบริษัทกำหนด</Text>
+  </ImageBackground>
+);
+
+const styles = StyleSheet.create({
+  banner: {width: '100%', height: normalize(180), justifyContent: 'center', paddingHorizontal: normalize(20)},
+  // By itself the picture keeps its own height.
+  picture: {width: '100%', height: '100%'},
+  strong: {fontFamily: fontType.black},
+  footnote: {...fontStyle.Regular14, position: 'absolute', left: normalize(20), bottom: normalize(8), color: '#fff'},
+});

@@ -1,0 +1,56 @@
+import type {Ref} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {StatusModal} from '@/components/display/StatusModal';
+import {LabelCol} from '@/components/inputs/LabelCol';
+import {useSheet} from '@/components/sheets/useSheet';
+import {form_info_coupon} from '@/constants/nonmotor/sheets';
+import {withValue} from '@/core/lib/text/displayText';
+import type {CouponItem} from '@/core/records/coupon';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from '@/kit/base/grown';
+import {SheetFrame} from '@/kit/base/SheetFrame';
+import {Text} from '@/platform/Text';
+import {withPeriods} from './couponText';
+
+export type RBCouponHandle = SheetHandle<[coupon: CouponItem]>;
+
+/** What a coupon is, and on which conditions it can be used. */
+export function RBCoupon({ref}: {ref?: Ref<RBCouponHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  const [coupon] = values;
+  return (
+    <SheetFrame visible={visible} onClose={close} height={grown(420)}>
+      <StatusModal />
+      <Text style={styles.title}>{coupon?.name_campaign}</Text>
+      <ScrollView bounces={false} contentContainerStyle={styles.rows}>
+        {coupon &&
+          form_info_coupon.map((row) =>
+            row.ref === 'condition' ? (
+              coupon.condition !== null && (
+                <View key={row.ref}>
+                  <Text style={styles.caption}>{row.label}</Text>
+                  {coupon.condition?.map(({detail}) => (
+                    <Text key={detail} style={styles.condition}>
+                      - {detail}
+                    </Text>
+                  ))}
+                </View>
+              )
+            ) : (
+              <LabelCol key={row.ref} item={withValue(row, withPeriods(coupon))} />
+            ),
+          )}
+      </ScrollView>
+    </SheetFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {...fontStyle.Bold24, marginVertical: normalize(8), color: color.red_main, textAlign: 'center'},
+  rows: {paddingBottom: normalize(70)},
+  caption: {fontFamily: fontType.medium, fontSize: size.s18, color: color.primary_black},
+  condition: {fontSize: size.s18, color: color.gray_input},
+});

@@ -1,0 +1,84 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {WorkList} from '@/components/lists/WorkList';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {getParams, route} from '@/core/navigation/navigate';
+import {CHECK_COUPONS} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {CouponGroup} from '@/core/records/coupon';
+import {CardCoupon} from './CardCoupon';
+import {ContentCoupon} from './ContentCoupon';
+import {couponChoice, couponsFor, paymentValues, withCode} from './choosing';
+
+const EMPTY = 'ไม่มีคูปอง';
+/** What the server says when it knows no coupon of the code. */
+const UNKNOWN = 'คุณไม่มีคูปอง';
+
+/** The user's coupons, one of which the payment below can carry. */
+const SelectCoupon = (props: ScreenProps) => {
+  const params = getParams<'SelectCoupon'>(props);
+  const payment = paymentValues(params);
+  const {result, load, isLoading, hasFailed} = useLoad(() => POST(CHECK_COUPONS, payment));
+  const [found, setFound] = useState<readonly CouponGroup[]>();
+  const [searches, setSearches] = useState(0);
+  const request = useRequest(props);
+  const fitting = couponsFor(result);
+
+  /** New coupons are shown whole, so the search starts anew. */
+  const onRefresh = () => {
+    setFound(undefined);
+    setSearches((count) => count + 1);
+    void load();
+  };
+
+  const onSearch = (text: string) => {
+    if (!text) return;
+    const known = withCode(fitting, text);
+    if (known.coupons.length) return setFound([known]);
+    return request(
+      async () => {
+        const answer = await POST(CHECK_COUPONS, {code_key: text, ...payment});
+        return {...answer, result: {groups: answer.result, isUnknown: answer.message === UNKNOWN}};
+      },
+      ({groups, isUnknown}) => {
+        setFound(groups);
+        if (isUnknown) props.openFlashMessage({type: 'warn', header: 'ไม่พบคูปอง'});
+      },
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <InputSearch
+        key={searches}
+        placeholder="พิมพ์รหัสคูปอง"
+        onSubmitEditing={onSearch}
+        onClearSearch={() => setFound([fitting])}
+      />
+      <WorkList
+        rows={found ?? result ?? []}
+        keyOf={({type_condition = ''}) => type_condition}
+        renderRow={({type_condition, coupons}) => (
+          <ContentCoupon title={type_condition} emptyLabel={EMPTY}>
+            {coupons.map((coupon) => (
+              <CardCoupon
+                key={coupon.code_show}
+                item={coupon}
+                onPress={() => route(params.coupon_route, couponChoice(coupon))}
+              />
+            ))}
+          </ContentCoupon>
+        )}
+        emptyLabel={EMPTY}
+        {...{isLoading, hasFailed, onRefresh}}
+      />
+    </View>
+  );
+};
+
+export default screenWrapper()(SelectCoupon);
+
+const styles = StyleSheet.create({screen: {flex: 1}});

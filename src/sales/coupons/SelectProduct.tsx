@@ -1,0 +1,31 @@
+import {StyleSheet, View} from 'react-native';
+import {WorkList} from '@/components/lists/WorkList';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {getParams, route} from '@/core/navigation/navigate';
+import {CHECK_PRODUCT} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {CardProduct} from './CardProduct';
+import {giftChoice, paymentValues} from './choosing';
+
+/** The gifts that the payment below earns, one of which goes with it. */
+const SelectProduct = (props: ScreenProps) => {
+  const params = getParams<'SelectProduct'>(props);
+  const {result = [], load, isLoading, hasFailed} = useLoad(() => POST(CHECK_PRODUCT, paymentValues(params)));
+  return (
+    <View style={styles.screen}>
+      <WorkList
+        rows={result}
+        keyOf={({proc_id}) => proc_id}
+        renderRow={(gift) => <CardProduct item={gift} onPress={() => route(params.coupon_route, giftChoice(gift))} />}
+        emptyLabel="ไม่เข้าเงื่อนไข"
+        onRefresh={load}
+        {...{isLoading, hasFailed}}
+      />
+    </View>
+  );
+};
+
+export default screenWrapper()(SelectProduct);
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: '#fff'}});

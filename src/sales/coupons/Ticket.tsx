@@ -1,0 +1,101 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {couponStyles} from '@/components/cards/couponStyles';
+import {DashedLine} from '@/components/cards/DashedLine';
+import {Row, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface TicketProps {
+  /** A ticket that can't be used now, or never more, is grey. */
+  isLive?: boolean;
+  /** What the ticket is worth. */
+  stub: ReactNode;
+  title?: string;
+  detail?: string;
+  /** Below the detail. */
+  children: ReactNode;
+  /** What can be done with it. */
+  action?: ReactNode;
+}
+
+/** A ticket on white ground: the stub, the cut and the coloured body. */
+export const Ticket = ({isLive = false, stub, title, detail, children, action}: TicketProps) => (
+  <View style={styles.ticket}>
+    <View style={[couponStyles.leftCopon, styles.stub]}>
+      <View style={!isLive && styles.faded}>{stub}</View>
+    </View>
+    <DashedLine
+      axis="vertical"
+      dashLength={5}
+      dashThickness={3}
+      dashGap={3}
+      dashColor={isLive ? color.red_text_coupon : color.gray_2}
+      style={styles.cut}
+    />
+    <Row style={[couponStyles.rightCoupon, styles.body, !isLive && styles.closed]}>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={[couponStyles.textHeadCoupon, styles.title]}>
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={styles.text}>
+          {detail}
+        </Text>
+        {children}
+      </View>
+      {action && <View style={styles.action}>{action}</View>}
+    </Row>
+    <View style={[styles.notch, styles.upper]} />
+    <View style={[styles.notch, styles.lower]} />
+  </View>
+);
+
+/** The light button of a ticket. */
+export const TicketButton = ({title, onPress}: {title: string; onPress?: () => void}) => (
+  <Touchable onPress={() => onPress?.()} hitSlop={8} style={[couponStyles.btnReceive, styles.button]}>
+    <Text style={[couponStyles.textReceive, styles.buttonText]}>{title}</Text>
+  </Touchable>
+);
+
+/** A line under the button; nothing without a text. */
+export const TicketNote = ({text}: {text?: string | null}) =>
+  text ? (
+    <Text numberOfLines={1} style={[styles.text, styles.note]}>
+      {text}
+    </Text>
+  ) : null;
+
+export const ticketText = {...fontStyle.Medium14, color: '#fff'};
+
+const NOTCH = normalize(14);
+
+const styles = StyleSheet.create({
+  ticket: {flexDirection: 'row', height: normalize(110), overflow: 'hidden'},
+  stub: {overflow: 'hidden'},
+  faded: {opacity: 0.5},
+  cut: {overflow: 'hidden'},
+  body: {flex: 1, width: 'auto', gap: normalize(8), paddingLeft: normalize(12)},
+  closed: {backgroundColor: color.gray_2},
+  texts: {flex: 1, gap: normalize(1)},
+  title: fontStyle.Bold18,
+  text: ticketText,
+  note: {color: color.red_light},
+  action: {maxWidth: '45%', alignItems: 'center', gap: normalize(2)},
+  button: {minHeight: normalize(32), justifyContent: 'center'},
+  buttonText: {marginLeft: 0},
+  notch: {
+    position: 'absolute',
+    left: '25%',
+    width: NOTCH,
+    height: NOTCH,
+    marginLeft: -NOTCH / 2,
+    borderWidth: 1,
+    borderColor: color.place,
+    borderRadius: NOTCH / 2,
+    backgroundColor: '#fff',
+  },
+  upper: {top: -NOTCH / 2},
+  lower: {bottom: -NOTCH / 2},
+});

@@ -1,0 +1,31 @@
+import type {ParamsOf} from '@/core/navigation/routes';
+import type {CouponGroup, CouponItem, GiftItem} from '@/core/records/coupon';
+import type {CouponChoice, GiftChoice} from '@/core/records/payment';
+
+/**
+ * What the server needs to see which coupons and gifts a payment earns: all values of its screen. The data of a credit
+ * card never leaves the payment.
+ */
+export const paymentValues = ({coupon_route: _, credit_card: __, ...payment}: ParamsOf<'SelectCoupon'>) => payment;
+
+const fitting = (coupons: readonly CouponItem[]): CouponGroup => ({type_condition: 'เข้าเงื่อนไข', coupons});
+
+/** The coupons that fit the payment: the server puts their group first. */
+export const couponsFor = (groups: readonly CouponGroup[] = []) =>
+  fitting((groups[0]?.coupons ?? []).filter(({status}) => status !== 'notMatch'));
+
+/** Those whose code holds the text. */
+export const withCode = ({coupons}: CouponGroup, text: string) =>
+  fitting(coupons.filter(({code_show}) => code_show?.toLowerCase().includes(text.toLowerCase())));
+
+export const couponChoice = ({condition_map, type_campaign, code_show}: CouponItem): CouponChoice => ({
+  coupon_addon: condition_map?.value ?? 0,
+  select_coupon: condition_map?.label ?? '',
+  type_campaign,
+  code_show: code_show ?? '',
+});
+
+export const giftChoice = ({proc_name, proc_id}: GiftItem): GiftChoice => ({
+  select_product: proc_name,
+  product_addon: proc_id,
+});

@@ -1,0 +1,74 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import type {LoadedFigures, PaymentChange} from '@/payment/amounts/calPayment';
+
+/**
+ * Insurance for 10,743 baht and compulsory insurance for 645.21. Commission is paid on 10,000 and on 600 of them: 12 %
+ * and 10 %, that is 1,200 and 60.
+ */
+export const sale: PaymentRecord = {
+  quo_num: 'Q1',
+  company: 'ทดสอบประกันภัย',
+  rank_type: '2',
+  amount: '10,000.00',
+  percent: '12',
+  prb_before_vat: 600,
+  percent_prb: 10,
+  amount_inc_prb: '11,388.21',
+  installment: 1,
+  per_install: {3: 3, 4: 4, 6: 6, 7: 7, 8: 8, 10: 10, 11: 11},
+  data_type_installment: {
+    ref: 'condition_install',
+    type: 'RADIO',
+    data: [{value: '250002'}, {value: '208002', hidden: true}, {value: '000002'}],
+  },
+  detail: 'A',
+  chanel_main: 'โอนเงิน',
+  chanel: 'เข้าคูฟ',
+  chanel_trans: 'ปกติ',
+  type_pay: 0,
+};
+export const loaded: LoadedFigures = {
+  loaded_com_insurance: 1200,
+  loaded_com_prb: 60,
+  cheer_install: 50,
+  cheer_one: 100,
+  loaded_discount_com: 40.8,
+  loaded_condition_install: '',
+  fallback_com: 1319.2,
+};
+
+export const instalments = (type_pay: number, more = {}) => ({
+  chanel_main: 'ผ่อนชำระ',
+  chanel: 'ผ่อนโอน',
+  type_pay,
+  ...more,
+});
+export const byCard = (type_pay: number, more = {}) => ({
+  chanel_main: 'ผ่อนบัตรเครดิต',
+  chanel: 'ผ่อนบัตร',
+  type_pay,
+  ...more,
+});
+export const card = {chanel_main: 'ตัดบัตรเครดิต'};
+
+/** A seller who earns nothing, and one who earns 20 baht. */
+const nothing = {...loaded, loaded_com_insurance: 0, loaded_com_prb: 0, cheer_install: 0, cheer_one: 0};
+export const unpaid = {loaded: nothing};
+export const little = {loaded: {...nothing, loaded_com_insurance: 20}};
+
+/** A change of the sale; another first day of cover when nothing else is told. */
+export const changeOf = (
+  values: Partial<PaymentRecord>,
+  key = 'date_warranty',
+  more: Partial<PaymentChange> = {},
+): PaymentChange => ({
+  candidate: {...sale, ...values},
+  key,
+  before: sale,
+  loaded,
+  choice: {},
+  isKVX: false,
+  isMember: false,
+  now: new Date(2026, 5, 10, 9),
+  ...more,
+});

@@ -1,4 +1,4 @@
-import {useEffect, useMemo, useRef, useState} from 'react';
+import {useMemo, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardOCR} from '@/components/cards/CardOCR';
@@ -24,11 +24,11 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {FormFields} from '@/forms/fields/FormFields';
 import {required} from '@/forms/fields/fields';
 import {holderForm} from '@/forms/fields/holder';
-import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_address_1, form_work_1, form_work_2, form_work_3} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
-import {answersLeft, leaveAnswers} from './leftAnswers';
+import {useJobForm} from '../useJobForm';
 import {answerChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
 
 /** A policy that goes elsewhere needs the whole address. */
@@ -55,10 +55,8 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
   const onNoOptions = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});
   // Pictures stay large enough to be read.
   const pickPicture = (field: {ref?: string}) => picker.current?.open({...field, take: true});
-  const [start] = useState(() => startAnswers(job));
-  const form = useFormScreen(() => ({...start, ...answersLeft(quo_num)}), {onChange, onNoOptions, onFile: pickPicture});
+  const form = useJobForm(1, quo_num, () => startAnswers(job), {onChange, onNoOptions, onFile: pickPicture});
   const {newest} = form;
-  useEffect(() => () => leaveAnswers(quo_num, start, newest()), [quo_num, start, newest]);
   const {type_holder, sendtype, img_idcard, img_copy_car} = form.values;
 
   const read = (ref: string, picture: PickedFile) =>

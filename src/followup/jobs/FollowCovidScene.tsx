@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ButtonView} from '@/components/buttons/ButtonView';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {LabelRow} from '@/components/inputs/LabelRow';
-import {CardForm} from '@/components/layout';
+import {CardForm, Content} from '@/components/layout';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {JobHead} from '@/components/rows/JobHead';
@@ -40,7 +40,7 @@ export default function FollowCovidScene() {
     void load();
   };
   return (
-    <View style={styles.screen}>
+    <Content>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา หรือเลขทะเบียน" {...bar} />
       <WorkList
         rows={found}
@@ -51,8 +51,8 @@ export default function FollowCovidScene() {
         {...{isLoading, hasFailed, onRefresh: onRefreshing}}
         emptyLabel="ไม่มีรายการติดตามสถานะ"
       />
-    </View>
+    </Content>
   );
 }
 
-const styles = StyleSheet.create({screen: {flex: 1}, body: {marginTop: normalize(10)}});
+const styles = StyleSheet.create({body: {marginTop: normalize(10)}});

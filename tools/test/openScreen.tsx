@@ -1,6 +1,6 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import type {ComponentType} from 'react';
+import {type ComponentType, useState} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {navigationStore} from '@/core/navigation/navigationStore';
@@ -60,21 +60,30 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
   dropDownHolder.setDropDown(({header}) => messages.push(header));
 
   const listeners: [event: string, listener: () => void][] = [];
+  let setParams: (more: object) => void = () => {};
   const navigation = {
     isFocused: () => true,
     addListener(...entry: (typeof listeners)[number]) {
       listeners.push(entry);
       return () => listeners.splice(listeners.indexOf(entry), 1);
     },
+    setParams: (more: object) => setParams(more),
   } as never;
-  const route = {key: 'screen', name: Screen.displayName ?? 'Screen', params};
-  const view = render(
-    <SafeAreaProvider initialMetrics={metrics}>
+  /** The screen with its parameters, to which it and others can add. */
+  const Opened = () => {
+    const [given, setGiven] = useState(params);
+    setParams = (more) => setGiven((before) => ({...before, ...more}));
+    return (
       <NavigationContext.Provider value={navigation}>
-        <NavigationRouteContext.Provider value={route}>
+        <NavigationRouteContext.Provider value={{key: 'screen', name: Screen.displayName ?? 'Screen', params: given}}>
           <Screen />
         </NavigationRouteContext.Provider>
       </NavigationContext.Provider>
+    );
+  };
+  const view = render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Opened />
     </SafeAreaProvider>,
   );
   const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -86,8 +95,9 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     moves,
     messages,
     settle,
-    /** Another screen covered this one, and leaves again. */
-    comeBack() {
+    /** Another screen covered this one, and leaves again; it may leave parameters behind. */
+    comeBack(more?: object) {
+      if (more) act(() => setParams(more));
       for (const event of ['blur', 'focus'])
         for (const [heard, listener] of [...listeners]) if (heard === event) act(listener);
     },

@@ -65,6 +65,19 @@ function told(job: Job, entries: Endorsement[]) {
   }));
 }
 
+/** A policy names driver and passengers apart, so its later covers stand one key behind those of the plan. */
+const policyCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...plan}: Job) =>
+  flow === 'AUTO'
+    ? {
+        assured_insurance_capital1_fire: sum,
+        assured_insurance_capital1_flood: sum,
+        deduct,
+        protect5: plan.protect4,
+        protect6: plan.protect5,
+        protect7: plan.protect6,
+      }
+    : {};
+
 const jobOf = ({query, body, world, user}: SignedCall) => world.jobOf(query.quo_num ?? body.quo_num, user);
 
 export const followed: Route[] = [
@@ -78,7 +91,14 @@ export const followed: Route[] = [
     },
     QUOTATION,
   ),
-  get(GET_DETAIL_HISTORY, (call) => [view(jobOf(call))], QUOTATION),
+  get(
+    GET_DETAIL_HISTORY,
+    (call) => {
+      const job = jobOf(call);
+      return [{...view(job), ...policyCovers(job)}];
+    },
+    QUOTATION,
+  ),
   get(
     GET_ENDORSE,
     (call) => {

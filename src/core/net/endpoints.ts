@@ -8,6 +8,7 @@ import type {
   FollowItem,
   JobEndorsements,
   JobHistoryRecord,
+  JobRequirements,
   JobsQuestion,
 } from '@/core/records/job';
 import type {CardLink, CardLinkRequest, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
@@ -241,7 +242,7 @@ export const GET_DEFAULT_PARAMS = '/nonmotor/get_default_params';
 // Main API, "/company": insurers, campaign files, job requirements
 export const GET_COMPANY_ALL = path1('/company/get_all', 'filter');
 export const GET_FILE_CAMPAIGN = path1('/company/getFileCampaign', 'company');
-export const GET_REQ_PHOTO = path1('/company/getReqPhoto', 'quo_num');
+export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
 export const GET_REQ_COVER = '/company/getReqCover';
 
 // Main API, "/code": price-check (code) requests
@@ -340,7 +341,7 @@ export const GET_ALL_COUPONS = '/coupon/get_all_coupon';
 export const RECEIVE_COUPONS = path<OpenRecord, {code_show?: string}>('/coupon/user_receive_coupon');
 export const MY_COUPONS = '/coupon/get_my_coupon';
 export const CHECK_COUPONS = path<CouponGroup[]>('/coupon/check_condition');
-export const GET_COUPON_PRO = '/coupon/generateNewCouponPromotion';
+export const GET_COUPON_PRO = path<OpenRecord, {code: string; quo_num: string}>('/coupon/generateNewCouponPromotion');
 export const GET_COUPON_DETAIL = path1('/coupon/getDetailCouponPromtion', 'coupon_code');
 
 // Main API, "/notification": notices, monitoring, chat mute

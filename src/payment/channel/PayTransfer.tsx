@@ -15,11 +15,11 @@ import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {ModalConfirmCoupon, type ModalConfirmCouponHandle} from '@/dialogs/modals/payment/ModalConfirmCoupon';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
-import {AmountDue} from './AmountDue';
 import {CardThaiQR} from './CardThaiQR';
 import {ConfirmPayment} from './ConfirmPayment';
 import type {ChannelProps} from './channelProps';
 import {transferRequest} from './finalRequest';
+import {PlanAmount} from './PlanAmount';
 import {payeeOf} from './payee';
 import {TransferForm} from './TransferForm';
 import {useChannelPayment} from './useChannelPayment';
@@ -43,7 +43,8 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
 
   const payee = payeeOf(state, flow);
   const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
-  const [chosenWay, setPayWay] = useState<PayWay>('QRCode');
+  // The screen holds the way for which a coupon was given up.
+  const [chosenWay, setPayWay] = useState<PayWay>(state.pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
   const openWay = isPaid ? 'QRCode' : chosenWay;
   const payWay = payee.account || isSlipOnly ? 'โอนเงิน' : openWay;
   const isByQr = payWay === 'QRCode';
@@ -109,7 +110,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
                 />
               ) : (
                 <TransferForm payee={payee} bank={bank?.label} slip={slip} onSlip={setSlip} onBank={openOptions}>
-                  <AmountDue state={state} plan={plan} onPlan={openOptions} />
+                  <PlanAmount state={state} plan={plan} onPlan={openOptions} />
                 </TransferForm>
               )}
             </Animated.View>

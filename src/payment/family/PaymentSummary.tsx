@@ -23,13 +23,12 @@ interface PaymentSummaryProps {
 
 /** How the amount to pay comes about, and the amount itself, which is what the customer looks for. */
 export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
-  const gift = (values.form_payment_5 as readonly DisplayRow[] | undefined)?.slice(1) ?? [];
   return (
     <View>
       <Text role="heading" style={styles.title}>
         สรุปรายการชำระเงิน
       </Text>
-      {[...blocks, gift].map((rows) =>
+      {blocks.map((rows) =>
         rows.length ? (
           <Fragment key={rows[0].ref}>
             {rows.map((row) => (

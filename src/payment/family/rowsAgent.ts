@@ -1,5 +1,6 @@
 import type {PaymentRecord} from '@/core/records/payment';
 import type {DisplayRow} from '@/core/types/tables';
+import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
 import {form_coupon, form_payment_2, form_payment_4_tele, form_product} from '@/forms/payment/paymentRows';
 import {isSet} from '../amounts/figures';
 import type {PaymentUser} from './paymentSettings';
@@ -8,9 +9,9 @@ type Rows = readonly DisplayRow[];
 
 const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
 
-/** The premium, what the agent earns on it, and the net figures. */
+/** The premium, what the agent earns on it, the net figures, and the gift. */
 export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[] {
-  const {prb, rank_type, gpf_info, discount_special, form_payment_3, form_payment_4} = values;
+  const {prb, rank_type, gpf_info, discount_special, form_payment_3, form_payment_4, form_payment_5} = values;
   const label = totals[prb];
   const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
   const net: Rows = String(rank_type) === '0' ? form_payment_4_tele : form_payment_4;
@@ -18,7 +19,14 @@ export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[
     discount_special: isSet(discount_special),
     discount_government: isSet(gpf_info?.is_go),
   };
-  return [premium, ...(isKVX ? [] : [form_payment_3]), net.filter(({ref = ''}) => has[ref] ?? true)];
+  const gift = form_payment_5.slice(1);
+  return [premium, ...(isKVX ? [] : [form_payment_3]), net.filter(({ref = ''}) => has[ref] ?? true), gift];
+}
+
+/** The discount that the agent types. Neither a gift nor the fund of the government officers goes with one. */
+export function agentDiscount({rank_type, select_product, gpf_info}: PaymentRecord) {
+  if (select_product || isSet(gpf_info?.is_go)) return [];
+  return String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
 }
 
 /** Agents choose a coupon. Tele-sales staff choose a gift, as long as they give no discount. */

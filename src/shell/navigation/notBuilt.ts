@@ -89,7 +89,6 @@ export const notBuilt: readonly string[] = [
   'Work1PA',
   'Work1Trans',
   'Work1Travel',
-  'Work2',
   'Work2Non',
   'WorkLifeScene',
 ];

@@ -1,11 +1,11 @@
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
-import {AmountBox} from './AmountBox';
+import {DueAmount} from './DueAmount';
 import {isByInstalments} from './finalRequest';
 import type {InstallmentPlanChoice} from './instalmentChoice';
 
-interface AmountDueProps {
+interface PlanAmountProps {
   state: PaymentRecord;
   plan: InstallmentPlanChoice;
   /** Opens the plans to choose from. */
@@ -13,12 +13,12 @@ interface AmountDueProps {
 }
 
 /** What is to be paid now: all of it, or the first instalment of a plan. */
-export const AmountDue = ({state, plan, onPlan}: AmountDueProps) =>
+export const PlanAmount = ({state, plan, onPlan}: PlanAmountProps) =>
   isByInstalments(state) ? (
     <>
       <DropdownCustom item={plan.data_plan} value={plan.install_plan} onPress={onPlan} />
-      <AmountBox caption="งวดแรกที่ต้องชำระ" amount={plan.first_price} />
+      <DueAmount caption="งวดแรกที่ต้องชำระ" amount={plan.first_price} />
     </>
   ) : (
-    <AmountBox caption="ยอดที่ต้องชำระเงิน" amount={state.amount_pay} />
+    <DueAmount caption="ยอดที่ต้องชำระเงิน" amount={state.amount_pay} />
   );

@@ -1,0 +1,158 @@
+import {openScreen} from '@test/openScreen';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import type {ChannelProps} from '../channel/channelProps';
+import Payment from './Payment';
+
+const DETAIL = '/system/get_detailplan_by_quonum';
+const CHEER = '/system/get_com_cheer';
+const HOLIDAY = '/default/check_holiday';
+const SAVE = '/payment/save-payment-tran';
+
+jest.mock('@/core/clock', () => ({
+  ...jest.requireActual('@/core/clock'),
+  currentTime: () => new Date(2026, 4, 20, 9, 30),
+}));
+let mockPart: ChannelProps | undefined;
+jest.mock('./channelParts', () => {
+  const part = (props: ChannelProps) => {
+    mockPart = props;
+    return null;
+  };
+  return {channelParts: {transfer: part, card: part}};
+});
+
+const detail = {
+  quo_num: 'KV1',
+  name: 'สมหญิง รักดี',
+  company: 'ภูผาประกันภัย',
+  prb: 'no',
+  rank_type: '2',
+  amount: 10_000,
+  amount_inc: 10_743,
+  amount_inc_prb: '10,743.00',
+  percent: 18,
+  com_insurance: 1800,
+  com_prb: 0,
+  com_plus_new: 0,
+  installment: 1,
+  per_install: {3: 3, 6: 6},
+  data_type_installment: {
+    ref: 'condition_install',
+    type: 'RADIO',
+    data: [
+      {label: 'ก', value: '000001'},
+      {label: 'ข', value: '000002', hidden: true},
+    ],
+  },
+  chanel_main: 'โอนเงิน',
+  show_ems_type: 'nor',
+  date_warranty: '2026-05-21',
+};
+
+const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
+  openScreen(Payment, {
+    params: {item: {quo_num: 'KV1'}},
+    answers: {
+      [DETAIL]: {...detail, ...more},
+      [CHEER]: {com_ins: 100, com_one: 200},
+      [HOLIDAY]: {text_holiday: {type: ''}},
+      [SAVE]: {},
+      ...answers,
+    },
+  });
+const bodies = ({requests}: Awaited<ReturnType<typeof open>>, path: string) =>
+  requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
+
+beforeEach(() => {
+  mockPart = undefined;
+  sessionStore.set({isKVX: false, isMember: false});
+});
+
+test('a saved sale opens as it was left, and pays only for what the server took', async () => {
+  const app = await open({chanel_main: 'ผ่อนชำระ', type_pay: 6, condition_install: '000002', show_discount_ins: 100});
+  expect(screen.getByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true})).toBeTruthy();
+  expect(screen.getByText('10,643 บาท')).toBeTruthy();
+
+  app.answers[SAVE] = {success: false, message: 'ใบเสนอราคาหมดอายุ'};
+  await app.press('ทำรายการต่อ');
+  expect([mockPart, app.messages.at(-1)]).toEqual([undefined, 'ใบเสนอราคาหมดอายุ']);
+
+  app.answers[SAVE] = {};
+  await app.press('ทำรายการต่อ');
+  expect(mockPart?.state).toMatchObject({chanel: 'ผ่อนโอน', type_pay: 6, amount_pay: 10_643});
+  expect(mockPart?.state).not.toHaveProperty('form_payment_1');
+  expect(bodies(app, SAVE)[1]).toMatchObject({type_pay: 6, show_discount_ins: '100', condition_install: '000002'});
+});
+
+test('a payment that was made opens as paid, with its coupon and no other ways to pay', async () => {
+  const paid = {status: 'tran-succ', coupon_addon: 50, condition_map: {label: 'ลด 50 บาท'}};
+  const app = await open({...paid, chanel_main: 'ตัดบัตรเครดิต'});
+  expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'ตัดบัตรเครดิต', coupon_addon: 50});
+  expect(screen.getByText('ลด 50 บาท')).toBeTruthy();
+  expect([screen.queryByRole('radio'), screen.queryByText('เลือกคูปอง')]).toEqual([null, null]);
+  // The server holds all of it already.
+  expect(await mockPart?.onUpdate()).toBeUndefined();
+  expect(bodies(app, SAVE)).toEqual([]);
+});
+
+test('a day on which no cover starts is not taken, neither a saved one nor a picked one', async () => {
+  const closed = {text_holiday: {type: 'holiday'}};
+  const app = await open({}, {[HOLIDAY]: closed});
+  expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026) เนื่องจากเป็นวันหยุดบริษัท']);
+  expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
+});
+
+test('a day that is changed later is saved before the money is taken, or nothing is paid', async () => {
+  const app = await open();
+  await app.press('ทำรายการต่อ');
+  await act(async () => mockPart?.onUpdate());
+  expect(bodies(app, SAVE)).toHaveLength(1);
+
+  await app.press('วันที่เริ่มคุ้มครอง');
+  await act(async () => fireEvent.press(screen.getByLabelText('25 พฤษภาคม 2026')));
+  await app.press('ตกลง');
+  app.answers[SAVE] = 'NETWORK_ERROR';
+  expect(await mockPart?.onUpdate()).toMatch('ไม่มีการเชื่อมต่อ');
+  app.answers[SAVE] = {};
+  expect(await mockPart?.onUpdate()).toBeUndefined();
+  expect(bodies(app, SAVE).map(({date_warranty}) => date_warranty)).toEqual(['2026-05-21', '2026-05-25', '2026-05-25']);
+});
+
+test('a coupon comes back from its list to what was typed, and goes with another way to pay', async () => {
+  const app = await open();
+  await app.type('ส่วนลดเพิ่มเติม', '100');
+  await app.press('เลือกคูปอง');
+  expect(app.moves).toEqual([
+    ['route', 'SelectCoupon', expect.objectContaining({coupon_route: 'Payment', discount: '100'})],
+  ]);
+
+  app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
+  await app.settle();
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('100');
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)[0]).toMatchObject({coupon_addon: 500, code_show: 'C5', show_discount_ins: '100'});
+
+  await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
+  expect(screen.getByText('เลือกคูปอง')).toBeTruthy();
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)[1]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
+});
+
+test('after the final save the sale is paid', async () => {
+  const app = await open();
+  await app.press('ทำรายการต่อ');
+  expect(mockPart?.isFinal).toBe(false);
+  act(() => mockPart?.onFinal());
+  await app.settle();
+  expect([mockPart?.isFinal, mockPart?.state.isPay]).toEqual([true, 'Paid!']);
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test.each([DETAIL, CHEER])('a quotation without %s can be loaded again', async (path) => {
+  const app = await open({}, {[path]: 'NETWORK_ERROR'});
+  app.answers[path] = path === DETAIL ? detail : {com_ins: 0, com_one: 0};
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);
+});

@@ -1,0 +1,64 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import {type ChannelPart, channelPart, handedOn, missingChoice, withChoice, withOffer} from './changePayment';
+
+const offer = {select_coupon: 'ลด 50', code_show: 'A1', coupon_addon: 50, select_product: 'ร่ม', product_addon: 7};
+const open: PaymentRecord = {quo_num: 'KV1', discount: '12', chanel: 'เข้าคูฟ', confirmPayment: true, ...offer};
+
+test.each<[string, unknown, Partial<PaymentRecord>]>([
+  // Another way to pay drops the coupon and the gift, another payee keeps them and the open payment part.
+  ['chanel_main', 'ผ่อนชำระ', {chanel_main: 'ผ่อนชำระ', select_coupon: '', coupon_addon: 0, product_addon: ''}],
+  ['chanel_trans', 'EMS', {chanel_trans: 'EMS', code_show: '', confirmPayment: false}],
+  ['type_pay', 6, {type_pay: '6', select_product: '', confirmPayment: false}],
+  ['chanel', 'ผ่อนบัตร', {chanel: 'ผ่อนบัตร', coupon_addon: 0, confirmPayment: false}],
+  ['chanel', 'เข้าประกัน', {chanel: 'เข้าประกัน', ...offer, confirmPayment: true}],
+  ['date_warranty', new Date(2026, 4, 21), {date_warranty: '2026-05-21', ...offer, confirmPayment: true}],
+  ['discount', '1,250.', {discount: '1250.', show_product: false, ...offer, confirmPayment: false}],
+  ['discount', '0', {discount: '0', show_product: true}],
+  ['condition_install', '000002', {condition_install: '000002', ...offer}],
+])('%s %j leaves the payment with %j', (key, value, values) => {
+  expect(withChoice(open, key, value)).toMatchObject(values);
+});
+
+test('letters are no discount, and a payment that was made keeps its way', () => {
+  expect(withChoice(open, 'discount', '12a')).toBeUndefined();
+  const paid: PaymentRecord = {...open, isPay: 'Paid!'};
+  for (const key of ['chanel_main', 'chanel_trans', 'type_pay', 'chanel'])
+    expect(withChoice(paid, key, 'x')).toBeUndefined();
+});
+
+test('a coupon counts by its value or by its code; a gift comes alone', () => {
+  const {select_coupon, ...bare}: PaymentRecord = {quo_num: 'KV1', select_coupon: ''};
+  const coupon = {select_coupon: 'ลด', code_show: 'X', coupon_addon: 0};
+  expect(withOffer(bare, coupon).select_coupon).toBeUndefined();
+  expect(withOffer(bare, {...coupon, code_show: 'TSH9'}).select_coupon).toBe('ลด');
+  expect(withOffer(open, {select_product: 'หมอน', product_addon: 8})).toMatchObject({
+    select_coupon: 'ลด 50',
+    select_product: 'หมอน',
+    product_addon: 8,
+  });
+});
+
+test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
+  ['โอนเงิน', 'เข้าคูฟ', 'transfer'],
+  ['ผ่อนชำระ', 'ผ่อนโอน', 'transfer'],
+  ['ผ่อนชำระ', 'ผ่อนบัตร', 'card'],
+  ['ตัดบัตรเครดิต', 'เข้าประกัน', 'card'],
+  ['ผ่อนบัตรเครดิต', 'ผ่อนบัตร', 'card'],
+  ['ผ่อนบัตร', 'เข้าคูฟ', 'card'],
+  ['ผ่อนบัตร', 'เข้าประกัน', undefined],
+  ['', 'เข้าคูฟ', undefined],
+])('%s to %s is taken by %s', (chanel_main, chanel, part) => {
+  expect(channelPart({quo_num: 'KV1', chanel_main, chanel})).toBe(part);
+});
+
+test('a payment goes on with a channel, its condition and a first day of cover', () => {
+  const day = {quo_num: 'KV1', date_warranty: '2026-05-21'};
+  expect(missingChoice(day)).toBe('ช่องทางชำระเงิน');
+  expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ'})).toBe('เงื่อนไขการผ่อนค่างวด');
+  expect(missingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''})).toBe('วันเริ่มคุ้มครอง');
+  expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ', condition_install: '000002'})).toBeUndefined();
+});
+
+test('the lists that the screen draws stay there', () => {
+  expect(handedOn({...open, form_payment_1: [], form_payment_3_member: []})).toEqual(open);
+});

@@ -98,7 +98,7 @@ export const coupon: Route[] = [
   post(CHECK_PRODUCT, ({body}) =>
     gifts
       .filter(({least}) => amountOf(body.amount_inc_prb) >= least)
-      .map((gift) => ({...gift, proc_img: `${WEB}/asset/logo/${encodeURIComponent(gift.proc_name)}.png`})),
+      .map((gift) => ({...gift, proc_img: `${WEB}/asset/gift/${gift.proc_id}.png`})),
   ),
   post(
     GET_COUPON_PRO,

@@ -10,17 +10,20 @@ import {RenderFollowEndorse} from './RenderFollowEndorse';
 /** The changes of policies that the agent has asked for. */
 export default function ReportEndorse() {
   const {result = [], load, isLoading, hasFailed} = useLoad(() => GET(GET_REPORT_ENDORSE));
-  const {found, bar} = useSearchedRows(result);
+  const {found, bar, searches, restart} = useSearchedRows(result);
+  const onRefresh = () => {
+    restart();
+    void load();
+  };
   return (
     <Content>
-      <InputSearch placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
+      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
       <WorkList
         rows={found}
         keyOf={({quo_num}) => quo_num}
         renderRow={(item) => <RenderFollowEndorse item={item} />}
         emptyLabel="ไม่มีรายงานสลักหลัง"
-        onRefresh={load}
-        {...{isLoading, hasFailed}}
+        {...{isLoading, hasFailed, onRefresh}}
       />
     </Content>
   );

@@ -1,7 +1,7 @@
+import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
-import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '../../../tools/test/motorSale';
 import type {PaymentChange} from './calPayment';
 import {calMotorAgent} from './motorAgent';
 

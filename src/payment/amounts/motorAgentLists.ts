@@ -14,7 +14,15 @@ import {
 } from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import {type Commission, isByInstalments, isSet} from './figures';
-import {channelField, coverField, equalInstalments, offeredCondition, optionsOf, withOptions} from './optionFields';
+import {
+  channelField,
+  coverField,
+  equalInstalments,
+  offeredCondition,
+  optionsOf,
+  withOptions,
+  withoutRemarks,
+} from './optionFields';
 import type {PayWay} from './payWay';
 import {earningRows} from './summaryRows';
 
@@ -43,7 +51,7 @@ export function instalmentTerms(
   };
   const isEqual = detail !== 'T' && ([3, 4, 11].includes(count) || (detail === 'B' && count === 8));
   if (isEqual || !optionsOf(candidate.data_type_installment).length) {
-    const field = equalInstalments(earns);
+    const field = earns ? equalInstalments() : withoutRemarks(equalInstalments());
     const condition_install = offeredCondition(field);
     return {field, condition_install, deduction: deductionFor(condition_install)};
   }

@@ -1,6 +1,6 @@
+import {byCard, card, changeOf, instalments, little, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
-import {byCard, card, changeOf, instalments, little, sale, unpaid} from '../../../tools/test/motorSale';
 import type {PaymentChange} from './calPayment';
 import {calMotorMember} from './motorMember';
 

@@ -10,14 +10,16 @@ import {
 import {now} from '../clock';
 import {notFound, Refusal} from '../http/refusal';
 import {Answer, get, post, type Route, type SignedCall} from '../http/routes';
-import type {Campaign, HeldCoupon} from '../seed/coupons';
+import {type Campaign, gifts, type HeldCoupon} from '../seed/coupons';
 import {WEB} from '../world/files';
 import {amountOf} from '../world/money';
 
 const isOver = (date: string) => Date.parse(date) < now().getTime();
 
+const isSameCode = (one: string, other: unknown) => one.toLowerCase() === String(other).toLowerCase();
+
 const campaignOf = ({world}: SignedCall, code: unknown): Campaign => {
-  const campaign = world.campaigns.find(({code_show}) => code_show.toLowerCase() === String(code).toLowerCase());
+  const campaign = world.campaigns.find(({code_show}) => isSameCode(code_show, code));
   if (!campaign) throw notFound('คูปอง');
   return campaign;
 };
@@ -38,62 +40,64 @@ const grouped = <T extends {type_campaign: string}>(coupons: T[]) =>
     coupons: coupons.filter((each) => each.type_campaign === type_campaign),
   }));
 
-const gifts = [
-  ['GIFT01', 'กระบอกน้ำเก็บอุณหภูมิ', 'ขนาด 500 มล.', 350, 8_000],
-  ['GIFT02', 'ร่มพับอัตโนมัติ', 'กันแดดกันฝน', 290, 5_000],
-  ['GIFT03', 'กล้องติดหน้ารถ', 'บันทึกภาพคมชัด', 1_290, 18_000],
-] as const;
+/** Whoever has no coupon of a campaign can still get one. */
+const isOpen = ({date_exp, type_campaign}: Campaign) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ';
+const isLeft = ({get_code, value_code}: Campaign) => get_code < value_code;
+
+function receive({world, user}: SignedCall, campaign: Campaign) {
+  campaign.get_code += 1;
+  world.coupons.push({code_show: campaign.code_show, cuscode: user.profile.cuscode, status: 'receive'});
+}
+
+/** A code that the user knows from elsewhere gives them its coupon. */
+function receiveByCode(call: SignedCall, code: unknown) {
+  const campaign = call.world.campaigns.find(({code_show}) => isSameCode(code_show, code));
+  const isHeld = held(call).some(({code_show}) => code_show === campaign?.code_show);
+  if (campaign && !isHeld && isOpen(campaign) && isLeft(campaign)) receive(call, campaign);
+}
 
 export const coupon: Route[] = [
   get(GET_ALL_COUPONS, (call) => {
     const mine = held(call);
-    return call.world.campaigns
-      .filter(({date_exp, type_campaign}) => !isOver(date_exp) && type_campaign !== 'คูปองต้อนรับ')
-      .map((campaign) => {
-        const own = mine.find(({code_show}) => code_show === campaign.code_show);
-        const open = campaign.get_code < campaign.value_code ? 'active' : 'full';
-        return {...campaign, quo_num: own?.quo_num, status: own?.status ?? open};
-      });
+    return call.world.campaigns.filter(isOpen).map((campaign) => {
+      const own = mine.find(({code_show}) => code_show === campaign.code_show);
+      const open = isLeft(campaign) ? 'active' : 'full';
+      return {...campaign, quo_num: own?.quo_num, status: own?.status ?? open};
+    });
   }),
   post(
     RECEIVE_COUPONS,
     (call) => {
       const campaign = campaignOf(call, call.body.code_show);
       if (held(call).some(({code_show}) => code_show === campaign.code_show)) throw new Refusal('คุณรับคูปองนี้แล้ว');
-      if (campaign.get_code >= campaign.value_code) throw new Refusal('คูปองถูกรับครบสิทธิ์แล้ว');
-      campaign.get_code += 1;
-      call.world.coupons.push({code_show: campaign.code_show, cuscode: call.user.profile.cuscode, status: 'receive'});
+      if (!isLeft(campaign)) throw new Refusal('คูปองถูกรับครบสิทธิ์แล้ว');
+      receive(call, campaign);
       return {};
     },
     {code_show: 'รหัสคูปอง'},
   ),
   post(MY_COUPONS, (call) => grouped(held(call).filter(({status}) => status === call.body.status)), {status: 'สถานะ'}),
   post(CHECK_COUPONS, (call) => {
-    const {code_key, amount_inc_prb} = call.body;
+    const {code_key = '', amount_inc_prb} = call.body;
+    if (code_key) receiveByCode(call, code_key);
     const usable = held(call).filter(
-      ({status, code_show}) =>
-        status === 'receive' && (!code_key || code_show.toLowerCase().includes(String(code_key).toLowerCase())),
+      ({status, code_show}) => status === 'receive' && code_show.toLowerCase().includes(String(code_key).toLowerCase()),
     );
+    if (!usable.length) return new Answer([], 'คุณไม่มีคูปอง');
     const fits = ({least}: Campaign) => amountOf(amount_inc_prb) >= least;
-    const groups = [
+    const rest = usable.filter((each) => !fits(each));
+    return [
+      // The first group holds what fits the payment, if only nothing.
       {type_condition: 'เข้าเงื่อนไข', coupons: usable.filter(fits).map((each) => ({...each, status: 'match'}))},
-      {
-        type_condition: 'ไม่เข้าเงื่อนไข',
-        coupons: usable.filter((each) => !fits(each)).map((each) => ({...each, status: 'notMatch'})),
-      },
-    ].filter(({coupons}) => coupons.length);
-    return new Answer(groups, groups.length ? 'สำเร็จ' : 'คุณไม่มีคูปอง');
+      ...(rest.length
+        ? [{type_condition: 'ไม่เข้าเงื่อนไข', coupons: rest.map((each) => ({...each, status: 'notMatch'}))}]
+        : []),
+    ];
   }),
   post(CHECK_PRODUCT, ({body}) =>
     gifts
-      .filter(([, , , , least]) => amountOf(body.amount_inc_prb) >= least)
-      .map(([proc_id, proc_name, proc_detail, price]) => ({
-        proc_id,
-        proc_name,
-        proc_detail,
-        price,
-        proc_img: `${WEB}/asset/logo/${encodeURIComponent(proc_name)}.png`,
-      })),
+      .filter(({least}) => amountOf(body.amount_inc_prb) >= least)
+      .map((gift) => ({...gift, proc_img: `${WEB}/asset/logo/${encodeURIComponent(gift.proc_name)}.png`})),
   ),
   post(
     GET_COUPON_PRO,

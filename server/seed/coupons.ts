@@ -40,7 +40,7 @@ const campaign = (
   ({
     code_show,
     name_campaign: name,
-    detail_campaign: `รับเงินคืน ${value} บาท เมื่อชำระครบ ${least.toLocaleString('en')} บาท`,
+    detail_campaign: `เบี้ยครบ ${least.toLocaleString('en')} คืน ${value} บาท`,
     title_box1: 'คูปอง',
     title_box2: String(value),
     title_box3: 'บาท',
@@ -63,18 +63,48 @@ const campaign = (
 export const campaigns = (): Campaign[] => [
   campaign('KUV100', 'ส่งท้ายปี', 100, 5000, 25),
   campaign('KUV300', 'ประกันรถชั้น 1', 300, 15000, 25),
+  campaign('BIG500', 'ประกันเบี้ยสูง', 500, 40000, 25),
+  // A code with these letters holds for payments by Thai QR only.
   campaign('QR50', 'จ่ายผ่าน Thai QR', 50, 1000, 12, {type_campaign: 'คูปอง Thai QR'}),
+  // With these letters a coupon counts even when it credits nothing.
+  campaign('TSHFILM', 'ฟิล์มกรองแสง', 0, 5000, 25, {
+    detail_campaign: 'ติดฟิล์มกรองแสงฟรี 1 คัน',
+    title_box1: 'ฟิล์ม',
+    title_box2: 'ฟรี',
+    title_box3: '1 คัน',
+    condition_map: {label: 'ติดฟิล์มกรองแสงฟรี', value: 0},
+    type_campaign: 'คูปองของแถม',
+  }),
   campaign('FULL200', 'มาก่อนได้ก่อน', 200, 8000, 10, {get_code: 100}),
   campaign('OLD150', 'เดือนที่แล้ว', 150, 8000, -35),
+  campaign('MID80', 'กลางปี', 80, 3000, -60),
   campaign('WELCOME', 'ต้อนรับสมาชิกใหม่', 200, 3000, 60, {type_campaign: 'คูปองต้อนรับ', condition: null}),
 ];
 
 export const heldCoupons = (): HeldCoupon[] =>
   ['KV10001', 'KV50001'].flatMap((cuscode) => [
-    {code_show: 'KUV100', cuscode, status: 'receive' as const},
-    {code_show: 'OLD150', cuscode, status: 'receive' as const},
-    {code_show: 'QR50', cuscode, status: 'use' as const, quo_num: 'KV-000001'},
+    ...['KUV100', 'QR50', 'TSHFILM', 'BIG500', 'OLD150'].map((code_show) => ({
+      code_show,
+      cuscode,
+      status: 'receive' as const,
+    })),
+    {code_show: 'MID80', cuscode, status: 'use' as const, quo_num: 'KV-000001'},
   ]);
+
+/** A free gift, and the least premium that earns it. */
+const gift = (proc_id: string, proc_name: string, proc_detail: string, price: number, least: number) => ({
+  proc_id,
+  proc_name,
+  proc_detail,
+  price,
+  least,
+});
+
+export const gifts = [
+  gift('GIFT01', 'กระบอกน้ำเก็บอุณหภูมิ', 'ขนาด 500 มล.', 350, 8_000),
+  gift('GIFT02', 'ร่มพับอัตโนมัติ', 'กันแดดกันฝน', 290, 5_000),
+  gift('GIFT03', 'กล้องติดหน้ารถ', 'บันทึกภาพคมชัด', 1_290, 18_000),
+];
 
 /** What new members are offered on the home screen. */
 export const WELCOME = 'WELCOME';

@@ -3,13 +3,15 @@ import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
 import {type Installment, spread} from '../world/installments';
 import {choosePlan, type Job, type Plan, types} from '../world/job';
-import {amountOf} from '../world/money';
+import {amountOf, money} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
+import {thaiDate} from '../world/papers';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
 import {covidSale} from './covidPlans';
 import {customer} from './customers';
+import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
 import {insurers, KRUNGTHAI, lifeInsurers, logo} from './insurers';
 
@@ -42,6 +44,18 @@ interface Sketch {
   pays?: [count: number, paid: number];
   more?: OpenRecord;
 }
+
+const trip = (days: number) => ({
+  travel_type: 'ต่างประเทศ',
+  detail_type: 'รายเที่ยว',
+  departure: 'ประเทศไทย',
+  destination: 'ญี่ปุ่น',
+  start_date: thaiDate(day(7 - days)),
+  end_date: thaiDate(day(14 - days)),
+});
+
+/** What a policy other than for a car pays in each case. */
+const covers = Object.fromEntries(Array.from({length: 18}, (_, i) => [`protect_${i + 1}`, money(5_000 * (18 - i))]));
 
 /** Makes the jobs of one user, numbered in the order in which they are made. */
 export class JobSeeds {
@@ -92,6 +106,8 @@ export class JobSeeds {
       type_status: 'auto',
       prb: 'no',
       coverage_id: `${flow}-1`,
+      ...covers,
+      ...(flow === 'TRAVEL' && trip(days)),
       ...more,
     });
     job.nameplan = job.name;
@@ -159,7 +175,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.motor(agent, {days: 2, status: 'wait-pay'});
   seeds.motor(agent, {days: 3, status: 'tran-succ'});
   seeds.other(agent, 'PA', {days: 3});
-  seeds.other(agent, 'TRAVEL', {days: 4, status: 'tran-succ', more: {departure: 'ประเทศไทย', destination: 'ญี่ปุ่น'}});
+  seeds.other(agent, 'TRAVEL', {days: 4, status: 'tran-succ'});
   seeds.other(agent, 'HOME', {days: 5, more: {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี'}});
 
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1});
@@ -188,7 +204,11 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
   seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
   // Past policies: they make the sales figures of the year, and the oldest of them are due for renewal.
-  for (let month = 1; month <= 12; month++) seeds.motor(agent, {days: month * 29 + 4, status: 'success', steps: 7});
+  const changes = seedEndorsements();
+  for (let month = 1; month <= 12; month++) {
+    const endorsements = changes.slice(month - 1, month);
+    seeds.motor(agent, {days: month * 29 + 4, status: 'success', steps: 7, more: {endorsements}});
+  }
 
   const tele = accountOf('KVX30001');
   seeds.motor(tele, {days: 1});

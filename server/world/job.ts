@@ -59,7 +59,9 @@ export function figures(job: OpenRecord, {profile}: Account) {
   const priceprb = job.prb === 'no' ? 0 : amountOf(job.amount_prb);
   const amount = beforeTax(amount_inc);
   const prb_before_vat = beforeTax(priceprb);
-  const earns = profile.rank_type !== '0';
+  // A member buys through an agent, whose commission the app gives back as a discount.
+  const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
+  const earns = rank_type !== '0';
   return {
     amount_inc,
     amount,
@@ -72,7 +74,7 @@ export function figures(job: OpenRecord, {profile}: Account) {
     com_insurance: earns ? baht((amount * PERCENT) / 100) : 0,
     com_prb: earns ? baht((prb_before_vat * PERCENT_COMPULSORY) / 100) : 0,
     com_plus_new: 0,
-    rank_type: profile.rank_type,
+    rank_type,
   };
 }
 

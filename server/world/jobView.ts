@@ -27,6 +27,7 @@ export function view(job: Job) {
   const total = amountOf(job.amount_inc_prb);
   const commission = amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new);
   const distax = baht(commission * 0.03);
+  const brandLogo = brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '';
   const purchase = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ';
   return {
     ...stored,
@@ -42,7 +43,8 @@ export function view(job: Job) {
     prb_text: purchase,
     brandcar: job.brandplan,
     model_car: [job.seriesplan, job.sub_seriesplan, job.yearplan].filter(Boolean).join(' '),
-    logo_brand: brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '',
+    logo_brand: brandLogo,
+    brand_url: brandLogo,
     event: job.event ?? progress[job.status] ?? job.timeline.at(-1)?.title ?? '',
     show_price_ins: job.amount_inc,
     show_price_prb: job.priceprb,

@@ -87,6 +87,21 @@ export const roads: Readonly<Record<string, Road>> = {
       ],
     ],
   },
+  followUp: {
+    begin: from('ติดตามงาน'),
+    steps: [
+      ['job', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).nth(4).click()],
+      ['papers', (page) => page.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}).click()],
+      [
+        'change',
+        async (page) => {
+          await page.getByLabel('รายละเอียด', {exact: true}).fill('บ้านเลขที่ 99/1-2');
+          await press(page, 'แจ้งสลักหลัง');
+          await see(page, 'แจ้งสลักหลังสำเร็จ');
+        },
+      ],
+    ],
+  },
   profile: {
     begin: from('โปรไฟล์'),
     steps: [['ranking', (page) => see(page, 'การจัดอันดับ')]],

@@ -15,4 +15,5 @@ jest.mock('@/platform/analytics', () => ({
 }));
 
 // The phone's own forms, whose parts a test can read.
+// biome-ignore lint/suspicious/noReactNativeDeepImports: it stands nowhere else
 global.FormData = require('react-native/Libraries/Network/FormData').default;

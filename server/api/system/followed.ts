@@ -13,10 +13,11 @@ import {
   SAVE_ENDORSE,
 } from '@/core/net/endpoints';
 import {day, stamp} from '../../clock';
-import {Refusal} from '../../http/refusal';
+import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {type Endorsement, endorsement} from '../../seed/endorsements';
 import type {Job} from '../../world/job';
-import {timelineInfo, view} from '../../world/jobView';
+import {paper, timelineInfo, view} from '../../world/jobView';
 import {QUOTATION} from './waiting';
 
 const PAGE = 8;
@@ -35,47 +36,47 @@ function list({body, world, user}: SignedCall) {
     .map(view);
 }
 
-interface Endorsement {
-  type: string;
-  status: string;
-  datetime: string;
-  quo_num: string;
-  /** What the seller wants changed. */
-  reply_reject_back: string;
-  /** What the staff or the insurer answered. */
-  reply_reject: string;
-  date_return: string;
-  /** Day of the last chase. */
-  chased?: string;
-}
-
 const endorsements = (job: Job): Endorsement[] => {
   job.endorsements ??= [];
   return job.endorsements;
 };
 
-const problems = (job: Job): Endorsement[] =>
+const problems = (job: Job) =>
   job.problem
     ? [
-        {
+        endorsement(`${day(-1)} 09:30:00`, '', {
           type: 'งานติดปัญหา',
-          status: 'wait-endorse',
-          datetime: `${day(-1)} 09:30:00`,
-          quo_num: job.quo_num,
-          reply_reject_back: '',
           reply_reject: job.problem,
           date_return: `${day(-1)} 09:30:00`,
-        },
+        }),
       ]
     : [];
 
-const endorsementView = ({number_car, name, tel}: Job, endorsement: Endorsement) => ({
-  ...endorsement,
-  number_car,
-  name,
-  tel,
-  files: [],
-});
+/** The entries as the servers tell them, with the job and the insurer's files. */
+function told(job: Job, entries: Endorsement[]) {
+  const {quo_num, number_car, name, tel} = job;
+  return entries.map(({papers = [], ...entry}) => ({
+    ...entry,
+    quo_num,
+    number_car,
+    name,
+    tel,
+    files: papers.map((kind) => paper(kind, job)),
+  }));
+}
+
+/** A policy names driver and passengers apart, so its later covers stand one key behind those of the plan. */
+const policyCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...plan}: Job) =>
+  flow === 'AUTO'
+    ? {
+        assured_insurance_capital1_fire: sum,
+        assured_insurance_capital1_flood: sum,
+        deduct,
+        protect5: plan.protect4,
+        protect6: plan.protect5,
+        protect7: plan.protect6,
+      }
+    : {};
 
 const jobOf = ({query, body, world, user}: SignedCall) => world.jobOf(query.quo_num ?? body.quo_num, user);
 
@@ -90,30 +91,36 @@ export const followed: Route[] = [
     },
     QUOTATION,
   ),
-  get(GET_DETAIL_HISTORY, (call) => [view(jobOf(call))], QUOTATION),
   get(
-    GET_ENDORSE,
-    (call) => ({
-      item_problem: problems(jobOf(call)),
-      item_endorse: endorsements(jobOf(call)).map((each) => endorsementView(jobOf(call), each)),
-    }),
+    GET_DETAIL_HISTORY,
+    (call) => {
+      const job = jobOf(call);
+      return [{...view(job), ...policyCovers(job)}];
+    },
     QUOTATION,
   ),
-  get(GET_ENDORSE_LOG, (call) => endorsements(jobOf(call)), QUOTATION),
+  get(
+    GET_ENDORSE,
+    (call) => {
+      const job = jobOf(call);
+      return {item_problem: told(job, problems(job)), item_endorse: told(job, endorsements(job))};
+    },
+    QUOTATION,
+  ),
+  get(
+    GET_ENDORSE_LOG,
+    (call) => {
+      const job = jobOf(call);
+      return told(job, endorsements(job));
+    },
+    QUOTATION,
+  ),
   post(
     SAVE_ENDORSE,
     (call) => {
       const job = jobOf(call);
       if (endorsements(job).length) throw new Refusal('มีรายการแจ้งสลักหลังของกรมธรรม์นี้แล้ว');
-      endorsements(job).push({
-        type: 'แจ้งสลักหลัง',
-        status: 'wait-endorse',
-        datetime: stamp(),
-        quo_num: job.quo_num,
-        reply_reject_back: String(call.body.reply_reject_back ?? ''),
-        reply_reject: '',
-        date_return: '',
-      });
+      endorsements(job).push(endorsement(stamp(), String(call.body.reply_reject_back ?? '')));
       return {};
     },
     QUOTATION,
@@ -126,7 +133,10 @@ export const followed: Route[] = [
   get(
     FOLLOW_ENDORSE,
     (call) => {
-      for (const endorsement of endorsements(jobOf(call))) endorsement.chased = day();
+      const [first] = endorsements(jobOf(call));
+      if (!first) throw notFound('รายการแจ้งสลักหลัง');
+      if (first.chased === day()) throw new Refusal('วันนี้ตามสลักหลังแล้ว กรุณาลองใหม่พรุ่งนี้');
+      first.chased = day();
       return {};
     },
     QUOTATION,

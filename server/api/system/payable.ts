@@ -15,6 +15,7 @@ import {
 } from '@/core/net/endpoints';
 import type {OpenRecord} from '@/core/types/records';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {gifts} from '../../seed/coupons';
 import {SOMPO} from '../../seed/insurers';
 import {periods} from '../../seed/lifePackages';
 import {installmentConditions, installmentCost} from '../../seed/motorOptions';
@@ -83,7 +84,7 @@ function payment(job: Job, {profile}: Account): OpenRecord {
     status_show_product: profile.isKVX,
     is_special_product: 0,
     product_addon: job.product_addon ?? '',
-    proc_name: job.proc_name ?? '',
+    proc_name: gifts.find(({proc_id}) => proc_id === job.product_addon)?.proc_name ?? '',
     coupon_addon: job.coupon_addon ?? 0,
     condition_map: job.condition_map ?? null,
     drivers: job.drivers ?? [],

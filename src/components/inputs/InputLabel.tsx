@@ -1,7 +1,8 @@
 import {type TextInput as PlatformInput, type TextInputProps, View} from 'react-native';
 import {Row} from '@/components/layout';
-import {PHONE_DIGITS} from '@/core/lib/text/formats';
+import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {color} from '@/core/theme/color';
+import type {FormField} from '@/core/types/form';
 import {memoField} from '@/kit/base/memoField';
 import {ValueInput} from '@/kit/base/ValueInput';
 import {Caption} from './Caption';
@@ -15,20 +16,23 @@ interface InputLabelProps extends FieldProps {
   onBlur?(): void;
 }
 
-const isMissing = (value: unknown, format?: string) =>
-  !value || (format === 'phone_number' && typeof value === 'string' && value.length < PHONE_DIGITS);
+const isMissing = (value: unknown, {format, minLength = 0}: FormField) =>
+  !value ||
+  (format === 'phone_number' && typeof value === 'string' && value.length < PHONE_DIGITS) ||
+  convertFormatToStr(value).length < minLength;
 
 /** A text field. It reports the text as it is typed. */
 export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp: {styleType, numPlus, ...inputProp} = {}, format, isRequire} = item;
     const isUnderlined = styleType === 'underline';
-    const isAlerting = isRequire && isMissing(value, format);
+    const isAlerting = isRequire && isMissing(value, item);
     const caption = <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />;
     const input = (
       <ValueInput
         aria-label={label || item.placeholder}
         placeholderTextColor={color.place}
+        returnKeyType={item.nextRef && item.typeNext === 'next' ? 'next' : undefined}
         {...inputProp}
         ref={getRef}
         value={value}

@@ -50,6 +50,7 @@ test.each([
   [{...text, format: 'phone_number'}, '081234567', true],
   [{...text, format: 'phone_number'}, '0812345678', false],
   [{...text, isRequire: false, format: 'phone_number'}, '081', false],
+  [{...text, minLength: 13}, '1-2345-67890-12', true],
   [choice, ' ', true],
   [choice, 0, true],
   [choice, '0', false],

@@ -10,15 +10,29 @@ export const findTypeFile = (path = '') => afterLast(afterLast(path, '/'), '.');
 
 export const isImage = (path = '') => /[/.](gif|jpg|jpeg|tiff|png)$/i.test(path);
 
-/** A record as a multipart form. A list gives one part for each field of each element; files travel as files. */
-export function objToformData(record: OpenRecord): FormData {
+/** One part of a multipart form. */
+export type FormPart = readonly [name: string, value: unknown];
+
+/** A multipart form of these parts, in their order. Names may repeat; files travel as files. */
+export function partsToFormData(parts: readonly FormPart[]): FormData {
   const form = new FormData();
-  for (const [key, value] of Object.entries(record)) {
-    if (!Array.isArray(value)) append(form, key, value);
-    else for (const [index, element] of value.entries()) appendElement(form, `${key}[${index}]`, element);
+  for (const [name, value] of parts) {
+    if (value === undefined) continue;
+    if (isFile(value)) appendFile(form, name, value);
+    else form.append(name, isRecord(value) ? JSON.stringify(value) : String(value ?? ''));
   }
   return form;
 }
+
+/** A record as a multipart form. A list gives one part for each field of each element. */
+export const objToformData = (record: OpenRecord): FormData =>
+  partsToFormData(
+    Object.entries(record).flatMap(([key, value]) =>
+      Array.isArray(value)
+        ? value.flatMap((element, index) => elementParts(`${key}[${index}]`, element))
+        : [[key, value]],
+    ),
+  );
 
 const afterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
 
@@ -28,13 +42,7 @@ const isRecord = (value: unknown): value is OpenRecord =>
 const isFile = (value: unknown): value is PickedFile =>
   isRecord(value) && Boolean(value.uri && value.name && value.type);
 
-function appendElement(form: FormData, name: string, element: unknown) {
-  if (!isRecord(element) || isFile(element)) append(form, name, element);
-  else for (const [field, value] of Object.entries(element)) append(form, `${name}[${field}]`, value);
-}
-
-function append(form: FormData, name: string, value: unknown) {
-  if (value === undefined) return;
-  if (isFile(value)) appendFile(form, name, value);
-  else form.append(name, isRecord(value) ? JSON.stringify(value) : String(value ?? ''));
-}
+const elementParts = (name: string, element: unknown): FormPart[] =>
+  isRecord(element) && !isFile(element)
+    ? Object.entries(element).map(([field, value]) => [`${name}[${field}]`, value])
+    : [[name, element]];

@@ -1,6 +1,6 @@
 import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {CouponGroup, GiftItem} from '@/core/records/coupon';
-import type {EndorseEntry} from '@/core/records/followup';
+import type {EndorseEntry, EndorseReportRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
 import type {
   FollowCovidItem,
@@ -8,6 +8,7 @@ import type {
   FollowItem,
   JobEndorsements,
   JobHistoryRecord,
+  JobRequirements,
   JobsQuestion,
 } from '@/core/records/job';
 import type {CardLink, CardLinkRequest, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
@@ -95,7 +96,7 @@ export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quo
 export const SELECT_PLAN = '/system/select-plan';
 export const SAVE_PLAN_AUTO = path<{quo_num: string}>('/system/save-plan-auto');
 export const GET_ENDORSE = path1<JobEndorsements>('/system/get_impediment', 'quo_num');
-export const GET_TODAY_ENDORSE = path1('/system/get_today_click_endorse', 'quo_num');
+export const GET_TODAY_ENDORSE = path1<{todayClick: boolean}>('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
 export const GET_ENDORSE_LOG = path1<readonly EndorseEntry[]>('/system/get-endorse-log', 'quo_num');
 export const SAVE_ENDORSE = path<OpenRecord, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');
@@ -241,7 +242,7 @@ export const GET_DEFAULT_PARAMS = '/nonmotor/get_default_params';
 // Main API, "/company": insurers, campaign files, job requirements
 export const GET_COMPANY_ALL = path1('/company/get_all', 'filter');
 export const GET_FILE_CAMPAIGN = path1('/company/getFileCampaign', 'company');
-export const GET_REQ_PHOTO = path1('/company/getReqPhoto', 'quo_num');
+export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
 export const GET_REQ_COVER = '/company/getReqCover';
 
 // Main API, "/code": price-check (code) requests
@@ -309,7 +310,7 @@ export const GET_REPORT_SALES = '/report/get_dashboard_sales';
 export const CHECK_SPC_CAMPAIGN = '/report/special_campaign_check';
 export const GET_DETAIL_FOLLOW_INSURANCE = path1('/report/get_detail_follow_insurance', 'quo_num');
 export const GET_REPORT_FOLLOW_INSURANCE = '/report/get_follow_insurance';
-export const GET_REPORT_ENDORSE = '/report/get_follow_endorse';
+export const GET_REPORT_ENDORSE = path<EndorseReportRow[]>('/report/get_follow_endorse');
 export const GET_REPORT_ALL = '/report/get_data_all';
 export const GET_COM_PAID = '/report/get_com_paid';
 export const GET_COM_PAID_WEEK = path1('/report/get_week', 'year');
@@ -340,7 +341,7 @@ export const GET_ALL_COUPONS = '/coupon/get_all_coupon';
 export const RECEIVE_COUPONS = path<OpenRecord, {code_show?: string}>('/coupon/user_receive_coupon');
 export const MY_COUPONS = '/coupon/get_my_coupon';
 export const CHECK_COUPONS = path<CouponGroup[]>('/coupon/check_condition');
-export const GET_COUPON_PRO = '/coupon/generateNewCouponPromotion';
+export const GET_COUPON_PRO = path<OpenRecord, {code: string; quo_num: string}>('/coupon/generateNewCouponPromotion');
 export const GET_COUPON_DETAIL = path1('/coupon/getDetailCouponPromtion', 'coupon_code');
 
 // Main API, "/notification": notices, monitoring, chat mute

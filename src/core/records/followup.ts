@@ -31,3 +31,13 @@ export interface EndorseEntry extends OpenRecord, Reply {
   /** Addresses of the documents with which the insurer has answered. */
   files?: readonly string[] | null;
 }
+
+/** A job whose policy is to be changed, in the report of these changes. */
+export interface EndorseReportRow extends OpenRecord {
+  quo_num: string;
+  number_car?: string;
+  name?: string;
+  tel?: string;
+  /** "wait-endorse" while the insurer works on it, "success-endorse" when it is done. */
+  status?: string;
+}

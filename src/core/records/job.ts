@@ -1,7 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {EndorseEntry} from './followup';
-import type {PaymentRecord} from './payment';
+import type {MoneyValue, PaymentRecord} from './payment';
 
 /** One sub-district of the postal table. The same name can stand in several provinces. */
 export interface PostalRecord {
@@ -24,6 +24,17 @@ export interface NamedDriver extends OpenRecord {
 
 /** The payment record, overlaid by the answers of the job form's first step. */
 export type JobRecord = PaymentRecord;
+
+/** What comes with handing in a motor job. */
+export interface JobRequirements {
+  /** The insurers that want photos of the car. */
+  company: readonly string[];
+  /** Customers get a coupon for a premium above `minAmountCoupon`. */
+  couponPromotion: boolean;
+  minAmountCoupon: MoneyValue;
+  /** Plays in the reward game that the user has left. */
+  total_point: number;
+}
 
 /** A handed-in job in the list where it is followed. */
 export interface FollowItem extends OpenRecord {

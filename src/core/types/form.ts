@@ -77,6 +77,8 @@ export interface FormField {
   nextRef?: string;
   typeNext?: 'next' | 'submit' | (string & {});
   maxLength?: number;
+  /** A shorter answer to a required text field counts as missing. */
+  minLength?: number;
   rowitems?: readonly FormField[];
   photo?: boolean;
   select?: string;

@@ -72,7 +72,7 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
           </View>
         )}
         {/* The end can be scrolled out from under the floating buttons. */}
-        <Blank height={coupon ? 110 : 60} />
+        <Blank height={coupon ? 120 : 70} />
       </ContentScrollView>
       {!!coupon && (
         <ButtonEdit icon="tag" title={couponTitle} colors={color.card_com_pay} bottom={80} onPress={openCoupon} />

@@ -1,3 +1,4 @@
+import {withoutRows} from '@/core/forms/fields';
 import {form_work_1} from '@/forms/jobs/job';
 import {driverForm, driverKeys} from '@/forms/motor/drivers';
 import {copyForm} from './copyForm';
@@ -11,7 +12,10 @@ test('a company has one name in the place of the two, and a person gets them bac
   expect(refs('บุคคลทั่วไป').slice(1, 4)).toEqual(['title', ['name', 'lastname'], 'tel']);
 });
 
-test('each named driver has keys and a list of years of their own', () => {
+test('each named driver has keys and a list of years of their own, and leads on to their own fields', () => {
+  expect(withoutRows(driverForm(1)).flatMap(({nextRef}) => nextRef ?? [])).toEqual(
+    ['lastname', 'idcard', 'driverLicense'].map((key) => `driver1_${key}`),
+  );
   expect(driverKeys(1)).toEqual(
     ['title', 'sex', 'name', 'lastname', 'idcard', 'driverLicense', 'birth_day', 'birth_month', 'birth_year']
       .concat('img_driverLicense')

@@ -27,6 +27,8 @@ export interface FormRules {
   onChange?(change: FieldChange, values: ValueMap): ValueMap | false | undefined;
   /** A text box was left. Gives what changes by that. */
   onLeave?(field: FormField, values: ValueMap): ValueMap | undefined;
+  /** A choice was pressed that has no options yet. */
+  onNoOptions?(field: FormField): void;
   /** An attachment was pressed. */
   onFile?(field: FormField): void;
   /** The return key of the last field. */
@@ -88,8 +90,10 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
       // A date field also reports the end of a journey whose start it moves.
       onChangeText: (ref, value, field) => answer({...field, ref}, value),
       onPress(field, data) {
-        if (field.type?.toUpperCase() === 'FILE') rules.onFile?.(field);
-        else sheet.current?.open(field, typeof data === 'string' ? newest.current[data] : data);
+        if (field.type?.toUpperCase() === 'FILE') return rules.onFile?.(field);
+        const options = typeof data === 'string' ? newest.current[data] : data;
+        if (options?.length) sheet.current?.open(field, options);
+        else rules.onNoOptions?.(field);
       },
       getRef(input, {ref = ''}) {
         inputs.current[ref] = input;

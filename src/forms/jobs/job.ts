@@ -34,9 +34,11 @@ const holder = () => [
   names(2, 'tel'),
   required(phone(3, 'tel', next('id_card'))),
 ];
+/** A Thai ID number, typed on the phone's pad. */
+const thaiId = {minLength: 13, maxLength: 13, inputProp: phonePad};
 const birth = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
-export const form_work_1 = form(...holder(), citizenId(4, 'id_card', {maxLength: 13, inputProp: phonePad}), birth());
+export const form_work_1 = form(...holder(), citizenId(4, 'id_card', thaiId), birth());
 
 /** Only travel jobs show the nationality. */
 export const form_work_1_non = form(...holder(), required(radio(4, 'p_region', 'สัญชาติ', ['ไทย', 'ต่างประเทศ'])));
@@ -69,9 +71,14 @@ export const form_work_driver = form(
     ]),
   ),
   names(1, 'driver_idcard', ['driver_name', 'driver_lastname']),
-  citizenId(2, 'driver_idcard', {maxLength: 13, inputProp: phonePad, ...next('driver_driverLicense')}),
+  citizenId(2, 'driver_idcard', {...thaiId, ...next('driver_driverLicense')}),
   required(
-    input(3, 'driver_driverLicense', 'เลขใบขับขี่', {placeholder: 'กรอกเลขใบขับขี่', maxLength: 8, inputProp: phonePad}),
+    input(3, 'driver_driverLicense', 'เลขใบขับขี่', {
+      placeholder: 'กรอกเลขใบขับขี่',
+      minLength: 8,
+      maxLength: 8,
+      inputProp: phonePad,
+    }),
   ),
   required(
     row(4, [
@@ -88,16 +95,16 @@ export const form_work_driver = form(
 
 /** The address on the policy. */
 export const form_work_2 = requiredForm(
-  input(0, 'address', 'ที่อยู่'),
+  input(0, 'address', 'ที่อยู่', next('zipcode')),
   ...postcodeRows([1, 2], ['2.2', '1.2', '2.1', '1.1'], {maxLength: 5, inputProp: phonePad}),
   radio(undefined, 'sendtype', 'เลือกที่อยู่จัดส่ง', ['ที่อยู่ตามกรมธรรม์', ['ที่อยู่อื่น', 'ที่อยู่ใหม่']]),
 );
 
 /** Another address for the delivery. Only its postcode is required. */
 export const form_address_1 = form(
-  input(0, 'name_new', 'ชื่อผู้รับ'),
-  input(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10}),
-  input(1, 'address_new', 'ที่อยู่'),
+  input(0, 'name_new', 'ชื่อผู้รับ', next('tel_new')),
+  input(4, 'tel_new', 'เบอร์โทรผู้รับ', {format: 'phone_number', maxLength: 10, ...next('address_new')}),
+  input(1, 'address_new', 'ที่อยู่', next('zipcode_new')),
   ...postcodeRows([2, 3], ['2.2', '2.2', '2.1', '2.1'], {inputProp: {...phonePad, maxLength: 5}}, '_new'),
 );
 
@@ -107,7 +114,7 @@ const chassis = (id: number) => required(input(id, 'id_motor2', 'เลขตั
 export const form_work_3 = form(
   required(
     row(1, [
-      input('1.1', 'idcar', 'เลขทะเบียนรถ', {format: 'idcar'}),
+      input('1.1', 'idcar', 'เลขทะเบียนรถ', {format: 'idcar', ...next('id_motor1')}),
       dropdown('1.2', 'carprovince', 'จังหวัดป้ายทะเบียน', 'data_provinces', 'เลือกจังหวัด', {
         labelKey: 'province',
         valueKey: 'province_code',

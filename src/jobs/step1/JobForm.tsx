@@ -1,4 +1,5 @@
-import {useMemo, useRef} from 'react';
+import {useEffect, useMemo, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -7,11 +8,13 @@ import {CardForm} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {objToformData} from '@/core/lib/files';
 import {route} from '@/core/navigation/navigate';
 import {img_ocr, img_ocr_bookcar, OCR_IDCARD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {ValueMap} from '@/core/types/form';
@@ -26,6 +29,7 @@ import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_address_1, form_work_1, form_work_2, form_work_3} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
+import {answersLeft, leaveAnswers} from './leftAnswers';
 import {holderChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
 
 /** A policy that goes elsewhere needs the whole address. */
@@ -39,6 +43,7 @@ interface JobFormProps extends ScreenProps {
 
 export function JobForm({job, item, flow, ...screen}: JobFormProps) {
   const {record, drivers, detail} = job;
+  const {quo_num} = record;
   const table = detail.arr_address ?? [];
   const request = useRequest(screen);
   const picker = useRef<PicturePickerHandle>(null);
@@ -52,18 +57,24 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
     animationSlide();
     return value === anotherAddress ? deliveryStart('address_new', answers, table) : undefined;
   };
+  // Districts are those of the typed postcode.
+  const onNoOptions = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});
   // Pictures stay large enough to be read.
   const pickPicture = (field: {ref?: string}) => picker.current?.open({...field, take: true});
-  const form = useFormScreen(() => startAnswers(job), {onChange, onFile: pickPicture});
+  const [start] = useState(() => startAnswers(job));
+  const form = useFormScreen(() => ({...start, ...answersLeft(quo_num)}), {onChange, onNoOptions, onFile: pickPicture});
+  const {newest} = form;
+  useEffect(() => () => leaveAnswers(quo_num, start, newest()), [quo_num, start, newest]);
   const {type_holder, sendtype, img_idcard, img_copy_car} = form.values;
 
   const read = (ref: string, picture: PickedFile) =>
     request(
-      () => {
+      async () => {
         const ocr_type = ref === 'img_idcard' ? 'idcard' : 'bookcar';
-        return POST(OCR_IDCARD, objToformData({quo_num: record.quo_num, [ref]: picture, ocr_type}));
+        const answer = await POST(OCR_IDCARD, objToformData({quo_num, [ref]: picture, ocr_type}));
+        return {...answer, message: answer.message || 'ความละเอียดภาพไม่ชัดเจน!'};
       },
-      (found) => form.set({...readChange(found, job, form.newest()), [ref]: picture}),
+      (found) => form.set({...readChange(found, job, newest()), [ref]: picture}),
       {loading: 'กำลังอ่านข้อมูล'},
     );
 
@@ -87,13 +98,13 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
       <CardForm>
         <HeadLine title="ที่อยู่หน้ากรมธรรม์" />
         <FormFields form={form_work_2} screen={form} />
+        {sendtype === anotherAddress && (
+          <View style={styles.delivery}>
+            <HeadLine title="กรอกที่อยู่ใหม่" />
+            <FormFields form={deliveryForm} screen={form} />
+          </View>
+        )}
       </CardForm>
-      {sendtype === anotherAddress && (
-        <CardForm>
-          <HeadLine title="กรอกที่อยู่ใหม่" />
-          <FormFields form={deliveryForm} screen={form} />
-        </CardForm>
-      )}
       {driverForms.map(({idx, fields}) => (
         <CardForm key={idx}>
           <HeadLine title={`ระบุผู้ขับขี่ ${idx}`} />
@@ -115,7 +126,7 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
       <ButtonMain
         title="ถัดไป"
         disabled={!isJobComplete(form.values)}
-        onPress={() => route('Work2', {item, flow, state: {...record, ...form.newest()}})}
+        onPress={() => route('Work2', {item, flow, state: {...record, ...newest()}})}
       />
       <SelectForm {...form.sheet} />
       <PicturePicker
@@ -127,3 +138,5 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({delivery: {marginTop: normalize(12)}});

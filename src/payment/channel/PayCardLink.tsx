@@ -14,9 +14,9 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {prepareOutsidePage} from '@/platform/outsidePage';
 import {Text} from '@/platform/Text';
-import {AmountBox} from './AmountBox';
 import {CardType} from './CardType';
 import {cardLinkRequest} from './cardLink';
+import {DueAmount} from './DueAmount';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
 const cards = {uri: `${settings.fileStore}/asset/creditcard3.png`};
@@ -57,7 +57,7 @@ export const PayCardLink = screenWrapper()(({state, ...screen}: PayCardLinkProps
       <ImageComponent source={cards} style={styles.picture} />
       <Text style={styles.caption}>บัตรเครดิตที่เข้าร่วม</Text>
       {Number(state.type_pay) > 1 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
-      <AmountBox caption="ยอดที่ต้องตัดบัตร" amount={state.amount_pay} />
+      <DueAmount caption="ยอดที่ต้องตัดบัตร" amount={state.amount_pay} />
       <View style={styles.roads}>
         <CardType type={road} onChange={take} />
       </View>

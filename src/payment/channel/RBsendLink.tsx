@@ -2,6 +2,7 @@ import {type Ref, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
+import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
@@ -42,23 +43,23 @@ export function RBsendLink({ref}: {ref?: Ref<RBsendLinkHandle>}) {
 /** Lives as long as the sheet is open, so that it always opens anew. */
 function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
   const [phone, setPhone] = useState(tel);
-  const [step, setStep] = useState<'typing' | 'sending' | 'sent' | 'failed'>('typing');
+  const [step, setStep] = useState<'typing' | 'sent' | 'failed'>('typing');
   const ask = useRequest();
 
   const changePhone = (text: string) => {
     setPhone(text);
     setStep('typing');
   };
-  const send = async () => {
+  const {isBusy: isSending, run: send} = useBusy(async () => {
     Keyboard.dismiss();
-    setStep('sending');
+    setStep('typing');
     const isSent = await ask(() => POST(GET_LINK_CREDIT_CARD, {...request, tel: phone}));
     setStep(isSent ? 'sent' : 'failed');
-  };
+  });
 
   return (
     <View style={styles.form}>
-      {step === 'sending' && <AnimationPlayer source={animation.load} loop style={styles.film} />}
+      {isSending && <AnimationPlayer source={animation.load} loop style={styles.film} />}
       {step === 'sent' && (
         <View accessibilityLiveRegion="polite">
           <AnimationPlayer source={animation.check} style={styles.film} />
@@ -66,7 +67,7 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
           <Text style={styles.note}>หากมีการชำระเงินจากลูกค้า ระบบจะส่งแจ้งเตือนมายัง แอปพลิเคชัน</Text>
         </View>
       )}
-      {(step === 'typing' || step === 'failed') && (
+      {!isSending && step !== 'sent' && (
         <InputLabel item={phoneField} value={phone} onChangeText={(_, text) => changePhone(String(text))} />
       )}
       {step === 'failed' && (
@@ -79,7 +80,7 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
         title="ส่งลิ้งค์"
         width="60%"
         touchStyle={styles.button}
-        disabled={phone.length !== PHONE_DIGITS || step === 'sending' || step === 'sent'}
+        disabled={phone.length !== PHONE_DIGITS || isSending || step === 'sent'}
         onPress={send}
       />
     </View>

@@ -1,6 +1,11 @@
 import type {ComponentType} from 'react';
 import type {ChannelProps} from '../channel/channelProps';
+import {PayCreditCard} from '../channel/PayCreditCard';
+import {PayTransfer} from '../channel/PayTransfer';
 import type {ChannelPart} from './changePayment';
 
 /** The parts that take the money. */
-export const channelParts: Partial<Record<ChannelPart, ComponentType<ChannelProps>>> = {};
+export const channelParts: Record<ChannelPart, ComponentType<ChannelProps>> = {
+  transfer: PayTransfer,
+  card: PayCreditCard,
+};

@@ -20,6 +20,7 @@ const keptAsTyped = new Set([
   'source_other_income',
   'other_income',
   'id_expire_date',
+  'remark_send',
 ]);
 
 /** The answer to store for a typed value: without separators, except in addresses of any kind. */

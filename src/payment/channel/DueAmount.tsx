@@ -8,7 +8,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 /** What is to be paid now. */
-export const AmountBox = ({caption, amount}: {caption: string; amount?: MoneyValue}) => (
+export const DueAmount = ({caption, amount}: {caption: string; amount?: MoneyValue}) => (
   <Row justifyContent="space-between" style={styles.row}>
     <Text style={styles.caption}>{caption}</Text>
     <Text selectable style={styles.amount}>

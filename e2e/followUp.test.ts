@@ -1,0 +1,50 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {press} from './steps';
+
+const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
+
+test.beforeEach(() => standIn.reset());
+
+test('an agent finds a job, reads its policy and asks for a change, which then stands with the job', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByText('ติดตามงาน').click();
+  const rows = page.getByRole('button', {name: 'ดูข้อมูล'});
+  await expect(rows).toHaveCount(8);
+  await page.mouse.move(180, 600);
+  await page.mouse.wheel(0, 3000);
+  await expect(rows).toHaveCount(16);
+
+  await page.getByLabel(SEARCH).fill('kv2');
+  await page.getByRole('radio', {name: 'ประกันชีวิต'}).click();
+  await expect(rows).toHaveCount(1);
+  await page.getByRole('radio', {name: 'ประกันรถ'}).click();
+  await page.getByLabel(SEARCH).fill('งง2525');
+  await page.getByLabel(SEARCH).press('Enter');
+  await expect(rows).toHaveCount(2);
+  await rows.last().click();
+
+  await page.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}).click();
+  await expect(page.locator('canvas').first()).toBeVisible();
+  await press(page, 'แจ้งสลักหลัง');
+  const box = page.getByLabel('รายละเอียด', {exact: true});
+  await expect(box).toBeFocused();
+  await box.fill('บ้านเลขที่ 99/1-2, หมู่ 3');
+  await press(page, 'แจ้งสลักหลัง');
+  await expect(page.getByText('แจ้งสลักหลังสำเร็จ')).toBeVisible();
+  const [{body}] = await standIn.requests('/system/save-endorse');
+  expect(body.reply_reject_back).toBe('บ้านเลขที่ 99/1-2, หมู่ 3');
+
+  await press(page, 'ย้อนกลับ');
+  await press(page, 'ข้อมูลแก้ไขงาน');
+  await expect(page.getByText('กำลังดำเนินการ')).toBeVisible();
+});
+
+test('a member sees how far an order has come, and what it covers', async ({page}) => {
+  await signIn(page, 'KV50001');
+  await page.getByText('ติดตามงาน').click();
+  await press(page, 'ดูข้อมูล');
+  await expect(page.getByRole('button', {name: /บริษัทประกันรับเรื่อง/})).toBeVisible();
+  await page.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}).click();
+  await expect(page.getByText('ความรับผิดชอบต่อบุคคลภายนอก')).toBeVisible();
+});

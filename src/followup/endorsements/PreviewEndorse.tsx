@@ -1,0 +1,97 @@
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
+import {Blank} from '@/components/display/Blank';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {TextStatus} from '@/components/display/TextStatus';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {getParams} from '@/core/navigation/navigate';
+import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {AccorDetailEndorse} from '@/dialogs/cards/followup/AccorDetailFollow';
+import {Text} from '@/platform/Text';
+import {useLowerInset} from '@/platform/useLowerInset';
+
+async function loadEndorsement(quo_num: string) {
+  const [entries, today] = await Promise.all([GET(GET_ENDORSE(quo_num)), GET(GET_TODAY_ENDORSE(quo_num))]);
+  return {
+    success: entries.success && today.success,
+    message: entries.message,
+    result: {entry: entries.result?.item_endorse?.[0], isChased: today.result?.todayClick},
+  };
+}
+
+/** A change of a policy, and what the insurer has answered. Once a day the agent can ask for an answer. */
+const PreviewEndorse = (props: ScreenProps) => {
+  const {quo_num} = getParams<'PreviewEndorse'>(props).item;
+  const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num));
+  const request = useRequest();
+  const lowerInset = useLowerInset();
+  const chase = useBusy(async () => {
+    await request(
+      () => GET(FOLLOW_ENDORSE(quo_num)),
+      () => {
+        change((before) => ({...before, isChased: true}));
+        props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});
+      },
+    );
+  });
+
+  if (!result?.entry)
+    return (
+      <ContentScrollView>
+        <LoadState {...state} onRetry={load}>
+          <EmptyComponent label="ไม่มีรายงานสลักหลัง" marginTop={60} />
+        </LoadState>
+      </ContentScrollView>
+    );
+
+  const {entry, isChased} = result;
+  const files = entry.files ?? [];
+  return (
+    <View style={styles.screen}>
+      <ContentScrollView>
+        <AccorDetailEndorse item={entry} value={[]} />
+        <CardForm index={1}>
+          <HeadLine title="ข้อความแจ้งสลักหลัง" right={<TextStatus status={entry.status} style={styles.status} />} />
+          <Text style={styles.message}>{entry.reply_reject_back}</Text>
+        </CardForm>
+        {files.length > 0 && (
+          <View style={styles.files}>
+            <CardInsurerFiles files={files} />
+          </View>
+        )}
+        <Blank />
+      </ContentScrollView>
+      {files.length === 0 && (
+        <View style={[styles.foot, {paddingBottom: PADDING + lowerInset}]}>
+          <ButtonMain
+            title="กดตามสลักหลัง"
+            isLoading={chase.isBusy}
+            disabled={isChased || chase.isBusy}
+            onPress={chase.run}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+export default screenWrapper()(PreviewEndorse);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  status: fontStyle.Bold16,
+  message: {...fontStyle.Regular20, marginTop: normalize(10), color: color.gray},
+  files: {marginTop: normalize(12)},
+  foot: {paddingHorizontal: PADDING, paddingTop: normalize(6), backgroundColor: '#fff'},
+});

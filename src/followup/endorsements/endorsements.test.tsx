@@ -1,0 +1,89 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import PreviewEndorse from './PreviewEndorse';
+import ReportEndorse from './ReportEndorse';
+
+const REPORT = '/report/get_follow_endorse';
+const ENTRIES = '/system/get_impediment';
+const TODAY = '/system/get_today_click_endorse';
+const CHASE = '/system/follow-endorse';
+
+const row = {quo_num: 'KV1', number_car: 'AB1234', name: 'สมหญิง', tel: '0812345678', status: 'wait-endorse'};
+const done = {...row, quo_num: 'KV2', number_car: '1กข999', name: 'มาลี', status: 'success-endorse'};
+const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
+
+test('the report is searched on the device and opens a change', async () => {
+  const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row, done]}});
+  expect([screen.getByText('กำลังดำเนินการ'), screen.getByText('ดำเนินการเรียบร้อย')]).toHaveLength(2);
+  await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
+  expect(screen.queryByText('มาลี')).toBeNull();
+  await app.press('ดูข้อมูล');
+  expect(app.moves).toEqual([['route', 'PreviewEndorse', {item: row}]]);
+  expect(app.requests).toHaveLength(1);
+});
+
+test.each([
+  ['can not be reached', 'NETWORK_ERROR'],
+  ['refuses', {success: false, message: 'ระบบปิดปรับปรุง'}],
+])('the list stops turning when the server %s, and can be pulled again', async (_, failure) => {
+  const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});
+  const refresh = async () => {
+    fireEvent(screen.getByText('สมหญิง'), 'refresh');
+    await app.settle();
+  };
+  app.answers[REPORT] = failure;
+  await refresh();
+  expect([screen.getByText(FAILURE), screen.getByText('สมหญิง')]).toHaveLength(2);
+  await refresh();
+  app.answers[REPORT] = [done];
+  await app.press('ลองอีกครั้ง');
+  expect([screen.queryByText(FAILURE), screen.queryByText('มาลี') !== null]).toEqual([null, true]);
+  expect(app.requests).toHaveLength(4);
+});
+
+const entry = {...row, reply_reject_back: 'ขอแก้ทะเบียนรถ', files: []};
+const open = (first: object | undefined, todayClick = false) =>
+  openScreen(PreviewEndorse, {
+    params: {item: {quo_num: 'KV1'}},
+    answers: {[ENTRIES]: {item_endorse: first ? [first] : []}, [TODAY]: {todayClick}, [CHASE]: {}},
+  });
+const button = () => screen.queryByRole('button', {name: 'กดตามสลักหลัง'});
+
+test.each([
+  [{...entry, files: ['https://example.com/a.png']}, false, undefined],
+  [entry, true, true],
+  [{...entry, files: null}, false, false],
+])('a change %j, chased today: %s, has a disabled button: %s', async (first, todayClick, disabled) => {
+  await open(first, todayClick);
+  expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
+  expect(button()?.props.accessibilityState.disabled).toBe(disabled);
+  expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
+});
+
+test('a chase that fails says why and can be repeated; one that succeeds is the last of the day', async () => {
+  const app = await open(entry);
+  for (const failure of [{success: false, message: 'ปิดปรับปรุง'}, 'NETWORK_ERROR']) {
+    app.answers[CHASE] = failure;
+    await app.press('กดตามสลักหลัง');
+  }
+  expect(app.messages).toHaveLength(2);
+  expect(app.messages[0]).toBe('ปิดปรับปรุง');
+  app.answers[CHASE] = {};
+  fireEvent.press(button()!);
+  fireEvent.press(button()!);
+  await app.settle();
+  await app.press('กดตามสลักหลัง');
+  expect(app.messages.slice(2)).toEqual(['ตามสลักหลังสำเร็จ']);
+  expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(3);
+});
+
+test('a change that can not be loaded can be tried again, and a missing one is told', async () => {
+  const app = await openScreen(PreviewEndorse, {
+    params: {item: {quo_num: 'KV1'}},
+    answers: {[ENTRIES]: {item_endorse: null}, [TODAY]: {success: false, message: ''}},
+  });
+  expect(screen.getByText(FAILURE)).toBeTruthy();
+  app.answers[TODAY] = {todayClick: false};
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByText('ไม่มีรายงานสลักหลัง')).toBeTruthy();
+});

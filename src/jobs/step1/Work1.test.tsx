@@ -1,0 +1,157 @@
+import {openScreen} from '@test/openScreen';
+import {postalTable} from '@test/postalTable';
+import {screen} from '@testing-library/react-native';
+import {onPickerPicture} from '@/core/device/pictures';
+import type {OpenRecord} from '@/core/types/records';
+import Work1 from './Work1';
+
+jest.mock('@/core/device/pictures');
+
+const DETAIL = '/system/get_detailwork_by_quonum';
+const LISTS = '/default/work1';
+const OCR = '/ocr/idcard-ocr';
+const picture = {name: 'card.png', file: 'image', type: 'image/png', uri: 'file:///card.png'};
+
+const one = (...labels: string[]) => labels.map((label) => ({label, value: label}));
+const titles = [
+  {label: 'นางสาว', value: '1', type: 'บุคคลทั่วไป'},
+  {label: 'นาย', value: '2', type: 'บุคคลทั่วไป'},
+  {label: 'บริษัท', value: '3', type: 'นิติบุคคล'},
+];
+const detail = {
+  arr_address: postalTable(['ก', 'เมือง', 'บางนา', '10002'], ['ข', 'ท่า', 'ใน', '20001']),
+  idcar: '1กข1234',
+};
+const lists = {data_title: titles, data_day: one('01'), data_month: one('02'), data_year: one('2530', '2545')};
+const state = {
+  ...{title: 'นางสาว', name: 'มานี มีนา', lastname: 'มีนา', birthDate: '1990-05-07'},
+  ...{tel: '0812345678', idcard: '1234567890123', carprovince: 'ก', id_motor1: 'EN1', id_motor2: 'CH1'},
+  ...{address: '9', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'},
+};
+
+// What was typed in a job's form stays with the job, so each test has its own.
+let quo_num = '';
+beforeEach(() => {
+  quo_num += 'Q';
+});
+
+const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
+  openScreen(Work1, {
+    params: {item: {quo_num}, state: {...state, quo_num}, ...more},
+    answers: {[DETAIL]: detail, [LISTS]: lists, ...answers},
+  });
+type App = Awaited<ReturnType<typeof open>>;
+
+const pick = async (app: App, field: string, option: string) => {
+  await app.press(field);
+  await app.press(option);
+};
+const handedOn = async (app: App): Promise<OpenRecord> => {
+  await app.press('ถัดไป');
+  return app.moves.at(-1)?.[2] ?? {};
+};
+
+test('a complete record leads on with everything that was typed, picked and paid', async () => {
+  const app = await open({flow: 'AUTO'});
+  expect(app.requests.map(({path}) => path)).toEqual([`${DETAIL}?quo_num=${quo_num}`, `${LISTS}?company=`]);
+  await app.type('นามสกุล', 'มีชัย');
+  await pick(app, 'คำนำหน้าชื่อ', 'นาย');
+  await app.type('เลขตัวถัง', 'ab-12');
+  await app.type('รหัสไปรษณีย์', '20001');
+  const {item, flow, state: job} = await handedOn(app);
+  expect([app.moves[0][1], item, flow]).toEqual(['Work2', {quo_num}, 'AUTO']);
+  expect(job).toMatchObject({title: 'นาย', name: 'มานี', lastname: 'มีชัย', id_motor2: 'AB12', birthDate: '1990-05-07'});
+  expect(job).toMatchObject({province: 'ข', amphoe: 'ท่า', district: 'ใน', zipcode: '20001'});
+});
+
+test('a company is asked for one name, and hands on no last name', async () => {
+  const app = await open();
+  await app.press('นิติบุคคล');
+  expect(screen.queryByLabelText('นามสกุล')).toBeNull();
+  await app.type('ชื่อบริษัท', 'เอ บี จำกัด');
+  const {state: job, flow} = await handedOn(app);
+  expect([job.type_holder, job.name, job.lastname, flow]).toEqual(['นิติบุคคล', 'เอ บี จำกัด', undefined, undefined]);
+});
+
+test('who leaves the form and comes back finds what they typed', async () => {
+  const app = await open();
+  await app.type('ที่อยู่', '99/9');
+  app.unmount();
+  await open();
+  expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
+  screen.unmount();
+  quo_num += 'Q';
+  await open();
+  expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('9');
+});
+
+test('a district is asked for after its postcode', async () => {
+  const app = await open();
+  await app.type('รหัสไปรษณีย์', '1000');
+  await app.press('เขต/อำเภอ');
+  expect(app.messages).toEqual(['กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน']);
+});
+
+test('another delivery address must be complete', async () => {
+  const app = await open();
+  await app.press('ที่อยู่อื่น');
+  expect(screen.getByText('กรอกที่อยู่ใหม่')).toBeTruthy();
+  expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
+});
+
+test('a load that failed says so, and can be repeated', async () => {
+  const app = await open({}, {[DETAIL]: 'NETWORK_ERROR'});
+  expect(screen.queryByText('ถัดไป')).toBeNull();
+  app.answers[DETAIL] = detail;
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeEnabled();
+});
+
+describe('the picture of a document', () => {
+  const scan = async (app: App, tile: string) => {
+    jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
+    await pick(app, tile, 'เลือกภาพ');
+  };
+
+  test.each([
+    ['สแกนหรืออัพโหลดบัตรประชาชน', 'img_idcard', 'idcard'],
+    ['สแกนหรืออัพโหลดสมุดรถ', 'img_copy_car', 'bookcar'],
+  ])('%s is read into the form and goes along', async (tile, ref, ocr_type) => {
+    const app = await open({}, {[OCR]: {name: 'อ่านได้', id_motor2: 'X9', extra: 1}});
+    await scan(app, tile);
+    expect(Object.entries(app.requests[2].body)).toEqual([
+      ['quo_num', quo_num],
+      [ref, 'card.png'],
+      ['ocr_type', ocr_type],
+    ]);
+    expect(jest.mocked(onPickerPicture).mock.lastCall?.[0]).toMatchObject({take: true});
+    const {state: job} = await handedOn(app);
+    expect(job).toMatchObject({name: 'อ่านได้', id_motor2: 'X9', extra: 1, [ref]: picture});
+  });
+
+  test.each([
+    [{success: false, message: 'ภาพไม่ชัด'}, 'ภาพไม่ชัด'],
+    [{success: false, message: ''}, 'ความละเอียดภาพไม่ชัดเจน!'],
+    ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+  ])('that brings %j tells why, and what was typed stays', async (answer, message) => {
+    const app = await open({}, {[OCR]: answer});
+    await app.type('นามสกุล', 'มีชัย');
+    await scan(app, 'สแกนหรืออัพโหลดบัตรประชาชน');
+    expect(app.messages).toEqual([message]);
+    const {state: job} = await handedOn(app);
+    expect([job.lastname, job.img_idcard]).toEqual(['มีชัย', undefined]);
+  });
+});
+
+test('each named driver is asked for in full', async () => {
+  const drivers = [
+    {idx: 1, birthDate: '1987-01-01'},
+    {idx: 2, birthDate: '2005-01-01'},
+  ];
+  const app = await open({drivers: JSON.stringify(drivers)});
+  expect(screen.getAllByText(/^ระบุผู้ขับขี่ /)).toHaveLength(2);
+  expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
+  await app.press('ปีเกิด');
+  expect(screen.getByRole('button', {name: '2545'})).toBeTruthy();
+  expect(screen.queryByRole('button', {name: '2530'})).toBeNull();
+});

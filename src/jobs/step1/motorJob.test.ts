@@ -1,0 +1,143 @@
+import {postalTable} from '@test/postalTable';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import {holderChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
+import {birthYears, driversOf} from './namedDrivers';
+
+const titles = [
+  {label: 'นางสาว', type: 'บุคคลทั่วไป'},
+  {label: 'บริษัท', type: 'นิติบุคคล'},
+];
+const years = [2569, 2548, 2542, 2541, 2530, 2516, 2515, 2500].map((year) => ({label: `${year}`, value: `${year}`}));
+const record = {
+  quo_num: 'Q1',
+  title: 'นางสาว',
+  name: 'มานี มีนา',
+  lastname: 'มีนา',
+  birthDate: '1990-05-07',
+  tel: '0812345678',
+  idcard: '1234567890123',
+  address: '9',
+  province: 'ก',
+  amphoe: 'เมือง',
+  district: 'บางนา',
+  zipcode: '10002',
+  carprovince: 'ก',
+  id_motor1: 'EN1',
+  id_motor2: 'CH1',
+};
+const job = (changes: object = {}, more: Partial<OpenedJob> = {}): OpenedJob => ({
+  record: {...record, ...changes},
+  drivers: [],
+  detail: {
+    arr_address: postalTable(
+      ['ก', 'เมือง', 'บางนา', '10002'],
+      ['ก', 'สวน', 'บางนา', '10002'],
+      ['ข', 'ท่า', 'ใน', '20001'],
+    ),
+    idcar: '1กข1234',
+  },
+  lists: {data_title: titles, data_year: years},
+  ...more,
+});
+const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
+
+describe('the form begins', () => {
+  test('with what the payment record and the server know', () => {
+    const answers = startAnswers(job({}, {detail: {...job().detail, bill_exp: 'x', chanel_main: null}}));
+    expect(answers).toMatchObject({
+      ...{type_holder: 'บุคคลทั่วไป', title: 'นางสาว', name: 'มานี', lastname: 'มีนา', tel: '081-234-5678'},
+      ...{id_card: '1-2345-67890-12-3', birth_day: '07', birth_month: '05', birth_year: '2533'},
+      ...{idcar: '1กข-1234', sendtype: 'ที่อยู่ตามกรมธรรม์', bill_exp: 'x'},
+    });
+    expect(answers.chanel_main).toBeUndefined();
+    expect([labels(answers.data_title), answers.data_amphoes.length, answers.data_provinces.length]).toEqual([
+      ['นางสาว'],
+      2,
+      2,
+    ]);
+  });
+
+  test.each([
+    ['a title that is in no list', {title: 'คุณ', name: 'มานี มีนา'}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
+    ['no title', {title: null}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
+    ['a company', {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
+  ])('for %s', (_, changes, expected) => {
+    const {type_holder, name, lastname} = startAnswers(job(changes));
+    expect([type_holder, name, lastname]).toEqual(expected);
+  });
+
+  test('without a birth date that there is none of', () => {
+    for (const birthDate of [undefined, '0000-00-00']) expect(startAnswers(job({birthDate})).birth_year).toBe('');
+  });
+});
+
+test('another holder type brings its titles, and takes or gives back the last name', () => {
+  const person = startAnswers(job());
+  const toCompany = holderChange('นิติบุคคล', job(), person);
+  expect(toCompany).toEqual({title: 'นิติบุคคล', lastname: undefined, data_title: [titles[1]]});
+  const company = {...person, ...toCompany, type_holder: 'นิติบุคคล'};
+  expect(holderChange('บุคคลทั่วไป', job(), company)).toEqual({title: '', lastname: 'มีนา', data_title: [titles[0]]});
+  expect(holderChange('บุคคลทั่วไป', job(), person)).toEqual({});
+});
+
+test('a picture gives every part that it shows, and wipes nothing', () => {
+  const answers = {...startAnswers(job()), lastname: 'พิมพ์ไว้'};
+  const read = {name: 'ใหม่', lastname: '', zipcode: '20001', amphoe: 'ท่า', id_motor2: null, seen: ''};
+  const after: ValueMap = {...answers, ...readChange(read, job(), answers)};
+  expect(after).toMatchObject({name: 'ใหม่', lastname: 'พิมพ์ไว้', id_motor2: 'CH1', seen: '', zipcode: '20001'});
+  expect(after.data_amphoes).toHaveLength(1);
+  expect(readChange({lastname: 'มีนา'}, job(), {...answers, type_holder: 'นิติบุคคล'}).lastname).toBeUndefined();
+});
+
+describe('named drivers', () => {
+  test.each([
+    ['[{"idx":1}]', 1],
+    [[{idx: 1}, {idx: 2}], 2],
+    ['', 0],
+    [undefined, 0],
+    [null, 0],
+  ])('%j names %d', (given, count) => expect(driversOf(given)).toHaveLength(count));
+
+  test.each([
+    ['2005-03-01', ['2548', '2542']],
+    ['1998-01-01', ['2541']],
+    ['1987-01-01', ['2530', '2516']],
+    ['1973-01-01', ['2515', '2500']],
+    ['1999-12-31', ['2542', '2541', '2530', '2516', '2515', '2500']],
+    [undefined, years.map(({label}) => label)],
+  ])('one of %s was born in %j', (birthDate, expected) => {
+    expect(labels(birthYears({idx: 1, birthDate}, years))).toEqual(expected);
+  });
+});
+
+describe('the job can go on', () => {
+  const full = startAnswers(job());
+  const delivery = {
+    ...{sendtype: 'ที่อยู่ใหม่', name_new: 'ก', address_new: '1', tel_new: '0', zipcode_new: '1'},
+    ...{province_new: 'ก', amphoe_new: 'ก', district_new: 'ก'},
+  };
+  const driver = {
+    ...{driver2_title: 'นาย', driver2_sex: 'ชาย', driver2_name: 'ก', driver2_lastname: 'ข'},
+    ...{driver2_birth_day: '01', driver2_birth_month: '01', driver2_birth_year: '2530'},
+    ...{driver2_idcard: '1234567890123', driver2_driverLicense: '12345678', driver2_img_driverLicense: {uri: 'x'}},
+    drivers: [{idx: 2}],
+  };
+  const company = {type_holder: 'นิติบุคคล', lastname: undefined};
+
+  test.each<[boolean, string, ValueMap]>([
+    [true, 'with all answers', {}],
+    [false, 'without a plate', {idcar: ''}],
+    [false, 'with 12 digits of the ID number', {id_card: '123456789012'}],
+    [false, 'with 9 digits of the phone', {tel: '081-234-567'}],
+    [true, 'for a company without a last name', company],
+    [true, 'without an engine number that nobody has given', {id_motor1: undefined}],
+    [false, 'with an engine number that was deleted', {id_motor1: ''}],
+    [false, 'without a chassis number', {id_motor2: undefined}],
+    [false, 'with an empty payment channel', {chanel_main: ''}],
+    [true, 'to another address', delivery],
+    [false, 'to another address without a recipient', {...delivery, name_new: ''}],
+    [true, 'with a named driver', driver],
+    [false, 'with a driver without the picture of the licence', {...driver, driver2_img_driverLicense: undefined}],
+    [false, 'with 7 digits of the licence', {...driver, driver2_driverLicense: '1234567'}],
+  ])('%s: %s', (isComplete, _, changes) => expect(isJobComplete({...full, ...changes})).toBe(isComplete));
+});

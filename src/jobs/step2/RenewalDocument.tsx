@@ -1,0 +1,28 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm} from '@/components/layout';
+import {fileType} from '@/core/lib/files';
+import {normalize} from '@/core/scaling';
+import {PdfView} from '@/platform/PdfView';
+
+const TITLE = 'เอกสารต่ออายุ';
+
+/** The document with which a policy is renewed. */
+export const RenewalDocument = ({address}: {address: string}) => (
+  <CardForm>
+    <HeadLine title={TITLE} />
+    {fileType(address) === 'pdf' ? (
+      <ScrollView nestedScrollEnabled style={styles.pages}>
+        <PdfView source={address} />
+      </ScrollView>
+    ) : (
+      <ImageComponent source={{uri: address}} style={styles.picture} alt={TITLE} />
+    )}
+  </CardForm>
+);
+
+const styles = StyleSheet.create({
+  pages: {height: normalize(500), marginTop: normalize(8)},
+  picture: {alignSelf: 'center', width: normalize(310), height: normalize(370), marginTop: normalize(8)},
+});

@@ -1,0 +1,148 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {onPickerPicture} from '@/core/device/pictures';
+import type {PickedFile} from '@/core/types/files';
+import Work2 from './Work2';
+
+jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
+
+const [RULES, POINT, UPLOAD] = ['/company/getReqPhoto', '/luckywheel/save_point', '/system/save-task-final'];
+const [FOLLOWED, COUPON] = ['/system/get_follow_all', '/coupon/generateNewCouponPromotion'];
+const SEND = 'บันทึกข้อมูลแจ้งงาน';
+
+const picture = (name: string): PickedFile => ({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`});
+const rules = {company: ['ไทยศรีประกันภัย'], couponPromotion: false, minAmountCoupon: 15_000, total_point: 0};
+const record = {
+  ...{quo_num: 'KV1', id_cus: 'KV10001', id_key: 'KV10001', type_work: 'งานใหม่', company: 'A', type_pay: 0},
+  ...{name: 'สมหญิง', lastname: 'ใจดี', amount_inc_prb: '15,000.00', img_idcard: picture('id.jpg'), drivers: []},
+};
+
+async function open(state = {}, answers = {}, item = {}) {
+  const app = await openScreen(Work2, {
+    params: {item: {quo_num: 'KV1', ...item}, flow: 'AUTO', state: {...record, ...state}},
+    answers: {[RULES]: rules, [POINT]: {}, [UPLOAD]: {}, [FOLLOWED]: [], ...answers},
+  });
+  const attach = async (tile: string, name: string) => {
+    jest.mocked(onPickerPicture).mockImplementationOnce(async (info, onPicked) => onPicked?.(picture(name), info!));
+    await app.press(tile);
+    await app.press('เลือกภาพ');
+  };
+  const asked = () => app.requests.map(({path}) => path.split('?')[0]).filter((path) => path !== RULES);
+  return {...app, attach, asked};
+}
+
+/** With the documents that every job needs. */
+async function openReady(...given: Parameters<typeof open>) {
+  const app = await open(...given);
+  await app.attach('สำเนารถ *', 'car.jpg');
+  return app;
+}
+const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ/) !== null;
+
+test('a job goes out with its documents, once, and ends in the list where it is followed', async () => {
+  const app = await open();
+  expect(screen.getByRole('button', {name: SEND})).toBeDisabled();
+  await app.attach('สำเนารถ *', 'car.jpg');
+  const button = screen.getByRole('button', {name: SEND});
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await app.settle();
+  expect(app.asked()).toEqual([POINT, UPLOAD]);
+  expect(app.requests.at(-1)?.body).toMatchObject({quo_num: 'KV1', img_idcard: 'id.jpg', img_copy_car: 'car.jpg'});
+  expect(isSent()).toBe(true);
+  expect(screen.getByText(/ลุ้นของรางวัล"/)).toBeTruthy();
+  expect(screen.getByRole('button', {name: SEND})).toBeDisabled();
+  await app.press(/^ติดตามงาน/);
+  expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]);
+});
+
+test('a refused job keeps its documents for another try, which earns no second play', async () => {
+  const app = await openReady({}, {[UPLOAD]: {success: false, message: 'เลขตัวถังไม่ถูกต้อง'}});
+  await app.press(SEND);
+  expect([app.messages, isSent()]).toEqual([['เลขตัวถังไม่ถูกต้อง'], false]);
+  app.answers[UPLOAD] = {};
+  await app.press(SEND);
+  expect(app.asked().filter((path) => path !== FOLLOWED)).toEqual([POINT, UPLOAD, UPLOAD]);
+  expect(app.requests.at(-1)?.body).toMatchObject({img_idcard: 'id.jpg', img_copy_car: 'car.jpg'});
+  expect(isSent()).toBe(true);
+});
+
+test('a job whose upload arrived without an answer is not sent again', async () => {
+  const app = await openReady({}, {[UPLOAD]: 'NETWORK_ERROR', [FOLLOWED]: 'NETWORK_ERROR'});
+  await app.press(SEND);
+  expect([app.messages.length, isSent()]).toEqual([1, false]);
+  app.answers[FOLLOWED] = [{quo_num: 'KV1'}];
+  await app.press(SEND);
+  expect(app.asked().filter((path) => path === UPLOAD)).toHaveLength(1);
+  expect(isSent()).toBe(true);
+});
+
+test.each([
+  ['a play that is refused', {}, {[POINT]: {success: false}}, {}, [POINT, UPLOAD]],
+  ['a play that fails', {}, {[POINT]: 'SERVER_ERROR'}, {}, [POINT, UPLOAD]],
+  ["another seller's customer", {id_cus: 'KV2'}, {}, {}, [UPLOAD]],
+  ['compulsory cover alone', {}, {}, {prb: 'yeson'}, [UPLOAD]],
+  ['the same, told by the record', {prb: 'yeson'}, {}, {}, [UPLOAD]],
+])('%s leaves the job without a draw', async (_, state, answers, item, asked) => {
+  const app = await openReady(state, answers, item);
+  await app.press(SEND);
+  expect([app.asked(), app.messages, isSent()]).toEqual([asked, [], true]);
+  expect(screen.queryByText(/ลุ้นของรางวัล/)).toBeNull();
+});
+
+describe('the coupon of a new policy', () => {
+  const withCoupon = {[RULES]: {...rules, couponPromotion: true}};
+
+  test.each([
+    ['15,000.00', 'at the threshold none is asked for', {}, 0, []],
+    ['15,001.00', 'a refused one', {success: false, message: 'หมดเขต'}, 1, []],
+    ['15,001.00', 'a failed one', 'SERVER_ERROR', 1, ['ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง']],
+  ])('%s baht: %s leaves the job sent', async (amount_inc_prb, _, coupon, count, messages) => {
+    const app = await openReady({amount_inc_prb}, {...withCoupon, [COUPON]: coupon});
+    await app.press(SEND);
+    expect(app.asked().filter((path) => path === COUPON)).toHaveLength(count);
+    expect([app.messages, isSent()]).toEqual([messages, true]);
+  });
+
+  test('it is shown first; the screen stays covered until it is there', async () => {
+    const slow = () => new Promise((resolve) => setTimeout(() => resolve({Coupon_image: 'a.png'}), 3000));
+    const app = await openReady({amount_inc_prb: 15_001}, {...withCoupon, [COUPON]: slow});
+    await app.press(SEND);
+    expect(screen.getByText('กำลังทำรายการ')).toBeTruthy();
+    await app.settle(3000);
+    await app.settle();
+    expect(screen.queryByText('กำลังทำรายการ')).toBeNull();
+    expect(isSent()).toBe(false);
+    await app.press('ยืนยันแจ้งงาน');
+    await app.settle();
+    expect(isSent()).toBe(true);
+  });
+});
+
+test.each([
+  [2, false],
+  ['', false],
+  ['3', true],
+])('%p instalments ask for consent: %s', async (type_pay, asks) => {
+  const app = await openReady({type_pay, type_holder: 'นิติบุคคล', name: 'บริษัท สยาม จำกัด'});
+  await app.press(SEND);
+  expect(app.asked().includes(UPLOAD)).toBe(!asks);
+  if (!asks) return;
+  expect(screen.getByText('บริษัท สยาม จำกัด')).toBeTruthy();
+  await app.press('รับทราบและยินยอม');
+  await app.settle();
+  expect(isSent()).toBe(true);
+});
+
+test('a picture attached while the requirements load stays, and their photos may be left out', async () => {
+  const late = () => new Promise((resolve) => setTimeout(() => resolve(rules), 5000));
+  const app = await openReady({company: 'ไทยศรีประกันภัย'}, {[RULES]: late});
+  await app.attach('บัตรประชาชน *', 'newer.jpg');
+  await app.settle(5000);
+  await app.press(/^แนบรูปรถยนต์/);
+  await app.attach('หน้าตรง', 'front.jpg');
+  await app.press(/^แนบรูปรถยนต์/);
+  await app.press(SEND);
+  expect(app.requests.at(-1)?.body).toMatchObject({img_idcard: 'newer.jpg'});
+  expect(app.requests.at(-1)?.body).toHaveProperty('img_car');
+});

@@ -1,0 +1,38 @@
+import {documentTiles, exampleCarPhoto, hasDocuments} from './documents';
+
+const job = (type_work: string, is_go = 0) => ({quo_num: 'KV1', type_work, gpf_info: {is_go}});
+const attached = (refs: string) => Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
+
+test.each([
+  ['งานใหม่', 0, 'img_idcard', false],
+  ['งานใหม่', 0, 'img_idcard img_copy_car', true],
+  ['งานใหม่', 0, 'img_idcard img_old_ins', true],
+  ['งานใหม่', 0, 'img_copy_car img_old_ins', false],
+  ['งานใหม่', 1, 'img_idcard img_copy_car', false],
+  ['งานใหม่', 1, 'img_idcard img_copy_car img_government_officer_card', true],
+  ['งานโอนโค้ด', 0, 'img_idcard img_copy_car', false],
+  ['งานโอนโค้ด', 0, 'img_idcard img_old_ins', true],
+  ['งานต่ออายุ', 1, 'img_other', true],
+])('%s, government officer %i, with %s: complete is %s', (type_work, is_go, refs, isComplete) => {
+  expect(hasDocuments(job(type_work, is_go), attached(refs))).toBe(isComplete);
+});
+
+test.each([
+  ['งานใหม่', 9, 'กรมธรรม์เดิม'],
+  ['งานโอนโค้ด', 9, 'กรมธรรม์เดิม *'],
+  ['งานต่ออายุ', 1, undefined],
+])('%s has %i tiles', (type_work, count, oldPolicy) => {
+  const tiles = documentTiles(job(type_work)).flatMap(({rowitems = []}) => rowitems);
+  expect(tiles).toHaveLength(count);
+  expect(tiles.find(({ref}) => ref === 'img_old_ins')?.label).toBe(oldPolicy);
+});
+
+test('some insurers have an example of their own', () => {
+  const names = ['ไทยศรีประกันภัย', 'เอเชียประกันภัย', 'วิริยะ', undefined].map((name) => exampleCarPhoto(name));
+  expect(names.map((address) => address.split('/').at(-1))).toEqual([
+    'carcap-thaisri.jpg',
+    'carcap-asia.jpg',
+    'carcap.jpg',
+    'carcap.jpg',
+  ]);
+});

@@ -1,0 +1,37 @@
+import {settings} from '@/core/config';
+import {isEmptyAnswer} from '@/core/forms/empty';
+import type {JobRecord} from '@/core/records/job';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {form_work_4, form_work_old} from '@/forms/jobs/job';
+
+const RENEWAL = 'งานต่ออายุ';
+/** The policy of another broker's customer, which is taken over. */
+const TRANSFER = 'งานโอนโค้ด';
+
+export const isGovernmentOfficer = ({gpf_info}: JobRecord) => Number(gpf_info?.is_go) === 1;
+
+/** The document tiles of a job. */
+export function documentTiles({type_work}: JobRecord): readonly FormField[] {
+  if (type_work === RENEWAL) return form_work_old;
+  if (type_work !== TRANSFER) return form_work_4;
+  const required = (tile: FormField) => (tile.ref === 'img_old_ins' ? {...tile, label: 'กรมธรรม์เดิม *'} : tile);
+  return form_work_4.map((row) => ({...row, rowitems: row.rowitems?.map(required)}));
+}
+
+/** Whether a job has the documents without which it can't be handed in. */
+export function hasDocuments(job: JobRecord, answers: ValueMap): boolean {
+  if (job.type_work === RENEWAL) return true;
+  const isAttached = (ref: string) => !isEmptyAnswer(answers[ref]);
+  const required = ['img_idcard'];
+  if (isGovernmentOfficer(job)) required.push('img_government_officer_card');
+  if (job.type_work === TRANSFER) required.push('img_old_ins');
+  return required.every(isAttached) && ['img_copy_car', 'img_old_ins'].some(isAttached);
+}
+
+export const EXAMPLE_ID_CARD = `${settings.fileStore}/public/example_idcard2.jpg`;
+
+const ownExamples: Record<string, string> = {ไทยศรีประกันภัย: 'carcap-thaisri', เอเชียประกันภัย: 'carcap-asia'};
+
+/** How an insurer wants the car to be photographed. */
+export const exampleCarPhoto = (company = '') =>
+  `${settings.webSite}/fileagent/campaign/${ownExamples[company] ?? 'carcap'}.jpg`;

@@ -1,0 +1,86 @@
+import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
+import type {FormPart} from '@/core/lib/files';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {JobRecord, NamedDriver} from '@/core/records/job';
+import type {ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {lastnameOf} from './holder';
+
+/** The documents in the order in which they travel. */
+export const documents = [
+  'img_idcard',
+  'img_copy_car',
+  'img_old_ins',
+  'img_work',
+  'img_agent',
+  'img_camera',
+  'img_quo',
+  'img_quo_kuv',
+  'img_other',
+  'img_government_officer_card',
+  'bill_car_research',
+] as const;
+
+const carPhotos = Array.from({length: 12}, (_, index) => `img_car${index + 1}`);
+
+/** The forms ask for years of the Buddhist era, the servers want those of the common era. */
+function birthDate(record: OpenRecord, prefix = ''): string {
+  const [year, month, day] = ['year', 'month', 'day'].map((part) => record[`${prefix}birth_${part}`]);
+  return Number(year) ? `${Number(year) - BUDDHIST_ERA}-${month}-${day}` : '';
+}
+
+function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
+  const prefix = `driver${idx}_`;
+  const answer = (key: string) => job[prefix + key];
+  return {
+    idx,
+    name: answer('name'),
+    lastname: answer('lastname'),
+    driverLicense: answer('driverLicense'),
+    img_driverLicense: answer('img_driverLicense') || undefined,
+    birthDate: birthDate(job, prefix),
+    title: answer('title'),
+    sex: answer('sex'),
+    idcard: answer('idcard'),
+  };
+}
+
+const newAddress = (job: JobRecord): FormPart[] => [
+  ['nameaddressnew', job.name_new],
+  ['addressnew', job.address_new],
+  ['provincenew', job.province_new],
+  ['amphoenew', job.amphoe_new],
+  ['districtnew', job.district_new],
+  ['zipcodenew', job.zipcode_new],
+  ['telnew', convertFormatToStr(job.tel_new)],
+];
+
+/**
+ * A motor job as it is handed in: the first step's record with the documents and photos of the second. The server reads
+ * repeated parts as a list only when there are two or more, so a lone photo gets an empty companion.
+ */
+export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
+  const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
+  const photos = carPhotos.map((ref) => answers[ref]).filter(Boolean);
+  const asTyped = (...keys: string[]): FormPart[] => keys.map((key) => [key, job[key]]);
+  const parts: FormPart[] = [
+    ...asTyped('quo_num', 'quo_num_old', 'title', 'name'),
+    ['lastname', lastnameOf(job)],
+    ['date_warranty', job.date_warranty],
+    ['tel', convertFormatToStr(job.tel)],
+    ['id_card', convertFormatToStr(job.id_card)],
+    ['idcar', convertFormatToStr(job.idcar)],
+    ...asTyped('address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
+    ...asTyped('carprovince', 'chanel_main'),
+    ...documents.map((ref): FormPart => [ref, answers[ref]]),
+    ...asTyped('bill_exp', 'coupon_addon', 'code_show'),
+    ['remark_send', answers.remark_send],
+    ['birthDate', birthDate(job)],
+    ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],
+    ...(job.sendtype === 'ที่อยู่ใหม่' ? newAddress(job) : []),
+    ...photos.map((photo): FormPart => ['img_car', photo]),
+    ...drivers.map(({idx}): FormPart => ['img_driverLicense', job[`driver${idx}_img_driverLicense`]]),
+    ...(photos.length === 1 ? [['img_car', ''] as const] : []),
+  ];
+  return parts.map(([name, value]) => [name, value ?? '']);
+}

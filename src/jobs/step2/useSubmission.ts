@@ -1,0 +1,62 @@
+import {useRef, useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {type FormPart, partsToFormData} from '@/core/lib/files';
+import {GET_FOLLOW_ALL, type Path, SAVE_OR_UPDATE_POINT} from '@/core/net/endpoints';
+import {POST, UPLOAD} from '@/core/net/request';
+import type {JobRecord} from '@/core/records/job';
+import type {ResponseEnvelope} from '@/core/types/records';
+
+interface Submission {
+  path: Path;
+  parts: readonly FormPart[];
+  /** The job is of a kind for which its seller may play. */
+  earnsPoint: boolean;
+  /** Goes on once the job is sent. The loading card stays until it is done. */
+  onSent: (luckyPoint: boolean) => unknown;
+}
+
+const arrived = {success: true, result: {}, message: ''};
+
+/**
+ * Hands a job in: earns the seller a play in the reward game and uploads the job, one run at a time and none after a
+ * success. A failure is told and leaves everything as it was, for another try.
+ */
+export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: JobRecord) {
+  const request = useRequest(props);
+  const state = useRef({isRunning: false, hasFailed: false, luckyPoint: false}).current;
+  const [isSent, setSent] = useState(false);
+
+  /** A play is worth no delay of a paid policy: whatever comes back, the job goes on. */
+  const earnPoint = async () => {
+    const point = {flow: 'New', id_cus, quo_num, type: 'receive', platform: 'APP'};
+    const answer = await POST(SAVE_OR_UPDATE_POINT, point).catch(() => null);
+    state.luckyPoint = Boolean(answer?.success);
+  };
+  /** The upload may have arrived though no answer came back. Then the job stands among those that are followed. */
+  const hasArrived = async () => {
+    const answer = await POST(GET_FOLLOW_ALL, {keyword: quo_num.toUpperCase(), offset: 0}).catch(() => null);
+    return Boolean(answer?.success && answer.result?.some((job) => job.quo_num === quo_num));
+  };
+
+  const send = async ({path, parts, earnsPoint}: Submission): Promise<ResponseEnvelope<unknown>> => {
+    if (state.hasFailed && (await hasArrived())) return arrived;
+    if (earnsPoint && id_cus === id_key && !state.luckyPoint) await earnPoint();
+    const answer = await UPLOAD(path, partsToFormData(parts)).catch((failure) => failure);
+    if (answer.success) return answer;
+    state.hasFailed = true;
+    return (await hasArrived()) ? arrived : answer;
+  };
+
+  const submit = async (submission: Submission) => {
+    if (state.isRunning || isSent) return;
+    state.isRunning = true;
+    const goOn = () => {
+      setSent(true);
+      return submission.onSent(state.luckyPoint);
+    };
+    await request(() => send(submission), goOn, {loading: 'กำลังทำรายการ'});
+    state.isRunning = false;
+  };
+  return {submit, isSent};
+}

@@ -1,0 +1,92 @@
+import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
+import {comes} from '@test/socket';
+import {screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import {choosePicture} from '@/platform/pictures';
+import type {ChannelProps} from './channelProps';
+import {PayCreditCard} from './PayCreditCard';
+
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
+jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
+jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
+
+const SAVE = '/payment/save-final-credit';
+const CONFIRM = 'ยืนยันการชำระเงิน';
+
+const byCard = {...payment, chanel_main: 'ตัดบัตรเครดิต'};
+
+async function open(given: Partial<ChannelProps> = {}) {
+  const part = await openPaymentPart(PayCreditCard, {save: SAVE, confirm: CONFIRM, state: byCard, ...given});
+  const choose = async (field: string, option: string) => {
+    await part.press(field);
+    await part.press(option);
+  };
+  return {...part, choose};
+}
+
+afterEach(() => {
+  sessionStore.isKVX = false;
+});
+
+test('a card that the staff charge is sent once, with its document, and told to nobody else', async () => {
+  const picture = {uri: 'file:///card.png', type: 'image/png', name: 'card.png', width: 100, height: 60};
+  jest.mocked(choosePicture).mockResolvedValue(picture);
+  const part = await open({drivers: '[{"idx":1}]'});
+  await part.type('หมายเลขบัตร', '4111 1111 1111 1111');
+  await part.type('หมายเลขบัตร', '41111111111111112');
+  await part.type('ชื่อผู้ถือบัตร', 'MARY-ANN MEENA');
+  await part.choose('เดือน', '04');
+  await part.choose('ปี', String(new Date().getFullYear() + 1));
+  expect(part.isReady()).toBe(false);
+  await part.press('แนบเอกสาร');
+  await part.press('เลือกภาพ');
+  await part.press(CONFIRM);
+
+  expect(part.sent()).toMatchObject([
+    {id_credit: '4111111111111111', name_credit: 'MARY-ANN MEENA', mm_credit: '04', bill_credit: 'card.png'},
+  ]);
+  expect(part.onUpdate).toHaveBeenCalledTimes(1);
+  expect(part.moves).toEqual([
+    ['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: byCard, drivers: '[{"idx":1}]'}],
+  ]);
+});
+
+test('a card that is charged online waits for the customer, and counts when the server says so', async () => {
+  const part = await open();
+  await comes('CreditCard', {quo_num: 'Q-2'});
+  expect(part.paid).not.toHaveBeenCalled();
+  await comes('CreditCard', {quo_num: 'Q-1'});
+  expect(screen.getByText('รอการชำระเงินจากลูกค้า')).toBeTruthy();
+
+  // Somebody else's payment, and one of which nobody says whose it is.
+  await comes('CreditCardSuccess', {quo_num: 'Q-2'});
+  await comes('CreditCardSuccess', {});
+  await part.settle();
+  expect([part.isReady(), part.paid.mock.calls]).toEqual([false, [['wait-pay']]]);
+  part.answers[PLAN] = {status: 'tran-succ'};
+  await comes('CreditCardSuccess', {});
+  await part.settle();
+  expect(part.paid.mock.calls).toEqual([['wait-pay'], ['Paid!']]);
+
+  await part.press(CONFIRM);
+  expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
+});
+
+test('tele-sales staff send the card of one insurer with its bank and kind, and no picture', async () => {
+  sessionStore.isKVX = true;
+  const state = {
+    ...byCard,
+    company: 'ซมโปะประกันภัย',
+    data_bank_sompo: [{bank_name: 'ธนาคารกรุงไทย', bank_code: '006'}],
+    data_card_sompo: [{card_type_name: 'VISA', card_type_code: '1'}],
+  };
+  const part = await open({state, flow: 'PA'});
+  await part.type('ชื่อผู้ถือบัตร', 'MANEE');
+  await part.choose('เดือน', '04');
+  await part.choose('ปี', String(new Date().getFullYear() + 1));
+  await part.choose('ธนาคารออกบัตร', 'ธนาคารกรุงไทย');
+  await part.choose('ประเภทบัตร', 'VISA');
+  expect(screen.queryByRole('button', {name: 'แนบเอกสาร'})).toBeNull();
+  await part.press(CONFIRM);
+  expect(part.sent()[0]).toMatchObject({flow: 'PA', card_type: '1', bank_code: '006'});
+});

@@ -1,0 +1,123 @@
+import {useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import Animated, {FadeIn} from 'react-native-reanimated';
+import {CardPaid} from '@/components/cards/CardPaid';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {Form} from '@/components/inputs/Form';
+import {CardForm} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {data_months, data_years2} from '@/constants/options';
+import {moneyText} from '@/core/lib/text/formats';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {PickedFile} from '@/core/types/files';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {form_credit, form_credit_sompo} from '@/forms/account/person';
+import {AttachmentBox} from './AttachmentBox';
+import {CardPaidCredit} from './CardPaidCredit';
+import {ConfirmPayment} from './ConfirmPayment';
+import {isOnlineOffered} from './cardWays';
+import type {ChannelProps} from './channelProps';
+import {type CardDetails, cardRequest} from './finalRequest';
+import {PayCardLink} from './PayCardLink';
+import {PaySelectCard} from './PaySelectCard';
+import {PlanAmount} from './PlanAmount';
+import {useChannelPayment} from './useChannelPayment';
+import {useInstalmentPlan} from './useInstalmentPlan';
+
+const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year_exp: ''};
+const CARD_DIGITS = 16;
+
+/**
+ * A payment by card: charged by the broker's staff, or online. What is typed of the card stays in this part, and goes
+ * nowhere but into the last upload.
+ */
+export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
+  const {state, flow, isFinal} = props;
+  const {date_warranty, type_pay, amount_pay, company} = state;
+  const {isPay, confirm} = useChannelPayment(props, {
+    CreditCard: {means: 'wait-pay', header: 'ส่งลิงค์สำเร็จ รอชำระเงิน'},
+    CreditCardSuccess: {means: 'Paid!'},
+  });
+  const [chosenWay, setPayWay] = useState('kuv');
+  const openWay = isOnlineOffered(state, flow) ? chosenWay : 'kuv';
+  // What is paid or awaited before the last upload is paid online.
+  const payWay = isPay && !isFinal ? '2c2p' : openWay;
+  const {plan, due, pick} = useInstalmentPlan(state, flow, payWay);
+
+  const [card, setCard] = useState(noCard);
+  const fill = (patch: Partial<CardDetails>) => setCard((before) => ({...before, ...patch}));
+  const onType = (ref: string, typed: unknown) => {
+    if (ref !== 'card_number') return fill({[ref]: typed});
+    const digits = String(typed).replace(/\D/g, '');
+    if (digits.length <= CARD_DIGITS) fill({card_number: digits});
+  };
+
+  // For its accident insurance one insurer charges the cards of tele-sales itself, and wants no picture of them.
+  const isInsurerForm = sessionStore.isKVX && company === 'ซมโปะประกันภัย' && flow === 'PA';
+  const {card_number, name_card, month_exp, year_exp, card_type_value, bank_code_value, slip} = card;
+  const needed = isInsurerForm ? [card_type_value, bank_code_value] : [card_number, slip];
+  const isCardReady = payWay === 'kuv' && [name_card, month_exp, year_exp, ...needed].every(Boolean);
+
+  const sheet = useRef<SheetHandle>(null);
+  const lists: Readonly<Record<string, readonly FieldOption[]>> = {
+    data_months: data_months(),
+    data_years: data_years2(),
+    data_bank_sompo: state.data_bank_sompo,
+    data_card_sompo: state.data_card_sompo,
+  };
+  const openOptions = (field: FormField, data: FormField['data']) =>
+    sheet.current?.open(field, typeof data === 'string' ? lists[data] : data);
+  const onSelect = ({ref = '', labelKey = 'label', valueKey = 'value'}: FormField, option: FieldOption) => {
+    if (ref === 'install_plan') pick(option);
+    else fill({[ref]: option[labelKey], [`${ref}_value`]: option[valueKey]});
+  };
+
+  const onConfirm = () => confirm(cardRequest(props, plan, isPay ? undefined : card));
+  const cardForm = (
+    <>
+      <HeadLine title="ชำระเงิน (บัตรเครดิต)" />
+      <PlanAmount {...{state, plan, due}} onPlan={openOptions} />
+      {(isInsurerForm ? form_credit_sompo : form_credit).map((field) => (
+        <Form key={field.id} item={field} value={card} onChangeText={onType} onPress={openOptions} />
+      ))}
+      {!isInsurerForm && (
+        <AttachmentBox
+          caption="กรุณาแนบเอกสาร"
+          label="แนบเอกสาร"
+          file={slip}
+          onPicked={(picture: PickedFile) => fill({slip: picture})}
+        />
+      )}
+    </>
+  );
+  return (
+    <>
+      <CardForm index={1}>
+        {isPay === 'wait-pay' && <CardPaidCredit />}
+        {isPay === 'Paid!' && (
+          <CardPaid amount={moneyText(amount_pay)} type_pay={type_pay ?? 0} str_install={plan.str} />
+        )}
+        {!isPay && (
+          <>
+            <PaySelectCard state={state} flow={flow} type={payWay} onChange={setPayWay} />
+            <Animated.View key={payWay} entering={FadeIn.duration(500)} style={styles.way}>
+              {payWay === '2c2p' ? <PayCardLink state={{...state, isPay, str: plan.str}} /> : cardForm}
+            </Animated.View>
+          </>
+        )}
+      </CardForm>
+      <ConfirmPayment
+        title="ยืนยันการชำระเงิน"
+        date_warranty={date_warranty}
+        isReady={isPay ? isPay === 'Paid!' : isCardReady}
+        onPress={onConfirm}
+      />
+      <SelectForm ref={sheet} answers={{...card, install_plan: plan.install_plan}} fnCallback={onSelect} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({way: {marginTop: normalize(12)}});

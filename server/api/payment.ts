@@ -84,11 +84,11 @@ function finish({body, files, world, user}: SignedCall) {
   Object.assign(job, {
     status: 'tran-succ',
     clickbank: body.clickbank,
-    name_credit: body.name_credit ?? '',
+    name_credit: body.name_credit ?? job.name_credit ?? '',
     chanel_main: body.chanel_main,
     chanel: body.chanel,
     type_pay: Number(body.type_pay) || 0,
-    bill_slip: proof ? world.files.save(proof) : '',
+    bill_slip: proof ? world.files.save(proof) : (job.bill_slip ?? ''),
   });
   const coupon = world.coupons.find(({code_show, cuscode}) => code_show === job.code_show && cuscode === job.cuscode);
   if (coupon) Object.assign(coupon, {status: 'use', quo_num: job.quo_num});

@@ -1,3 +1,4 @@
+import {Readable} from 'node:stream';
 import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
 import fastify, {type FastifyInstance, type FastifyReply, type FastifyRequest} from 'fastify';
@@ -77,7 +78,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
   });
 
   server.addHook('onSend', async (request, _reply, payload) => {
-    if (request.isLost) request.raw.socket.destroy();
+    if (request.isLost) return Readable.from(brokenOff());
     return typeof payload === 'string' ? payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`) : payload;
   });
 
@@ -88,6 +89,12 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     return reply.code(status).send({success: false, result: null, message});
   });
   return server;
+}
+
+/** An answer of which only the beginning arrives. To a connection that ends without any, browsers send again. */
+async function* brokenOff() {
+  yield '{';
+  throw new Error('The answer is lost.');
 }
 
 /** Brings JSON bodies and forms to one shape: named values, and files apart. */

@@ -4,13 +4,16 @@ import {dropdown, editable, form, input, phonePad, readOnly, requiredForm, row} 
 
 // A payment card, the user's own profile and identity, and the two persons of a life plan.
 
+/** The device doesn't offer to keep what is typed of a customer's card. */
+const notKept = {autoComplete: 'off', importantForAutofill: 'no'} as const;
+
 const card = (): FormField[] => [
   input(0, 'card_number', 'หมายเลขบัตร', {
     format: 'credit',
     maxLength: 16,
-    inputProp: {keyboardType: 'number-pad', returnKeyType: 'done'},
+    inputProp: {keyboardType: 'number-pad', returnKeyType: 'done', ...notKept},
   }),
-  input(1, 'name_card', 'ชื่อผู้ถือบัตร'),
+  input(1, 'name_card', 'ชื่อผู้ถือบัตร', {inputProp: notKept}),
   row(2, [
     dropdown('2.1', 'month_exp', 'เดือน', 'data_months', 'เลือกเดือน'),
     dropdown('2.2', 'year_exp', 'ปี', 'data_years', 'เลือกปี'),

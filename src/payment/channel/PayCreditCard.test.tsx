@@ -1,7 +1,6 @@
-import {openScreen} from '@test/openScreen';
+import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
 import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
-import type {PaymentRecord} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
@@ -12,33 +11,18 @@ jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 
 const SAVE = '/payment/save-final-credit';
-const PLAN = '/system/get_detailplan_by_quonum';
 const CONFIRM = 'ยืนยันการชำระเงิน';
 
-const payment: PaymentRecord = {
-  quo_num: 'Q-1',
-  amount_inc: '12,000',
-  amount_pay: '11,500',
-  chanel_main: 'ตัดบัตรเครดิต',
-  chanel: 'เข้าคูฟ',
-  type_pay: 0,
-  date_warranty: '2026-05-01',
-};
+const byCard = {...payment, chanel_main: 'ตัดบัตรเครดิต'};
 
-async function open(given: Partial<ChannelProps> = {}, answers: Record<string, unknown> = {}) {
-  const holder = {paid: jest.fn(), onUpdate: jest.fn(async () => undefined), onFinal: jest.fn()};
-  const props: ChannelProps = {item: {type_insure: 'ประกันรถ'}, state: payment, isFinal: false, ...holder, ...given};
-  const part = await openScreen(() => <PayCreditCard {...props} />, {
-    answers: {[PLAN]: {status: 'wait-key'}, [SAVE]: {}, ...answers},
-  });
+async function open(given: Partial<ChannelProps> = {}) {
+  const part = await openPaymentPart(PayCreditCard, {save: SAVE, confirm: CONFIRM, state: byCard, ...given});
   const choose = async (field: string, option: string) => {
     await part.press(field);
     await part.press(option);
   };
-  return {...part, ...holder, choose, sent: () => part.requests.filter(({path}) => path === SAVE)};
+  return {...part, choose};
 }
-
-const isReady = () => !screen.getByRole('button', {name: CONFIRM}).props.accessibilityState?.disabled;
 
 afterEach(() => {
   sessionStore.isKVX = false;
@@ -53,17 +37,17 @@ test('a card that the staff charge is sent once, with its document, and told to 
   await part.type('ชื่อผู้ถือบัตร', 'MARY-ANN MEENA');
   await part.choose('เดือน', '04');
   await part.choose('ปี', String(new Date().getFullYear() + 1));
-  expect(isReady()).toBe(false);
+  expect(part.isReady()).toBe(false);
   await part.press('แนบเอกสาร');
   await part.press('เลือกภาพ');
   await part.press(CONFIRM);
 
-  expect(part.sent().map(({body}) => body)).toMatchObject([
+  expect(part.sent()).toMatchObject([
     {id_credit: '4111111111111111', name_credit: 'MARY-ANN MEENA', mm_credit: '04', bill_credit: 'card.png'},
   ]);
   expect(part.onUpdate).toHaveBeenCalledTimes(1);
   expect(part.moves).toEqual([
-    ['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: payment, drivers: '[{"idx":1}]'}],
+    ['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: byCard, drivers: '[{"idx":1}]'}],
   ]);
 });
 
@@ -78,20 +62,20 @@ test('a card that is charged online waits for the customer, and counts when the 
   await comes('CreditCardSuccess', {quo_num: 'Q-2'});
   await comes('CreditCardSuccess', {});
   await part.settle();
-  expect([isReady(), part.paid.mock.calls]).toEqual([false, [['wait-pay']]]);
+  expect([part.isReady(), part.paid.mock.calls]).toEqual([false, [['wait-pay']]]);
   part.answers[PLAN] = {status: 'tran-succ'};
   await comes('CreditCardSuccess', {});
   await part.settle();
   expect(part.paid.mock.calls).toEqual([['wait-pay'], ['Paid!']]);
 
   await part.press(CONFIRM);
-  expect(part.sent().map(({body}) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
+  expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
 });
 
 test('tele-sales staff send the card of one insurer with its bank and kind, and no picture', async () => {
   sessionStore.isKVX = true;
   const state = {
-    ...payment,
+    ...byCard,
     company: 'ซมโปะประกันภัย',
     data_bank_sompo: [{bank_name: 'ธนาคารกรุงไทย', bank_code: '006'}],
     data_card_sompo: [{card_type_name: 'VISA', card_type_code: '1'}],
@@ -104,5 +88,5 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   await part.choose('ประเภทบัตร', 'VISA');
   expect(screen.queryByRole('button', {name: 'แนบเอกสาร'})).toBeNull();
   await part.press(CONFIRM);
-  expect(part.sent()[0].body).toMatchObject({flow: 'PA', card_type: '1', bank_code: '006'});
+  expect(part.sent()[0]).toMatchObject({flow: 'PA', card_type: '1', bank_code: '006'});
 });

@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 import {CardPaid} from '@/components/cards/CardPaid';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -8,6 +9,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_months, data_years2} from '@/constants/options';
 import {moneyText} from '@/core/lib/text/formats';
+import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -43,7 +45,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const openWay = isOnlineOffered(state, flow) ? chosenWay : 'kuv';
   // What is paid or awaited before the last upload is paid online.
   const payWay = isPay && !isFinal ? '2c2p' : openWay;
-  const {plan, pick} = useInstalmentPlan(state, flow, payWay);
+  const {plan, due, pick} = useInstalmentPlan(state, flow, payWay);
 
   const [card, setCard] = useState(noCard);
   const fill = (patch: Partial<CardDetails>) => setCard((before) => ({...before, ...patch}));
@@ -77,7 +79,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const cardForm = (
     <>
       <HeadLine title="ชำระเงิน (บัตรเครดิต)" />
-      <PlanAmount state={state} plan={plan} onPlan={openOptions} />
+      <PlanAmount {...{state, plan, due}} onPlan={openOptions} />
       {(isInsurerForm ? form_credit_sompo : form_credit).map((field) => (
         <Form key={field.id} item={field} value={card} onChangeText={onType} onPress={openOptions} />
       ))}
@@ -93,7 +95,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   );
   return (
     <>
-      <CardForm>
+      <CardForm index={1}>
         {isPay === 'wait-pay' && <CardPaidCredit />}
         {isPay === 'Paid!' && (
           <CardPaid amount={moneyText(amount_pay)} type_pay={type_pay ?? 0} str_install={plan.str} />
@@ -101,7 +103,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
         {!isPay && (
           <>
             <PaySelectCard state={state} flow={flow} type={payWay} onChange={setPayWay} />
-            <Animated.View key={payWay} entering={FadeIn.duration(500)}>
+            <Animated.View key={payWay} entering={FadeIn.duration(500)} style={styles.way}>
               {payWay === '2c2p' ? <PayCardLink state={{...state, isPay, str: plan.str}} /> : cardForm}
             </Animated.View>
           </>
@@ -117,3 +119,5 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
     </>
   );
 });
+
+const styles = StyleSheet.create({way: {marginTop: normalize(12)}});

@@ -1,8 +1,7 @@
-import {openScreen} from '@test/openScreen';
+import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
 import {comes, socket} from '@test/socket';
 import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
-import type {PaymentRecord} from '@/core/records/payment';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
 import {PayTransfer} from './PayTransfer';
@@ -12,46 +11,16 @@ jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 
 const SAVE = '/payment/save-final-tran';
-const PLAN = '/system/get_detailplan_by_quonum';
 const CONFIRM = 'ยืนยันการทำรายการ';
 
-const payment: PaymentRecord = {
-  quo_num: 'Q-1',
-  company: 'ภูผาประกันภัย',
-  amount_inc: '12,000',
-  amount_pay: '11,500',
-  chanel_main: 'โอนเงิน',
-  chanel: 'เข้าคูฟ',
-  type_pay: 0,
-  date_warranty: '2026-05-01',
-};
-
 async function open(given: Partial<ChannelProps> = {}, answers: Record<string, unknown> = {}) {
-  const holder = {
-    paid: jest.fn(),
-    onUpdate: jest.fn(async (): Promise<string | undefined> => undefined),
-    clearCoupon: jest.fn(),
-    onFinal: jest.fn(),
+  const part = await openPaymentPart(PayTransfer, {save: SAVE, confirm: CONFIRM, answers, ...given});
+  const attachSlip = async () => {
+    for (const name of ['แนบสลิป', 'เลือกธนาคารที่ต้องการโอน', /ธนาคารกสิกร/, 'สลิปการโอนเงิน', 'เลือกภาพ'])
+      await part.press(name);
   };
-  const props: ChannelProps = {item: {type_insure: 'ประกันรถ'}, state: payment, isFinal: false, ...holder, ...given};
-  const part = await openScreen(() => <PayTransfer {...props} />, {
-    answers: {[PLAN]: {status: 'wait-key'}, [SAVE]: {}, ...answers},
-  });
-  return {
-    ...part,
-    ...holder,
-    sent: () => part.requests.filter(({path}) => path === SAVE).map(({body}) => body),
-    async attachSlip() {
-      await part.press('แนบสลิป');
-      await part.press('เลือกธนาคารที่ต้องการโอน');
-      await part.press(/ธนาคารกสิกร/);
-      await part.press('สลิปการโอนเงิน');
-      await part.press('เลือกภาพ');
-    },
-  };
+  return {...part, attachSlip};
 }
-
-const isReady = () => !screen.getByRole('button', {name: CONFIRM}).props.accessibilityState?.disabled;
 
 beforeEach(() => {
   const slip = {uri: 'file:///slip.png', type: 'image/png', name: 'Slip.png', width: 100, height: 200};
@@ -59,12 +28,11 @@ beforeEach(() => {
 });
 
 const refused = (message: string) => ({success: false, result: null, message});
-const goesTo = (part: {moves: unknown[][]}) => part.moves.map(([, name]) => name);
 
 test('a transfer needs its bank and slip, and goes on to the job form with the named drivers', async () => {
   const part = await open({drivers: '[{"idx":1}]', state: {...payment, credit_card: {id_credit: '4111'}}});
   await part.press('แนบสลิป');
-  expect(isReady()).toBe(false);
+  expect(part.isReady()).toBe(false);
   await part.attachSlip();
   await part.press(CONFIRM);
 
@@ -76,7 +44,7 @@ test('a transfer needs its bank and slip, and goes on to the job form with the n
 
   await part.press(CONFIRM);
   expect(part.sent()).toHaveLength(1);
-  expect(goesTo(part)).toEqual(['Work1', 'Work1']);
+  expect(part.opened()).toEqual(['Work1', 'Work1']);
 });
 
 test('a refused slip pays nothing, and another can follow', async () => {
@@ -89,7 +57,7 @@ test('a refused slip pays nothing, and another can follow', async () => {
   part.answers[SAVE] = {};
   await part.press('แนบอีกครั้ง');
   await part.press(CONFIRM);
-  expect(goesTo(part)).toEqual(['Work1']);
+  expect(part.opened()).toEqual(['Work1']);
 });
 
 test('a Thai QR payment counts when the server says so of this quotation', async () => {
@@ -97,7 +65,7 @@ test('a Thai QR payment counts when the server says so of this quotation', async
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});
   await comes('ThaiQRnotification', {});
   await part.settle();
-  expect([isReady(), part.paid.mock.calls]).toEqual([false, []]);
+  expect([part.isReady(), part.paid.mock.calls]).toEqual([false, []]);
   expect(part.requests.filter(({path}) => path.startsWith(PLAN))).toHaveLength(1);
 
   await comes('ThaiQRnotification', {quo_num: 'Q-1'});
@@ -109,6 +77,13 @@ test('a Thai QR payment counts when the server says so of this quotation', async
   expect(part.sent()).toMatchObject([{clickbank: 'qrcode', bill_tran: ''}]);
   expect(part.messages).toEqual(['ชำระเงินเรียบร้อยแล้ว', 'ยังไม่ได้รับการชำระเงิน']);
   expect(part.moves).toEqual([]);
+});
+
+test('a payment of which no word came is noticed when the line is back', async () => {
+  const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
+  await comes('connect');
+  await part.settle();
+  expect(part.paid.mock.calls).toEqual([['Paid!']]);
 });
 
 test('a payment made in another app is noticed on the way back, and nothing listens once the part has gone', async () => {
@@ -135,7 +110,7 @@ test('two quick presses send one upload', async () => {
   await part.press(CONFIRM);
   answer({});
   await part.settle();
-  expect([part.sent().length, goesTo(part)]).toEqual([1, ['Work1']]);
+  expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
 });
 
 describe('an upload without an answer', () => {
@@ -143,7 +118,7 @@ describe('an upload without an answer', () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: {status: 'tran-succ'}});
     await part.attachSlip();
     await part.press(CONFIRM);
-    expect([part.onFinal.mock.calls.length, goesTo(part), part.messages]).toEqual([1, ['Work1'], []]);
+    expect([part.onFinal.mock.calls.length, part.opened(), part.messages]).toEqual([1, ['Work1'], []]);
   });
 
   test('is sent again only when the plan is known not to hold it', async () => {
@@ -155,7 +130,7 @@ describe('an upload without an answer', () => {
 
     Object.assign(part.answers, {[SAVE]: {}, [PLAN]: {status: 'wait-key'}});
     await part.press(CONFIRM);
-    expect([part.sent().length, goesTo(part)]).toEqual([2, ['Work1']]);
+    expect([part.sent().length, part.opened()]).toEqual([2, ['Work1']]);
   });
 });
 
@@ -169,13 +144,13 @@ test('choices that could not be saved stop a payment, but not one that has been 
 
   const paid = await open({onUpdate, state: {...payment, status: 'tran-succ'}});
   await paid.press(CONFIRM);
-  expect(goesTo(paid)).toEqual(['Work1']);
+  expect(paid.opened()).toEqual(['Work1']);
 });
 
 test('a payment that was ended before only opens the job form again', async () => {
   const part = await open({isFinal: true, flow: 'HOME'});
   await part.press(CONFIRM);
-  expect([part.sent(), goesTo(part)]).toEqual([[], ['Work1Home']]);
+  expect([part.sent(), part.opened()]).toEqual([[], ['Work1Home']]);
 });
 
 test('an insurer is paid by transfer only, without a coupon for QR payments', async () => {

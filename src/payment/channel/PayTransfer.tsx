@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 import {CardPaid} from '@/components/cards/CardPaid';
 import {PaySelect} from '@/components/cards/PaySelect';
@@ -9,6 +10,7 @@ import {paymentQrRows} from '@/constants/payment/qrRows';
 import {delay} from '@/core/clock';
 import {moneyText} from '@/core/lib/text/formats';
 import type {PayWay} from '@/core/records/payment';
+import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -38,8 +40,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
     ThaiQRnotification: {means: 'Paid!', header: 'ชำระเงินเรียบร้อยแล้ว'},
   });
   const isPaid = isPay === 'Paid!';
-  const {plan, pick} = useInstalmentPlan(state, flow);
-  const amount = Number(type_pay) > 1 ? plan.first_price : (state.amount_pay ?? '');
+  const {plan, due, pick} = useInstalmentPlan(state, flow);
 
   const payee = payeeOf(state, flow);
   const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
@@ -94,23 +95,23 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
 
   return (
     <>
-      <CardForm>
+      <CardForm index={1}>
         {isPaid ? (
-          <CardPaid amount={moneyText(amount)} type_pay={type_pay ?? 0} str_install={plan.str} />
+          <CardPaid amount={moneyText(due)} type_pay={type_pay ?? 0} str_install={plan.str} />
         ) : (
           <>
             {!isSlipOnly && <PaySelect type={payWay} onChange={changeWay} />}
-            <Animated.View key={payWay} entering={FadeIn.duration(500)}>
+            <Animated.View key={payWay} entering={FadeIn.duration(500)} style={styles.way}>
               {isByQr ? (
                 <CardThaiQR
                   title={payee.name}
                   state={{...state, type_pay: referenceOf(type_pay), str: plan.str}}
                   data={paymentQrRows(state, sessionStore.isMember, flow)}
-                  amount={amount}
+                  amount={due ?? ''}
                 />
               ) : (
                 <TransferForm payee={payee} bank={bank?.label} slip={slip} onSlip={setSlip} onBank={openOptions}>
-                  <PlanAmount state={state} plan={plan} onPlan={openOptions} />
+                  <PlanAmount {...{state, plan, due}} onPlan={openOptions} />
                 </TransferForm>
               )}
             </Animated.View>
@@ -128,3 +129,5 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
     </>
   );
 });
+
+const styles = StyleSheet.create({way: {marginTop: normalize(12)}});

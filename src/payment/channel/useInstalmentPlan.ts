@@ -14,7 +14,7 @@ const none: InstallmentPlanChoice = {
 };
 
 /**
- * The instalment plan of a payment: the first that is offered, until the user picks another. What the plans depend on
+ * The instalment plan of a payment, if it has one: the first that is offered, until the user picks another. What the plans depend on
  * takes the pick back.
  * @param payType how a card is charged
  */
@@ -27,5 +27,10 @@ export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?:
   );
   const [picked, setPicked] = useState<{offer: InstallmentPlanChoice; option: FieldOption}>();
   const plan = picked?.offer === offer ? {...offer, ...chosenPlan(picked.option)} : offer;
-  return {plan, pick: (option: FieldOption) => setPicked({offer, option})};
+  return {
+    plan,
+    /** What is to be paid now. */
+    due: isByInstalments(state) ? plan.first_price : state.amount_pay,
+    pick: (option: FieldOption) => setPicked({offer, option}),
+  };
 }

@@ -133,6 +133,10 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     return message;
   };
 
+  const onPaid = (isPay: PaidState) => {
+    if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
+  };
+
   const clear = (key: 'coupon' | 'gift') =>
     take('coupon_addon', {...newest(), ...(key === 'coupon' ? NO_COUPON : NO_GIFT), confirmPayment: false});
 
@@ -156,7 +160,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
       if (isSaved) screen.set({confirmPayment: true});
     },
 
-    onPaid: (isPay: PaidState) => take('isPay', {...newest(), isPay}),
+    onPaid,
     onUpdate,
 
     async clearCoupon(pay_chanel: PayWay) {
@@ -168,7 +172,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
 
     onFinal() {
       setFinal(true);
-      if (newest().isPay !== 'Paid!') void take('isPay', {...newest(), isPay: 'Paid!'});
+      onPaid('Paid!');
     },
   };
 }

@@ -1,0 +1,45 @@
+import {screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {ChannelProps} from '@/payment/channel/channelProps';
+import {openScreen} from './openScreen';
+
+export const PLAN = '/system/get_detailplan_by_quonum';
+
+/** A whole payment to the broker. */
+export const payment: PaymentRecord = {
+  quo_num: 'Q-1',
+  company: 'ภูผาประกันภัย',
+  amount_inc: '12,000',
+  amount_pay: '11,500',
+  chanel_main: 'โอนเงิน',
+  chanel: 'เข้าคูฟ',
+  type_pay: 0,
+  date_warranty: '2026-05-01',
+};
+
+/** Opens a part that takes the money, in the place of the payment screen that holds it. */
+export async function openPaymentPart(
+  Part: ComponentType<ChannelProps>,
+  {save, confirm, answers, ...given}: {save: string; confirm: string; answers?: object} & Partial<ChannelProps>,
+) {
+  const holder = {
+    paid: jest.fn(),
+    onUpdate: jest.fn(async (): Promise<string | undefined> => undefined),
+    clearCoupon: jest.fn(),
+    onFinal: jest.fn(),
+  };
+  const props: ChannelProps = {item: {type_insure: 'ประกันรถ'}, state: payment, isFinal: false, ...holder, ...given};
+  const part = await openScreen(() => <Part {...props} />, {
+    answers: {[PLAN]: {status: 'wait-key'}, [save]: {}, ...answers},
+  });
+  return {
+    ...part,
+    ...holder,
+    isReady: () => !screen.getByRole('button', {name: confirm}).props.accessibilityState?.disabled,
+    /** The bodies of the last uploads. */
+    sent: () => part.requests.filter(({path}) => path === save).map(({body}) => body),
+    /** The routes that were opened. */
+    opened: () => part.moves.map(([, name]) => name),
+  };
+}

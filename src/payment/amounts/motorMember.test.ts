@@ -5,7 +5,7 @@ import type {PaymentChange} from './calPayment';
 import {calMotorMember} from './motorMember';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  calMotorMember(changeOf(values, key, {isMember: true, ...more}));
+  calMotorMember(changeOf(values, key, more));
 
 // The discount, and the price less it.
 test.each<[string, Partial<PaymentRecord>, number, number]>([

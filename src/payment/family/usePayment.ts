@@ -29,8 +29,8 @@ const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign'
 export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
-  const {isKVX, isMember} = sessionStore;
-  const user = {isKVX, isMember};
+  const {isKVX} = sessionStore;
+  const user = {isKVX};
   const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
   /** What the server holds, as it was sent. */

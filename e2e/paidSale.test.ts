@@ -1,0 +1,63 @@
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {chooseCar, chooseDate, fillBuyer, handIn, jobSteps, paySlip, press} from './steps';
+
+test.beforeEach(() => standIn.reset());
+
+/** Opens the payment of an agent's saved quotation that has one plan. */
+async function openPayment(page: Page) {
+  await signIn(page, 'KV10001');
+  await page.getByText('รอแจ้งงาน').click();
+  await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+}
+
+/** From the success dialog to the timeline of the job. */
+async function follow(page: Page, name: string) {
+  await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
+  await press(page, /^ติดตามงาน/);
+  await expect(page.getByText(name).first()).toBeVisible();
+  await page
+    .getByRole('button', {name: /^ดูข้อมูล/})
+    .first()
+    .click();
+  await expect(page.getByText('รับงานเข้าระบบ')).toBeVisible();
+}
+
+const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.body;
+
+test('an agent sells a plan, attaches the slip and hands the job in', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await press(page, 'เช็คเบี้ยประกัน');
+  await press(page, 'ประกันรถ');
+  await press(page, 'เช็คเบี้ยออโต้');
+  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await page.getByRole('checkbox', {name: 'ภูผาประกันภัย'}).click();
+  await fillBuyer(page);
+  await press(page, 'ออกใบเสนอราคา');
+  await press(page, 'ทำรายการต่อ');
+
+  await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await press(page, 'ทำรายการต่อ');
+  await paySlip(page);
+  for (const [, act] of jobSteps) await act(page);
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await follow(page, 'มานี มีนา');
+});
+
+test('an agent is paid by Thai QR', async ({page}) => {
+  await openPayment(page);
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const {quo_num, amount} = await lastBody('/gen_number_format');
+  await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toBeDisabled();
+  expect(amount).toBe(5695);
+
+  await standIn.pay(quo_num);
+  await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
+  await press(page, 'ยืนยันการทำรายการ');
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await follow(page, 'วิชัย พูนผล');
+});

@@ -72,6 +72,7 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
                 value: chosen || (offer.ref === 'select_coupon' ? 'เลือกคูปอง' : 'เลือกของแถม'),
                 valueStyle: chosen ? {...offer.valueStyle} : {color: color.gray},
               }}
+              rowStyle={styles.offer}
               onPress={() => payment.onOffer(offer.ref ?? '')}
             />
           )}
@@ -105,7 +106,9 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
                 <Text style={styles.missing}>{` กรุณาเลือก${missing}เพื่อทำรายการต่อ`}</Text>
               ) : (
                 <Text style={styles.text}>
-                  {`โปรดตรวจสอบความถูกต้องวันคุ้มครอง ${convertStrToFormat(values.date_warranty, 'date_war')}\nก่อนกดทำรายการ`}
+                  {'โปรดตรวจสอบความถูกต้องวันคุ้มครอง '}
+                  <Text style={styles.day}>{convertStrToFormat(values.date_warranty, 'date_war')}</Text>
+                  {'\nก่อนกดทำรายการ'}
                 </Text>
               )}
               <ButtonMain title="ทำรายการต่อ" disabled={Boolean(missing)} onPress={payment.onConfirm} />
@@ -119,8 +122,10 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
 }
 
 const styles = StyleSheet.create({
+  offer: {marginTop: normalize(16)},
   notice: {marginTop: normalize(10)},
   plate: {...fontStyle.Bold18, color: color.red_main},
   text: {...fontStyle.Regular18, color: color.gray_input, textAlign: 'center'},
+  day: {...fontStyle.Bold18, color: color.black},
   missing: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
 });

@@ -29,8 +29,8 @@ const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign'
 export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
-  const {isKVX, isMember} = sessionStore;
-  const user = {isKVX, isMember};
+  const {isKVX} = sessionStore;
+  const user = {isKVX};
   const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
   /** What the server holds, as it was sent. */
@@ -133,6 +133,10 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     return message;
   };
 
+  const onPaid = (isPay: PaidState) => {
+    if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
+  };
+
   const clear = (key: 'coupon' | 'gift') =>
     take('coupon_addon', {...newest(), ...(key === 'coupon' ? NO_COUPON : NO_GIFT), confirmPayment: false});
 
@@ -156,7 +160,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
       if (isSaved) screen.set({confirmPayment: true});
     },
 
-    onPaid: (isPay: PaidState) => take('isPay', {...newest(), isPay}),
+    onPaid,
     onUpdate,
 
     async clearCoupon(pay_chanel: PayWay) {
@@ -168,7 +172,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
 
     onFinal() {
       setFinal(true);
-      if (newest().isPay !== 'Paid!') void take('isPay', {...newest(), isPay: 'Paid!'});
+      onPaid('Paid!');
     },
   };
 }

@@ -13,7 +13,7 @@ export const NO_GIFT = {select_product: '', product_addon: ''} as const;
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
 /** An amount that is being typed, such as "12." */
-const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
+export const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
 
 /**
  * The values with one more choice, before the amounts are worked out. A coupon and a gift hold for one way to pay only.

@@ -92,6 +92,7 @@ test('a member buys for himself', async ({page}) => {
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
   await pick(page, 'คำนำหน้าชื่อ', 'นาง');
+  await page.getByLabel('นามสกุล').fill('ศรีสวัสดิ์');
   for (const [, act] of jobSteps) await act(page);
   await press(page, 'ถัดไป');
   await handIn(page);

@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {chooseCar, chooseDate, fillBuyer, handIn, jobSteps, paySlip, press} from './steps';
+import {chooseCar, chooseDate, fillBuyer, handIn, jobSteps, paySlip, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -80,4 +80,40 @@ test('a coupon comes back to the payment as it was left, and is credited', async
   await expect
     .poll(() => lastBody('/payment/save-payment-tran'))
     .toMatchObject({code_show: 'KUV100', coupon_addon: 100});
+});
+
+test('an agent has the customer pay by card in instalments', async ({page}) => {
+  await openPayment(page);
+  await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (ผ่อนชำระ)'}).click();
+  await press(page, 'ทำรายการต่อ');
+  await page.getByText('ตัดบัตรออนไลน์').click();
+  const opened = page.waitForEvent('popup');
+  await page.getByText('ตัดบัตรเอง').click();
+  const bank = await opened;
+  await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
+  await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
+  await press(page, 'ยืนยันการชำระเงิน');
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await page.getByRole('checkbox', {name: 'รับทราบและยินยอม'}).click();
+  await follow(page, 'วิชัย พูนผล');
+});
+
+test('a member buys for himself', async ({page}) => {
+  await signIn(page, 'KV50001');
+  await page.goto('/#kuvfield://carInsurance');
+  await page.reload();
+  await press(page, 'เช็คเบี้ยออโต้');
+  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
+  await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
+  await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await press(page, 'ทำรายการต่อ');
+  await paySlip(page);
+  await pick(page, 'คำนำหน้าชื่อ', 'นาง');
+  for (const [, act] of jobSteps) await act(page);
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await follow(page, 'อรทัย ศรีสวัสดิ์');
 });

@@ -22,19 +22,22 @@ const logo = (name: string) =>
     240,
   );
 
-const banner = (title: string, line: string, width = 750, height = 360) =>
-  drawn(
+const banner = (title: string, line: string, width = 750, height = 360) => {
+  // The texts fit into upright pictures too.
+  const side = Math.min(height, width / 2);
+  return drawn(
     svg(
       width,
       height,
       `<rect width="${width}" height="${height}" fill="${colourOf(title)}"/>
       <circle cx="${width * 0.9}" cy="${height * 0.2}" r="${height * 0.45}" fill="#FFFFFF" opacity="0.14"/>
       <circle cx="${width * 0.78}" cy="${height * 0.95}" r="${height * 0.35}" fill="#FFFFFF" opacity="0.1"/>
-      ${textMark({text: title, x: 48, y: height * 0.3, size: height * 0.16, bold: true, colour: '#FFFFFF'})}
-      ${textMark({text: line, x: 48, y: height * 0.56, size: height * 0.09, colour: '#FFFFFF'})}`,
+      ${textMark({text: title, x: 48, y: height * 0.3, size: side * 0.16, bold: true, colour: '#FFFFFF'})}
+      ${textMark({text: line, x: 48, y: height * 0.3 + side * 0.26, size: side * 0.09, colour: '#FFFFFF'})}`,
     ),
     width,
   );
+};
 
 /** A car on the road, as an agent photographs it: whole and in the middle, however the app cuts the picture. */
 const carPhoto = () =>

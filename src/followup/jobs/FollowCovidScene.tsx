@@ -1,5 +1,5 @@
-import {StyleSheet, View} from 'react-native';
 import {InputSearch} from '@/components/inputs/InputSearch';
+import {Content} from '@/components/layout';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {JobCard} from '@/components/rows/JobCard';
@@ -26,7 +26,7 @@ export default function FollowCovidScene() {
     void load();
   };
   return (
-    <View style={styles.screen}>
+    <Content>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา หรือเลขทะเบียน" {...bar} />
       <WorkList
         rows={found}
@@ -37,8 +37,6 @@ export default function FollowCovidScene() {
         {...{isLoading, hasFailed, onRefresh: onRefreshing}}
         emptyLabel="ไม่มีรายการติดตามสถานะ"
       />
-    </View>
+    </Content>
   );
 }
-
-const styles = StyleSheet.create({screen: {flex: 1}});

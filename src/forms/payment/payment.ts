@@ -41,7 +41,7 @@ const delivery = () => radio(2, 'chanel_trans', 'ช่องทางจัด�
 /** The placeholder heads the option sheet once a screen has turned the pattern into a list of instalments. */
 export const form_payment_1 = form(
   channelList(),
-  pattern({labelKey: 'label', valueKey: 'value', placeholder: 'เลือกงวดผ่อน'}),
+  pattern({labelKey: 'label', valueKey: 'value', placeholder: 'เลือกงวดผ่อน', format: 'instalments'}),
   delivery(),
   coverDate(3),
 );

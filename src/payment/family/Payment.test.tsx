@@ -1,9 +1,12 @@
+import {sale} from '@test/motorSale';
 import {openScreen} from '@test/openScreen';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
+import {highestDiscount} from '../amounts/highestDiscount';
 import type {ChannelProps} from '../channel/channelProps';
 import Payment from './Payment';
+import PaymentMem from './PaymentMem';
 
 const DETAIL = '/system/get_detailplan_by_quonum';
 const CHEER = '/system/get_com_cheer';
@@ -14,10 +17,14 @@ jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
   currentTime: () => new Date(2026, 4, 20, 9, 30),
 }));
+jest.mock('../amounts/highestDiscount', () => ({highestDiscount: jest.fn(async () => undefined)}));
 let mockPart: ChannelProps | undefined;
+let mockOpenings = 0;
 jest.mock('./channelParts', () => {
+  const {useEffect} = jest.requireActual('react');
   const part = (props: ChannelProps) => {
     mockPart = props;
+    useEffect(() => void mockOpenings++, []);
     return null;
   };
   return {channelParts: {transfer: part, card: part}};
@@ -65,6 +72,14 @@ const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
 const bodies = ({requests}: Awaited<ReturnType<typeof open>>, path: string) =>
   requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
 
+/** Before the day is confirmed, the calendar has asked about it already. */
+const pickDay = async (app: Awaited<ReturnType<typeof open>>, day: string, beforeConfirming = () => {}) => {
+  await app.press('วันที่เริ่มคุ้มครอง');
+  await act(async () => fireEvent.press(screen.getByLabelText(`${day} พฤษภาคม 2026`)));
+  beforeConfirming();
+  await app.press('ตกลง');
+};
+
 beforeEach(() => {
   mockPart = undefined;
   sessionStore.set({isKVX: false, isMember: false});
@@ -102,6 +117,48 @@ test('a day on which no cover starts is not taken, neither a saved one nor a pic
   const app = await open({}, {[HOLIDAY]: closed});
   expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026) เนื่องจากเป็นวันหยุดบริษัท']);
   expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
+
+  app.answers[HOLIDAY] = {text_holiday: {}};
+  await pickDay(app, '25');
+  await pickDay(app, '26', () => {
+    app.answers[HOLIDAY] = closed;
+  });
+  expect(app.messages.at(-1)).toBe('* ไม่สามารถเลือกวันที่ (26-05-2026)');
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25'}]);
+});
+
+test('what is typed while the server looks at a day stays', async () => {
+  const app = await open();
+  let answer = (_: OpenRecord) => {};
+  await pickDay(app, '25', () => {
+    app.answers[HOLIDAY] = () => new Promise<OpenRecord>((done) => (answer = done));
+  });
+  await app.type('ส่วนลดเพิ่มเติม', '100');
+  answer({text_holiday: {}});
+  await app.settle();
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '100'}]);
+});
+
+test('a discount is typed on while its limit is worked out, and lowered to it in the end', async () => {
+  sessionStore.set({isKVX: true});
+  const waiting: ((limit: number) => void)[] = [];
+  const app = await open();
+  jest.mocked(highestDiscount).mockImplementation(() => new Promise((done) => waiting.push(done)));
+  await app.type('ส่วนลดเพิ่มเติม', '5');
+  await app.type('ส่วนลดเพิ่มเติม', '50');
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('50');
+  for (const done of waiting) done(80);
+  await app.settle();
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('50');
+  await app.type('ส่วนลดเพิ่มเติม', '500');
+  waiting.at(-1)?.(80);
+  await app.settle();
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('500');
+  fireEvent(screen.getByLabelText('ส่วนลดเพิ่มเติม'), 'blur');
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('80');
+  expect(app.messages).toEqual(['ใส่ส่วนลดได้สูงสุด 80 บาท']);
 });
 
 test('a day that is changed later is saved before the money is taken, or nothing is paid', async () => {
@@ -110,9 +167,7 @@ test('a day that is changed later is saved before the money is taken, or nothing
   await act(async () => mockPart?.onUpdate());
   expect(bodies(app, SAVE)).toHaveLength(1);
 
-  await app.press('วันที่เริ่มคุ้มครอง');
-  await act(async () => fireEvent.press(screen.getByLabelText('25 พฤษภาคม 2026')));
-  await app.press('ตกลง');
+  await pickDay(app, '25');
   app.answers[SAVE] = 'NETWORK_ERROR';
   expect(await mockPart?.onUpdate()).toMatch('ไม่มีการเชื่อมต่อ');
   app.answers[SAVE] = {};
@@ -134,10 +189,19 @@ test('a coupon comes back from its list to what was typed, and goes with another
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)[0]).toMatchObject({coupon_addon: 500, code_show: 'C5', show_discount_ins: '100'});
 
+  // The part that takes the money can drop the coupon, and goes on.
+  mockOpenings = 0;
+  act(() => mockPart?.clearCoupon?.('โอนเงิน'));
+  await app.settle();
+  expect([mockOpenings, mockPart?.state]).toEqual([0, expect.objectContaining({code_show: '', pay_chanel: 'โอนเงิน'})]);
+  expect(bodies(app, SAVE)[1]).toMatchObject({coupon_addon: 0});
+
+  app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
+  await app.settle();
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
   expect(screen.getByText('เลือกคูปอง')).toBeTruthy();
   await app.press('ทำรายการต่อ');
-  expect(bodies(app, SAVE)[1]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
+  expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });
 
 test('after the final save the sale is paid', async () => {
@@ -155,4 +219,30 @@ test.each([DETAIL, CHEER])('a quotation without %s can be loaded again', async (
   app.answers[path] = path === DETAIL ? detail : {com_ins: 0, com_one: 0};
   await app.press('ลองอีกครั้ง');
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);
+});
+
+test('a member pays the price less the whole discount, and the drivers go on to the policy', async () => {
+  sessionStore.set({isMember: true});
+  const drivers = '[{"idx":1}]';
+  const more = {company: 'กรุงไทยพานิชประกันภัย', drivers, date_warranty: '2026-05-21', show_ems_type: 'nor'};
+  const app = await openScreen(PaymentMem, {
+    params: {item: {quo_num: 'Q1'}},
+    answers: {
+      [DETAIL]: {...sale, com_insurance: 1200, com_prb: 60, ...more},
+      [CHEER]: {com_ins: 50, com_one: 100},
+      [HOLIDAY]: {text_holiday: {}},
+      [SAVE]: {},
+    },
+  });
+  expect(screen.getByText('10,069.01 บาท')).toBeTruthy();
+  expect(screen.queryByLabelText('ส่วนลดเพิ่มเติม')).toBeNull();
+
+  await app.press(/^ตัดบัตรเครดิต \(ผ่อน/);
+  await app.press('6 งวด');
+  expect(screen.getByText('10,845.01 บาท')).toBeTruthy();
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([
+    {comcheck: 'success', type_pay: 6, chanel: 'เข้าคูฟ', discom: '450.00', distax: '16.80'},
+  ]);
+  expect(mockPart).toMatchObject({drivers, state: {amount_pay: 10845.01, chanel: 'ผ่อนบัตร'}});
 });

@@ -1,6 +1,7 @@
 import {Fragment, memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {ContentPinkLight, Row} from '@/components/layout';
 import {withValue} from '@/core/lib/text/displayText';
@@ -8,13 +9,17 @@ import {moneyText} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow} from '@/core/types/tables';
 import {isSame} from '@/kit/base/memoField';
 import {Text} from '@/platform/Text';
 
 /** A row is drawn anew only when it shows something else. */
 const SummaryRow = memo(LabelRow, (before, after) => isSame(before.item, after.item));
+
+/** A dash in place of an amount isn't emphasised. */
+const shownRow = (row: DisplayRow, values: PaymentRecord): DisplayRow =>
+  values[row.ref ?? ''] ? withValue(row, values) : {...withValue(row, values), valueStyle: undefined};
 
 interface PaymentSummaryProps {
   blocks: readonly (readonly DisplayRow[])[];
@@ -25,14 +30,12 @@ interface PaymentSummaryProps {
 export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
   return (
     <View>
-      <Text role="heading" style={styles.title}>
-        สรุปรายการชำระเงิน
-      </Text>
+      <HeadLine title="สรุปรายการชำระเงิน" viewStyle={styles.title} />
       {blocks.map((rows) =>
         rows.length ? (
           <Fragment key={rows[0].ref}>
             {rows.map((row) => (
-              <SummaryRow key={row.ref} item={withValue(row, values)} />
+              <SummaryRow key={row.ref} item={shownRow(row, values)} />
             ))}
             <SeparatorComponent width="100%" lineStyle={styles.line} />
           </Fragment>
@@ -49,7 +52,7 @@ export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  title: {...fontStyle.Bold20, marginBottom: normalize(8), color: color.black},
+  title: {marginBottom: normalize(10)},
   line: {marginVertical: normalize(8), backgroundColor: '#ececf0'},
   caption: {flexShrink: 1, fontFamily: fontType.medium, fontSize: size.label, color: color.black},
   amount: {fontFamily: fontType.black, fontSize: size.s30, color: color.red_main},

@@ -13,7 +13,7 @@ export const NO_GIFT = {select_product: '', product_addon: ''} as const;
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
 /** An amount that is being typed, such as "12." */
-const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
+export const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
 
 /**
  * The values with one more choice, before the amounts are worked out. A coupon and a gift hold for one way to pay only.
@@ -60,19 +60,11 @@ interface Choice {
 export function recomputed(
   calPayment: CalPayment,
   {values, loaded}: PaymentState,
-  {candidate, ...choice}: Choice,
-  {isKVX, isMember}: PaymentUser,
+  choice: Choice,
+  {isKVX}: PaymentUser,
 ): PaymentState & {warnings: readonly string[]} {
-  const {patch, ...rest} = calPayment({
-    ...choice,
-    candidate,
-    before: values,
-    loaded,
-    choice: candidate,
-    isKVX,
-    isMember,
-  });
-  return {values: {...candidate, ...patch}, ...rest};
+  const {patch, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
+  return {values: {...choice.candidate, ...patch}, ...rest};
 }
 
 /** What is still to be chosen before the payment can go on. */

@@ -16,7 +16,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {highestDiscount} from '../amounts/highestDiscount';
-import {NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {isAmount, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 
@@ -25,17 +25,22 @@ const warn = ([header, ...more]: readonly string[]) =>
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
+export type Payment = ReturnType<typeof usePayment>;
+
 /** The payment of one quotation, from its load until the money has been taken. */
 export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
-  const {isKVX, isMember} = sessionStore;
-  const user = {isKVX, isMember};
+  const {isKVX} = sessionStore;
+  const user = {isKVX};
   const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
+  const working = useRef<Promise<void>>(undefined);
   /** What the server holds, as it was sent. */
   const saved = useRef('');
   const [isFinal, setFinal] = useState(false);
+  /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
+  const [typed, setTyped] = useState<string>();
   const request = useRequest(props);
   const beginDay = useNewest();
   const begin = useNewest();
@@ -46,8 +51,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     {
       stores: 'value',
       onChange({ref, value}) {
+        if (ref === 'discount' && isAmount(String(value))) setTyped(String(value));
         void onChangeText(ref, value);
         return false;
+      },
+      onLeave() {
+        setTyped(undefined);
+        return undefined;
       },
     },
   );
@@ -64,11 +74,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     },
   });
 
-  /** Shows a choice at once, and then the amounts that follow from it. */
-  const take = async (key: string, chosen: PaymentRecord) => {
-    const before = newest();
-    screen.set(chosen);
-    const limit = isKVX ? await highestDiscount(chosen) : undefined;
+  const work = async (key: string, before: PaymentRecord) => {
+    const limit = isKVX ? await highestDiscount(newest()) : undefined;
     if (!isHere()) return;
     // Meanwhile more may have been chosen or typed.
     const state = {values: before, loaded: loaded.current!};
@@ -76,6 +83,14 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     loaded.current = next.loaded;
     screen.set(next.values);
     warn(next.warnings);
+  };
+
+  /** Shows a choice at once, and then the amounts that follow from it. */
+  const take = (key: string, chosen: PaymentRecord) => {
+    const before = newest();
+    screen.set(chosen);
+    working.current = work(key, before);
+    return working.current;
   };
 
   const isOpenDay = async (day: string) => {
@@ -115,6 +130,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
 
   /** Saves the choices unless the server holds them. */
   const save = async (send: (body: OpenRecord) => Promise<boolean>) => {
+    await working.current;
     const body = choices();
     const text = JSON.stringify(body);
     if (text === saved.current) return true;
@@ -133,12 +149,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     return message;
   };
 
-  const clear = (key: 'coupon' | 'gift') =>
-    take('coupon_addon', {...newest(), ...(key === 'coupon' ? NO_COUPON : NO_GIFT), confirmPayment: false});
+  const onPaid = (isPay: PaidState) => {
+    if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
+  };
 
   return {
     values: screen.values as PaymentRecord,
-    screen,
+    screen: {...screen, field: {...screen.field, value: {...screen.values, discount: typed ?? screen.values.discount}}},
     load,
     user,
     isFinal,
@@ -146,29 +163,32 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     /** Opens the list of coupons or gifts, or takes back what was chosen. */
     onOffer(ref: string) {
       const isCoupon = ref === 'select_coupon';
-      if (newest()[ref]) return clear(isCoupon ? 'coupon' : 'gift');
+      if (newest()[ref])
+        return take('coupon_addon', {...newest(), ...(isCoupon ? NO_COUPON : NO_GIFT), confirmPayment: false});
       return route(isCoupon ? 'SelectCoupon' : 'SelectProduct', {...newest(), coupon_route: settings.routeName});
     },
 
     /** The money is taken only for what the server holds. */
     async onConfirm() {
+      setTyped(undefined);
       const isSaved = await save((body) => request(() => POST(SAVE_PAYMENT_TRAN, body)));
       if (isSaved) screen.set({confirmPayment: true});
     },
 
-    onPaid: (isPay: PaidState) => take('isPay', {...newest(), isPay}),
+    onPaid,
     onUpdate,
 
     async clearCoupon(pay_chanel: PayWay) {
-      await clear('coupon');
-      screen.set({pay_chanel, confirmPayment: true});
+      // The payment part stays open: the user is in the middle of it.
+      await take('coupon_addon', {...newest(), ...NO_COUPON});
+      screen.set({pay_chanel});
       const message = await onUpdate();
       if (message) warn([message]);
     },
 
     onFinal() {
       setFinal(true);
-      if (newest().isPay !== 'Paid!') void take('isPay', {...newest(), isPay: 'Paid!'});
+      onPaid('Paid!');
     },
   };
 }

@@ -87,6 +87,7 @@ const formats: Record<string, (value: unknown) => string> = {
   birthday,
   yes_no: (value) => (value === 'yes' ? 'มี' : 'ไม่มี'),
   pay_method: (value) => (value === 'success' ? 'จ่ายหักผลตอบแทน' : 'จ่ายยอดเต็ม'),
+  instalments: (value) => `${value} งวด`,
   return_str: (value) => returnStr(String(value)),
 };
 

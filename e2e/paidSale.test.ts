@@ -62,6 +62,26 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await follow(page, 'วิชัย พูนผล');
 });
 
+test('a coupon comes back to the payment as it was left, and is credited', async ({page}) => {
+  await openPayment(page);
+  await page.getByRole('radio', {name: 'Kerry'}).click();
+  await page.getByText('เลือกคูปอง').click();
+  await page.getByLabel('พิมพ์รหัสคูปอง').fill('kuv1');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', {name: 'ใช้คูปอง'})).toHaveCount(1);
+  await press(page, 'ใช้คูปอง');
+  await expect(page.getByText('ส่งท้ายปี 100 บาท')).toHaveCount(2);
+  await expect(page.getByRole('radio', {name: 'Kerry'})).toBeChecked();
+  const asked = await lastBody('/coupon/check_condition');
+  expect(asked).toHaveProperty('chanel_main');
+  for (const kept of ['coupon_route', 'credit_card']) expect(asked).not.toHaveProperty(kept);
+
+  await press(page, 'ทำรายการต่อ');
+  await expect
+    .poll(() => lastBody('/payment/save-payment-tran'))
+    .toMatchObject({code_show: 'KUV100', coupon_addon: 100});
+});
+
 test('an agent has the customer pay by card in instalments', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (ผ่อนชำระ)'}).click();

@@ -191,7 +191,7 @@ test('a coupon comes back from its list to what was typed, and goes with another
 
   // The part that takes the money can drop the coupon, and goes on.
   mockOpenings = 0;
-  act(() => mockPart?.clearCoupon?.('โอนเงิน'));
+  act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
   await app.settle();
   expect([mockOpenings, mockPart?.state]).toEqual([0, expect.objectContaining({code_show: '', pay_chanel: 'โอนเงิน'})]);
   expect(bodies(app, SAVE)[1]).toMatchObject({coupon_addon: 0});

@@ -12,7 +12,8 @@ const stage = (status: string, title: string, glyph: string): TimelineItem => ({
   description: null,
   circleColor: color.place,
   lineColor: color.place,
-  titleStyle: {color: color.place},
+  // The title is read in the sun, too.
+  titleStyle: {color: color.gray},
   icon: <Glyph set="MaterialCommunityIcons" name={glyph} size={27} color="#fff" />,
 });
 

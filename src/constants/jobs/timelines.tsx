@@ -1,4 +1,5 @@
 import {frozen} from '@/core/frozen';
+import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {TimelineItem} from '@/core/types/tables';
 import {Glyph} from '@/platform/Glyph';
@@ -14,7 +15,7 @@ const stage = (status: string, title: string, glyph: string): TimelineItem => ({
   lineColor: color.place,
   // The title is read in the sun, too.
   titleStyle: {color: color.gray},
-  icon: <Glyph set="MaterialCommunityIcons" name={glyph} size={27} color="#fff" />,
+  icon: <Glyph set="MaterialCommunityIcons" name={glyph} size={normalize(27)} color="#fff" />,
 });
 
 const stages = (list: readonly TimelineItem[]) => frozen(list);

@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {chooseCar, chooseDate, fillBuyer, handIn, jobSteps, paySlip, press} from './steps';
+import {chooseCar, chooseDate, fillBuyer, handIn, jobSteps, paySlip, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -12,7 +12,7 @@ async function openPayment(page: Page) {
 }
 
 /** From the success dialog to the timeline of the job. */
-async function follow(page: Page, name: string) {
+async function follow(page: Page, name: string, step = 'รับงานเข้าระบบ') {
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
   await press(page, /^ติดตามงาน/);
   await expect(page.getByText(name).first()).toBeVisible();
@@ -20,7 +20,7 @@ async function follow(page: Page, name: string) {
     .getByRole('button', {name: /^ดูข้อมูล/})
     .first()
     .click();
-  await expect(page.getByText('รับงานเข้าระบบ')).toBeVisible();
+  await expect(page.getByText(step)).toBeVisible();
 }
 
 const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.body;
@@ -60,4 +60,33 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await press(page, 'ถัดไป');
   await handIn(page);
   await follow(page, 'วิชัย พูนผล');
+});
+
+test('a member buys a plan less the discount, pays it by Thai QR and hands the job in', async ({page}) => {
+  await signIn(page, 'KV50001');
+  await page.goto('/#kuvfield://carInsurance');
+  await page.reload();
+  await press(page, 'เช็คเบี้ยออโต้');
+  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
+
+  await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
+  await page.getByRole('radio', {name: 'ปกติ'}).click();
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const {quo_num, amount} = await lastBody('/gen_number_format');
+  // 13,286 less 18 and 2 % of 12,367.12, of which 3 % are withheld
+  expect(amount).toBe(10886.78);
+
+  await standIn.pay(quo_num);
+  await press(page, 'ยืนยันการทำรายการ');
+  // Nobody has asked for these yet.
+  await pick(page, 'คำนำหน้าชื่อ', 'นางสาว');
+  await page.getByLabel('นามสกุล').fill('ศรีสวัสดิ์');
+  await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
+  for (const [, act] of jobSteps) await act(page);
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await follow(page, 'อรทัย ศรีสวัสดิ์', 'ยืนยันคำสั่งซื้อ');
 });

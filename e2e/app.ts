@@ -31,6 +31,8 @@ export const standIn = {
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),
+  /** The customer pays a Thai QR code or a card link. */
+  pay: (reference: string) => fetch(`http://localhost:2025/pay/${reference}`, {method: 'POST'}),
   /** The text messages that were sent to phones. */
   texts: async (): Promise<{tel: string; text: string}[]> => (await fetch(`${CONTROL}/texts`)).json(),
 };

@@ -1,4 +1,4 @@
-import type {Locator, Page} from '@playwright/test';
+import type {Page} from '@playwright/test';
 
 const PHOTO = 'e2e/files/IMG_0001.HEIC';
 
@@ -37,22 +37,40 @@ export async function fillBuyer(page: Page) {
   await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
 }
 
-/** Attaches the picture to what is pressed, out of the library. */
-export async function attach(page: Page, target: Locator, file = PHOTO) {
+/** Takes the 20th of the next month, which is never a holiday. */
+export async function chooseDate(page: Page, field: string) {
+  await page.getByRole('button', {name: field}).click();
+  await press(page, 'เดือนถัดไป');
+  await page.getByRole('button', {name: /^20 /}).first().click();
+  await press(page, 'ตกลง');
+}
+
+/** Attaches a photo of the library to what is pressed, and waits until it shows in its place. */
+export async function attach(page: Page, name: string) {
+  const target = page.getByRole('button', {name, exact: true});
   await target.click();
   const dialog = page.waitForEvent('filechooser');
   await press(page, 'เลือกภาพ');
-  await (await dialog).setFiles(file);
+  await (await dialog).setFiles(PHOTO);
+  await page.getByText(name, {exact: true}).waitFor({state: 'hidden'});
 }
 
-/** What a job needs that the quotation doesn't know. */
+/** Pays into the broker's account. */
+export async function paySlip(page: Page) {
+  await page.getByText('แนบสลิป').click();
+  await pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/);
+  await attach(page, 'สลิปการโอนเงิน');
+  await press(page, 'ยืนยันการทำรายการ');
+}
+
+/** What a job needs that a new quotation doesn't know. */
 export const jobSteps: Step[] = [
   [
     'holder',
     async (page) => {
-      await page.getByLabel('เลขบัตรประชาชน').last().fill('1100200300405');
-      await pick(page, 'วันเกิด', '5');
-      await pick(page, 'เดือนเกิด', 'พฤษภาคม');
+      await page.getByLabel('เลขบัตรประชาชน', {exact: true}).fill('1100200300405');
+      await pick(page, 'วันเกิด', '05');
+      await pick(page, 'เดือนเกิด', '05');
       await pick(page, 'ปีเกิด', '2533');
     },
   ],
@@ -66,9 +84,17 @@ export const jobSteps: Step[] = [
   [
     'car',
     async (page) => {
+      await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
       await pick(page, 'จังหวัดป้ายทะเบียน', 'กรุงเทพมหานคร');
       await page.getByLabel('เลขเครื่องยนต์').fill('en100200');
       await page.getByLabel('เลขตัวถัง').fill('mrx40500600th');
     },
   ],
 ];
+
+/** The second step of a job: the documents that it needs, and off it goes. */
+export async function handIn(page: Page) {
+  await attach(page, 'บัตรประชาชน *');
+  await attach(page, 'สำเนารถ *');
+  await press(page, 'บันทึกข้อมูลแจ้งงาน');
+}

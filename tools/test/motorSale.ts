@@ -32,9 +32,7 @@ export const loaded: LoadedFigures = {
   loaded_com_prb: 60,
   cheer_install: 50,
   cheer_one: 100,
-  loaded_discount_com: 40.8,
   loaded_condition_install: '',
-  fallback_com: 1319.2,
 };
 
 export const instalments = (type_pay: number, more = {}) => ({
@@ -66,9 +64,7 @@ export const changeOf = (
   key,
   before: sale,
   loaded,
-  choice: {},
   isKVX: false,
-  isMember: false,
   now: new Date(2026, 5, 10, 9),
   ...more,
 });

@@ -1,4 +1,4 @@
-import {byCard, card, changeOf, instalments} from '../../../tools/test/motorSale';
+import {byCard, card, changeOf, instalments} from '@test/motorSale';
 import {calMotorAgent} from './motorAgent';
 import {calMotorMember} from './motorMember';
 

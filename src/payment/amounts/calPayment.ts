@@ -1,4 +1,4 @@
-import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {PaymentRecord} from '@/core/records/payment';
 
 /** Figures of the quotation from which every computation starts. They live as long as the opened screen. */
 export interface LoadedFigures {
@@ -7,27 +7,20 @@ export interface LoadedFigures {
   /** Extra commission when paid by instalments, and when paid at once. */
   cheer_install: number;
   cheer_one: number;
-  /** Withholding tax. */
-  loaded_discount_com: number;
   /** Taken by the first change of the number of instalments, and then emptied. */
   loaded_condition_install: string;
-  /** What counts when the commission is used up. */
-  fallback_com: number;
 }
 
 /** One change of one value, and all that the new amounts depend on. */
 export interface PaymentChange {
-  /** The screen's values with the change applied. */
+  /** The screen's values with the change applied, the coupon and the gift in force among them. */
   candidate: PaymentRecord;
   /** The value that has changed. */
   key: string;
   /** The screen's values before the change. */
   before: PaymentRecord;
   loaded: LoadedFigures;
-  /** The coupon and the gift in force. */
-  choice: CouponChoice & GiftChoice;
   isKVX: boolean;
-  isMember: boolean;
   /** The highest discount that a tele-sales user may give. None when it isn't known: then a discount can't grow. */
   highestDiscount?: number;
   now?: Date;

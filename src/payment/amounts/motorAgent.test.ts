@@ -1,7 +1,7 @@
+import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
-import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '../../../tools/test/motorSale';
 import type {PaymentChange} from './calPayment';
 import {calMotorAgent} from './motorAgent';
 
@@ -219,16 +219,15 @@ test('the condition that the quotation was saved with is taken once', () => {
 });
 
 test('the summary has rows for instalments, a coupon and a gift', () => {
-  const choice = {code_show: 'TSH1', select_coupon: 'คูปอง', select_product: 'ร่ม', product_addon: 7};
-  const {patch} = pay(instalments(6, {rank_type: '1', show_price_customer: 30}), 'date_warranty', {choice});
+  const offer = {code_show: 'TSH1', select_coupon: 'คูปอง', select_product: 'ร่ม', product_addon: 7};
+  const {patch} = pay(instalments(6, {...offer, rank_type: '1', show_price_customer: 30}));
   expect(refs(patch.form_payment_3)).toBe(
     'force_com_insurance com_prb vat_installment coupon_addon discount_com amount_trans com_inc_prb',
   );
   expect(patch.form_payment_3[2].label).toBe('หักค่าผ่อน 6% เหลือ');
   expect(patch.form_payment_4.at(-1).label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
-  expect(patch).toMatchObject({select_product: 'ร่ม', product_addon: 7, form_payment_5: [{}, {ref: 'select_product'}]});
+  expect(refs(patch.form_payment_5)).toBe('amount_pay select_product');
 
-  const toInsurer = pay({...card, chanel: 'เข้าประกัน'}, 'chanel', {choice}).patch;
+  const toInsurer = pay({...card, ...offer, chanel: 'เข้าประกัน'}).patch;
   expect(refs(toInsurer.form_payment_3)).toBe('force_com_insurance coupon_addon com_prb discount_com amount_trans');
-  expect(pay(card, 'chanel_main', {choice}).patch).toMatchObject({select_product: '', form_payment_5: [{}]});
 });

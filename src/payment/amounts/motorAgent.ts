@@ -1,6 +1,6 @@
 import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
-import type {GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {CalPayment, PaymentChange} from './calPayment';
 import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
@@ -54,7 +54,6 @@ export const calMotorAgent: CalPayment = (change) => {
     chanel_main === 'ผ่อนชำระ' ? 0 : baht(candidate.show_price_customer),
   ];
   const premium = to2Digit(earnings.premium);
-  const gift = giftOf(change);
 
   return {
     patch: {
@@ -71,10 +70,9 @@ export const calMotorAgent: CalPayment = (change) => {
       ...(isWaived && {chanel_trans: isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ'}),
       // What is typed stays as it is, unless it was too much.
       ...(discount !== baht(candidate.discount) && {discount: String(discount), show_product: true}),
-      ...gift,
       ...(terms?.data_type_installment && {data_type_installment: terms.data_type_installment}),
       form_payment_1: agentForm(change, terms?.field),
-      ...agentRows(change, way, commission.earns ? deduction : 0, gift),
+      ...agentRows(change, way, commission.earns ? deduction : 0),
     },
     warnings,
     loaded: terms?.isTaken ? {...loaded, loaded_condition_install: ''} : loaded,
@@ -137,11 +135,4 @@ function fundDiscount(sale: PaymentRecord, count: number): number {
   const ofInsurer = baht(sale.gpf_info.com_ins);
   const left = Math.max(ofBroker - (count < 3 ? 0 : count), 0);
   return share(FUND_FACTOR * baht(sale.amount), left + ofInsurer);
-}
-
-/** The gift in force. Another channel or number of instalments drops it. */
-function giftOf({candidate, key, choice}: PaymentChange): GiftChoice | undefined {
-  const {select_product, product_addon} = choice;
-  if (!candidate.isPay && ['chanel_main', 'type_pay'].includes(key)) return {select_product: '', product_addon: ''};
-  return select_product || product_addon ? {select_product, product_addon} : undefined;
 }

@@ -1,5 +1,5 @@
 import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
-import type {GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_chanel_trans, data_chanel_trans_policy, data_installments, form_payment_1} from '@/forms/payment/payment';
@@ -14,7 +14,15 @@ import {
 } from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import {type Commission, isByInstalments, isSet} from './figures';
-import {channelField, coverField, equalInstalments, offeredCondition, optionsOf, withOptions} from './optionFields';
+import {
+  channelField,
+  coverField,
+  equalInstalments,
+  offeredCondition,
+  optionsOf,
+  withOptions,
+  withoutRemarks,
+} from './optionFields';
 import type {PayWay} from './payWay';
 import {earningRows} from './summaryRows';
 
@@ -43,7 +51,7 @@ export function instalmentTerms(
   };
   const isEqual = detail !== 'T' && ([3, 4, 11].includes(count) || (detail === 'B' && count === 8));
   if (isEqual || !optionsOf(candidate.data_type_installment).length) {
-    const field = equalInstalments(earns);
+    const field = earns ? equalInstalments() : withoutRemarks(equalInstalments());
     const condition_install = offeredCondition(field);
     return {field, condition_install, deduction: deductionFor(condition_install)};
   }
@@ -74,12 +82,7 @@ export function agentForm({candidate, isKVX, now}: PaymentChange, condition: For
 }
 
 /** What the agent earns, the net figures, and what is to be paid. */
-export function agentRows(
-  change: PaymentChange,
-  way: PayWay,
-  deduction: number,
-  gift?: GiftChoice,
-): Partial<PaymentRecord> {
+export function agentRows(change: PaymentChange, way: PayWay, deduction: number): Partial<PaymentRecord> {
   const isService = String(change.candidate.rank_type) === '1';
   const net = isService ? form_payment_4_gpf_rank1 : form_payment_4_gpf;
   return {
@@ -87,6 +90,6 @@ export function agentRows(
     form_payment_4: isByInstalments(way.chanel_main)
       ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row))
       : net,
-    form_payment_5: gift?.select_product || gift?.product_addon ? [...form_payment_5, giftRow] : form_payment_5,
+    form_payment_5: change.candidate.select_product ? [...form_payment_5, giftRow] : form_payment_5,
   };
 }

@@ -1,11 +1,11 @@
+import {byCard, card, changeOf, instalments, little, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
-import {byCard, card, changeOf, instalments, little, sale, unpaid} from '../../../tools/test/motorSale';
 import type {PaymentChange} from './calPayment';
 import {calMotorMember} from './motorMember';
 
 const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
-  calMotorMember(changeOf(values, key, {isMember: true, ...more}));
+  calMotorMember(changeOf(values, key, more));
 
 // The discount, and the price less it.
 test.each<[string, Partial<PaymentRecord>, number, number]>([

@@ -6,7 +6,7 @@ import {data_installment_member, form_payment_1_member} from '@/forms/payment/pa
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
 import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
-import {channelField, coverField, equalInstalments, offeredCondition} from './optionFields';
+import {channelField, coverField, equalInstalments, offeredCondition, withoutRemarks} from './optionFields';
 import {isCardInstalments, payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
@@ -104,7 +104,7 @@ function allowedCount(asked: number, change: PaymentChange, commission: Commissi
 function instalmentTerms({candidate, key, loaded}: PaymentChange, count: number) {
   const conditions: FormField | undefined = candidate.data_type_installment ?? undefined;
   const isEqual = count === 3 && candidate.detail !== 'T';
-  const field = isEqual || !conditions ? equalInstalments(false) : copyForm(conditions);
+  const field = withoutRemarks(isEqual || !conditions ? equalInstalments() : copyForm(conditions));
   const isNew = ['type_pay', 'chanel_main'].includes(key) || count === 3;
   const wanted = key === 'type_pay' ? loaded.loaded_condition_install : undefined;
   return {field, condition_install: isNew ? offeredCondition(field, wanted) : candidate.condition_install};

@@ -21,10 +21,13 @@ export const channelField = (field: FormField, {prb}: PaymentRecord) =>
   prb === 'yeson' ? withOptions(field, ({value}) => !String(value).includes('ผ่อน')) : field;
 
 /** Equal instalments as the only condition. */
-export function equalInstalments(hasRemark: boolean): FormField {
-  const field = copyForm(data_type3_installment);
-  return hasRemark ? field : {...field, data: optionsOf(field).map((option) => ({...option, sub_title: ''}))};
-}
+export const equalInstalments = () => copyForm(data_type3_installment);
+
+/** Conditions without the remark that tells when the commission is paid. */
+export const withoutRemarks = (field: FormField): FormField => ({
+  ...field,
+  data: optionsOf(field).map((option) => ({...option, sub_title: ''})),
+});
 
 /** A condition when the field offers it, otherwise the field's first one. */
 export function offeredCondition(field: FormField, condition?: string): string {

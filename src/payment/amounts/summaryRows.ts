@@ -9,7 +9,7 @@ import type {PayWay} from './payWay';
  */
 export function earningRows(
   base: readonly DisplayRow[],
-  {candidate, choice}: PaymentChange,
+  {candidate}: PaymentChange,
   {chanel_main, chanel, count}: PayWay,
   deduction: number,
 ): DisplayRow[] {
@@ -17,9 +17,9 @@ export function earningRows(
   // The insurer pays the seller itself, so that there is no total.
   const rows = isByCard && chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
   if (count >= 3) rows.splice(2, 0, instalmentRow(deduction));
-  if (hasCoupon(candidate.coupon_addon, choice.code_show)) {
+  if (hasCoupon(candidate.coupon_addon, candidate.code_show)) {
     const place = isByCard ? 1 : rows.findIndex(({ref}) => ref === 'discount_com');
-    rows.splice(place, 0, couponRow(choice.select_coupon));
+    rows.splice(place, 0, couponRow(candidate.select_coupon));
   }
   return rows;
 }

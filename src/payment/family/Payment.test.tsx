@@ -1,3 +1,4 @@
+import {sale} from '@test/motorSale';
 import {openScreen} from '@test/openScreen';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -5,6 +6,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {highestDiscount} from '../amounts/highestDiscount';
 import type {ChannelProps} from '../channel/channelProps';
 import Payment from './Payment';
+import PaymentMem from './PaymentMem';
 
 const DETAIL = '/system/get_detailplan_by_quonum';
 const CHEER = '/system/get_com_cheer';
@@ -189,7 +191,7 @@ test('a coupon comes back from its list to what was typed, and goes with another
 
   // The part that takes the money can drop the coupon, and goes on.
   mockOpenings = 0;
-  act(() => mockPart?.clearCoupon?.('โอนเงิน'));
+  act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
   await app.settle();
   expect([mockOpenings, mockPart?.state]).toEqual([0, expect.objectContaining({code_show: '', pay_chanel: 'โอนเงิน'})]);
   expect(bodies(app, SAVE)[1]).toMatchObject({coupon_addon: 0});
@@ -217,4 +219,30 @@ test.each([DETAIL, CHEER])('a quotation without %s can be loaded again', async (
   app.answers[path] = path === DETAIL ? detail : {com_ins: 0, com_one: 0};
   await app.press('ลองอีกครั้ง');
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);
+});
+
+test('a member pays the price less the whole discount, and the drivers go on to the policy', async () => {
+  sessionStore.set({isMember: true});
+  const drivers = '[{"idx":1}]';
+  const more = {company: 'กรุงไทยพานิชประกันภัย', drivers, date_warranty: '2026-05-21', show_ems_type: 'nor'};
+  const app = await openScreen(PaymentMem, {
+    params: {item: {quo_num: 'Q1'}},
+    answers: {
+      [DETAIL]: {...sale, com_insurance: 1200, com_prb: 60, ...more},
+      [CHEER]: {com_ins: 50, com_one: 100},
+      [HOLIDAY]: {text_holiday: {}},
+      [SAVE]: {},
+    },
+  });
+  expect(screen.getByText('10,069.01 บาท')).toBeTruthy();
+  expect(screen.queryByLabelText('ส่วนลดเพิ่มเติม')).toBeNull();
+
+  await app.press(/^ตัดบัตรเครดิต \(ผ่อน/);
+  await app.press('6 งวด');
+  expect(screen.getByText('10,845.01 บาท')).toBeTruthy();
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([
+    {comcheck: 'success', type_pay: 6, chanel: 'เข้าคูฟ', discom: '450.00', distax: '16.80'},
+  ]);
+  expect(mockPart).toMatchObject({drivers, state: {amount_pay: 10845.01, chanel: 'ผ่อนบัตร'}});
 });

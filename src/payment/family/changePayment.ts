@@ -60,19 +60,11 @@ interface Choice {
 export function recomputed(
   calPayment: CalPayment,
   {values, loaded}: PaymentState,
-  {candidate, ...choice}: Choice,
-  {isKVX, isMember}: PaymentUser,
+  choice: Choice,
+  {isKVX}: PaymentUser,
 ): PaymentState & {warnings: readonly string[]} {
-  const {patch, ...rest} = calPayment({
-    ...choice,
-    candidate,
-    before: values,
-    loaded,
-    choice: candidate,
-    isKVX,
-    isMember,
-  });
-  return {values: {...candidate, ...patch}, ...rest};
+  const {patch, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
+  return {values: {...choice.candidate, ...patch}, ...rest};
 }
 
 /** What is still to be chosen before the payment can go on. */

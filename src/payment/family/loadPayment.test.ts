@@ -23,16 +23,13 @@ test('a seller of the lowest rank starts from no commission', () => {
     loaded_com_prb: 70,
     cheer_install: 100,
     cheer_one: 200,
-    loaded_discount_com: 63,
     loaded_condition_install: '000002',
-    fallback_com: 2037,
   });
   expect(figuresOf({...detail, rank_type: '0'}, cheer)).toMatchObject({
     loaded_com_insurance: 0,
     loaded_com_prb: 0,
     cheer_install: 0,
     cheer_one: 0,
-    loaded_discount_com: 0.9,
   });
 });
 

@@ -6,7 +6,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
 import type {LoadedFigures} from '../amounts/calPayment';
-import {afterTax, baht, isSet} from '../amounts/figures';
+import {baht, isSet} from '../amounts/figures';
 
 /** The only insurer whose policies name the drivers. */
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
@@ -33,22 +33,12 @@ export function proposedDay({date_warranty, date_exp}: OpenRecord, now = current
 /** Figures of the quotation that no choice changes. */
 export function figuresOf(detail: OpenRecord, cheer: OpenRecord): LoadedFigures {
   const ofRank = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : baht(value));
-  const earnings = {
-    premium: ofRank(detail.com_insurance),
-    compulsory: ofRank(detail.com_prb),
-    coupon: 0,
-    cheer: ofRank(cheer.com_one),
-    plus: baht(detail.com_plus_new),
-  };
-  const {tax, earned} = afterTax(earnings, false);
   return {
-    loaded_com_insurance: earnings.premium,
-    loaded_com_prb: earnings.compulsory,
+    loaded_com_insurance: ofRank(detail.com_insurance),
+    loaded_com_prb: ofRank(detail.com_prb),
     cheer_install: ofRank(cheer.com_ins),
-    cheer_one: earnings.cheer,
-    loaded_discount_com: tax,
+    cheer_one: ofRank(cheer.com_one),
     loaded_condition_install: detail.condition_install ?? '',
-    fallback_com: earned,
   };
 }
 

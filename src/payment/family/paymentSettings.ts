@@ -4,10 +4,9 @@ import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
 
-/** Who pays: tele-sales staff and members see other offers than an agent. */
+/** Who takes the payment: tele-sales staff see other offers than an agent. */
 export interface PaymentUser {
   isKVX: boolean;
-  isMember: boolean;
 }
 
 /** What makes a payment screen differ from the others. Each function is pure. */

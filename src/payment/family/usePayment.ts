@@ -30,8 +30,8 @@ export type Payment = ReturnType<typeof usePayment>;
 export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
-  const {isKVX, isMember} = sessionStore;
-  const user = {isKVX, isMember};
+  const {isKVX} = sessionStore;
+  const user = {isKVX};
   const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
   const working = useRef<Promise<void>>(undefined);

@@ -49,8 +49,12 @@ test('a photo arrives as a stamped JPEG', async ({page}) => {
   await button(page, 'ส่ง').click();
   await expect.poll(() => standIn.requests(UPLOAD)).toHaveLength(1);
   const [{files}] = await standIn.requests(UPLOAD);
-  expect(files).toEqual([{field: 'file', name: 'img_0001.jpeg', type: 'image/jpeg', size: expect.any(Number)}]);
-  expect(files[0].size).toBeGreaterThan(5000);
+  // Parts of one name don't replace each other.
+  expect(files).toHaveLength(2);
+  for (const {size, ...file} of files) {
+    expect(file).toEqual({field: 'file', name: 'img_0001.jpeg', type: 'image/jpeg'});
+    expect(size).toBeGreaterThan(5000);
+  }
 });
 
 test('a document of the server is saved as a picture, once, and sent on as it is', async ({page}) => {

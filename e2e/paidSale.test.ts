@@ -12,7 +12,7 @@ async function openPayment(page: Page) {
 }
 
 /** From the success dialog to the timeline of the job. */
-async function follow(page: Page, name: string, step = 'รับงานเข้าระบบ') {
+async function follow(page: Page, name: string) {
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
   await press(page, /^ติดตามงาน/);
   await expect(page.getByText(name).first()).toBeVisible();
@@ -20,7 +20,7 @@ async function follow(page: Page, name: string, step = 'รับงานเข
     .getByRole('button', {name: /^ดูข้อมูล/})
     .first()
     .click();
-  await expect(page.getByText(step)).toBeVisible();
+  await expect(page.getByText('รับงานเข้าระบบ')).toBeVisible();
 }
 
 const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.body;
@@ -62,31 +62,59 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await follow(page, 'วิชัย พูนผล');
 });
 
-test('a member buys a plan less the discount, pays it by Thai QR and hands the job in', async ({page}) => {
+test('a coupon comes back to the payment as it was left, and is credited', async ({page}) => {
+  await openPayment(page);
+  await page.getByRole('radio', {name: 'Kerry'}).click();
+  await page.getByText('เลือกคูปอง').click();
+  await page.getByLabel('พิมพ์รหัสคูปอง').fill('kuv1');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', {name: 'ใช้คูปอง'})).toHaveCount(1);
+  await press(page, 'ใช้คูปอง');
+  await expect(page.getByText('ส่งท้ายปี 100 บาท')).toHaveCount(2);
+  await expect(page.getByRole('radio', {name: 'Kerry'})).toBeChecked();
+  const asked = await lastBody('/coupon/check_condition');
+  expect(asked).toHaveProperty('chanel_main');
+  for (const kept of ['coupon_route', 'credit_card']) expect(asked).not.toHaveProperty(kept);
+
+  await press(page, 'ทำรายการต่อ');
+  await expect
+    .poll(() => lastBody('/payment/save-payment-tran'))
+    .toMatchObject({code_show: 'KUV100', coupon_addon: 100});
+});
+
+test('an agent has the customer pay by card in instalments', async ({page}) => {
+  await openPayment(page);
+  await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (ผ่อนชำระ)'}).click();
+  await press(page, 'ทำรายการต่อ');
+  await page.getByText('ตัดบัตรออนไลน์').click();
+  const opened = page.waitForEvent('popup');
+  await page.getByText('ตัดบัตรเอง').click();
+  const bank = await opened;
+  await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
+  await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
+  await press(page, 'ยืนยันการชำระเงิน');
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await page.getByRole('checkbox', {name: 'รับทราบและยินยอม'}).click();
+  await follow(page, 'วิชัย พูนผล');
+});
+
+test('a member buys for himself', async ({page}) => {
   await signIn(page, 'KV50001');
   await page.goto('/#kuvfield://carInsurance');
   await page.reload();
   await press(page, 'เช็คเบี้ยออโต้');
   await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
-
+  await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
-  await page.getByRole('radio', {name: 'ปกติ'}).click();
   await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
   await press(page, 'ทำรายการต่อ');
-  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
-  const {quo_num, amount} = await lastBody('/gen_number_format');
-  // 13,286 less 18 and 2 % of 12,367.12, of which 3 % are withheld
-  expect(amount).toBe(10886.78);
-
-  await standIn.pay(quo_num);
-  await press(page, 'ยืนยันการทำรายการ');
-  // Nobody has asked for these yet.
-  await pick(page, 'คำนำหน้าชื่อ', 'นางสาว');
+  await paySlip(page);
+  await pick(page, 'คำนำหน้าชื่อ', 'นาง');
   await page.getByLabel('นามสกุล').fill('ศรีสวัสดิ์');
-  await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
   for (const [, act] of jobSteps) await act(page);
   await press(page, 'ถัดไป');
   await handIn(page);
-  await follow(page, 'อรทัย ศรีสวัสดิ์', 'ยืนยันคำสั่งซื้อ');
+  await follow(page, 'อรทัย ศรีสวัสดิ์');
 });

@@ -84,6 +84,7 @@ export const jobSteps: Step[] = [
   [
     'car',
     async (page) => {
+      await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
       await pick(page, 'จังหวัดป้ายทะเบียน', 'กรุงเทพมหานคร');
       await page.getByLabel('เลขเครื่องยนต์').fill('en100200');
       await page.getByLabel('เลขตัวถัง').fill('mrx40500600th');

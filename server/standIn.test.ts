@@ -296,4 +296,19 @@ test('a job that is handed in is followed to its end, and takes one request for 
   );
   const {item_endorse} = (await call(`get_impediment?quo_num=${quo_num}`)).result;
   assert.deepEqual([item_endorse.length, item_endorse[0].reply_reject_back], [1, 'บ้านเลขที่ 99/1-2']);
+  const chase = async () => (await call(`follow-endorse?quo_num=${quo_num}`)).success;
+  assert.deepEqual([await chase(), await chase()], [true, false]);
+  assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
+});
+
+test('coupons are sorted by what the payment is worth, and a known code brings its own', async () => {
+  const token = await signIn('KV10001');
+  const check = async (body: OpenRecord) => {
+    const {result, message} = (await ask(`${api()}/coupon/check_condition`, {token, body})).body;
+    return [message, ...result.map(({coupons}: OpenRecord) => coupons.map(({code_show}: OpenRecord) => code_show))];
+  };
+  const payment = {amount_inc_prb: '15,000.00'};
+  assert.deepEqual(await check(payment), ['สำเร็จ', ['KUV100', 'QR50', 'TSHFILM'], ['BIG500']]);
+  assert.deepEqual(await check({...payment, code_key: 'ABC'}), ['คุณไม่มีคูปอง']);
+  assert.deepEqual(await check({...payment, code_key: 'kuv300'}), ['สำเร็จ', ['KUV300']]);
 });

@@ -12,6 +12,7 @@ import {notFound, Refusal} from '../http/refusal';
 import {Answer, get, post, type Route, type SignedCall} from '../http/routes';
 import {type Campaign, gifts, type HeldCoupon} from '../seed/coupons';
 import {WEB} from '../world/files';
+import type {Job} from '../world/job';
 import {amountOf} from '../world/money';
 
 const isOver = (date: string) => Date.parse(date) < now().getTime();
@@ -97,14 +98,14 @@ export const coupon: Route[] = [
   post(CHECK_PRODUCT, ({body}) =>
     gifts
       .filter(({least}) => amountOf(body.amount_inc_prb) >= least)
-      .map((gift) => ({...gift, proc_img: `${WEB}/asset/logo/${encodeURIComponent(gift.proc_name)}.png`})),
+      .map((gift) => ({...gift, proc_img: `${WEB}/asset/gift/${gift.proc_id}.png`})),
   ),
   post(
     GET_COUPON_PRO,
     ({body, world, user}) => {
       const job = world.jobOf(body.quo_num, user);
       job.coupon = `FILM${job.quo_num.slice(-5)}`;
-      return promotion(job.coupon, job.name);
+      return promotion(job);
     },
     {quo_num: 'เลขที่ใบเสนอราคา'},
   ),
@@ -113,15 +114,18 @@ export const coupon: Route[] = [
     ({query, world, user}) => {
       const job = world.jobsOf(user).find(({coupon: code}) => code === query.coupon_code);
       if (!job) throw notFound('คูปอง');
-      return promotion(query.coupon_code, job.name);
+      return promotion(job);
     },
     {coupon_code: 'รหัสคูปอง'},
   ),
 ];
 
 /** The window-film coupon that a customer gets with a new policy. */
-const promotion = (coupon_code: string, name: string) => ({
+const promotion = ({coupon: coupon_code, name: fullname, number_car, date_exp}: Job) => ({
   coupon_code,
-  name,
+  description: 'คูปองติดฟิล์มรถยนต์',
+  fullname,
+  number_car,
+  date_exp,
   Coupon_image: `${WEB}/asset/film-coupon/${coupon_code}.png`,
 });

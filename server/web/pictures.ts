@@ -22,19 +22,22 @@ const logo = (name: string) =>
     240,
   );
 
-const banner = (title: string, line: string, width = 750, height = 360) =>
-  drawn(
+const banner = (title: string, line: string, width = 750, height = 360) => {
+  // The texts fit into upright pictures too.
+  const side = Math.min(height, width / 2);
+  return drawn(
     svg(
       width,
       height,
       `<rect width="${width}" height="${height}" fill="${colourOf(title)}"/>
       <circle cx="${width * 0.9}" cy="${height * 0.2}" r="${height * 0.45}" fill="#FFFFFF" opacity="0.14"/>
       <circle cx="${width * 0.78}" cy="${height * 0.95}" r="${height * 0.35}" fill="#FFFFFF" opacity="0.1"/>
-      ${textMark({text: title, x: 48, y: height * 0.3, size: height * 0.16, bold: true, colour: '#FFFFFF'})}
-      ${textMark({text: line, x: 48, y: height * 0.56, size: height * 0.09, colour: '#FFFFFF'})}`,
+      ${textMark({text: title, x: 48, y: height * 0.3, size: side * 0.16, bold: true, colour: '#FFFFFF'})}
+      ${textMark({text: line, x: 48, y: height * 0.3 + side * 0.26, size: side * 0.09, colour: '#FFFFFF'})}`,
     ),
     width,
   );
+};
 
 /** A car on the road, as an agent photographs it: whole and in the middle, however the app cuts the picture. */
 const carPhoto = () =>
@@ -76,6 +79,19 @@ const cards = () =>
     1500,
   );
 
+const giftShapes: Record<string, string> = {
+  GIFT01: `<path d="M48 30h24v14H48z" fill="#2B2E35"/><rect x="40" y="46" width="40" height="78" rx="9" fill="#698FF2"/>
+    <path d="M40 84h40v10H40z" fill="#FFFFFF" opacity="0.6"/>`,
+  GIFT02: `<path d="M60 76v38a9 9 0 0 1-18 0" fill="none" stroke="#2B2E35" stroke-width="5" stroke-linecap="round"/>
+    <path d="M16 78a44 44 0 0 1 88 0q-11-9-22 0-11-9-22 0-11-9-22 0-11-9-22 0z" fill="#EE363A"/>`,
+  GIFT03: `<path d="M54 34h12v18H54z" fill="#8E949E"/><rect x="20" y="50" width="80" height="48" rx="10" fill="#2B2E35"/>
+    <circle cx="60" cy="74" r="17" fill="#8E949E"/><circle cx="60" cy="74" r="9" fill="#698FF2"/>
+    <circle cx="88" cy="62" r="4" fill="#EE363A"/>`,
+};
+
+const gift = (code: string) =>
+  drawn(svg(120, 150, `<rect width="120" height="150" fill="#FFF1E6"/>${giftShapes[code] ?? ''}`), 240);
+
 const known: Record<string, [title: string, line: string, width?: number, height?: number]> = {
   news1: ['ประกันรถชั้น 1', 'ผ่อน 0% นาน 10 งวด'],
   news2: ['เดินทางอุ่นใจ', 'คุ้มครองทุกทริปทั่วโลก'],
@@ -109,6 +125,7 @@ function draw(path: string): Buffer | undefined {
   if (name === 'carcap') return carPhoto();
   if (name === 'creditcard3') return cards();
   if (known[name]) return banner(...known[name]);
+  if (folder === 'gift') return gift(name);
   if (folder === 'logo') return logo(name);
   if (folder === 'reward') return banner(name === 'empty' ? 'ไม่ได้รางวัล' : `รางวัล ${name}`, 'เกมส์ลุ้นโชค', 400, 400);
   if (folder === 'film-coupon') return banner('คูปองติดฟิล์ม', `รหัส ${name}`, 750, 1100);

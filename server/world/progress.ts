@@ -1,4 +1,4 @@
-import {ago, now, stamp} from '../clock';
+import {now, stamp} from '../clock';
 import type {Job} from './job';
 
 const received = 'รับงานเข้าระบบ';
@@ -30,12 +30,10 @@ export function handIn(job: Job) {
 /** Lets a job that was handed in reach the stages that are due by now. */
 export function moveOn(job: Job) {
   if (!job.handedIn) return;
-  const minutes = (now().getTime() - job.handedIn) / 60_000;
-  const due = (at: number) => (at ? CHECK + (at - 1) * PACE : 0);
   job.timeline = stagesOf(job)
-    .map((title, at) => ({title, at: due(at)}))
-    .filter(({at}) => at <= minutes)
-    .map(({title, at}) => ({title, description: stamp(ago(minutes - at))}));
+    .map((title, at) => ({title, time: new Date(job.handedIn + (at && CHECK + (at - 1) * PACE) * 60_000)}))
+    .filter(({time}) => time <= now())
+    .map(({title, time}) => ({title, description: stamp(time)}));
   const number = job.quo_num.slice(-5);
   const has = (title: string) => job.timeline.some((stage) => stage.title === title);
   if (job.timeline.length > 1) {

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -40,7 +40,11 @@ export const ContentNoScroll = ({padding = false, style, ...props}: ViewProps & 
 );
 
 /** A page body that scrolls. */
-export const ContentScrollView = ({style, contentContainerStyle, ...props}: ScrollViewProps) => (
+export const ContentScrollView = ({
+  style,
+  contentContainerStyle,
+  ...props
+}: ScrollViewProps & {ref?: Ref<ScrollView>}) => (
   <ScrollView
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"

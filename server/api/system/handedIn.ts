@@ -34,11 +34,22 @@ function keepFiles(world: World, job: Job, files: UploadedFile[]) {
   }
 }
 
+/** The parts with another delivery address, and the names under which a job is told with it. */
+const delivery: Record<string, string> = {
+  nameaddressnew: 'name_new',
+  telnew: 'tel_new',
+  addressnew: 'address_new',
+  provincenew: 'province_new',
+  amphoenew: 'amphoe_new',
+  districtnew: 'district_new',
+  zipcodenew: 'zipcode_new',
+};
+
 /** Takes over the typed fields of a form; a form sends what it lacks as an empty text. */
 function takeOver(job: Job, body: OpenRecord) {
   const {quo_num: _, status: __, id_card, driversAll, name, lastname, ...fields} = body;
   const given = Object.entries(fields).filter(([key, value]) => value !== '' && !key.startsWith('img_'));
-  Object.assign(job, Object.fromEntries(given));
+  Object.assign(job, Object.fromEntries(given.map(([key, value]) => [delivery[key] ?? key, value])));
   if (id_card) job.idcard = id_card;
   if (body.idcar) job.number_car = body.idcar;
   if (driversAll) job.drivers = parsed(driversAll, []);

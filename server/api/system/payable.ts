@@ -74,7 +74,8 @@ function payment(job: Job, {profile}: Account): OpenRecord {
     text_installment: amountOf(job.amount_inc) >= 5_000 ? '' : 'เบี้ยประกันต่ำกว่า 5,000 บาท ไม่สามารถผ่อนชำระได้',
     status_install: 0,
     status_install11: 0,
-    show_policy: 1,
+    // The delivery that was chosen must be one that can be.
+    show_policy: job.show_ems_type === 'nor' ? 0 : 1,
     show_ems_type: job.show_ems_type ?? '',
     discount_special: job.discount_special ?? 0,
     show_price_transfer: 0,

@@ -38,7 +38,8 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
       <Touchable aria-label={label} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
-          <Text style={styles.text}>{label}</Text>
+          {/* The mark of a required file never stands alone on a line. */}
+          <Text style={styles.text}>{label?.replace(' *', '\u00a0*')}</Text>
         </PickedFileView>
       </Touchable>
     </ContentPinkLight>

@@ -30,7 +30,7 @@ export interface CouponItem {
 export interface CouponGroup {
   type_campaign?: string;
   type_condition?: string;
-  coupons: readonly CouponItem[];
+  coupons?: readonly CouponItem[] | null;
 }
 
 /** A free gift that a payment earns. */

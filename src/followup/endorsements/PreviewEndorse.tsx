@@ -74,6 +74,7 @@ const PreviewEndorse = (props: ScreenProps) => {
       </ContentScrollView>
       {files.length === 0 && (
         <View style={[styles.foot, {paddingBottom: PADDING + lowerInset}]}>
+          {isChased && <Text style={styles.hint}>วันนี้ตามสลักหลังแล้ว กดได้อีกครั้งในวันพรุ่งนี้</Text>}
           <ButtonMain
             title="กดตามสลักหลัง"
             isLoading={chase.isBusy}
@@ -93,5 +94,6 @@ const styles = StyleSheet.create({
   status: fontStyle.Bold16,
   message: {...fontStyle.Regular20, marginTop: normalize(10), color: color.gray},
   files: {marginTop: normalize(12)},
+  hint: {...fontStyle.Regular16, color: color.gray, textAlign: 'center'},
   foot: {paddingHorizontal: PADDING, paddingTop: normalize(6), backgroundColor: '#fff'},
 });

@@ -1,32 +1,18 @@
-import {StyleSheet, View} from 'react-native';
-import {ButtonView} from '@/components/buttons/ButtonView';
 import {InputSearch} from '@/components/inputs/InputSearch';
-import {LabelRow} from '@/components/inputs/LabelRow';
-import {CardForm} from '@/components/layout';
+import {Content} from '@/components/layout';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
-import {JobHead} from '@/components/rows/JobHead';
+import {JobCard} from '@/components/rows/JobCard';
 import {memoRow} from '@/components/rows/memoRow';
 import {useLoad} from '@/components/screen/useLoad';
 import {form_follow_covid} from '@/constants/jobs/jobLists';
-import {withValue} from '@/core/lib/text/displayText';
 import {route} from '@/core/navigation/navigate';
 import {GET_FOLLOW_COVID_ALL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {FollowCovidItem} from '@/core/records/job';
-import {normalize} from '@/core/scaling';
 
-const RenderFollowCovid = memoRow(({item, onPress}: {item: FollowCovidItem; onPress: () => void}) => (
-  <CardForm>
-    <JobHead item={item} picture="document">
-      <ButtonView title="ดูข้อมูล" width="30%" onPress={() => onPress()} />
-    </JobHead>
-    <View style={styles.body}>
-      {form_follow_covid.map((row) => (
-        <LabelRow key={row.label} item={withValue(row, item)} />
-      ))}
-    </View>
-  </CardForm>
+const RenderFollowCovid = memoRow((props: {item: FollowCovidItem; onPress: () => void}) => (
+  <JobCard {...props} rows={form_follow_covid} picture="document" />
 ));
 
 const searched = {codes: ['quo_num', 'company'], names: []};
@@ -40,7 +26,7 @@ export default function FollowCovidScene() {
     void load();
   };
   return (
-    <View style={styles.screen}>
+    <Content>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา หรือเลขทะเบียน" {...bar} />
       <WorkList
         rows={found}
@@ -51,8 +37,6 @@ export default function FollowCovidScene() {
         {...{isLoading, hasFailed, onRefresh: onRefreshing}}
         emptyLabel="ไม่มีรายการติดตามสถานะ"
       />
-    </View>
+    </Content>
   );
 }
-
-const styles = StyleSheet.create({screen: {flex: 1}, body: {marginTop: normalize(10)}});

@@ -76,7 +76,10 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
         {text_detail.map((field) => (
           <Form
             key={field.ref}
-            item={{...field, inputProp: {...field.inputProp, editable: !isAsked, placeholder: field.placeholder}}}
+            item={{
+              ...field,
+              inputProp: {...field.inputProp, editable: !isAsked, placeholder: isAsked ? '' : field.placeholder},
+            }}
             value={{reply_reject_back}}
             onChangeText={(_, text) => setText(String(text ?? ''))}
             getRef={(input) => {
@@ -101,6 +104,6 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
 export default screenWrapper()(PreviewFollow);
 
 const styles = StyleSheet.create({
-  asked: {...fontStyle.Medium16, color: color.gray},
+  asked: {...fontStyle.Medium16, marginTop: normalize(6), color: color.gray},
   next: {marginTop: normalize(12)},
 });

@@ -11,7 +11,7 @@ import {PicturePicker, type PicturePickerHandle} from '@/components/files/Pictur
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {settings} from '@/core/config';
 import {onPickSinglePDF} from '@/core/device/documents';
-import {objToformData} from '@/core/lib/files';
+import {partsToFormData} from '@/core/lib/files';
 import {UPDATE_BOOK_IMG} from '@/core/net/endpoints';
 import {UPLOAD} from '@/core/net/request';
 import {color} from '@/core/theme/color';
@@ -28,6 +28,9 @@ const cover = {
   sum_insured: 1000000,
 };
 const rider = {...cover, name_package: 'อีลิท เฮลท์ พลัส แผนความคุ้มครองสุขภาพแบบเหมาจ่าย', premium: 18250.5, option: 500000};
+
+/** A form with two files of one name. */
+const twice = (file?: PickedFile) => partsToFormData(Array(2).fill(['file', file]));
 
 /** Files from the user and to the user, and the pieces of the payment and life screens. */
 export default function Files() {
@@ -58,7 +61,7 @@ export default function Files() {
       <ButtonMain
         title="ส่ง"
         disabled={!file}
-        onPress={() => UPLOAD(UPDATE_BOOK_IMG, objToformData({file})).catch(() => setTold('ส่งแล้ว'))}
+        onPress={() => UPLOAD(UPDATE_BOOK_IMG, twice(file)).catch(() => setTold('ส่งแล้ว'))}
       />
       <PicturePicker ref={picker} onPicked={setFile} />
       <CardForm>

@@ -1,4 +1,4 @@
-import {useEffect, useMemo, useRef, useState} from 'react';
+import {useMemo, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardOCR} from '@/components/cards/CardOCR';
@@ -20,17 +20,16 @@ import type {PickedFile} from '@/core/types/files';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
-import {addressChange} from '@/forms/fields/address';
 import {copyForm} from '@/forms/fields/copyForm';
 import {FormFields} from '@/forms/fields/FormFields';
 import {required} from '@/forms/fields/fields';
 import {holderForm} from '@/forms/fields/holder';
-import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_address_1, form_work_1, form_work_2, form_work_3} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
-import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
-import {answersLeft, leaveAnswers} from './leftAnswers';
-import {holderChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
+import {anotherAddress} from '../address/deliveryAddress';
+import {useJobForm} from '../useJobForm';
+import {answerChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
 
 /** A policy that goes elsewhere needs the whole address. */
 const deliveryForm = copyForm(form_address_1).map(required);
@@ -42,29 +41,22 @@ interface JobFormProps extends ScreenProps {
 }
 
 export function JobForm({job, item, flow, ...screen}: JobFormProps) {
-  const {record, drivers, detail} = job;
+  const {record, drivers} = job;
   const {quo_num} = record;
-  const table = detail.arr_address ?? [];
   const request = useRequest(screen);
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
 
   const onChange = (change: FieldChange, answers: ValueMap) => {
-    const {ref, value} = change;
-    if (ref === 'type_holder') return holderChange(value, job, answers);
-    if (ref === 'id_motor1' || ref === 'id_motor2') return {[ref]: String(value).toUpperCase()};
-    if (ref !== 'sendtype') return addressChange(table, change, answers);
-    animationSlide();
-    return value === anotherAddress ? deliveryStart('address_new', answers, table) : undefined;
+    if (change.ref === 'sendtype') animationSlide();
+    return answerChange(change, job, answers);
   };
   // Districts are those of the typed postcode.
   const onNoOptions = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});
   // Pictures stay large enough to be read.
   const pickPicture = (field: {ref?: string}) => picker.current?.open({...field, take: true});
-  const [start] = useState(() => startAnswers(job));
-  const form = useFormScreen(() => ({...start, ...answersLeft(quo_num)}), {onChange, onNoOptions, onFile: pickPicture});
+  const form = useJobForm(1, quo_num, () => startAnswers(job), {onChange, onNoOptions, onFile: pickPicture});
   const {newest} = form;
-  useEffect(() => () => leaveAnswers(quo_num, start, newest()), [quo_num, start, newest]);
   const {type_holder, sendtype, img_idcard, img_copy_car} = form.values;
 
   const read = (ref: string, picture: PickedFile) =>

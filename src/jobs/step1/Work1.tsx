@@ -5,27 +5,28 @@ import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
+import {listOf} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorPayment} from '@/dialogs/cards/payment/AccorPayment';
 import {JobForm} from './JobForm';
-import type {JobDetail, JobLists} from './motorJob';
+import type {JobLists} from './motorJob';
 import {driversOf} from './namedDrivers';
 
 const closed: readonly number[] = [];
 
-/** The lists of choices come with the job; without them nothing could be chosen. */
+/** What the server knows of a job, and what its form chooses from. Without titles and places it can't be filled in. */
 async function askForJob(quo_num: string) {
-  const [job, defaults] = await Promise.all([
-    GET<JobDetail>(GET_DETAIL_WORK(quo_num)),
-    GET<JobLists>(GET_DEFAULT_WORK1()),
-  ]);
-  const [detail, lists] = [job.result ?? {}, defaults.result ?? {}];
-  const isWhole = job.success && defaults.success && detail.arr_address?.length && lists.data_title?.length;
-  return {...job, success: Boolean(isWhole), result: {detail, lists}};
+  const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET<JobLists>(GET_DEFAULT_WORK1())]);
+  const {arr_address, ...detail} = job.result ?? {};
+  const table = listOf<PostalRecord>(arr_address);
+  const lists = defaults.result ?? {};
+  const isWhole = job.success && defaults.success && table.length > 0 && listOf(lists.data_title).length > 0;
+  return {...job, success: isWhole, result: {detail, table, lists}};
 }
 
 /** The first step of a paid motor job: who holds the policy, where it goes, who drives, and which car it is. */

@@ -1,6 +1,6 @@
 import {postalTable} from '@test/postalTable';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {holderChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
+import {answerChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
 import {birthYears, driversOf} from './namedDrivers';
 
 const titles = [
@@ -28,14 +28,8 @@ const record = {
 const job = (changes: object = {}, more: Partial<OpenedJob> = {}): OpenedJob => ({
   record: {...record, ...changes},
   drivers: [],
-  detail: {
-    arr_address: postalTable(
-      ['ก', 'เมือง', 'บางนา', '10002'],
-      ['ก', 'สวน', 'บางนา', '10002'],
-      ['ข', 'ท่า', 'ใน', '20001'],
-    ),
-    idcar: '1กข1234',
-  },
+  detail: {idcar: '1กข1234'},
+  table: postalTable(['ก', 'เมือง', 'บางนา', '10002'], ['ก', 'สวน', 'บางนา', '10002'], ['ข', 'ท่า', 'ใน', '20001']),
   lists: {data_title: titles, data_year: years},
   ...more,
 });
@@ -73,11 +67,13 @@ describe('the form begins', () => {
 
 test('another holder type brings its titles, and takes or gives back the last name', () => {
   const person = startAnswers(job());
-  const toCompany = holderChange('นิติบุคคล', job(), person);
+  const choose = (value: string, answers: ValueMap) =>
+    answerChange({ref: 'type_holder', value, field: {}}, job(), answers);
+  const toCompany = choose('นิติบุคคล', person);
   expect(toCompany).toEqual({title: 'นิติบุคคล', lastname: undefined, data_title: [titles[1]]});
   const company = {...person, ...toCompany, type_holder: 'นิติบุคคล'};
-  expect(holderChange('บุคคลทั่วไป', job(), company)).toEqual({title: '', lastname: 'มีนา', data_title: [titles[0]]});
-  expect(holderChange('บุคคลทั่วไป', job(), person)).toEqual({});
+  expect(choose('บุคคลทั่วไป', company)).toEqual({title: '', lastname: 'มีนา', data_title: [titles[0]]});
+  expect(choose('บุคคลทั่วไป', person)).toEqual({});
 });
 
 test('a picture gives every part that it shows, and wipes nothing', () => {

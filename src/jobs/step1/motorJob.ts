@@ -4,23 +4,17 @@ import {listOf, withoutNulls} from '@/core/forms/given';
 import {BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
-import type {NamedDriver, PostalRecord} from '@/core/records/job';
+import type {NamedDriver} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {addressLists, type PostalTable} from '@/forms/fields/address';
+import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {checkStateWork1, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typing';
-import {anotherAddress} from '../address/deliveryAddress';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {birthYears, ID_DIGITS, isDriverComplete} from './namedDrivers';
-
-/** What the server knows of a job before it is handed in. Its further fields are answers of the form. */
-export interface JobDetail extends OpenRecord {
-  arr_address?: readonly PostalRecord[];
-  /** The address of the user. */
-  profile?: OpenRecord;
-}
 
 export interface JobLists extends OpenRecord {
   /** The titles of all holder types; `type` tells to which one each belongs. */
@@ -34,8 +28,10 @@ export interface JobLists extends OpenRecord {
 export interface OpenedJob {
   record: PaymentRecord;
   drivers: readonly NamedDriver[];
-  detail: JobDetail;
+  /** What the server knows of the job besides. All of it are answers of the form. */
+  detail: OpenRecord;
   lists: JobLists;
+  table: PostalTable;
 }
 
 /** The year is of the Buddhist era, as in the lists. */
@@ -49,9 +45,8 @@ function birthParts(birthDate: unknown): ValueMap {
 }
 
 /** The answers with which the form begins: those of the payment record, and what the server knows besides. */
-export function startAnswers({record, drivers, detail, lists}: OpenedJob): ValueMap {
-  const {arr_address, ...known} = withoutNulls(detail);
-  const table: PostalTable = listOf(arr_address);
+export function startAnswers({record, drivers, detail, lists, table}: OpenedJob): ValueMap {
+  const known = withoutNulls(detail);
   const titles = listOf(lists.data_title);
   const years = listOf(lists.data_year);
   const kept = ['title', 'lastname', 'address', 'province', 'amphoe', 'district', 'zipcode'];
@@ -91,7 +86,7 @@ export function startAnswers({record, drivers, detail, lists}: OpenedJob): Value
 }
 
 /** What another holder type changes: companies have titles of their own and no last name. */
-export function holderChange(type: unknown, {record, lists}: OpenedJob, answers: ValueMap): ValueMap {
+function holderChange(type: unknown, {record, lists}: OpenedJob, answers: ValueMap): ValueMap {
   if (type === answers.type_holder) return {};
   const isCompany = type === juristicPerson;
   return {
@@ -102,13 +97,29 @@ export function holderChange(type: unknown, {record, lists}: OpenedJob, answers:
   };
 }
 
+/** What else changes with an answer. */
+export function answerChange(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
+  const {ref, value} = change;
+  switch (ref) {
+    case 'type_holder':
+      return holderChange(value, job, answers);
+    case 'id_motor1':
+    case 'id_motor2':
+      return {[ref]: String(value).toUpperCase()};
+    case 'sendtype':
+      return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
+    default:
+      return addressChange(job.table, change, answers);
+  }
+}
+
 /** What the picture of a document changes. A part that couldn't be read leaves what is there. */
-export function readChange(read: OpenRecord, {detail}: OpenedJob, answers: ValueMap): ValueMap {
+export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
   const change: ValueMap = Object.fromEntries(
     Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || isEmptyAnswer(answers[key])),
   );
   if (answers.type_holder === juristicPerson) change.lastname = undefined;
-  return {...change, ...addressLists(listOf(detail.arr_address), {...answers, ...change})};
+  return {...change, ...addressLists(table, {...answers, ...change})};
 }
 
 const newAddress = ['name_new', 'address_new', 'province_new', 'amphoe_new', 'district_new', 'zipcode_new', 'tel_new'];

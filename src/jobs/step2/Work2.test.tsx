@@ -1,6 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import Work2 from './Work2';
 
@@ -16,6 +17,9 @@ const record = {
   ...{quo_num: 'KV1', id_cus: 'KV10001', id_key: 'KV10001', type_work: 'งานใหม่', company: 'A', type_pay: 0},
   ...{name: 'สมหญิง', lastname: 'ใจดี', amount_inc_prb: '15,000.00', img_idcard: picture('id.jpg'), drivers: []},
 };
+
+let visits = 0;
+beforeEach(() => sessionStore.set({access_token: `user ${++visits}`}));
 
 async function open(state = {}, answers = {}, item = {}) {
   const app = await openScreen(Work2, {
@@ -145,4 +149,12 @@ test('a picture attached while the requirements load stays, and their photos may
   await app.press(SEND);
   expect(app.requests.at(-1)?.body).toMatchObject({img_idcard: 'newer.jpg'});
   expect(app.requests.at(-1)?.body).toHaveProperty('img_car');
+});
+
+test('who goes back to the first step finds the documents again', async () => {
+  const before = await openReady();
+  before.unmount();
+  const app = await open({img_idcard: picture('retaken.jpg')});
+  await app.press(SEND);
+  expect(app.requests.at(-1)?.body).toMatchObject({img_idcard: 'retaken.jpg', img_copy_car: 'car.jpg'});
 });

@@ -22,10 +22,10 @@ import {AccorPayment} from '@/dialogs/cards/payment/AccorPayment';
 import {ModalConfirmIns, type ModalConfirmInsHandle} from '@/dialogs/modals/jobs/ModalConfirmIns';
 import {ModalPromotion, type ModalPromotionHandle} from '@/dialogs/modals/jobs/ModalPromotion';
 import {ModalSuccess, type ModalSuccessHandle, type SuccessHandOff} from '@/dialogs/modals/jobs/ModalSuccess';
-import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_file_car_research, form_remark, form_work_5, form_work_gpf} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
+import {useJobForm} from '../useJobForm';
 import {DocumentCard, ExampleLink, OptionalCard} from './DocumentTiles';
 import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, hasDocuments, isGovernmentOfficer} from './documents';
 import {holderName} from './holder';
@@ -33,7 +33,10 @@ import {motorParts} from './motorParts';
 import {RenewalDocument} from './RenewalDocument';
 import {useSubmission} from './useSubmission';
 
+/** From so many on, instalments need the customer's consent. */
 const INSTALMENTS = 3;
+
+const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
 
 /** The second step of a motor job: documents, photos and a message to the insurer; then the job is handed in. */
 const Work2 = (props: ScreenProps) => {
@@ -48,10 +51,9 @@ const Work2 = (props: ScreenProps) => {
   const [example, setExample] = useState({isOpen: false, uri: ''});
   const showExample = (uri: string) => setExample({isOpen: true, uri});
 
-  const form = useFormScreen(
-    {img_idcard: job.img_idcard ?? '', remark_send: ''},
-    {onFile: (field) => picker.current?.open(field)},
-  );
+  const form = useJobForm(2, quo_num, () => ({img_idcard: job.img_idcard ?? '', remark_send: ''}), {
+    onFile: (field) => picker.current?.open(field),
+  });
 
   const showSuccess = ({luckyPoint, route, route_name}: SuccessHandOff) =>
     success.current?.openModal(luckyPoint, flow, route, route_name, quo_num);
@@ -83,8 +85,8 @@ const Work2 = (props: ScreenProps) => {
     consent.current?.openModal({
       ...{yearplan, brandplan, seriesplan, tel, company, type_pay},
       fullname: holderName(job),
-      fulltype: `ชั้น ${type} ${repair_type}`,
-      number_car: `${convertStrToFormat(idcar, 'idcar')} ${carprovince}`,
+      fulltype: words(type && `ชั้น ${type}`, repair_type),
+      number_car: words(convertStrToFormat(idcar, 'idcar'), carprovince),
     });
   };
 

@@ -19,9 +19,12 @@ jest.mock('@/core/clock', () => ({
 }));
 jest.mock('../amounts/highestDiscount', () => ({highestDiscount: jest.fn(async () => undefined)}));
 let mockPart: ChannelProps | undefined;
+let mockOpenings = 0;
 jest.mock('./channelParts', () => {
+  const {useEffect} = jest.requireActual('react');
   const part = (props: ChannelProps) => {
     mockPart = props;
+    useEffect(() => void mockOpenings++, []);
     return null;
   };
   return {channelParts: {transfer: part, card: part}};
@@ -138,7 +141,7 @@ test('what is typed while the server looks at a day stays', async () => {
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '100'}]);
 });
 
-test('a discount is typed on while its limit is worked out, and lowered to it', async () => {
+test('a discount is typed on while its limit is worked out, and lowered to it in the end', async () => {
   sessionStore.set({isKVX: true});
   const waiting: ((limit: number) => void)[] = [];
   const app = await open();
@@ -152,6 +155,8 @@ test('a discount is typed on while its limit is worked out, and lowered to it', 
   await app.type('ส่วนลดเพิ่มเติม', '500');
   waiting.at(-1)?.(80);
   await app.settle();
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('500');
+  fireEvent(screen.getByLabelText('ส่วนลดเพิ่มเติม'), 'blur');
   expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('80');
   expect(app.messages).toEqual(['ใส่ส่วนลดได้สูงสุด 80 บาท']);
 });
@@ -184,10 +189,19 @@ test('a coupon comes back from its list to what was typed, and goes with another
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)[0]).toMatchObject({coupon_addon: 500, code_show: 'C5', show_discount_ins: '100'});
 
+  // The part that takes the money can drop the coupon, and goes on.
+  mockOpenings = 0;
+  act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
+  await app.settle();
+  expect([mockOpenings, mockPart?.state]).toEqual([0, expect.objectContaining({code_show: '', pay_chanel: 'โอนเงิน'})]);
+  expect(bodies(app, SAVE)[1]).toMatchObject({coupon_addon: 0});
+
+  app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
+  await app.settle();
   await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
   expect(screen.getByText('เลือกคูปอง')).toBeTruthy();
   await app.press('ทำรายการต่อ');
-  expect(bodies(app, SAVE)[1]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
+  expect(bodies(app, SAVE)[2]).toMatchObject({coupon_addon: 0, code_show: '', chanel_main: 'ตัดบัตรเครดิต'});
 });
 
 test('after the final save the sale is paid', async () => {

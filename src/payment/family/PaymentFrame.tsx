@@ -1,11 +1,10 @@
-import {memo} from 'react';
-import {StyleSheet} from 'react-native';
-import Animated, {FadeIn, FadeOut} from 'react-native-reanimated';
+import {memo, useRef} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
-import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {CardForm, ContentPinkLight, ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -16,13 +15,13 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {FormFields} from '@/forms/fields/FormFields';
-import {form_payment_6} from '@/forms/payment/payment';
 import {Text} from '@/platform/Text';
 import {isSet} from '../amounts/figures';
-import {channelPart, handedOn, missingChoice} from './changePayment';
-import {channelParts} from './channelParts';
+import {missingChoice} from './changePayment';
+import {PaymentStep} from './PaymentStep';
 import {PaymentSummary} from './PaymentSummary';
 import type {PaymentSettings} from './paymentSettings';
+import {TakingPart} from './TakingPart';
 import {usePayment} from './usePayment';
 
 /** No choice changes whom the quotation is for. */
@@ -33,7 +32,8 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
   const {item} = getParams<'Payment'>(props);
   const payment = usePayment(settings, props);
   const {values, screen, load, user} = payment;
-  const {isPay, chanel_main = ''} = values;
+  const {isPay} = values;
+  const scroll = useRef<ScrollView>(null);
 
   if (!load.result)
     return (
@@ -45,13 +45,12 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
   const offer = isPay ? undefined : settings.offer(values, user);
   const chosen = offer && values[offer.ref ?? ''];
   const missing = missingChoice(values);
-  const part = channelPart(values);
-  const Part = part && channelParts[part];
   const isPaying = Boolean(isPay || values.confirmPayment);
+  const reveal = (y: number) => scroll.current?.scrollTo({y: y - PADDING});
 
   return (
     <KeyboardComponent>
-      <ContentScrollView>
+      <ContentScrollView ref={scroll}>
         <Customer item={load.result.values} />
         <CardForm index={1}>
           <HeadLine title="กรุณากรอกรายละเอียด" />
@@ -79,27 +78,9 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
           {!isPay && settings.discount && <FormFields form={settings.discount(values)} screen={screen} />}
         </CardForm>
 
-        <Animated.View key={String(isPaying)} entering={FadeIn.duration(500)} exiting={FadeOut.duration(200)}>
+        <PaymentStep key={String(isPaying)} onOpen={isPaying && !isPay ? reveal : undefined}>
           {isPaying ? (
-            <>
-              {!isPay && (
-                <CardForm index={1}>
-                  <FormFields form={form_payment_6[chanel_main] ?? []} screen={screen} />
-                </CardForm>
-              )}
-              {Part && (
-                <Part
-                  item={item}
-                  state={handedOn(values)}
-                  drivers={values.drivers}
-                  paid={payment.onPaid}
-                  onUpdate={payment.onUpdate}
-                  clearCoupon={payment.clearCoupon}
-                  isFinal={payment.isFinal}
-                  onFinal={payment.onFinal}
-                />
-              )}
-            </>
+            <TakingPart item={item} payment={payment} />
           ) : (
             <CardForm index={1}>
               {missing ? (
@@ -114,7 +95,7 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
               <ButtonMain title="ทำรายการต่อ" disabled={Boolean(missing)} onPress={payment.onConfirm} />
             </CardForm>
           )}
-        </Animated.View>
+        </PaymentStep>
       </ContentScrollView>
       <SelectForm {...screen.sheet} />
     </KeyboardComponent>

@@ -13,7 +13,7 @@ export const NO_GIFT = {select_product: '', product_addon: ''} as const;
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
 /** An amount that is being typed, such as "12." */
-const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
+export const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
 
 /**
  * The values with one more choice, before the amounts are worked out. A coupon and a gift hold for one way to pay only.
@@ -86,6 +86,6 @@ export function channelPart({chanel_main = '', chanel = ''}: PaymentRecord): Cha
   return isByCard ? 'card' : undefined;
 }
 
-/** What the payment parts and the job forms get: the values without the lists that only this screen draws. */
+/** What other screens and the payment parts get: the values without the lists that only this screen draws. */
 export const handedOn = (values: PaymentRecord): PaymentRecord =>
   Object.fromEntries(Object.entries(values).filter(([key]) => !key.startsWith('form_payment_'))) as PaymentRecord;

@@ -12,11 +12,10 @@ import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {highestDiscount} from '../amounts/highestDiscount';
-import {NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {handedOn, isAmount, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 
@@ -24,6 +23,8 @@ const warn = ([header, ...more]: readonly string[]) =>
   header && openFlashMessage({type: 'warn', header, desc: more.join('\n')});
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
+
+export type Payment = ReturnType<typeof usePayment>;
 
 /** The payment of one quotation, from its load until the money has been taken. */
 export function usePayment(settings: PaymentSettings, props: ScreenProps) {
@@ -33,11 +34,14 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const user = {isKVX};
   const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
+  const working = useRef<Promise<void>>(undefined);
   /** What the server holds, as it was sent. */
   const saved = useRef('');
   const [isFinal, setFinal] = useState(false);
+  /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
+  const [typed, setTyped] = useState<string>();
   const request = useRequest(props);
-  const beginDay = useNewest();
+  const askDay = useRequest(props);
   const begin = useNewest();
   const [isHere] = useState(begin);
 
@@ -46,8 +50,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     {
       stores: 'value',
       onChange({ref, value}) {
+        if (ref === 'discount' && isAmount(String(value))) setTyped(String(value));
         void onChangeText(ref, value);
         return false;
+      },
+      onLeave() {
+        setTyped(undefined);
+        return undefined;
       },
     },
   );
@@ -64,11 +73,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     },
   });
 
-  /** Shows a choice at once, and then the amounts that follow from it. */
-  const take = async (key: string, chosen: PaymentRecord) => {
-    const before = newest();
-    screen.set(chosen);
-    const limit = isKVX ? await highestDiscount(chosen) : undefined;
+  const work = async (key: string, before: PaymentRecord) => {
+    const limit = isKVX ? await highestDiscount(newest()) : undefined;
     if (!isHere()) return;
     // Meanwhile more may have been chosen or typed.
     const state = {values: before, loaded: loaded.current!};
@@ -78,20 +84,23 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     warn(next.warnings);
   };
 
-  const isOpenDay = async (day: string) => {
-    const isCurrent = beginDay();
-    props.openLoading();
-    try {
-      const closed = await checkHoliday(day);
-      if (closed && isCurrent()) openFlashMessage({type: 'warn', header: closed.header ?? '', desc: closed.desc});
-      return !closed && isCurrent();
-    } catch (failure) {
-      if (isCurrent()) warn([messageOf(failure)]);
-      return false;
-    } finally {
-      props.closeLoading();
-    }
+  /** Shows a choice at once, and then the amounts that follow from it. */
+  const take = (key: string, chosen: PaymentRecord) => {
+    const before = newest();
+    screen.set(chosen);
+    working.current = work(key, before);
+    return working.current;
   };
+
+  const isOpenDay = (day: string) =>
+    askDay(
+      async () => {
+        const closed = await checkHoliday(day);
+        return {success: !closed, message: [closed?.header, closed?.desc].join('\n'), result: undefined};
+      },
+      undefined,
+      {tell: (message) => warn(message.split('\n'))},
+    );
 
   async function onChangeText(key: string, value: unknown) {
     if (String(value) === String(newest()[key])) return;
@@ -113,36 +122,32 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     if (!newest().isPay) void take('coupon_addon', withOffer(newest(), offer));
   }, [hasOffer]);
 
-  /** Saves the choices unless the server holds them. */
-  const save = async (send: (body: OpenRecord) => Promise<boolean>) => {
+  /** Saves the choices unless the server holds them. Gives the message when that fails. */
+  const onUpdate = async () => {
+    await working.current;
     const body = choices();
     const text = JSON.stringify(body);
-    if (text === saved.current) return true;
-    const isSaved = await send(body);
-    if (isSaved) saved.current = text;
-    return isSaved;
+    if (text === saved.current) return undefined;
+    const answer = await POST(SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
+    if (!answer.success) return messageOf(answer);
+    saved.current = text;
+    return undefined;
   };
 
-  const onUpdate = async () => {
-    let message: string | undefined;
-    await save(async (body) => {
-      const answer = await POST(SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
-      if (!answer.success) message = messageOf(answer);
-      return answer.success;
-    });
-    return message;
-  };
+  /** Saves for a press on this screen. */
+  const save = (take?: () => void) =>
+    request(async () => {
+      const message = await onUpdate();
+      return {success: !message, message: message ?? '', result: undefined};
+    }, take);
 
   const onPaid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
   };
 
-  const clear = (key: 'coupon' | 'gift') =>
-    take('coupon_addon', {...newest(), ...(key === 'coupon' ? NO_COUPON : NO_GIFT), confirmPayment: false});
-
   return {
     values: screen.values as PaymentRecord,
-    screen,
+    screen: {...screen, field: {...screen.field, value: {...screen.values, discount: typed ?? screen.values.discount}}},
     load,
     user,
     isFinal,
@@ -150,24 +155,26 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     /** Opens the list of coupons or gifts, or takes back what was chosen. */
     onOffer(ref: string) {
       const isCoupon = ref === 'select_coupon';
-      if (newest()[ref]) return clear(isCoupon ? 'coupon' : 'gift');
-      return route(isCoupon ? 'SelectCoupon' : 'SelectProduct', {...newest(), coupon_route: settings.routeName});
+      if (newest()[ref])
+        return take('coupon_addon', {...newest(), ...(isCoupon ? NO_COUPON : NO_GIFT), confirmPayment: false});
+      const chooser = isCoupon ? 'SelectCoupon' : 'SelectProduct';
+      return route(chooser, {...handedOn(newest()), coupon_route: settings.routeName});
     },
 
     /** The money is taken only for what the server holds. */
-    async onConfirm() {
-      const isSaved = await save((body) => request(() => POST(SAVE_PAYMENT_TRAN, body)));
-      if (isSaved) screen.set({confirmPayment: true});
+    onConfirm() {
+      setTyped(undefined);
+      return save(() => screen.set({confirmPayment: true}));
     },
 
     onPaid,
     onUpdate,
 
     async clearCoupon(pay_chanel: PayWay) {
-      await clear('coupon');
-      screen.set({pay_chanel, confirmPayment: true});
-      const message = await onUpdate();
-      if (message) warn([message]);
+      // The payment part stays open: the user is in the middle of it.
+      await take('coupon_addon', {...newest(), ...NO_COUPON});
+      screen.set({pay_chanel});
+      await save();
     },
 
     onFinal() {

@@ -11,7 +11,7 @@ import {POST} from '@/core/net/request';
 import type {CouponGroup} from '@/core/records/coupon';
 import {CardCoupon} from './CardCoupon';
 import {ContentCoupon} from './ContentCoupon';
-import {couponChoice, couponsFor, paymentValues, withCode} from './choosing';
+import {couponChoice, fittingCoupons, onlyFitting, paymentValues, withCode} from './choosing';
 
 const EMPTY = 'ไม่มีคูปอง';
 /** What the server says when it knows no coupon of the code. */
@@ -25,7 +25,7 @@ const SelectCoupon = (props: ScreenProps) => {
   const [found, setFound] = useState<readonly CouponGroup[]>();
   const [searches, setSearches] = useState(0);
   const request = useRequest(props);
-  const fitting = couponsFor(result);
+  const fitting = fittingCoupons(result);
 
   /** New coupons are shown whole, so the search starts anew. */
   const onRefresh = () => {
@@ -37,11 +37,11 @@ const SelectCoupon = (props: ScreenProps) => {
   const onSearch = (text: string) => {
     if (!text) return;
     const known = withCode(fitting, text);
-    if (known.coupons.length) return setFound([known]);
+    if (known.length) return setFound(onlyFitting(known));
     return request(
       async () => {
         const answer = await POST(CHECK_COUPONS, {code_key: text, ...payment});
-        return {...answer, result: {groups: answer.result, isUnknown: answer.message === UNKNOWN}};
+        return {...answer, result: {groups: answer.result ?? [], isUnknown: answer.message === UNKNOWN}};
       },
       ({groups, isUnknown}) => {
         setFound(groups);
@@ -56,14 +56,14 @@ const SelectCoupon = (props: ScreenProps) => {
         key={searches}
         placeholder="พิมพ์รหัสคูปอง"
         onSubmitEditing={onSearch}
-        onClearSearch={() => setFound([fitting])}
+        onClearSearch={() => setFound(result && onlyFitting(fitting))}
       />
       <WorkList
         rows={found ?? result ?? []}
         keyOf={({type_condition = ''}) => type_condition}
         renderRow={({type_condition, coupons}) => (
           <ContentCoupon title={type_condition} emptyLabel={EMPTY}>
-            {coupons.map((coupon) => (
+            {(coupons ?? []).map((coupon) => (
               <CardCoupon
                 key={coupon.code_show}
                 item={coupon}

@@ -25,7 +25,7 @@ interface TicketProps {
 export const Ticket = ({isLive = false, stub, title, detail, children, action}: TicketProps) => (
   <View style={styles.ticket}>
     <View style={[couponStyles.leftCopon, styles.stub]}>
-      <View style={!isLive && styles.faded}>{stub}</View>
+      <View style={[styles.worth, !isLive && styles.faded]}>{stub}</View>
     </View>
     <DashedLine
       axis="vertical"
@@ -74,6 +74,7 @@ const NOTCH = normalize(14);
 const styles = StyleSheet.create({
   ticket: {flexDirection: 'row', height: normalize(110), overflow: 'hidden'},
   stub: {overflow: 'hidden'},
+  worth: {flex: 1, justifyContent: 'center'},
   faded: {opacity: 0.5},
   cut: {overflow: 'hidden'},
   body: {flex: 1, width: 'auto', gap: normalize(8), paddingLeft: normalize(12)},

@@ -8,15 +8,15 @@ import type {CouponChoice, GiftChoice} from '@/core/records/payment';
  */
 export const paymentValues = ({coupon_route: _, credit_card: __, ...payment}: ParamsOf<'SelectCoupon'>) => payment;
 
-const fitting = (coupons: readonly CouponItem[]): CouponGroup => ({type_condition: 'เข้าเงื่อนไข', coupons});
-
 /** The coupons that fit the payment: the server puts their group first. */
-export const couponsFor = (groups: readonly CouponGroup[] = []) =>
-  fitting((groups[0]?.coupons ?? []).filter(({status}) => status !== 'notMatch'));
+export const fittingCoupons = (groups: readonly CouponGroup[] = []) =>
+  (groups[0]?.coupons ?? []).filter(({status}) => status !== 'notMatch');
 
-/** Those whose code holds the text. */
-export const withCode = ({coupons}: CouponGroup, text: string) =>
-  fitting(coupons.filter(({code_show}) => code_show?.toLowerCase().includes(text.toLowerCase())));
+export const withCode = (coupons: readonly CouponItem[], text: string) =>
+  coupons.filter(({code_show}) => code_show?.toLowerCase().includes(text.toLowerCase()));
+
+/** Fitting coupons as the only group of the list. */
+export const onlyFitting = (coupons: readonly CouponItem[]): CouponGroup[] => [{type_condition: 'เข้าเงื่อนไข', coupons}];
 
 export const couponChoice = ({condition_map, type_campaign, code_show}: CouponItem): CouponChoice => ({
   coupon_addon: condition_map?.value ?? 0,

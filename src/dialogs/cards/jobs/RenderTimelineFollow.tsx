@@ -21,7 +21,8 @@ export interface TimelineProps {
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-const coverNote = (quo_num = '') => `${settings.backOffice}/covernote2.php?orn=${encodeURIComponent(quo_num)}`;
+const coverNote = (quo_num?: string) =>
+  `${settings.backOffice}/covernote2.php?orn=${encodeURIComponent(quo_num ?? '')}`;
 
 /** Why a parcel can't be looked up yet. */
 const tooEarly: Partial<Record<ReturnType<typeof openEMS>, string>> = {
@@ -31,12 +32,12 @@ const tooEarly: Partial<Record<ReturnType<typeof openEMS>, string>> = {
 
 /** The stages of a job from top to bottom. Those that were reached lead to their papers and parcels. */
 export function RenderTimelineFollow({item, state = {}, openFlashMessage = showFlashMessage}: TimelineProps) {
-  const open = ({press, quo_num, code_id = '', description, files = []}: TimelineItem) => {
+  const open = ({press, quo_num, code_id, description, files = []}: TimelineItem) => {
     if (press === 'cover') return openLink(coverNote(quo_num));
     if (press === 'EMS') {
       const header = tooEarly[openEMS(String(description ?? ''))];
       if (header) return openFlashMessage({type: 'warn', header});
-      return openLink(openEmsTracking() + encodeURIComponent(code_id));
+      return openLink(openEmsTracking() + encodeURIComponent(code_id ?? ''));
     }
     if (files.length) route('PreviewFollow', {data: files, state, press: {press}});
   };

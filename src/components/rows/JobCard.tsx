@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {ButtonView} from '@/components/buttons/ButtonView';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {LineComponent} from '@/components/display/LineComponent';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {CardForm, Row} from '@/components/layout';
+import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
+import {withValue} from '@/core/lib/text/displayText';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {type IconName, icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+import {Text} from '@/platform/Text';
+
+interface JobCardProps {
+  item: OpenRecord;
+  /** What the card tells of the job. */
+  rows: readonly DisplayRow[];
+  /** By default that of the line of insurance. */
+  picture?: IconName;
+  index?: number;
+  /** The label of its button. */
+  title?: string;
+  onPress: () => void;
+}
+
+/** A job in a list: its line of insurance, its number, what it is about and what can be done with it. */
+export const JobCard = ({item, rows, picture, index, title = 'ดูข้อมูล', onPress}: JobCardProps) => (
+  <CardForm index={index}>
+    <Row justifyContent="space-between">
+      <View style={styles.head}>
+        <Row justifyContent="flex-start" style={styles.number}>
+          <ImageComponent source={icon[picture ?? IconTypeIns(item.type_insure)]} style={styles.icon} />
+          <View style={styles.texts}>
+            <Text style={styles.caption}>เลขที่ใบเสนอราคา</Text>
+            <Text style={styles.quotation}>{item.quo_num}</Text>
+          </View>
+        </Row>
+        <LineComponent width="30%" />
+      </View>
+      <ButtonView title={title} width="30%" onPress={() => onPress()} />
+    </Row>
+    <View style={styles.body}>
+      {rows.map((row) => (
+        <LabelRow key={row.label} item={withValue(row, item)} />
+      ))}
+    </View>
+  </CardForm>
+);
+
+const styles = StyleSheet.create({
+  body: {marginTop: normalize(10)},
+  head: {flex: 1},
+  number: {gap: normalize(8)},
+  texts: {flexShrink: 1},
+  icon: {width: normalize(45), height: normalize(45)},
+  caption: {fontSize: size.s16},
+  quotation: {fontFamily: fontType.bold, fontSize: size.s26, color: color.red_main},
+});

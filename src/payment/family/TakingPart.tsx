@@ -1,0 +1,38 @@
+import {CardForm} from '@/components/layout';
+import type {OpenRecord} from '@/core/types/records';
+import {FormFields} from '@/forms/fields/FormFields';
+import {form_payment_6} from '@/forms/payment/payment';
+import {channelPart, handedOn} from './changePayment';
+import {channelParts} from './channelParts';
+import type {Payment} from './usePayment';
+
+interface TakingPartProps {
+  /** The quotation, as the screen got it. */
+  item: OpenRecord;
+  payment: Payment;
+}
+
+/** Whom the money goes to, and the part that takes it. */
+export function TakingPart({item, payment}: TakingPartProps) {
+  const {values, screen, isFinal, onPaid, onUpdate, clearCoupon, onFinal} = payment;
+  const payee = form_payment_6[values.chanel_main ?? ''] ?? [];
+  const part = channelPart(values);
+  const Part = part && channelParts[part];
+  return (
+    <>
+      {!values.isPay && (
+        <CardForm index={1}>
+          <FormFields form={payee.map((field) => ({...field, label: 'รูปแบบการชำระ'}))} screen={screen} />
+        </CardForm>
+      )}
+      {Part && (
+        <Part
+          state={handedOn(values)}
+          drivers={values.drivers}
+          paid={onPaid}
+          {...{item, isFinal, onUpdate, clearCoupon, onFinal}}
+        />
+      )}
+    </>
+  );
+}

@@ -34,6 +34,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const user = {isKVX};
   const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
+  /** Ends when the amounts fit the choices. */
   const working = useRef<Promise<void>>(undefined);
   /** What the server holds, as it was sent. */
   const saved = useRef('');

@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {chooseCar, chooseDate, fillBuyer, handIn, jobSteps, paySlip, pick, press} from './steps';
+import {chooseCar, chooseDate, fillBuyer, handIn, jobSteps, openMemberPrices, paySlip, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -101,10 +101,7 @@ test('an agent has the customer pay by card in instalments', async ({page}) => {
 
 test('a member buys for himself', async ({page}) => {
   await signIn(page, 'KV50001');
-  await page.goto('/#kuvfield://carInsurance');
-  await page.reload();
-  await press(page, 'เช็คเบี้ยออโต้');
-  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await openMemberPrices(page);
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();

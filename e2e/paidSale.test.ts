@@ -12,7 +12,7 @@ async function openPayment(page: Page) {
 }
 
 /** From the success dialog to the timeline of the job. */
-async function follow(page: Page, name: string) {
+async function follow(page: Page, name: string, step = 'รับงานเข้าระบบ') {
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
   await press(page, /^ติดตามงาน/);
   await expect(page.getByText(name).first()).toBeVisible();
@@ -20,7 +20,7 @@ async function follow(page: Page, name: string) {
     .getByRole('button', {name: /^ดูข้อมูล/})
     .first()
     .click();
-  await expect(page.getByText('รับงานเข้าระบบ')).toBeVisible();
+  await expect(page.getByText(step)).toBeVisible();
 }
 
 const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.body;
@@ -109,6 +109,8 @@ test('a member buys for himself', async ({page}) => {
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
   await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  // 13,286 less 18 and 2 % of 12,367.12, of which 3 % are withheld, and with 35 for the delivery
+  await expect(page.getByText('10,921.78 บาท')).toBeVisible();
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
   await pick(page, 'คำนำหน้าชื่อ', 'นาง');
@@ -116,5 +118,5 @@ test('a member buys for himself', async ({page}) => {
   for (const [, act] of jobSteps) await act(page);
   await press(page, 'ถัดไป');
   await handIn(page);
-  await follow(page, 'อรทัย ศรีสวัสดิ์');
+  await follow(page, 'อรทัย ศรีสวัสดิ์', 'ยืนยันคำสั่งซื้อ');
 });

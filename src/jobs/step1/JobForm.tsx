@@ -28,6 +28,7 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_address_1, form_work_1, form_work_2, form_work_3} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
+import {begunJob} from '../begunJob';
 import {useJobForm} from '../useJobForm';
 import {answerChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
 
@@ -66,7 +67,11 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
         const answer = await POST(OCR_IDCARD, objToformData({quo_num, [ref]: picture, ocr_type}));
         return {...answer, message: answer.message || 'ความละเอียดภาพไม่ชัดเจน!'};
       },
-      (found) => form.set({...readChange(found, job, newest()), [ref]: picture}),
+      (found) => {
+        // The documents of the next step begin with the newest ID card.
+        if (ref === 'img_idcard') delete begunJob(quo_num).forms[2]?.img_idcard;
+        form.set({...readChange(found, job, newest()), [ref]: picture});
+      },
       {loading: 'กำลังอ่านข้อมูล'},
     );
 

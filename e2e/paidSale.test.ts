@@ -1,6 +1,17 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {attach, chooseCar, chooseDate, fillBuyer, handIn, jobSteps, paySlip, pick, press} from './steps';
+import {
+  attach,
+  chooseCar,
+  chooseDate,
+  fillBuyer,
+  handIn,
+  jobSteps,
+  openMemberPrices,
+  paySlip,
+  pick,
+  press,
+} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -12,7 +23,7 @@ async function openPayment(page: Page) {
 }
 
 /** From the success dialog to the timeline of the job. */
-async function follow(page: Page, name: string) {
+async function follow(page: Page, name: string, step = 'รับงานเข้าระบบ') {
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
   await press(page, /^ติดตามงาน/);
   await expect(page.getByText(name).first()).toBeVisible();
@@ -20,7 +31,7 @@ async function follow(page: Page, name: string) {
     .getByRole('button', {name: /^ดูข้อมูล/})
     .first()
     .click();
-  await expect(page.getByText('รับงานเข้าระบบ')).toBeVisible();
+  await expect(page.getByText(step)).toBeVisible();
 }
 
 const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.body;
@@ -109,14 +120,13 @@ test('an agent has the customer pay by card in instalments', async ({page}) => {
 
 test('a member buys for himself', async ({page}) => {
   await signIn(page, 'KV50001');
-  await page.goto('/#kuvfield://carInsurance');
-  await page.reload();
-  await press(page, 'เช็คเบี้ยออโต้');
-  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await openMemberPrices(page);
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
   await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  // 13,286 less 18 and 2 % of 12,367.12, of which 3 % are withheld, and with 35 for the delivery
+  await expect(page.getByText('10,921.78 บาท')).toBeVisible();
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
   await pick(page, 'คำนำหน้าชื่อ', 'นาง');
@@ -124,5 +134,5 @@ test('a member buys for himself', async ({page}) => {
   for (const [, act] of jobSteps) await act(page);
   await press(page, 'ถัดไป');
   await handIn(page);
-  await follow(page, 'อรทัย ศรีสวัสดิ์');
+  await follow(page, 'อรทัย ศรีสวัสดิ์', 'ยืนยันคำสั่งซื้อ');
 });

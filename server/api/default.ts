@@ -22,7 +22,7 @@ import {get, open, post, type Route} from '../http/routes';
 import {postalRows, provinces} from '../seed/addresses';
 import {brands, specialBrands} from '../seed/cars';
 import {addressLists, buildingLists, companyRows, jobLists, months, reportYears} from '../seed/formLists';
-import {holidays} from '../seed/holidays';
+import {closedOn, holidays} from '../seed/holidays';
 import {
   addons,
   compulsoryChoices,
@@ -42,12 +42,9 @@ import {installmentRules} from './system/payable';
 
 const CUT_OFF = '18:00';
 
-/** Why cover can't start on a day, or the empty text. */
-function refusalOf(date: string): string {
-  if (holidays().includes(date)) return 'holiday';
-  if (new Date(`${date}T00:00`).getDay() === 0) return 'sunday';
-  return date === day() && timeOfDay() >= CUT_OFF ? 'over18' : '';
-}
+/** Why cover can't start on a day any more, or the empty text. */
+const refusalOf = (date: string): string =>
+  closedOn(date) || (date === day() && timeOfDay() >= CUT_OFF ? 'over18' : '');
 
 export const defaults: Route[] = [
   open('GET', GET_STATUS_REGISTER, () => true),

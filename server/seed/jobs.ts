@@ -13,6 +13,7 @@ import {covidSale} from './covidPlans';
 import {customer} from './customers';
 import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
+import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo} from './insurers';
 
 export const reached = (count: number, days: number) =>
@@ -133,7 +134,7 @@ export class JobSeeds {
       status,
       submitted: done > 0,
       datestart: day(-days),
-      date_warranty: day(7 - days),
+      date_warranty: openDay(7 - days),
       date_exp: day(372 - days),
       chanel_main: 'โอนเงิน',
       chanel: 'เข้าคูฟ',

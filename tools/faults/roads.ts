@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {typeAccount} from '../../e2e/app';
-import {carSteps, fillBuyer, pick, press, type Step} from '../../e2e/steps';
+import {carSteps, fillBuyer, handIn, paySlip, pick, press, type Step} from '../../e2e/steps';
 
 export interface Road {
   /** Leads to where the road begins. Faults begin when it calls `arm`, at the latest with the first step. */
@@ -85,6 +85,44 @@ export const roads: Readonly<Record<string, Road>> = {
           await see(page, 'ชำระเงิน');
         },
       ],
+    ],
+  },
+  paidSale: {
+    begin: from('รอแจ้งงาน'),
+    steps: [
+      [
+        'choose',
+        async (page) => {
+          const summary = page.getByText('สรุปรายการชำระเงิน');
+          if (await summary.isVisible()) return;
+          await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+          await summary.waitFor();
+        },
+      ],
+      [
+        'confirm',
+        async (page) => {
+          await press(page, 'ทำรายการต่อ');
+          await see(page, 'แนบสลิป');
+        },
+      ],
+      [
+        'pay',
+        async (page) => {
+          await paySlip(page);
+          await see(page, 'ข้อมูลรถยนต์');
+        },
+      ],
+      ['job', (page) => press(page, 'ถัดไป')],
+      [
+        'hand in',
+        async (page) => {
+          await handIn(page);
+          await see(page, 'แจ้งงานสำเร็จ');
+        },
+      ],
+      ['followed', (page) => press(page, /^ติดตามงาน/)],
+      ['listed', (page) => see(page, 'วิชัย พูนผล')],
     ],
   },
   followUp: {

@@ -81,9 +81,13 @@ test('who leaves the form and comes back finds what they typed', async () => {
   await open();
   expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
   screen.unmount();
+  const first = quo_num;
   quo_num += 'Q';
   await open();
   expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('9');
+  screen.unmount();
+  await open({state: {...state, quo_num: first}});
+  expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
 });
 
 test('an ID card that is read again takes the place of the one among the documents', async () => {

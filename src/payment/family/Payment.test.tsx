@@ -208,7 +208,7 @@ test('after the final save the sale is paid', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
   expect(mockPart?.isFinal).toBe(false);
-  act(() => mockPart?.onFinal());
+  await act(async () => mockPart?.onFinal());
   await app.settle();
   expect([mockPart?.isFinal, mockPart?.state.isPay]).toEqual([true, 'Paid!']);
   expect(screen.queryByRole('radio')).toBeNull();

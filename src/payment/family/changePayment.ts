@@ -86,6 +86,6 @@ export function channelPart({chanel_main = '', chanel = ''}: PaymentRecord): Cha
   return isByCard ? 'card' : undefined;
 }
 
-/** What the payment parts and the job forms get: the values without the lists that only this screen draws. */
+/** What other screens and the payment parts get: the values without the lists that only this screen draws. */
 export const handedOn = (values: PaymentRecord): PaymentRecord =>
   Object.fromEntries(Object.entries(values).filter(([key]) => !key.startsWith('form_payment_'))) as PaymentRecord;

@@ -12,11 +12,10 @@ import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {highestDiscount} from '../amounts/highestDiscount';
-import {isAmount, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {handedOn, isAmount, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 
@@ -35,6 +34,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const user = {isKVX};
   const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
+  /** Ends when the amounts fit the choices. */
   const working = useRef<Promise<void>>(undefined);
   /** What the server holds, as it was sent. */
   const saved = useRef('');
@@ -42,7 +42,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
   const [typed, setTyped] = useState<string>();
   const request = useRequest(props);
-  const beginDay = useNewest();
+  const askDay = useRequest(props);
   const begin = useNewest();
   const [isHere] = useState(begin);
 
@@ -93,20 +93,15 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     return working.current;
   };
 
-  const isOpenDay = async (day: string) => {
-    const isCurrent = beginDay();
-    props.openLoading();
-    try {
-      const closed = await checkHoliday(day);
-      if (closed && isCurrent()) openFlashMessage({type: 'warn', header: closed.header ?? '', desc: closed.desc});
-      return !closed && isCurrent();
-    } catch (failure) {
-      if (isCurrent()) warn([messageOf(failure)]);
-      return false;
-    } finally {
-      props.closeLoading();
-    }
-  };
+  const isOpenDay = (day: string) =>
+    askDay(
+      async () => {
+        const closed = await checkHoliday(day);
+        return {success: !closed, message: [closed?.header, closed?.desc].join('\n'), result: undefined};
+      },
+      undefined,
+      {tell: (message) => warn(message.split('\n'))},
+    );
 
   async function onChangeText(key: string, value: unknown) {
     if (String(value) === String(newest()[key])) return;
@@ -128,26 +123,24 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     if (!newest().isPay) void take('coupon_addon', withOffer(newest(), offer));
   }, [hasOffer]);
 
-  /** Saves the choices unless the server holds them. */
-  const save = async (send: (body: OpenRecord) => Promise<boolean>) => {
+  /** Saves the choices unless the server holds them. Gives the message when that fails. */
+  const onUpdate = async () => {
     await working.current;
     const body = choices();
     const text = JSON.stringify(body);
-    if (text === saved.current) return true;
-    const isSaved = await send(body);
-    if (isSaved) saved.current = text;
-    return isSaved;
+    if (text === saved.current) return undefined;
+    const answer = await POST(SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
+    if (!answer.success) return messageOf(answer);
+    saved.current = text;
+    return undefined;
   };
 
-  const onUpdate = async () => {
-    let message: string | undefined;
-    await save(async (body) => {
-      const answer = await POST(SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
-      if (!answer.success) message = messageOf(answer);
-      return answer.success;
-    });
-    return message;
-  };
+  /** Saves for a press on this screen. */
+  const save = (take?: () => void) =>
+    request(async () => {
+      const message = await onUpdate();
+      return {success: !message, message: message ?? '', result: undefined};
+    }, take);
 
   const onPaid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
@@ -165,14 +158,14 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
       const isCoupon = ref === 'select_coupon';
       if (newest()[ref])
         return take('coupon_addon', {...newest(), ...(isCoupon ? NO_COUPON : NO_GIFT), confirmPayment: false});
-      return route(isCoupon ? 'SelectCoupon' : 'SelectProduct', {...newest(), coupon_route: settings.routeName});
+      const chooser = isCoupon ? 'SelectCoupon' : 'SelectProduct';
+      return route(chooser, {...handedOn(newest()), coupon_route: settings.routeName});
     },
 
     /** The money is taken only for what the server holds. */
-    async onConfirm() {
+    onConfirm() {
       setTyped(undefined);
-      const isSaved = await save((body) => request(() => POST(SAVE_PAYMENT_TRAN, body)));
-      if (isSaved) screen.set({confirmPayment: true});
+      return save(() => screen.set({confirmPayment: true}));
     },
 
     onPaid,
@@ -182,8 +175,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
       // The payment part stays open: the user is in the middle of it.
       await take('coupon_addon', {...newest(), ...NO_COUPON});
       screen.set({pay_chanel});
-      const message = await onUpdate();
-      if (message) warn([message]);
+      await save();
     },
 
     onFinal() {

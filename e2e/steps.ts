@@ -65,7 +65,7 @@ export async function attach(page: Page, name: string) {
 
 /** Pays into the broker's account. */
 export async function paySlip(page: Page) {
-  await page.getByText('แนบสลิป').click();
+  await page.getByText('แนบสลิป', {exact: true}).click();
   await pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/);
   await attach(page, 'สลิปการโอนเงิน');
   await press(page, 'ยืนยันการทำรายการ');

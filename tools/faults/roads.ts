@@ -93,12 +93,11 @@ export const roads: Readonly<Record<string, Road>> = {
       [
         'choose',
         async (page) => {
-          const summary = page.getByText('สรุปรายการชำระเงิน');
-          if (await summary.isVisible()) return;
           await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
-          await summary.waitFor();
+          await page.getByRole('heading', {name: 'ชำระเงิน'}).waitFor();
         },
       ],
+      ['amounts', (page) => see(page, 'สรุปรายการชำระเงิน')],
       [
         'confirm',
         async (page) => {
@@ -110,10 +109,11 @@ export const roads: Readonly<Record<string, Road>> = {
         'pay',
         async (page) => {
           await paySlip(page);
-          await see(page, 'ที่อยู่หน้ากรมธรรม์');
+          await page.getByRole('heading', {name: 'แจ้งงาน'}).waitFor();
         },
       ],
-      ['job', (page) => press(page, 'ถัดไป')],
+      ['job', (page) => see(page, 'ที่อยู่หน้ากรมธรรม์')],
+      ['documents', (page) => press(page, 'ถัดไป')],
       [
         'hand in',
         async (page) => {

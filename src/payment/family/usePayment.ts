@@ -51,7 +51,9 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     {
       stores: 'value',
       onChange({ref, value}) {
-        if (ref === 'discount' && isAmount(String(value))) setTyped(String(value));
+        // Another choice may lower the discount while its box keeps the cursor.
+        if (ref !== 'discount') setTyped(undefined);
+        else if (isAmount(String(value))) setTyped(String(value));
         void onChangeText(ref, value);
         return false;
       },
@@ -129,6 +131,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     const body = choices();
     const text = JSON.stringify(body);
     if (text === saved.current) return undefined;
+    // Without an answer nobody knows which choices the server holds.
+    saved.current = '';
     const answer = await POST(SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
     if (!answer.success) return messageOf(answer);
     saved.current = text;

@@ -161,6 +161,14 @@ test('a discount is typed on while its limit is worked out, and lowered to it in
   expect(app.messages).toEqual(['ใส่ส่วนลดได้สูงสุด 80 บาท']);
 });
 
+test('the highest discount is that of the way to pay as it was corrected', async () => {
+  sessionStore.set({isKVX: true});
+  jest.mocked(highestDiscount).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
+  const app = await open({show_discount_ins: 100});
+  await app.press(/^ผ่อนชำระ/);
+  expect(screen.getByText('10,703 บาท')).toBeTruthy();
+});
+
 test('a discount that another choice takes away leaves its box at once', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '1500');

@@ -244,7 +244,8 @@ test('after the final save the sale is paid', async () => {
 });
 
 test.each([DETAIL, CHEER])('a quotation without %s can be loaded again', async (path) => {
-  const app = await open({}, {[path]: 'NETWORK_ERROR'});
+  const app = await open({}, {[path]: {success: false, message: 'ใบเสนอราคาหมดอายุ'}});
+  expect(screen.getByText('ใบเสนอราคาหมดอายุ')).toBeTruthy();
   app.answers[path] = path === DETAIL ? detail : {com_ins: 0, com_one: 0};
   await app.press('ลองอีกครั้ง');
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);

@@ -18,6 +18,8 @@ interface SeenRequest {
   // biome-ignore lint/suspicious/noExplicitAny: whatever the app sent
   body: any;
   files: {field: string; name: string; type: string; size: number}[];
+  /** The names of a form's parts, in their order. */
+  parts: string[];
 }
 
 /** The servers behind the app, as a test sees and steers them. */

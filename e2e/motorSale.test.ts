@@ -1,7 +1,7 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {chooseCar, fillBuyer, pick, press} from './steps';
+import {chooseCar, fillBuyer, openMemberPrices, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -36,11 +36,7 @@ test('an agent compares prices and saves a quotation', async ({page}) => {
 
 test('a member keeps one plan for later and buys another', async ({page}) => {
   await signIn(page, 'KV50001');
-  // His menu leads to the customers' app; the sale itself is opened by a link.
-  await page.goto('/#kuvfield://carInsurance');
-  await page.reload();
-  await press(page, 'เช็คเบี้ยออโต้');
-  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await openMemberPrices(page);
   await press(page, 'เก็บแผนของ ภูผาประกันภัย ไว้ก่อน');
   await expect(page.getByText('เพิ่มรายการสำเร็จ')).toBeVisible();
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');

@@ -1,6 +1,17 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {chooseCar, chooseDate, fillBuyer, handIn, jobSteps, paySlip, pick, press} from './steps';
+import {
+  attach,
+  chooseCar,
+  chooseDate,
+  fillBuyer,
+  handIn,
+  jobSteps,
+  openMemberPrices,
+  paySlip,
+  pick,
+  press,
+} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -40,10 +51,18 @@ test('an agent sells a plan, attaches the slip and hands the job in', async ({pa
   await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
+  // The grey button leads to what is missing.
+  await page.getByRole('button', {name: 'ถัดไป'}).click({force: true});
+  await expect(page.getByLabel('เลขบัตรประชาชน', {exact: true})).toBeInViewport();
   for (const [, act] of jobSteps) await act(page);
   await press(page, 'ถัดไป');
+  await page.getByRole('checkbox', {name: /^แนบรูปรถยนต์/}).click();
+  await attach(page, 'เลขไมล์');
   await handIn(page);
   await follow(page, 'มานี มีนา');
+  const [{parts, files}] = await standIn.requests('/system/save-task-final');
+  expect([parts[0], ...parts.slice(-3)]).toEqual(['quo_num', 'driversAll', 'img_car', 'img_car']);
+  expect(files.map(({field}) => field)).toEqual(['img_idcard', 'img_copy_car', 'img_car']);
 });
 
 test('an agent is paid by Thai QR', async ({page}) => {
@@ -101,10 +120,7 @@ test('an agent has the customer pay by card in instalments', async ({page}) => {
 
 test('a member buys for himself', async ({page}) => {
   await signIn(page, 'KV50001');
-  await page.goto('/#kuvfield://carInsurance');
-  await page.reload();
-  await press(page, 'เช็คเบี้ยออโต้');
-  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await openMemberPrices(page);
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();

@@ -29,6 +29,14 @@ export async function chooseCar(page: Page, cover?: string) {
   for (const [, act] of carSteps(cover)) await act(page);
 }
 
+/** The prices for a member's own car. His menu leads to the customers' app; the sale itself is opened by a link. */
+export async function openMemberPrices(page: Page) {
+  await page.goto('/#kuvfield://carInsurance');
+  await page.reload();
+  await press(page, 'เช็คเบี้ยออโต้');
+  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+}
+
 export async function fillBuyer(page: Page) {
   await pick(page, 'คำนำหน้าชื่อ', 'นางสาว');
   await page.getByLabel('ชื่อ', {exact: true}).fill('มานี');

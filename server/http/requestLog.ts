@@ -9,6 +9,8 @@ export interface LoggedRequest {
   headers: OpenRecord;
   body: OpenRecord;
   files: {field: string; name: string; type: string; size: number}[];
+  /** The names of a form's parts, in the order in which they came. */
+  parts: string[];
 }
 
 /** What the next requests to a path get in place of the usual answer. */

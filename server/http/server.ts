@@ -24,6 +24,8 @@ declare module 'fastify' {
   interface FastifyRequest {
     fields: OpenRecord;
     uploads: UploadedFile[];
+    /** The names of a form's parts, in their order. */
+    partNames: string[];
     /** The answer doesn't arrive. */
     isLost: boolean;
   }
@@ -36,6 +38,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
   await server.register(multipart, {limits: {fileSize: LARGEST_BODY, fieldSize: LARGEST_BODY}});
   server.decorateRequest('fields');
   server.decorateRequest('uploads');
+  server.decorateRequest('partNames');
   server.decorateRequest('isLost', false);
 
   server.removeContentTypeParser('application/json');
@@ -64,6 +67,7 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
       headers: request.headers,
       body: request.fields,
       files: request.uploads.map(({field, name, type, data}) => ({field, name, type, size: data.length})),
+      parts: request.partNames,
     });
     const arranged = log.take(path);
     if (!arranged) return;
@@ -100,10 +104,12 @@ async function* brokenOff() {
 /** Brings JSON bodies and forms to one shape: named values, and files apart. */
 async function readBody(request: FastifyRequest) {
   request.uploads = [];
+  request.partNames = [];
   request.fields = (request.body as OpenRecord) ?? {};
   if (!request.isMultipart()) return;
   request.fields = {};
   for await (const part of request.parts()) {
+    request.partNames.push(part.fieldname);
     if (part.type === 'file')
       request.uploads.push({
         field: part.fieldname,

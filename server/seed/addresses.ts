@@ -1,15 +1,5 @@
 import {searchAddressByZipcode} from 'thai-address-database';
-
-/** One sub-district with its postcode, as the app's address forms read it. */
-export interface PostalRow {
-  province: string;
-  province_code: string;
-  amphoe: string;
-  amphoe_code: string;
-  district: string;
-  district_code: string;
-  zipcode: string;
-}
+import type {PostalRecord} from '@/core/records/job';
 
 /** Numbers texts in the order in which they first come. */
 const numbering = (digits: number) => {
@@ -25,7 +15,7 @@ const amphoeCode = numbering(4);
 const districtCode = numbering(6);
 
 /** All of Thailand, Bangkok first. */
-export const postalRows: readonly PostalRow[] = searchAddressByZipcode('.', Number.POSITIVE_INFINITY)
+export const postalRows: readonly PostalRecord[] = searchAddressByZipcode('.', Number.POSITIVE_INFINITY)
   .sort((one, other) => Number(isBangkok(other)) - Number(isBangkok(one)))
   .map(({province, amphoe, district, zipcode}) => ({
     province,

@@ -54,6 +54,11 @@ export const ContentScrollView = ({
   />
 );
 
+/** What stays in sight below a scrolled page. */
+export const ContentFoot = ({style, ...props}: ViewProps) => (
+  <View {...props} style={[look.foot, {paddingBottom: normalize(10) + useLowerInset()}, style]} />
+);
+
 type Alignment = Pick<ViewStyle, 'alignItems' | 'justifyContent'>;
 
 /** Children side by side. */
@@ -120,6 +125,13 @@ const look = StyleSheet.create({
   content: {flex: 1, backgroundColor: color.bg},
   padded: {padding: PADDING},
   scroll: {backgroundColor: color.bg},
+  foot: {
+    paddingTop: normalize(10),
+    paddingHorizontal: PADDING,
+    borderTopWidth: 1,
+    borderTopColor: color.bg,
+    backgroundColor: '#fff',
+  },
   row: {flexDirection: 'row'},
   notice: {
     padding: normalize(12),

@@ -22,6 +22,10 @@ const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets};
 const isEnvelope = (answer: unknown): answer is OpenRecord =>
   typeof answer === 'object' && answer !== null && 'success' in answer;
 
+// The phone's own forms, whose parts can be read.
+// biome-ignore lint/suspicious/noReactNativeDeepImports: it stands nowhere else
+global.FormData = require('react-native/Libraries/Network/FormData').default;
+
 /** The parts of a form by name; of a file its name. */
 const partsOf = (form: FormData): OpenRecord =>
   Object.fromEntries(

@@ -13,7 +13,3 @@ jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
 jest.mock('@/platform/analytics', () => ({
   analytics: {screen: async () => {}, user: async () => {}, userProperty: async () => {}},
 }));
-
-// The phone's own forms, whose parts a test can read.
-// biome-ignore lint/suspicious/noReactNativeDeepImports: it stands nowhere else
-global.FormData = require('react-native/Libraries/Network/FormData').default;

@@ -93,8 +93,8 @@ export const handedIn: Route[] = [
         benefit_type: 'name',
         chack_age: 'more15',
         carreer: job.carreer ?? careers[0].label,
-        file_car_research: '',
-        bill_exp: '',
+        file_car_research: job.file_car_research ?? '',
+        bill_exp: job.bill_exp ?? '',
       };
     },
     QUOTATION,

@@ -7,7 +7,6 @@ import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
-import {Text} from '@/platform/Text';
 
 interface ButtonAddProps {
   title?: string;
@@ -17,7 +16,7 @@ interface ButtonAddProps {
 
 /** Floats over a list and starts a new entry. */
 export const ButtonAdd = ({title = 'แจ้งงานคีย์มือ', btnStyle, onPress}: ButtonAddProps) => (
-  <Touchable onPress={onPress} style={[styles.place, styles.corner]}>
+  <Touchable onPress={onPress} style={styles.corner}>
     <Gradient colors={color.btn_egg} style={[styles.add, btnStyle]}>
       <Glyph set="MaterialIcons" name="add" size={normalize(30)} color="#fff" />
       <FitText style={styles.label}>{title}</FitText>
@@ -29,24 +28,20 @@ interface ButtonEditProps extends ButtonAddProps {
   /** A glyph of the FontAwesome set. */
   icon?: string;
   colors?: readonly string[];
-  bottom?: number;
 }
 
-/** Floats over a detail screen. */
-export const ButtonEdit = ({title, icon, colors = color.btn_main, bottom = 30, btnStyle, onPress}: ButtonEditProps) => (
-  <Touchable onPress={onPress} style={[styles.place, {right: normalize(35), bottom: normalize(bottom)}]}>
+/** Stands at the foot of a detail screen. Several share its width. */
+export const ButtonEdit = ({title, icon, colors = color.btn_main, btnStyle, onPress}: ButtonEditProps) => (
+  <Touchable onPress={onPress} style={styles.part}>
     <Gradient colors={colors} style={[styles.edit, btnStyle]}>
       {icon && <Glyph set="FontAwesome" name={icon} size={normalize(20)} color="#fff" />}
-      <Text style={styles.label}>{title}</Text>
+      <FitText style={styles.label}>{title}</FitText>
     </Gradient>
   </Touchable>
 );
 
-const SHADOW = '0 2px 6px rgba(0, 0, 0, 0.25)';
-
 const styles = StyleSheet.create({
-  place: {position: 'absolute', zIndex: 2, paddingVertical: 0},
-  corner: {right: normalize(30), bottom: normalize(30)},
+  corner: {position: 'absolute', right: normalize(30), bottom: normalize(30), zIndex: 2, paddingVertical: 0},
   add: {
     width: normalize(90),
     height: normalize(70),
@@ -54,17 +49,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: BORDER_RADIUS,
-    boxShadow: SHADOW,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
   },
+  part: {flex: 1, paddingVertical: 0},
   edit: {
     flexDirection: 'row',
-    height: normalize(40),
+    height: normalize(44),
     gap: normalize(6),
     paddingHorizontal: normalize(14),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: normalize(10),
-    boxShadow: SHADOW,
   },
   label: {fontFamily: fontType.medium, fontSize: size.s18, color: '#fff'},
 });

@@ -1,8 +1,7 @@
 import {type TextInput as PlatformInput, type TextInputProps, View} from 'react-native';
 import {Row} from '@/components/layout';
-import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {isMissing} from '@/core/forms/missing';
 import {color} from '@/core/theme/color';
-import type {FormField} from '@/core/types/form';
 import {memoField} from '@/kit/base/memoField';
 import {ValueInput} from '@/kit/base/ValueInput';
 import {Caption} from './Caption';
@@ -15,11 +14,6 @@ interface InputLabelProps extends FieldProps {
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
   onBlur?(): void;
 }
-
-const isMissing = (value: unknown, {format, minLength = 0}: FormField) =>
-  !value ||
-  (format === 'phone_number' && typeof value === 'string' && value.length < PHONE_DIGITS) ||
-  convertFormatToStr(value).length < minLength;
 
 /** A text field. It reports the text as it is typed. */
 export const InputLabel = memoField(

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {FlatList} from 'react-native';
 import {Text} from '@/platform/Text';
 import {WorkList} from './WorkList';
 
@@ -62,4 +63,15 @@ test('rows that could not be loaded anew stay, and say so', () => {
   expect(screen.getByText('ก')).toBeTruthy();
   fireEvent.press(screen.getByText('ลองอีกครั้ง'));
   expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('a list that begins anew begins at its top', () => {
+  const scrolled = () => screen.UNSAFE_getByType(FlatList).instance;
+  render(list({rows: ['ก']}));
+  const first = scrolled();
+  screen.rerender(list({rows: ['ข']}));
+  expect(scrolled()).toBe(first);
+  screen.rerender(list({rows: [], isLoading: true}));
+  screen.rerender(list({rows: ['ก']}));
+  expect(scrolled()).not.toBe(first);
 });

@@ -32,8 +32,9 @@ export function WorkList<T>(props: WorkListProps<T>) {
   const {rows, keyOf, renderRow, isLoading, hasFailed, onRefresh, onEnd, emptyLabel} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
-  const isPaging = !!onEnd && rows.length > 0;
-  const notice = rows.length > 0 && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} />;
+  const isEmpty = rows.length === 0;
+  const isPaging = !!onEnd && !isEmpty;
+  const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} />;
   const placeholder = (
     <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={onRefresh}>
       <EmptyComponent label={emptyLabel} marginTop={60} />
@@ -41,6 +42,8 @@ export function WorkList<T>(props: WorkListProps<T>) {
   );
   return (
     <FlatList
+      // New rows are read from the first one on. The old list would stay at its end, and one page call the next.
+      key={String(isEmpty)}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({item}) => renderRow(item)}

@@ -12,7 +12,7 @@ interface ChipProps {
   item: FilterChip;
   cell: StyleProp<ViewStyle>;
   iconSize?: number;
-  /** The opacity of a chip that isn't chosen. */
+  /** The opacity of the icon of a chip that isn't chosen. Its label is read in the sun, too. */
   dimmed?: number;
   onPress: () => void;
 }
@@ -25,7 +25,7 @@ function Chip({item, cell, iconSize = 40, dimmed = 0.4, onPress}: ChipProps) {
       {item.icon && (
         <Image source={icon[item.icon]} style={{width: side, height: side, opacity}} resizeMode="contain" />
       )}
-      <Text style={[styles.label, {opacity}]} numberOfLines={2}>
+      <Text style={[styles.label, !!item.active && styles.chosen]} numberOfLines={2}>
         {item.label}
       </Text>
     </Touchable>
@@ -72,4 +72,5 @@ const styles = StyleSheet.create({
     color: color.gray,
     textAlign: 'center',
   },
+  chosen: {color: color.black},
 });

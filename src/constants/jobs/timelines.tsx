@@ -1,4 +1,5 @@
 import {frozen} from '@/core/frozen';
+import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {TimelineItem} from '@/core/types/tables';
 import {Glyph} from '@/platform/Glyph';
@@ -12,8 +13,9 @@ const stage = (status: string, title: string, glyph: string): TimelineItem => ({
   description: null,
   circleColor: color.place,
   lineColor: color.place,
-  titleStyle: {color: color.place},
-  icon: <Glyph set="MaterialCommunityIcons" name={glyph} size={27} color="#fff" />,
+  // The title is read in the sun, too.
+  titleStyle: {color: color.gray},
+  icon: <Glyph set="MaterialCommunityIcons" name={glyph} size={normalize(27)} color="#fff" />,
 });
 
 const stages = (list: readonly TimelineItem[]) => frozen(list);

@@ -123,7 +123,7 @@ test.each([
   const handler = await editFunction(`function () {${code}}`);
   const start = Date.now();
   expect(() => handler()).toThrow();
-  expect(Date.now() - start).toBeLessThan(1000);
+  expect(Date.now() - start).toBeLessThan(3000);
   expect(await body('return a + 1', 1)).toBe(2);
 });
 

@@ -1,4 +1,5 @@
 import {navigationStore} from './navigationStore';
+import {unpacked} from './parcels';
 import type {Given, ParamsOf, RouteParams, Routes} from './routes';
 
 const navigator = () => {
@@ -24,4 +25,4 @@ export const goBack = (_?: unknown) => navigator().goBack();
 /** The parameters with which a screen was opened: `getParams<'Payment'>(props)`. */
 export const getParams = <T extends keyof Routes | RouteParams = RouteParams>(props: {
   route?: {params?: object};
-}): T extends keyof Routes ? Routes[T] : T => (props.route?.params ?? {}) as never;
+}): T extends keyof Routes ? Routes[T] : T => unpacked(props.route?.params ?? {}) as never;

@@ -5,7 +5,7 @@ import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {TextStatus} from '@/components/display/TextStatus';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {CardForm, ContentFoot, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
@@ -19,7 +19,6 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {AccorDetailEndorse} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {Text} from '@/platform/Text';
-import {useLowerInset} from '@/platform/useLowerInset';
 
 async function loadEndorsement(quo_num: string) {
   const [entries, today] = await Promise.all([GET(GET_ENDORSE(quo_num)), GET(GET_TODAY_ENDORSE(quo_num))]);
@@ -35,7 +34,6 @@ const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num));
   const request = useRequest();
-  const lowerInset = useLowerInset();
   const chase = useBusy(async () => {
     await request(
       () => GET(FOLLOW_ENDORSE(quo_num)),
@@ -73,7 +71,7 @@ const PreviewEndorse = (props: ScreenProps) => {
         <Blank />
       </ContentScrollView>
       {files.length === 0 && (
-        <View style={[styles.foot, {paddingBottom: PADDING + lowerInset}]}>
+        <ContentFoot>
           {isChased && <Text style={styles.hint}>วันนี้ตามสลักหลังแล้ว กดได้อีกครั้งในวันพรุ่งนี้</Text>}
           <ButtonMain
             title="กดตามสลักหลัง"
@@ -81,7 +79,7 @@ const PreviewEndorse = (props: ScreenProps) => {
             disabled={isChased || chase.isBusy}
             onPress={chase.run}
           />
-        </View>
+        </ContentFoot>
       )}
     </View>
   );
@@ -95,5 +93,4 @@ const styles = StyleSheet.create({
   message: {...fontStyle.Regular20, marginTop: normalize(10), color: color.gray},
   files: {marginTop: normalize(12)},
   hint: {...fontStyle.Regular16, color: color.gray, textAlign: 'center'},
-  foot: {paddingHorizontal: PADDING, paddingTop: normalize(6), backgroundColor: '#fff'},
 });

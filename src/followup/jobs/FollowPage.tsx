@@ -2,7 +2,7 @@ import {type ReactNode, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonEdit} from '@/components/buttons/ButtonAdd';
 import {Blank} from '@/components/display/Blank';
-import {ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {ContentFoot, ContentPinkLight, ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -71,19 +71,21 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
             <LoadState isLoading={isLoading} hasFailed onRetry={load} />
           </View>
         )}
-        {/* The end can be scrolled out from under the floating buttons. */}
-        <Blank height={coupon ? 120 : 70} />
+        <Blank />
       </ContentScrollView>
-      {!!coupon && (
-        <ButtonEdit icon="tag" title={couponTitle} colors={color.card_com_pay} bottom={80} onPress={openCoupon} />
+      {(!!coupon || onEdit) && (
+        <ContentFoot style={styles.buttons}>
+          {!!coupon && <ButtonEdit icon="tag" title={couponTitle} colors={color.card_com_pay} onPress={openCoupon} />}
+          {onEdit && <ButtonEdit icon="pencil" title="แก้ไขข้อมูล" onPress={onEdit} />}
+        </ContentFoot>
       )}
-      {onEdit && <ButtonEdit icon="pencil" title="แก้ไขข้อมูล" onPress={onEdit} />}
       <ModalPromotion ref={promotion} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  buttons: {flexDirection: 'row', gap: normalize(10)},
   notice: {marginBottom: normalize(12)},
   waiting: {marginTop: normalize(12)},
   hint: {marginTop: normalize(12), paddingVertical: normalize(8)},

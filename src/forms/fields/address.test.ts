@@ -1,7 +1,7 @@
 import {postalTable} from '@test/postalTable';
 import type {PostalRecord} from '@/core/records/job';
 import {lifeAddressChange, lifeAddressLists} from '@/forms/life/lifeAddress';
-import {addressKeys, addressOfAmphoe, addressOfPostcode} from './address';
+import {addressChange, addressKeys, addressOfAmphoe, addressOfPostcode} from './address';
 
 // Two provinces have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts.
 const table = postalTable(
@@ -28,6 +28,13 @@ describe('addresses whose lists carry codes', () => {
   test('a picked district brings its province, and the first sub-district with the typed postcode', () => {
     expect(addressOfAmphoe(table, 'ข เมือง', '')).toMatchObject({province: 'ข', district: 'ท่าใหม่'});
     expect(addressOfAmphoe(table, 'ข เมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
+  });
+
+  test('a picked sub-district of another postcode brings its own', () => {
+    const pick = (value: string) =>
+      addressChange(table, {ref: 'district_new', value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
+    expect(pick('ก เมือง ในเมือง')).toEqual({zipcode_new: '10001'});
+    expect(pick('ก เมือง บางนา')).toBeUndefined();
   });
 });
 

@@ -80,10 +80,15 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
 
 /** What a new answer changes in the rest of its address, in forms with the rows of `postcodeRows`. */
 export function addressChange(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
-  const [, part, suffix = ''] = /^(zipcode|amphoe)(_new)?$/.exec(ref) ?? [];
+  const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
+  const zipcode = `zipcode${suffix}`;
+  const typed = String(answers[zipcode]);
   if (part === 'zipcode') return addressOfPostcode(table, String(value), addressKeys(suffix));
-  if (part !== 'amphoe') return undefined;
-  return addressOfAmphoe(table, String(option?.value), String(answers[`zipcode${suffix}`]), addressKeys(suffix));
+  if (part === 'amphoe') return addressOfAmphoe(table, String(option?.value), typed, addressKeys(suffix));
+  // A district offers all its sub-districts, also those with another postcode than the typed one.
+  const own = part ? table.filter((record) => record.district_code === option?.value) : [];
+  const isOther = own.length > 0 && !own.some((record) => String(record.zipcode) === typed);
+  return isOther ? {[zipcode]: own[0].zipcode} : undefined;
 }
 
 type Place = 'province' | 'amphoe' | 'district' | 'zipcode';

@@ -87,10 +87,12 @@ export const form_work_driver = form(
       dropdown('4.3', 'driver_birth_year', 'ปีเกิด', 'data_year', 'ปีเกิด'),
     ]),
   ),
-  file(5, 'driver_img_driverLicense', 'ใบขับขี่ *', {
-    containerStyle: {height: normalize(150), marginTop: normalize(20)},
-    imageStyle: {width: normalize(180), height: normalize(140)},
-  }),
+  required(
+    file(5, 'driver_img_driverLicense', 'ใบขับขี่ *', {
+      containerStyle: {height: normalize(150), marginTop: normalize(20)},
+      imageStyle: {width: normalize(180), height: normalize(140)},
+    }),
+  ),
 );
 
 /** The address on the policy. */

@@ -72,6 +72,8 @@ export default () => (
       <ButtonPage page={1} maxPage={3} onChangePage={nothing} />
     </ScrollView>
     <ButtonAdd />
-    <ButtonEdit title="แก้ไขข้อมูล" icon="edit" bottom={120} />
+    <Row>
+      <ButtonEdit title="แก้ไขข้อมูล" icon="pencil" />
+    </Row>
   </View>
 );

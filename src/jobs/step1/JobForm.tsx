@@ -1,5 +1,5 @@
 import {useMemo, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -9,6 +9,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {lacksAnswer} from '@/core/forms/missing';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {objToformData} from '@/core/lib/files';
 import {route} from '@/core/navigation/navigate';
@@ -28,6 +29,7 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_address_1, form_work_1, form_work_2, form_work_3} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
+import {begunJob} from '../begunJob';
 import {useJobForm} from '../useJobForm';
 import {answerChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
 
@@ -38,9 +40,11 @@ interface JobFormProps extends ScreenProps {
   job: OpenedJob;
   item: OpenRecord;
   flow?: string;
+  /** Scrolls to a height of the page. */
+  reveal: (y: number) => void;
 }
 
-export function JobForm({job, item, flow, ...screen}: JobFormProps) {
+export function JobForm({job, item, flow, reveal, ...screen}: JobFormProps) {
   const {record, drivers} = job;
   const {quo_num} = record;
   const request = useRequest(screen);
@@ -66,16 +70,34 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
         const answer = await POST(OCR_IDCARD, objToformData({quo_num, [ref]: picture, ocr_type}));
         return {...answer, message: answer.message || 'ความละเอียดภาพไม่ชัดเจน!'};
       },
-      (found) => form.set({...readChange(found, job, newest()), [ref]: picture}),
+      (found) => {
+        // The documents of the next step begin with the newest ID card.
+        if (ref === 'img_idcard') delete begunJob(quo_num).forms[2]?.img_idcard;
+        form.set({...readChange(found, job, newest()), [ref]: picture});
+      },
       {loading: 'กำลังอ่านข้อมูล'},
     );
 
   const holder = useMemo(() => holderForm(form_work_1, type_holder), [type_holder]);
   const driverForms = useMemo(() => drivers.map(({idx}) => ({idx, fields: driverForm(idx)})), [drivers]);
 
+  const isComplete = isJobComplete(form.values);
+  const delivery = sendtype === anotherAddress ? deliveryForm : [];
+  const cards = [holder, [...form_work_2, ...delivery], ...driverForms.map(({fields}) => fields), form_work_3];
+  const heights = useRef<number[]>([]).current;
+  const card = (place: number) => ({
+    onLayout: ({nativeEvent}: LayoutChangeEvent) => {
+      heights[place] = nativeEvent.layout.y;
+    },
+  });
+  const showMissing = () => {
+    const place = cards.findIndex((fields) => lacksAnswer(fields, form.values));
+    if (place >= 0) reveal(heights[place]);
+  };
+
   return (
     <>
-      <CardForm>
+      <CardForm {...card(0)}>
         <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />
         <CardOCR
           title="สแกนหรืออัพโหลดบัตรประชาชน"
@@ -87,23 +109,23 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
         />
         <FormFields form={holder} screen={form} />
       </CardForm>
-      <CardForm>
+      <CardForm {...card(1)}>
         <HeadLine title="ที่อยู่หน้ากรมธรรม์" />
         <FormFields form={form_work_2} screen={form} />
-        {sendtype === anotherAddress && (
+        {delivery.length > 0 && (
           <View style={styles.delivery}>
             <HeadLine title="กรอกที่อยู่ใหม่" />
-            <FormFields form={deliveryForm} screen={form} />
+            <FormFields form={delivery} screen={form} />
           </View>
         )}
       </CardForm>
-      {driverForms.map(({idx, fields}) => (
-        <CardForm key={idx}>
+      {driverForms.map(({idx, fields}, index) => (
+        <CardForm key={idx} {...card(2 + index)}>
           <HeadLine title={`ระบุผู้ขับขี่ ${idx}`} />
           <FormFields form={fields} screen={form} />
         </CardForm>
       ))}
-      <CardForm>
+      <CardForm {...card(cards.length - 1)}>
         <HeadLine title="ข้อมูลรถยนต์" />
         <CardOCR
           title="สแกนหรืออัพโหลดสมุดรถ"
@@ -115,11 +137,21 @@ export function JobForm({job, item, flow, ...screen}: JobFormProps) {
         />
         <FormFields form={form_work_3} screen={form} />
       </CardForm>
-      <ButtonMain
-        title="ถัดไป"
-        disabled={!isJobComplete(form.values)}
-        onPress={() => route('Work2', {item, flow, state: {...record, ...newest()}})}
-      />
+      <View>
+        <ButtonMain
+          title="ถัดไป"
+          disabled={!isComplete}
+          onPress={() => route('Work2', {item, flow, state: {...record, ...newest()}})}
+        />
+        {/* The form is long: a tap on the grey button leads to the first card with something missing. */}
+        {!isComplete && (
+          <View
+            style={StyleSheet.absoluteFill}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={showMissing}
+          />
+        )}
+      </View>
       <SelectForm {...form.sheet} />
       <PicturePicker
         ref={picker}

@@ -3,6 +3,7 @@ import {postalTable} from '@test/postalTable';
 import {screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import type {OpenRecord} from '@/core/types/records';
+import {begunJob} from '../begunJob';
 import Work1 from './Work1';
 
 jest.mock('@/core/device/pictures');
@@ -80,9 +81,22 @@ test('who leaves the form and comes back finds what they typed', async () => {
   await open();
   expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
   screen.unmount();
+  const first = quo_num;
   quo_num += 'Q';
   await open();
   expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('9');
+  screen.unmount();
+  await open({state: {...state, quo_num: first}});
+  expect(screen.getByLabelText('ที่อยู่')).toHaveDisplayValue('99/9');
+});
+
+test('an ID card that is read again takes the place of the one among the documents', async () => {
+  const {forms} = begunJob(quo_num);
+  forms[2] = {img_idcard: {...picture, name: 'older.png'}, img_copy_car: picture};
+  const app = await open({}, {[OCR]: {}});
+  jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
+  await pick(app, 'สแกนหรืออัพโหลดบัตรประชาชน', 'เลือกภาพ');
+  expect(forms[2]).toEqual({img_copy_car: picture});
 });
 
 test('a district is asked for after its postcode', async () => {
@@ -117,7 +131,7 @@ describe('the picture of a document', () => {
     ['สแกนหรืออัพโหลดบัตรประชาชน', 'img_idcard', 'idcard'],
     ['สแกนหรืออัพโหลดสมุดรถ', 'img_copy_car', 'bookcar'],
   ])('%s is read into the form and goes along', async (tile, ref, ocr_type) => {
-    const app = await open({}, {[OCR]: {name: 'อ่านได้', id_motor2: 'X9', extra: 1}});
+    const app = await open({}, {[OCR]: {birth_day: '09', id_motor2: 'X9', extra: 1}});
     await scan(app, tile);
     expect(Object.entries(app.requests[2].body)).toEqual([
       ['quo_num', quo_num],
@@ -126,7 +140,7 @@ describe('the picture of a document', () => {
     ]);
     expect(jest.mocked(onPickerPicture).mock.lastCall?.[0]).toMatchObject({take: true});
     const {state: job} = await handedOn(app);
-    expect(job).toMatchObject({name: 'อ่านได้', id_motor2: 'X9', extra: 1, [ref]: picture});
+    expect(job).toMatchObject({birth_day: '09', id_motor2: 'X9', extra: 1, [ref]: picture});
   });
 
   test.each([

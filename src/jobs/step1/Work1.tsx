@@ -1,7 +1,7 @@
-import {useMemo} from 'react';
-import {StyleSheet} from 'react-native';
+import {useMemo, useRef} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {ContentScrollView} from '@/components/layout';
+import {ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -38,13 +38,16 @@ const Work1 = (props: ScreenProps) => {
     [result, state, drivers],
   );
 
+  const page = useRef<ScrollView>(null);
+  const reveal = (y: number) => page.current?.scrollTo({y: y - PADDING, animated: true});
+
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
-      <ContentScrollView contentContainerStyle={styles.page}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomer item={state} value={closed} />
         <AccorPayment item={state} value={closed} />
         {job ? (
-          <JobForm key={item.quo_num} {...props} job={job} item={item} flow={flow} />
+          <JobForm key={item.quo_num} {...props} job={job} item={item} flow={flow} reveal={reveal} />
         ) : (
           <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={load} />
         )}

@@ -65,24 +65,69 @@ describe('the form begins', () => {
   });
 });
 
-test('another holder type brings its titles, and takes or gives back the last name', () => {
-  const person = startAnswers(job());
-  const choose = (value: string, answers: ValueMap) =>
-    answerChange({ref: 'type_holder', value, field: {}}, job(), answers);
-  const toCompany = choose('นิติบุคคล', person);
-  expect(toCompany).toEqual({title: 'นิติบุคคล', lastname: undefined, data_title: [titles[1]]});
-  const company = {...person, ...toCompany, type_holder: 'นิติบุคคล'};
-  expect(choose('บุคคลทั่วไป', company)).toEqual({title: '', lastname: 'มีนา', data_title: [titles[0]]});
-  expect(choose('บุคคลทั่วไป', person)).toEqual({});
+describe('another holder type', () => {
+  const choose = (answers: ValueMap, type_holder: string, opened = job()): ValueMap => {
+    const change = answerChange({ref: 'type_holder', value: type_holder, field: {}}, opened, answers);
+    return {...answers, type_holder, ...change};
+  };
+
+  test('brings its titles, and takes or gives back the last name as it was', () => {
+    const person = {...startAnswers(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
+    const company = choose(person, 'นิติบุคคล');
+    expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, data_title: [titles[1]]});
+    expect(choose(company, 'บุคคลทั่วไป')).toMatchObject({
+      ...{title: '', name: 'อ่านได้', lastname: 'จากบัตร', data_title: [titles[0]]},
+    });
+    expect(choose(person, 'บุคคลทั่วไป')).toEqual(person);
+  });
+
+  test('gives a company its whole name, if nobody has changed it', () => {
+    const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
+    const start = startAnswers(asked);
+    expect(choose(start, 'นิติบุคคล', asked).name).toBe('บริษัท เอ บี จำกัด');
+    expect(choose({...start, name: 'เอ บี'}, 'นิติบุคคล', asked).name).toBe('เอ บี');
+  });
 });
 
-test('a picture gives every part that it shows, and wipes nothing', () => {
-  const answers = {...startAnswers(job()), lastname: 'พิมพ์ไว้'};
-  const read = {name: 'ใหม่', lastname: '', zipcode: '20001', amphoe: 'ท่า', id_motor2: null, seen: ''};
-  const after: ValueMap = {...answers, ...readChange(read, job(), answers)};
-  expect(after).toMatchObject({name: 'ใหม่', lastname: 'พิมพ์ไว้', id_motor2: 'CH1', seen: '', zipcode: '20001'});
-  expect(after.data_amphoes).toHaveLength(1);
-  expect(readChange({lastname: 'มีนา'}, job(), {...answers, type_holder: 'นิติบุคคล'}).lastname).toBeUndefined();
+describe('the picture of a document', () => {
+  const typed = {...startAnswers(job()), id_card: '1234567890123'};
+  const none = {title: '', name: '', lastname: '', id_card: null, birth_day: '', address: '', zipcode: ''};
+  const company = {type_holder: 'นิติบุคคล', title: 'นิติบุคคล', name: 'เอ บี จำกัด', lastname: undefined};
+
+  test.each<[string, ValueMap, ValueMap, ValueMap]>([
+    ['that shows nothing wipes nothing', {}, {seen: ''}, {name: 'มานี', lastname: 'มีนา', zipcode: '10002', seen: ''}],
+    ['of the same person fills what it shows', {}, {name: 'มานี', birth_day: '08'}, {lastname: 'มีนา', birth_day: '08'}],
+    [
+      'of another keeps nothing of the first',
+      {},
+      {name: 'มานะ'},
+      {name: 'มานะ', lastname: '', id_card: '', birth_day: ''},
+    ],
+    [
+      'without a postcode gives that of the place',
+      {},
+      {address: '7', province: 'ข', amphoe: 'ท่า', district: 'ใน'},
+      {address: '7', province: 'ข', zipcode: '20001'},
+    ],
+    [
+      'with half an address keeps nothing of the first',
+      {},
+      {address: '7', province: 'ก'},
+      {amphoe: '', district: 'บางนา'},
+    ],
+    [
+      'tells nothing of a company',
+      company,
+      {name: 'มานะ', lastname: 'ก', address: '7', id_motor2: 'X'},
+      {
+        ...company,
+        ...{address: '9', id_motor2: 'X'},
+      },
+    ],
+  ])('%s', (_, changes, read, expected) => {
+    const answers = {...typed, ...changes};
+    expect({...answers, ...readChange({...none, ...read}, job(), answers)}).toMatchObject(expected);
+  });
 });
 
 describe('named drivers', () => {

@@ -2,7 +2,7 @@ import {sexOption} from '@/constants/options';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
-import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {convertFormatToStr, convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -44,6 +44,12 @@ function birthParts(birthDate: unknown): ValueMap {
   };
 }
 
+/** A company has one name, which may consist of several words. The last name of a person stands by itself. */
+function nameOf({name}: PaymentRecord, isCompany: boolean): string {
+  const whole = String(name ?? '').trim();
+  return isCompany ? whole : whole.split(/\s+/)[0];
+}
+
 /** The answers with which the form begins: those of the payment record, and what the server knows besides. */
 export function startAnswers({record, drivers, detail, lists, table}: OpenedJob): ValueMap {
   const known = withoutNulls(detail);
@@ -66,10 +72,8 @@ export function startAnswers({record, drivers, detail, lists, table}: OpenedJob)
     drivers,
   };
   const isCompany = titles.find(({label}) => label === answers.title)?.type === juristicPerson;
-  const fullName = String(record.name ?? '').trim();
   return {
-    // A company has one name, which may consist of several words.
-    name: isCompany ? fullName : fullName.split(/\s+/)[0],
+    name: nameOf(record, isCompany),
     ...answers,
     ...(isCompany && {lastname: undefined}),
     type_holder: isCompany ? juristicPerson : naturalPerson,
@@ -91,8 +95,10 @@ function holderChange(type: unknown, {record, lists}: OpenedJob, answers: ValueM
   const isCompany = type === juristicPerson;
   return {
     title: isCompany ? juristicPerson : '',
-    // Undefined takes it out of the answers.
-    lastname: isCompany ? undefined : (record.lastname ?? ''),
+    name: answers.name === nameOf(record, !isCompany) ? nameOf(record, isCompany) : answers.name,
+    // Undefined takes it out of the answers. Whoever chose the wrong type gets it back with the first name.
+    lastname: isCompany ? undefined : (answers.person_lastname ?? record.lastname ?? ''),
+    person_lastname: answers.lastname,
     data_title: titlesOf(listOf(lists.data_title), String(type)),
   };
 }
@@ -113,12 +119,36 @@ export function answerChange(change: FieldChange, job: OpenedJob, answers: Value
   }
 }
 
-/** What the picture of a document changes. A part that couldn't be read leaves what is there. */
+const whom = ['name', 'lastname', 'id_card'];
+const person = [...whom, 'title', 'birth_day', 'birth_month', 'birth_year'];
+const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
+const address = ['address', ...places];
+
+/**
+ * What the picture of a document changes. A part that couldn't be read leaves what is there, but no mixture of two
+ * people or two addresses: there it is asked for again.
+ */
 export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
   const change: ValueMap = Object.fromEntries(
     Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || isEmptyAnswer(answers[key])),
   );
-  if (answers.type_holder === juristicPerson) change.lastname = undefined;
+  if (answers.type_holder === juristicPerson) {
+    // The ID card is that of whoever signs for the company.
+    for (const key of [...person, ...address]) delete change[key];
+    return change;
+  }
+  const isOther = (key: string) => {
+    const [before, after] = [answers[key], change[key]].map(convertFormatToStr);
+    return before !== '' && after !== '' && before !== after;
+  };
+  if (whom.some(isOther)) for (const key of person) change[key] ??= '';
+  if (address.some(isOther)) for (const key of address) change[key] ??= '';
+
+  // ID cards show no postcode.
+  const after = {...answers, ...change};
+  const fitting = table.filter((row) => places.every((key) => !after[key] || String(row[key]) === String(after[key])));
+  for (const key of places)
+    if (!after[key] && uniqueKey(key, fitting).length === 1) change[key] = String(fitting[0][key]);
   return {...change, ...addressLists(table, {...answers, ...change})};
 }
 

@@ -75,10 +75,28 @@ test('a job whose upload arrived without an answer is not sent again', async () 
   const app = await openReady({}, {[UPLOAD]: 'NETWORK_ERROR', [FOLLOWED]: 'NETWORK_ERROR'});
   await app.press(SEND);
   expect([app.messages.length, isSent()]).toEqual([1, false]);
+  // Nobody can tell yet.
+  app.answers[UPLOAD] = {};
+  await app.press(SEND);
+  expect([app.messages.length, isSent()]).toEqual([2, false]);
   app.answers[FOLLOWED] = [{quo_num: 'KV1'}];
   await app.press(SEND);
   expect(app.asked().filter((path) => path === UPLOAD)).toHaveLength(1);
   expect(isSent()).toBe(true);
+});
+
+test('what came of a try is still known after a correction in the first step', async () => {
+  const before = await openReady({}, {[UPLOAD]: {success: false, message: 'เลขตัวถังไม่ถูกต้อง'}});
+  await before.press(SEND);
+  before.unmount();
+  const app = await open();
+  await app.press(SEND);
+  expect(app.asked()).toEqual([UPLOAD]);
+  expect(screen.getByText(/ลุ้นของรางวัล"/)).toBeTruthy();
+  app.unmount();
+  const again = await open();
+  await again.press(SEND);
+  expect([again.asked(), isSent()]).toEqual([[], true]);
 });
 
 test.each([

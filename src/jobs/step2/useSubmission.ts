@@ -3,9 +3,10 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {type FormPart, partsToFormData} from '@/core/lib/files';
 import {GET_FOLLOW_ALL, type Path, SAVE_OR_UPDATE_POINT} from '@/core/net/endpoints';
-import {POST, UPLOAD} from '@/core/net/request';
+import {isUnanswered, POST, UPLOAD} from '@/core/net/request';
 import type {JobRecord} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
+import {begunJob} from '../begunJob';
 
 interface Submission {
   path: Path;
@@ -20,43 +21,53 @@ const arrived = {success: true, result: {}, message: ''};
 
 /**
  * Hands a job in: earns the seller a play in the reward game and uploads the job, one run at a time and none after a
- * success. A failure is told and leaves everything as it was, for another try.
+ * success. A failure is told and leaves everything as it was, for another try: also for one after a correction in the
+ * first step.
  */
 export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: JobRecord) {
   const request = useRequest(props);
-  const state = useRef({isRunning: false, hasFailed: false, luckyPoint: false}).current;
+  const [{submission: past}] = useState(() => begunJob(quo_num));
+  const isRunning = useRef(false);
   const [isSent, setSent] = useState(false);
 
   /** A play is worth no delay of a paid policy: whatever comes back, the job goes on. */
   const earnPoint = async () => {
     const point = {flow: 'New', id_cus, quo_num, type: 'receive', platform: 'APP'};
     const answer = await POST(SAVE_OR_UPDATE_POINT, point).catch(() => null);
-    state.luckyPoint = Boolean(answer?.success);
+    past.luckyPoint = Boolean(answer?.success);
   };
-  /** The upload may have arrived though no answer came back. Then the job stands among those that are followed. */
+  /** Whether the job stands among those that are followed. */
   const hasArrived = async () => {
-    const answer = await POST(GET_FOLLOW_ALL, {keyword: quo_num.toUpperCase(), offset: 0}).catch(() => null);
-    return Boolean(answer?.success && answer.result?.some((job) => job.quo_num === quo_num));
+    const answer = await POST(GET_FOLLOW_ALL, {keyword: quo_num.toUpperCase(), offset: 0});
+    return Boolean(answer.success && answer.result?.some((job) => job.quo_num === quo_num));
   };
 
   const send = async ({path, parts, earnsPoint}: Submission): Promise<ResponseEnvelope<unknown>> => {
-    if (state.hasFailed && (await hasArrived())) return arrived;
-    if (earnsPoint && id_cus === id_key && !state.luckyPoint) await earnPoint();
+    if (past.isSent) return arrived;
+    if (past.isUncertain) {
+      // As long as nobody can be asked, it isn't sent again.
+      const isThere = await hasArrived().catch((failure) => {
+        if (isUnanswered(failure)) throw failure;
+        return false;
+      });
+      if (isThere) return arrived;
+    }
+    if (earnsPoint && id_cus === id_key && !past.luckyPoint) await earnPoint();
     const answer = await UPLOAD(path, partsToFormData(parts)).catch((failure) => failure);
-    if (answer.success) return answer;
-    state.hasFailed = true;
-    return (await hasArrived()) ? arrived : answer;
+    past.isUncertain = isUnanswered(answer);
+    past.isSent = answer.success || (await hasArrived().catch(() => false));
+    return past.isSent ? arrived : answer;
   };
 
   const submit = async (submission: Submission) => {
-    if (state.isRunning || isSent) return;
-    state.isRunning = true;
+    if (isRunning.current || isSent) return;
+    isRunning.current = true;
     const goOn = () => {
       setSent(true);
-      return submission.onSent(state.luckyPoint);
+      return submission.onSent(past.luckyPoint);
     };
     await request(() => send(submission), goOn, {loading: 'กำลังทำรายการ'});
-    state.isRunning = false;
+    isRunning.current = false;
   };
   return {submit, isSent};
 }

@@ -72,6 +72,17 @@ test('a card that is charged online waits for the customer, and counts when the 
   expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
 });
 
+test('a QR code that the customer had before pays as well', async () => {
+  const part = await open();
+  part.answers[PLAN] = {status: 'tran-succ'};
+  await comes('ThaiQRnotification', {quo_num: 'Q-2'});
+  await part.settle();
+  expect(part.paid).not.toHaveBeenCalled();
+  await comes('ThaiQRnotification', {quo_num: 'Q-1'});
+  await part.settle();
+  expect(part.paid.mock.calls).toEqual([['Paid!']]);
+});
+
 test('tele-sales staff send the card of one insurer with its bank and kind, and no picture', async () => {
   sessionStore.isKVX = true;
   const state = {

@@ -42,10 +42,11 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
     CreditCardSuccess: {means: 'Paid!'},
   });
   const [chosenWay, setPayWay] = useState('kuv');
-  const openWay = isOnlineOffered(state, flow) ? chosenWay : 'kuv';
+  const isOnline = isOnlineOffered(state, flow);
+  const openWay = isOnline ? chosenWay : 'kuv';
   // What is paid or awaited before the last upload is paid online.
   const payWay = isPay && !isFinal ? '2c2p' : openWay;
-  const {plan, due, pick} = useInstalmentPlan(state, flow, payWay);
+  const {plan, due, pick} = useInstalmentPlan(state, flow, isOnline ? payWay : 'kuv');
 
   const [card, setCard] = useState(noCard);
   const fill = (patch: Partial<CardDetails>) => setCard((before) => ({...before, ...patch}));

@@ -64,6 +64,8 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
   const warnOfInsurer = () => openFlashMessage({type: 'warn', header: 'บริการนี้สำหรับคูฟเท่านั้น'});
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the payee becomes the insurer
   useEffect(() => {
+    // The account belongs to whom it was chosen for.
+    setBank(undefined);
     if (chanel !== 'เข้าประกัน' || openWay !== 'QRCode' || isPaid) return;
     warnOfInsurer();
     setPayWay('โอนเงิน');

@@ -21,17 +21,18 @@ test.each<[string, object, string | undefined, unknown[]]>([
     [5396, '5,396*1 2,850*5', '', '(5,396*1)+(2,850*5)'],
   ],
   ['online, whatever the discount', {...car, pay_type: '2c2p'}, undefined, [3275, '3,275*6', '', '(3,275*6)']],
+  // Members pay less by what an agent would earn, which is no `discount`.
   [
-    'a government officer',
-    {...car, prb: 'no', gpf_info: {is_go: 1}, discount_government: '2,000'},
+    'a member',
+    {...car, amount_pay: '17,645.21', discount: ''},
     undefined,
-    [3000, '3,000*6', '', '(3,000*6)'],
+    [3480, '3,480*1 2,834*5', '', '(3,480*1)+(2,834*5)'],
   ],
   [
-    'a customised plan',
-    {...car, prb: 'no', tanachart_customize: 1, discount_special: 400},
+    'a government officer with a discount besides',
+    {...car, prb: 'no', amount_pay: 17_000, gpf_info: {is_go: 1}, discount_government: '2,000'},
     undefined,
-    [3100, '3,100*6', '', '(3,100*6)'],
+    [2834, '2,834*6', '', '(2,834*6)'],
   ],
   [
     'a taxi',
@@ -39,7 +40,7 @@ test.each<[string, object, string | undefined, unknown[]]>([
     undefined,
     ['6000', '6,000*1 4,800*5', '', '(6,000*1)+(4,800*5)'],
   ],
-  ['a premium that is not known yet', {...car, amount_inc: '', discount: ''}, undefined, ['', '', '', '']],
+  ['a premium that is not known yet', {...car, amount_pay: ''}, undefined, ['', '', '', '']],
   ['a home', home, 'HOME', [3334, '3,334*3', 'P0301', '(3,334*3)']],
   ['a home without a first day', {...home, over_warranty: undefined}, 'HOME', ['', '', '', '']],
   ['eight times', {...home, type_pay: 8}, 'HOME', [2000, '2,000*2 1,000*6', 'P0108', '(2,000*2)+(1,000*6)']],
@@ -53,7 +54,12 @@ test.each<[string, object, string | undefined, unknown[]]>([
   ['a transport', {...home, type_pay: 6}, 'TRANS', [5000, '5,000*1 2,500*2', 'P0301', '(5,000*1)+(2,500*2)']],
   ['life by period', {...life, dropdown: period}, 'LIFE', [1050, '1,050*12', 'M', '(1,050*12)']],
   ['life without a period', life, 'LIFE', ['', '', '', '']],
-  ['life by year', {...car, prb: 'no', pay_period: 'รายปี'}, 'LIFE', [3167, '3,167*6', '', '(3,167*6)']],
+  [
+    'life by year',
+    {...car, prb: 'no', amount_pay: 19_000, pay_period: 'รายปี'},
+    'LIFE',
+    [3167, '3,167*6', '', '(3,167*6)'],
+  ],
 ])('the plan of %s', (_, values, flow, plan) => expect(textOf(values, flow)).toEqual(plan));
 
 test('the plan field offers the plans, and stays as it was elsewhere', () => {

@@ -58,28 +58,19 @@ function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
   return described(calInstallment(total, type_pay ?? 0, type, no_car, prb, over_warranty, flow).data_plan);
 }
 
-function discountOf({gpf_info, discount_government, tanachart_customize, discount, discount_special}: PaymentRecord) {
-  if (gpf_info?.is_go) return amountOf(discount_government);
-  return amountOf(discount) + (tanachart_customize ? amountOf(discount_special) : 0);
-}
-
-/** The premium alone is spread: compulsory cover is paid with the first instalment. A taxi, and a card online, pay all. */
+/**
+ * The instalments add up to the amount that the screen shows. Compulsory cover is paid with the first one, but a taxi,
+ * and a card online, spread all of it.
+ */
 function motorPlans(record: PaymentRecord): Plans {
-  const {amount_pay, amount_inc, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
-  const isWhole = String(no_car) === TAXI || pay_type?.includes('2c2p');
-  const total = isWhole ? amountOf(amount_pay) : amountOf(amount_inc) - discountOf(record);
-  if (!total) return described([]);
+  const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
+  const spreadsAll = String(no_car) === TAXI || pay_type?.includes('2c2p');
+  const compulsory = prb === 'yes' && !spreadsAll ? amountOf(priceprb) : 0;
+  const total = amountOf(amount_pay) - compulsory;
+  if (total <= 0) return described([]);
   return described(
-    calInstallmentSpecial(
-      total,
-      type_pay ?? 0,
-      condition_install,
-      no_car,
-      prb,
-      amountOf(priceprb),
-      discount,
-      pay_type ?? '',
-    ).data_plan,
+    calInstallmentSpecial(total, type_pay ?? 0, condition_install, no_car, prb, compulsory, discount, pay_type ?? '')
+      .data_plan,
   );
 }
 

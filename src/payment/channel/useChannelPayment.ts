@@ -24,6 +24,9 @@ const furthest = (...states: (PaidState | undefined)[]) =>
 const PAID = 'tran-succ';
 const statesOfPlan: Readonly<Record<string, PaidState | undefined>> = {[PAID]: 'Paid!', 'wait-pay': 'wait-pay'};
 
+/** A customer may still pay by the QR code or the page that was opened before another way was chosen. */
+const payments = ['ThaiQRnotification', 'CreditCardSuccess'];
+
 const stored: ResponseEnvelope = {success: true, result: {}, message: ''};
 
 /**
@@ -53,17 +56,18 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
 
   /** The money came another way than by what is uploaded here. */
   const hasArrived = useRef(false);
-  const handlerOf =
-    ({means, header}: PaymentEvents[string]) =>
-    (event?: PaymentSocketEvent) => {
-      if (!event?.quo_num) return readPlan();
-      if (event.quo_num !== quo_num) return;
-      hasArrived.current ||= means === 'Paid!';
-      if (furthest(isPay, means) === isPay) return;
-      hear(means);
-      if (header) openFlashMessage({type: 'success', header});
-    };
-  const handlers = Object.entries(events).map(([event, meaning]) => [event, handlerOf(meaning)]);
+  const handlerOf = (name: string) => (event?: PaymentSocketEvent) => {
+    const isOwn = event?.quo_num === quo_num;
+    if (event?.quo_num && !isOwn) return;
+    if (!isOwn || !events[name]) return readPlan();
+    const {means, header} = events[name];
+    hasArrived.current ||= means === 'Paid!';
+    if (furthest(isPay, means) === isPay) return;
+    hear(means);
+    if (header) openFlashMessage({type: 'success', header});
+  };
+  const names = new Set([...payments, ...Object.keys(events)]);
+  const handlers = [...names].map((name) => [name, handlerOf(name)]);
   useSocketEvents(
     // The line of a phone breaks often; what was said in between stands in the plan.
     {connect: readPlan, ...Object.fromEntries(handlers)},

@@ -2,7 +2,7 @@ import {type ReactNode, useRef, useState} from 'react';
 import {Image, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {HtmlText} from '@/components/display/HtmlText';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
-import {PADDING, Row, Touchable} from '@/components/layout';
+import {ContentFoot, PADDING, Row, Touchable} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {useLoad} from '@/components/screen/useLoad';
 import {GET_POLICY} from '@/core/net/endpoints';
@@ -11,7 +11,6 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {useLowerInset} from '@/platform/useLowerInset';
 import {readingOf} from './accountRules';
 
 /** The two answers. One that was never touched keeps the text under which the server has stored it. */
@@ -38,7 +37,6 @@ interface ConsentProps {
 export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, isLoading, hasFailed} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
-  const lowerInset = useLowerInset();
   const notice = useRef<ScrollView>(null);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -76,10 +74,10 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
           </Row>
         </View>
       )}
-      <View style={[styles.foot, {paddingBottom: PADDING + lowerInset}]}>
+      <ContentFoot>
         {fixedBoxes && checkboxes}
         {children}
-      </View>
+      </ContentFoot>
     </>
   );
 }
@@ -98,5 +96,4 @@ const styles = StyleSheet.create({
     backgroundColor: color.gray,
   },
   hintText: {...fontStyle.Regular16, color: '#fff'},
-  foot: {padding: PADDING, backgroundColor: '#fff', borderTopWidth: 1, borderTopColor: color.bg},
 });

@@ -6,8 +6,7 @@ import {HeaderStep} from '@/components/headers/HeaderStep';
 import {HeaderTitle} from '@/components/headers/HeaderTitle';
 import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
-import {dispatch} from '@/core/navigation/navigate';
-import type {OpenRecord} from '@/core/types/records';
+import {dispatch, getParams} from '@/core/navigation/navigate';
 import {rightSide, subtitle} from './headerExtras';
 import {lifeSteps} from './lifeSteps';
 import {type ScreenRoute, titleOf} from './routes';
@@ -18,7 +17,7 @@ const toWaitingList = () => dispatch('Wait', {}, true);
 
 /** The bar above a screen of the tree. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
-  const params = (route.params ?? {}) as OpenRecord;
+  const params = getParams({route});
   const title = titleOf(screen.title, params.header);
   const onPress = screen.backToWait ? toWaitingList : undefined;
 

@@ -9,7 +9,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import {act, render} from '@testing-library/react-native';
-import {dispatch, goBack, route, routePush} from '@/core/navigation/navigate';
+import {dispatch, getParams, goBack, route, routePush} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {facilities} from '@/core/session/facilities';
 import {container, rootNavigator, setTreeMoves} from '../root/rootNavigator';
@@ -117,6 +117,21 @@ test('an open screen is returned to with both parameters; a pushed one stands on
   move(() => routePush('Wait'));
   expect(place().screens).toEqual(['Home', 'Wait', 'Wait']);
   expect(container.getCurrentRoute()?.params).toEqual({});
+});
+
+test('functions and pictures reach a screen as they are, without a warning', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const [onRefreshing, item] = [jest.fn(), {quo_num: '1', icon: <Nothing />}];
+  move(
+    () => route('DetailFollow', {item, onRefreshing}),
+    () => route('CarIns'),
+    () => route('DetailFollow', {item}),
+  );
+  const params = getParams({route: container.getCurrentRoute()});
+  expect([params.onRefreshing, params.item]).toEqual([onRefreshing, item]);
+  expect(params.item).toBe(item);
+  expect(warn).not.toHaveBeenCalled();
+  warn.mockRestore();
 });
 
 test('a nested reset leaves one root entry, with the way back to the home screen', () => {

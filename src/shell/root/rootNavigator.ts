@@ -9,6 +9,7 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import type {Navigator} from '@/core/navigation/navigationStore';
+import {packed} from '@/core/navigation/parcels';
 import type {OpenRecord} from '@/core/types/records';
 
 export type RootState = NavigationState<ParamListBase>;
@@ -32,10 +33,11 @@ export const setTreeMoves = (moves: TreeMoves) => {
 
 /** Moves through the root stack, and through the drawers once they are loaded. */
 export const rootNavigator: Navigator = {
-  navigate: (routeName, params) => move(routeName, params, false),
-  push: (routeName, params) => move(routeName, params, true),
+  navigate: (routeName, params) => move(routeName, packed(params), false),
+  push: (routeName, params) => move(routeName, packed(params), true),
   prepare: (routeName) => container.dispatch(CommonActions.preload(routeName)),
-  reset(routeName, params, nested) {
+  reset(routeName, given, nested) {
+    const params = packed(given);
     const {routes, preloadedRoutes} = container.getRootState() as StackNavigationState<ParamListBase>;
     const isPrepared = !nested && routes.length === 1 && preloadedRoutes.some(({name}) => name === routeName);
     // A reset would draw it anew.

@@ -26,12 +26,14 @@ const ground = (
   drawing: `<rect width="${width}" height="${height}" fill="url(#ground)"/>${over}`,
 });
 
-/** The facets of the emblem's letter, as wide as the ground and barely lighter than it. */
+/** The facets of the emblem's letter, as wide as the ground and barely lighter than it. They go on below its height. */
 const facets = (width: number, height: number) => {
   const foot = width * 0.58;
+  const second = foot + height * 0.5;
+  const below = 2 * height;
   return (
-    `<g fill="#fff"><path d="M${foot} ${height} ${foot + height * 0.95} 0H${width}V${height}Z" opacity=".07"/>` +
-    `<path d="M${foot + height * 0.5} ${height} ${width} ${height * 0.1}V${height}Z" opacity=".08"/>` +
+    `<g fill="#fff"><path d="M${foot - height * 0.95} ${below} ${foot + height * 0.95} 0H${width}V${below}Z" opacity=".07"/>` +
+    `<path d="M${second - (width - second) / 0.9} ${below} ${width} ${height * 0.1}V${below}Z" opacity=".08"/>` +
     `<path d="M0 0H${height * 0.9}L0 ${height * 0.8}Z" opacity=".05"/></g>`
   );
 };
@@ -39,6 +41,14 @@ const facets = (width: number, height: number) => {
 /** A bar or header in the colours, with the emblem's facets. */
 export const facetted = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, ACROSS, facets(width, height) + over);
+
+/** A bar that stands under a facetted one and goes on with it, from `top` of the upper one's `height`. */
+export const facettedBelow = (
+  width: number,
+  own: number,
+  {height, top}: {height: number; top: number},
+  colours: readonly string[],
+) => ground(width, own, colours, ACROSS, `<g transform="translate(0 ${-top})">${facets(width, height)}</g>`);
 
 export const shaded = (width: number, height: number, colours: readonly string[], over = '') =>
   ground(width, height, colours, DOWN, over);

@@ -1,0 +1,29 @@
+import {sessionStore} from '@/core/session/sessionStore';
+import type {ValueMap} from '@/core/types/form';
+
+/** What a user has done of a job that isn't handed in yet. */
+interface BegunJob {
+  /** What they changed in the forms that they left, by step. */
+  forms: Record<number, ValueMap | undefined>;
+  /** How handing it in has gone so far. */
+  submission: {
+    /** The last upload brought no answer. It may have arrived all the same. */
+    isUncertain: boolean;
+    isSent: boolean;
+    /** The seller has earned a play for it. */
+    luckyPoint: boolean;
+  };
+}
+
+let owner: string | null;
+const jobs = new Map<string, BegunJob>();
+
+/** A job as its user left it. There are ID numbers in it, so it stays in memory and goes with its user. */
+export function begunJob(quo_num: string): BegunJob {
+  const token = sessionStore.returnToken;
+  if (token !== owner) jobs.clear();
+  owner = token;
+  const begun = jobs.get(quo_num) ?? {forms: {}, submission: {isUncertain: false, isSent: false, luckyPoint: false}};
+  jobs.set(quo_num, begun);
+  return begun;
+}

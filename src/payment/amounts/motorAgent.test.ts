@@ -226,6 +226,7 @@ test('the summary has rows for instalments, a coupon and a gift', () => {
   );
   expect(patch.form_payment_3[2].label).toBe('หักค่าผ่อน 6% เหลือ');
   expect(patch.form_payment_4.at(-1).label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
+  expect(pay(byCard(6)).patch.form_payment_4.at(-1).label).toBe('ส่วนลดลูกค้า');
   expect(refs(patch.form_payment_5)).toBe('amount_pay select_product');
 
   const toInsurer = pay({...card, ...offer, chanel: 'เข้าประกัน'}).patch;

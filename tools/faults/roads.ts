@@ -110,7 +110,7 @@ export const roads: Readonly<Record<string, Road>> = {
         'pay',
         async (page) => {
           await paySlip(page);
-          await see(page, 'ข้อมูลรถยนต์');
+          await see(page, 'ที่อยู่หน้ากรมธรรม์');
         },
       ],
       ['job', (page) => press(page, 'ถัดไป')],

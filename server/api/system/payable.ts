@@ -80,7 +80,10 @@ function payment(job: Job, {profile}: Account): OpenRecord {
     discount_special: job.discount_special ?? 0,
     show_price_transfer: 0,
     show_price_customer: 0,
-    gpf_info: {is_go: job.is_government_officer ? 1 : 0, com_kuv: 0, com_ins: 0, discount: 0},
+    // Officers see a price that is 5 % higher, and their fund takes that over.
+    gpf_info: job.is_government_officer
+      ? {is_go: 1, com_kuv: 3, com_ins: 2, discount: 0}
+      : {is_go: 0, com_kuv: 0, com_ins: 0, discount: 0},
     fnc_dis_tele: profile.isKVX ? highestDiscount : '',
     status_show_product: profile.isKVX,
     is_special_product: 0,

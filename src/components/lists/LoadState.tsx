@@ -5,11 +5,13 @@ import {LoadingRows} from './LoadingRows';
 interface LoadStateProps {
   isLoading: boolean;
   hasFailed: boolean;
+  /** Why, when it is known. */
+  message?: string;
   onRetry: () => void;
   /** What shows after a load that brought nothing to show. */
   children?: ReactNode;
 }
 
 /** Stands where rows are missing, and tells why. */
-export const LoadState = ({isLoading, hasFailed, onRetry, children}: LoadStateProps) =>
-  isLoading ? <LoadingRows /> : hasFailed ? <LoadFailed onRetry={onRetry} /> : children;
+export const LoadState = ({isLoading, hasFailed, message, onRetry, children}: LoadStateProps) =>
+  isLoading ? <LoadingRows /> : hasFailed ? <LoadFailed onRetry={onRetry} hint={message} /> : children;

@@ -18,7 +18,7 @@ interface ListButtonLook {
   subTitle: StyleProp<TextStyle>;
 }
 
-/** One option a line, with its picture. An option out of reach tells why instead of showing its mark. */
+/** One option a line, with its picture if it has one. An option out of reach tells why instead of showing its mark. */
 export function ListButton({width = '100%', icon, look, ...choice}: ListButtonProps & {look: ListButtonLook}) {
   const {sub_title, active = false, disabled = false, onPress} = choice;
   const tint = active ? look.chosen : look.plain;
@@ -30,9 +30,11 @@ export function ListButton({width = '100%', icon, look, ...choice}: ListButtonPr
       onPress={onPress}
       style={({pressed}) => [styles.row, {width}, pressed && styles.pressed]}
     >
-      <View style={[styles.badge, {height: normalize(disabled ? 45 : 35), backgroundColor: tint}]}>
-        <ImageComponent source={icon} style={styles.picture} />
-      </View>
+      {icon && (
+        <View style={[styles.badge, {height: normalize(disabled ? 45 : 35), backgroundColor: tint}]}>
+          <ImageComponent source={icon} style={styles.picture} />
+        </View>
+      )}
       <View style={styles.texts}>
         <FitText style={look.label}>{choiceLabel(choice)}</FitText>
         {disabled && sub_title ? <FitText style={look.subTitle}>{sub_title}</FitText> : null}

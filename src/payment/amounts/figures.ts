@@ -17,6 +17,10 @@ export const cents = (amount: number) => Number(amount.toFixed(2));
 /** So many per cent of an amount, and never less than nothing. */
 export const share = (amount: number, percent: number) => cents((amount * Math.max(percent, 0)) / 100);
 
+/** What is left of a price after reductions: at worst nothing, as readers of an amount drop its sign. */
+export const reduced = (price: unknown, ...reductions: number[]) =>
+  Math.max(cents(reductions.reduce((rest, reduction) => rest - reduction, baht(price))), 0);
+
 /** Whether a mark of the server is set, which may be a number or a text. */
 export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
 

@@ -1,4 +1,5 @@
 import {editFunction} from '@/core/forms/editFunction';
+import {loadEngine} from '@/core/forms/handlers/engine';
 import type {PaymentRecord} from '@/core/records/payment';
 import {baht} from './figures';
 
@@ -8,7 +9,11 @@ import {baht} from './figures';
  */
 export async function highestDiscount(record: PaymentRecord): Promise<number | undefined> {
   const discount = baht(record.discount);
-  if (!discount) return undefined;
+  if (!discount) {
+    // It takes a while, and a discount may be typed soon.
+    loadEngine().catch(() => {});
+    return undefined;
+  }
   try {
     const handler = await editFunction(String(record.fnc_dis_tele ?? ''));
     const limit = handler({

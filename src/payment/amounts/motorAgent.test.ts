@@ -22,6 +22,7 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
   ['a discount', {discount: '500'}, 10888.21, 819.2],
   // (1,360 + 200) less 3 %
   ['a coupon', {coupon_addon: 200}, 11388.21, 1513.2],
+  ['a coupon that is worth more than the price', {coupon_addon: 20_000, type_pay: 1}, 0, 20719.2],
   // New business bears tax on a card only: 1,380 less 40.80 and less 41.40
   ['new business', {com_plus_new: '20'}, 11388.21, 1339.2],
   ['new business by card', {...card, com_plus_new: '20'}, 11388.21, 1338.6],
@@ -226,6 +227,7 @@ test('the summary has rows for instalments, a coupon and a gift', () => {
   );
   expect(patch.form_payment_3[2].label).toBe('หักค่าผ่อน 6% เหลือ');
   expect(patch.form_payment_4.at(-1).label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
+  expect(pay(byCard(6)).patch.form_payment_4.at(-1).label).toBe('ส่วนลดลูกค้า');
   expect(refs(patch.form_payment_5)).toBe('amount_pay select_product');
 
   const toInsurer = pay({...card, ...offer, chanel: 'เข้าประกัน'}).patch;

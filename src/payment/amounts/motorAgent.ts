@@ -2,7 +2,7 @@ import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
+import {afterDelivery, afterTax, baht, type Commission, commissionOf, isSet, reduced, share} from './figures';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
 import {isCardInstalments, NET_OF_COMMISSION, payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
@@ -66,7 +66,7 @@ export const calMotorAgent: CalPayment = (change) => {
       card_installment: terms ? premium : 0,
       show_com_top: comTop(isFundMember(candidate) ? baht(candidate.amount) : commission.amount, commission.compulsory),
       discount_government: to2Digit(fund),
-      amount_pay: cents(reductions.reduce((rest, reduction) => rest - reduction, baht(candidate.amount_inc_prb))),
+      amount_pay: reduced(candidate.amount_inc_prb, ...reductions),
       ...(isWaived && {chanel_trans: isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ'}),
       // What is typed stays as it is, unless it was too much.
       ...(discount !== baht(candidate.discount) && {discount: String(discount), show_product: true}),

@@ -13,7 +13,7 @@ import {
   LAST_INSTALMENT,
 } from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
-import {type Commission, isByInstalments, isSet} from './figures';
+import {type Commission, isSet} from './figures';
 import {
   channelField,
   coverField,
@@ -87,9 +87,11 @@ export function agentRows(change: PaymentChange, way: PayWay, deduction: number)
   const net = isService ? form_payment_4_gpf_rank1 : form_payment_4_gpf;
   return {
     form_payment_3: earningRows(isService ? form_payment_3_rank1 : form_payment_3, change, way, deduction),
-    form_payment_4: isByInstalments(way.chanel_main)
-      ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row))
-      : net,
+    // By card, this discount comes off at once.
+    form_payment_4:
+      way.chanel_main === 'ผ่อนชำระ'
+        ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row))
+        : net,
     form_payment_5: change.candidate.select_product ? [...form_payment_5, giftRow] : form_payment_5,
   };
 }

@@ -5,7 +5,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {afterDelivery, afterTax, baht, type Commission, cents, commissionOf, isSet, share} from './figures';
+import {afterDelivery, afterTax, baht, type Commission, commissionOf, isSet, reduced, share} from './figures';
 import {channelField, coverField, equalInstalments, offeredCondition, withoutRemarks} from './optionFields';
 import {isCardInstalments, payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
@@ -62,7 +62,7 @@ export const calMotorMember: CalPayment = (change) => {
       vat_installment: terms ? to2Digit(full) : 0,
       card_installment: terms ? to2Digit(onCard) : 0,
       show_com_top: comTop(commission.amount, commission.compulsory),
-      amount_pay: cents(baht(candidate.amount_inc_prb) - total),
+      amount_pay: reduced(candidate.amount_inc_prb, total),
       ...(isWaived && {chanel_trans: 'ปกติ'}),
       ...(isTooMuch && {discount: '0'}),
       form_payment_1_member: memberForm(change, terms?.field),

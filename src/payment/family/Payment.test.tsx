@@ -161,6 +161,23 @@ test('a discount is typed on while its limit is worked out, and lowered to it in
   expect(app.messages).toEqual(['ใส่ส่วนลดได้สูงสุด 80 บาท']);
 });
 
+test('the highest discount is that of the way to pay as it was corrected', async () => {
+  sessionStore.set({isKVX: true});
+  jest.mocked(highestDiscount).mockImplementation(async ({type_pay}) => (type_pay === 3 ? 40 : 100));
+  const app = await open({show_discount_ins: 100});
+  await app.press(/^ผ่อนชำระ/);
+  expect(screen.getByText('10,703 บาท')).toBeTruthy();
+});
+
+test('a discount that another choice takes away leaves its box at once', async () => {
+  const app = await open();
+  await app.type('ส่วนลดเพิ่มเติม', '1500');
+  await app.press(/^ผ่อนชำระ/);
+  await app.press('รูปแบบการจ่าย / งวด');
+  await app.press('6 งวด');
+  expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('0');
+});
+
 test('a day that is changed later is saved before the money is taken, or nothing is paid', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
@@ -173,6 +190,18 @@ test('a day that is changed later is saved before the money is taken, or nothing
   app.answers[SAVE] = {};
   expect(await mockPart?.onUpdate()).toBeUndefined();
   expect(bodies(app, SAVE).map(({date_warranty}) => date_warranty)).toEqual(['2026-05-21', '2026-05-25', '2026-05-25']);
+});
+
+test('choices are saved again after an answer was lost, also when they are the earlier ones', async () => {
+  const app = await open();
+  await app.press('ทำรายการต่อ');
+  await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
+  app.answers[SAVE] = 'NETWORK_ERROR';
+  await app.press('ทำรายการต่อ');
+  app.answers[SAVE] = {};
+  await app.press(/^จ่ายเต็ม \(/);
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE).map(({chanel_main}) => chanel_main)).toEqual(['โอนเงิน', 'ตัดบัตรเครดิต', 'โอนเงิน']);
 });
 
 test('a coupon comes back from its list to what was typed, and goes with another way to pay', async () => {
@@ -215,7 +244,8 @@ test('after the final save the sale is paid', async () => {
 });
 
 test.each([DETAIL, CHEER])('a quotation without %s can be loaded again', async (path) => {
-  const app = await open({}, {[path]: 'NETWORK_ERROR'});
+  const app = await open({}, {[path]: {success: false, message: 'ใบเสนอราคาหมดอายุ'}});
+  expect(screen.getByText('ใบเสนอราคาหมดอายุ')).toBeTruthy();
   app.answers[path] = path === DETAIL ? detail : {com_ins: 0, com_one: 0};
   await app.press('ลองอีกครั้ง');
   expect(screen.getAllByText('10,743 บาท').length).toBeGreaterThan(0);

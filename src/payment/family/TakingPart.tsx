@@ -22,7 +22,10 @@ export function TakingPart({item, payment}: TakingPartProps) {
     <>
       {!values.isPay && (
         <CardForm index={1}>
-          <FormFields form={payee.map((field) => ({...field, label: 'รูปแบบการชำระ'}))} screen={screen} />
+          <FormFields
+            form={payee.map((field) => ({...field, type: 'RADIO_LIST', label: 'รูปแบบการชำระ'}))}
+            screen={screen}
+          />
         </CardForm>
       )}
       {Part && (

@@ -4,6 +4,7 @@ import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payme
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
 import {baht, isByInstalments} from '../amounts/figures';
+import {highestDiscount} from '../amounts/highestDiscount';
 import type {PaymentUser} from './paymentSettings';
 
 export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} as const;
@@ -65,6 +66,12 @@ export function recomputed(
 ): PaymentState & {warnings: readonly string[]} {
   const {patch, ...rest} = calPayment({...choice, before: values, loaded, isKVX});
   return {values: {...choice.candidate, ...patch}, ...rest};
+}
+
+/** The highest discount after a choice. It depends on the way to pay, which may come back corrected. */
+export function limitAfter(calPayment: CalPayment, state: PaymentState, choice: Choice, user: PaymentUser) {
+  const {chanel_main, type_pay} = recomputed(calPayment, state, choice, user).values;
+  return highestDiscount({...choice.candidate, chanel_main, type_pay});
 }
 
 /** What is still to be chosen before the payment can go on. */

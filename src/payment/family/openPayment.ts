@@ -2,8 +2,7 @@ import {checkHoliday} from '@/core/lib/dates/holidayCheck';
 import {GET_COM_CHEER, GET_DETAIL_PLAN} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import {highestDiscount} from '../amounts/highestDiscount';
-import {type PaymentState, recomputed, withChoice} from './changePayment';
+import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
 import {figuresOf, savedChoices, startValues} from './loadPayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
@@ -36,8 +35,9 @@ export async function openPayment(
   }
 
   const compute = async (key: string, candidate = state.values) => {
-    const limit = user.isKVX ? await highestDiscount(candidate) : undefined;
-    const next = recomputed(calPayment, state, {candidate, key, highestDiscount: limit}, user);
+    const choice = {candidate, key};
+    const limit = user.isKVX ? await limitAfter(calPayment, state, choice, user) : undefined;
+    const next = recomputed(calPayment, state, {...choice, highestDiscount: limit}, user);
     for (const warning of next.warnings) warnings.add(warning);
     state = next;
   };

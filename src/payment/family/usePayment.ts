@@ -14,8 +14,7 @@ import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
-import {highestDiscount} from '../amounts/highestDiscount';
-import {handedOn, isAmount, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 
@@ -51,7 +50,9 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     {
       stores: 'value',
       onChange({ref, value}) {
-        if (ref === 'discount' && isAmount(String(value))) setTyped(String(value));
+        // Another choice may lower the discount while its box keeps the cursor.
+        if (ref !== 'discount') setTyped(undefined);
+        else if (isAmount(String(value))) setTyped(String(value));
         void onChangeText(ref, value);
         return false;
       },
@@ -75,11 +76,16 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   });
 
   const work = async (key: string, before: PaymentRecord) => {
-    const limit = isKVX ? await highestDiscount(newest()) : undefined;
-    if (!isHere()) return;
-    // Meanwhile more may have been chosen or typed.
-    const state = {values: before, loaded: loaded.current!};
-    const next = recomputed(settings.calPayment, state, {candidate: newest(), key, highestDiscount: limit}, user);
+    const state = () => ({values: before, loaded: loaded.current!});
+    let candidate: PaymentRecord;
+    let limit: number | undefined;
+    do {
+      candidate = newest();
+      limit = isKVX ? await limitAfter(settings.calPayment, state(), {candidate, key}, user) : undefined;
+      if (!isHere()) return;
+      // Meanwhile more may have been chosen or typed.
+    } while (candidate !== newest());
+    const next = recomputed(settings.calPayment, state(), {candidate, key, highestDiscount: limit}, user);
     loaded.current = next.loaded;
     screen.set(next.values);
     warn(next.warnings);
@@ -129,6 +135,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     const body = choices();
     const text = JSON.stringify(body);
     if (text === saved.current) return undefined;
+    // Without an answer nobody knows which choices the server holds.
+    saved.current = '';
     const answer = await POST(SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
     if (!answer.success) return messageOf(answer);
     saved.current = text;

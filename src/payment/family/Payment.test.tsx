@@ -204,6 +204,18 @@ test('choices are saved again after an answer was lost, also when they are the e
   expect(bodies(app, SAVE).map(({chanel_main}) => chanel_main)).toEqual(['โอนเงิน', 'ตัดบัตรเครดิต', 'โอนเงิน']);
 });
 
+test('no money is taken when the amount without its coupon could not be saved', async () => {
+  const app = await open();
+  app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'QR5'});
+  await app.settle();
+  await app.press('ทำรายการต่อ');
+  app.answers[SAVE] = {success: false, message: 'ใบเสนอราคาหมดอายุ'};
+  act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
+  await app.settle();
+  expect(app.messages).toContain('ใบเสนอราคาหมดอายุ');
+  expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeEnabled();
+});
+
 test('a coupon comes back from its list to what was typed, and goes with another way to pay', async () => {
   const app = await open();
   await app.type('ส่วนลดเพิ่มเติม', '100');

@@ -180,10 +180,14 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     onUpdate,
 
     async clearCoupon(pay_chanel: PayWay) {
-      // The payment part stays open: the user is in the middle of it.
+      // The payment part stays open: the user is in the middle of it. It goes when the server doesn't hold the new amount.
       await take('coupon_addon', {...newest(), ...NO_COUPON});
       screen.set({pay_chanel});
-      await save();
+      let isSaved = false;
+      await save(() => {
+        isSaved = true;
+      });
+      if (!isSaved) screen.set({confirmPayment: false});
     },
 
     onFinal() {

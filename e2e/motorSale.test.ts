@@ -1,7 +1,7 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {chooseCar, fillBuyer, openMemberPrices, pick, press} from './steps';
+import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -10,10 +10,7 @@ const waiting = (page: Page) => page.getByText('มานี มีนา');
 
 test('an agent compares prices and saves a quotation', async ({page}) => {
   await signIn(page, 'KV10001');
-  await press(page, 'เช็คเบี้ยประกัน');
-  await press(page, 'ประกันรถ');
-  await press(page, 'เช็คเบี้ยออโต้');
-  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await openAgentPrices(page);
 
   await page.getByRole('checkbox', {name: 'ภูผาประกันภัย'}).click();
   await page.getByRole('checkbox', {name: 'ธารารักษ์ประกันภัย'}).click();

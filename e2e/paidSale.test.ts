@@ -2,11 +2,11 @@ import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
 import {
   attach,
-  chooseCar,
   chooseDate,
   fillBuyer,
   handIn,
   jobSteps,
+  openAgentPrices,
   openMemberPrices,
   paySlip,
   pick,
@@ -38,10 +38,7 @@ const lastBody = async (path: string) => (await standIn.requests(path)).at(-1)?.
 
 test('an agent sells a plan, attaches the slip and hands the job in', async ({page}) => {
   await signIn(page, 'KV10001');
-  await press(page, 'เช็คเบี้ยประกัน');
-  await press(page, 'ประกันรถ');
-  await press(page, 'เช็คเบี้ยออโต้');
-  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+  await openAgentPrices(page);
   await page.getByRole('checkbox', {name: 'ภูผาประกันภัย'}).click();
   await fillBuyer(page);
   await press(page, 'ออกใบเสนอราคา');

@@ -29,6 +29,12 @@ export async function chooseCar(page: Page, cover?: string) {
   for (const [, act] of carSteps(cover)) await act(page);
 }
 
+/** An agent's way to the prices, from the home screen. */
+export async function openAgentPrices(page: Page) {
+  for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', 'เช็คเบี้ยออโต้']) await press(page, menu);
+  await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
+}
+
 /** The prices for a member's own car. His menu leads to the customers' app; the sale itself is opened by a link. */
 export async function openMemberPrices(page: Page) {
   await page.goto('/#kuvfield://carInsurance');

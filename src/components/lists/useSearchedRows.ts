@@ -6,16 +6,21 @@ import type {OpenRecord} from '@/core/types/records';
  * The rows of a loaded list that a search bar leaves: `<InputSearch key={searches} {...bar} />`. A new list is shown
  * whole, so the search starts anew with it.
  */
-export function useSearchedRows<T extends OpenRecord>(rows: readonly T[], fields?: SearchedFields) {
+export function useSearchedRows<T extends OpenRecord>(
+  rows: readonly T[],
+  load: () => unknown,
+  fields?: SearchedFields,
+) {
   const [text, setText] = useState('');
   const [searches, setSearches] = useState(0);
   return {
     found: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
     searches,
     bar: {onChangeText: setText, onClearSearch: () => setText('')},
-    restart() {
+    reload() {
       setText('');
       setSearches((count) => count + 1);
+      void load();
     },
   };
 }

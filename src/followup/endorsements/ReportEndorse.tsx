@@ -10,11 +10,7 @@ import {RenderFollowEndorse} from './RenderFollowEndorse';
 /** The changes of policies that the agent has asked for. */
 export default function ReportEndorse() {
   const {result = [], load, isLoading, hasFailed} = useLoad(() => GET(GET_REPORT_ENDORSE));
-  const {found, bar, searches, restart} = useSearchedRows(result);
-  const onRefresh = () => {
-    restart();
-    void load();
-  };
+  const {found, bar, searches, reload} = useSearchedRows(result, load);
   return (
     <Content>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
@@ -23,7 +19,7 @@ export default function ReportEndorse() {
         keyOf={({quo_num}) => quo_num}
         renderRow={(item) => <RenderFollowEndorse item={item} />}
         emptyLabel="ไม่มีรายงานสลักหลัง"
-        {...{isLoading, hasFailed, onRefresh}}
+        {...{isLoading, hasFailed, onRefresh: reload}}
       />
     </Content>
   );

@@ -20,11 +20,7 @@ const searched = {codes: ['quo_num', 'company'], names: []};
 /** The COVID policies that were sold on one screen. */
 export default function FollowCovidScene() {
   const {result = [], load, isLoading, hasFailed} = useLoad(() => GET(GET_FOLLOW_COVID_ALL), {pause: 500});
-  const {found, bar, searches, restart} = useSearchedRows(result, searched);
-  const onRefreshing = () => {
-    restart();
-    void load();
-  };
+  const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   return (
     <Content>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา หรือเลขทะเบียน" {...bar} />
@@ -32,9 +28,9 @@ export default function FollowCovidScene() {
         rows={found}
         keyOf={({quo_num}) => quo_num}
         renderRow={(item) => (
-          <RenderFollowCovid item={item} onPress={() => route('DetailFollowCovid', {item, onRefreshing})} />
+          <RenderFollowCovid item={item} onPress={() => route('DetailFollowCovid', {item, onRefreshing: reload})} />
         )}
-        {...{isLoading, hasFailed, onRefresh: onRefreshing}}
+        {...{isLoading, hasFailed, onRefresh: reload}}
         emptyLabel="ไม่มีรายการติดตามสถานะ"
       />
     </Content>

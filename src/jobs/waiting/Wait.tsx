@@ -40,22 +40,17 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = (props: ScreenProps) => {
   const {result = [], load, change, isLoading, hasFailed} = useLoad(() => GET(GET_WAIT_ALL), {pause: 500});
-  const {found, bar, searches, restart} = useSearchedRows(result);
+  const {found, bar, searches, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
   const remove = useRequest();
   const customerApp = useRef<ModalB2CHandle>(null);
-
-  const onRefreshing = () => {
-    restart();
-    void load();
-  };
 
   const onDelete = ({quo_num}: WaitItem) =>
     remove(
       () => GET(DELETE_WAIT(quo_num)),
       () => {
         change((items) => items.filter((item) => item.quo_num !== quo_num));
-        onRefreshing();
+        reload();
       },
     );
 
@@ -87,7 +82,7 @@ const Wait = (props: ScreenProps) => {
             b2cModel={() => customerApp.current?.openModal()}
           />
         )}
-        onRefresh={onRefreshing}
+        onRefresh={reload}
         emptyLabel="ไม่มีรายการแจ้งชำระ"
       />
       <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />

@@ -1,6 +1,9 @@
 import type {MotorCheckItem} from '@/core/records/car';
-import type {FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
+import type {FollowCovidItem, FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
+import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {WaitItem} from '@/core/records/quotation';
+import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /** What travels with a route that isn't listed below: push messages open any screen with what the server sent. */
@@ -26,6 +29,13 @@ interface Followed {
   onRefreshing?: () => void;
 }
 
+/** A paid quotation on its way to the first step of its job form. */
+export interface PaidQuotation {
+  item: OpenRecord;
+  state: PaymentRecord;
+  flow: NonMotorFlow;
+}
+
 /**
  * The parameters of the screens by route name. Whoever opens a screen by this name, and the screen itself, are checked
  * against its entry.
@@ -43,6 +53,24 @@ export interface Routes {
     tariffList?: OpenRecord;
     driverList?: readonly OpenRecord[];
   };
+  /** The screen and its header's filter keep their search here, and read it again on every redraw. */
+  CompareNonMotor: OpenRecord & {
+    flow: ComparedFlow;
+    /** Thai name of the line. */
+    header: string;
+    /** Plans that the filter has found. */
+    pricelists_params?: readonly NonMotorPlan[];
+    /** Plans that are chosen. */
+    count?: number;
+    /** Whether the filter has searched. */
+    search?: boolean;
+    /** What the plans that are shown were asked for. */
+    items?: OpenRecord;
+    /** What a search starts from. */
+    default_items?: OpenRecord;
+  };
+  /** Without an `item` it is a new sale. */
+  CovidScene: {flow?: string; header?: string; item?: WaitItem};
   Customize: {
     flow?: string;
     /** The car that was asked for, overlaid by the plan. */
@@ -51,15 +79,22 @@ export interface Routes {
     answer: OpenRecord;
   };
   DetailFollow: Followed;
+  DetailFollowCovid: {item: FollowCovidItem; type?: string; onRefreshing?: () => void};
   DetailFollowMember: Followed;
   DetailWait: {item: {quo_num: string; prb?: string}};
+  DetailWaitNon: {item: OpenRecord & {quo_num: string; flow?: string}};
   /** Opened by the type of the job that was handed in, or with none. */
   FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
+  /** `type_ins` names the line's picture. */
+  NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
   /** The choosers write the coupon and the gift back among the parameters. */
   Payment: {item: OpenRecord & {quo_num: string; tanachart_customize?: unknown}; flow?: string} & CouponChoice &
     GiftChoice;
   PaymentMem: Routes['Payment'];
+  PaymentMemNon: Routes['PaymentNon'];
+  /** The line stands in `item` or beside it. */
+  PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
   PreviewEndorse: {item: OpenRecord & {quo_num: string}};
   /** The files of a stage, the job, and which stage it is. */
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
@@ -75,7 +110,17 @@ export interface Routes {
   SelectCoupon: PaymentRecord & {coupon_route: string};
   SelectProduct: Routes['SelectCoupon'];
   Work1: {item: OpenRecord; state: PaymentRecord; flow?: string; drivers?: string | readonly NamedDriver[]};
+  Work1Disease: PaidQuotation;
+  Work1Health: PaidQuotation;
+  Work1Home: PaidQuotation;
+  Work1Miscell: PaidQuotation;
+  Work1Non: PaidQuotation;
+  Work1PA: PaidQuotation;
+  Work1Trans: PaidQuotation;
+  Work1Travel: PaidQuotation;
   Work2: {item: OpenRecord; state: JobRecord; flow?: string};
+  /** `formOBJ` holds the answers of the first step by themselves. */
+  Work2Non: {item: OpenRecord; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};
 }
 
 /** The parameters of a route. A name that is known only at run time takes any. */

@@ -4,7 +4,7 @@ import {ButtonSelect} from '@/components/buttons/ButtonSelect';
 import {CardForm, PADDING, Row} from '@/components/layout';
 import {instalmentQrRows, QR_CAR} from '@/constants/payment/qrRows';
 import {api} from '@/core/net/request';
-import {CardThaiQR} from '@/payment/channel/CardThaiQR';
+import {CardThaiQR} from '@/dialogs/cards/payment/CardThaiQR';
 import {routed} from '../routed';
 
 const number =

@@ -1,0 +1,38 @@
+import type {OpenRecord} from '@/core/types/records';
+
+/** The lines beside motor and life insurance. */
+export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
+
+/** Those whose prices the app can compare. */
+export type ComparedFlow = Exclude<NonMotorFlow, 'RISK' | 'DISEASE' | 'GROUP'>;
+
+/** One insurer's plan in an answer of a non-motor price list. `data` holds its figures. */
+export interface NonMotorPlan extends OpenRecord {
+  company_name: string;
+  /** Address of the insurer's logo. */
+  company_logo?: string;
+  data: OpenRecord;
+  /** Whether the user has chosen it. */
+  select?: boolean;
+}
+
+/** What a price list was asked for, and what came of it. The filter lays it over the parameters of the comparison. */
+export interface PriceFilterResult extends OpenRecord {
+  pricelists_params: readonly NonMotorPlan[];
+  /** Plans that are chosen. */
+  count: 0;
+  /** The search itself. */
+  items: OpenRecord;
+  search: true;
+}
+
+/** An insurer's plan of a saved non-motor quotation. */
+export interface NonMotorWaitPlan extends OpenRecord {
+  company?: string;
+  /** Address of the insurer's logo. */
+  company_url?: string;
+  /** Its name. */
+  p_name?: string;
+  assured_insurance_capital1?: number | string;
+  amount_inc?: number | string;
+}

@@ -1,0 +1,37 @@
+import type {ServerFormRules} from '@/core/forms/serverRules';
+import type {PaidQuotation} from '@/core/navigation/routes';
+import type {JobRecord, PostalRecord} from '@/core/records/job';
+import type {ValueMap} from '@/core/types/form';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+
+/** Who fills in the form, as far as some insurers care. */
+export interface JobUser {
+  isTele: boolean;
+}
+
+/** What the first step of a job has loaded. */
+export interface LoadedForm {
+  /** Laid over the answers: the form, its handlers, the lists to choose from, and what is known of the customer. */
+  values: ValueMap;
+  /** The postal table. */
+  places: readonly PostalRecord[];
+}
+
+/**
+ * What makes the job form of one line of insurance differ from the others. All of these forms come from the server.
+ * Apart from the requests each function is pure.
+ */
+export interface JobLine {
+  /** The answers before anything has been loaded. */
+  begin(job: PaidQuotation): ValueMap;
+  /** Asks for all that the form needs, at the same time. */
+  ask(job: PaidQuotation): readonly Promise<ResponseEnvelope<OpenRecord>>[];
+  /** What comes of the answers, in the order of the requests. */
+  load(job: PaidQuotation, results: readonly OpenRecord[], user: JobUser): LoadedForm;
+  /** What a typed or picked answer changes. They live as long as the opened form, which may keep sums beside it. */
+  rules(job: PaidQuotation): ServerFormRules;
+  /** The customer confirms in a box below the form that they are healthy and have told the truth. */
+  isConfirmed?: boolean;
+  /** What goes on to the second step. `answers` are those to the fields that are shown. */
+  handOn(job: PaidQuotation, values: ValueMap, answers: ValueMap): {formOBJ: ValueMap; state: JobRecord};
+}

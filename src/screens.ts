@@ -14,6 +14,7 @@ export const screens: Partial<Record<string, Load>> = {
   ChatRoom: () => import('@/shell/chat/ChatRoom'),
   ChangeMem: () => import('@/shell/profile/ChangeMem'),
   CompareAuto: () => import('@/quoting/compare/CompareAuto'),
+  CompareNonMotor: () => import('@/quoting/nonmotor/CompareNonMotor'),
   Customize: () => import('@/quoting/compare/Customize'),
   DetailFollow: () => import('@/followup/jobs/DetailFollow'),
   DetailFollowMember: () => import('@/followup/jobs/DetailFollowMember'),

@@ -40,5 +40,6 @@ export const screens: Partial<Record<string, Load>> = {
   VerifyIdentity: () => import('@/shell/identity/VerifyIdentity'),
   Wait: () => import('@/jobs/waiting/Wait'),
   Work1: () => import('@/jobs/step1/Work1'),
+  Work1Health: () => import('@/jobs/serverForm/Work1Health'),
   Work2: () => import('@/jobs/step2/Work2'),
 };

@@ -81,13 +81,9 @@ export const notBuilt: readonly string[] = [
   'TeamExp',
   'WaitCom',
   'WaitComPos',
-  'Work1Disease',
   'Work1Home',
-  'Work1Miscell',
   'Work1Non',
   'Work1PA',
-  'Work1Trans',
-  'Work1Travel',
   'Work2Non',
   'WorkLifeScene',
 ];

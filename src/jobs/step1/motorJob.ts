@@ -1,7 +1,6 @@
 import {sexOption} from '@/constants/options';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr, convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
@@ -14,6 +13,7 @@ import {checkStateWork1, isComplete, requiredAnswers} from '@/forms/fields/requi
 import {hasLength} from '@/forms/fields/typing';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
+import {birthParts, nameOf} from '../person';
 import {birthYears, ID_DIGITS, isDriverComplete} from './namedDrivers';
 
 export interface JobLists extends OpenRecord {
@@ -32,22 +32,6 @@ export interface OpenedJob {
   detail: OpenRecord;
   lists: JobLists;
   table: PostalTable;
-}
-
-/** The year is of the Buddhist era, as in the lists. */
-function birthParts(birthDate: unknown): ValueMap {
-  const date = toDate(birthDate);
-  return {
-    birth_day: date ? dateText(date, 'DD') : '',
-    birth_month: date ? dateText(date, 'MM') : '',
-    birth_year: date ? String(date.getFullYear() + BUDDHIST_ERA) : '',
-  };
-}
-
-/** A company has one name, which may consist of several words. The last name of a person stands by itself. */
-function nameOf({name}: PaymentRecord, isCompany: boolean): string {
-  const whole = String(name ?? '').trim();
-  return isCompany ? whole : whole.split(/\s+/)[0];
 }
 
 /** The answers with which the form begins: those of the payment record, and what the server knows besides. */

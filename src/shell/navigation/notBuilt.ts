@@ -85,7 +85,6 @@ export const notBuilt: readonly string[] = [
   'Work1Health',
   'Work1Home',
   'Work1Miscell',
-  'Work1Non',
   'Work1PA',
   'Work1Trans',
   'Work1Travel',

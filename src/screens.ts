@@ -40,6 +40,7 @@ export const screens: Partial<Record<string, Load>> = {
   VerifyIdentity: () => import('@/shell/identity/VerifyIdentity'),
   Wait: () => import('@/jobs/waiting/Wait'),
   Work1: () => import('@/jobs/step1/Work1'),
+  Work1Health: () => import('@/jobs/serverForm/Work1Health'),
   Work1Non: () => import('@/jobs/step1/Work1Non'),
   Work2: () => import('@/jobs/step2/Work2'),
 };

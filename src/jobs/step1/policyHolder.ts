@@ -1,6 +1,5 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -11,6 +10,7 @@ import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typing';
 import {anotherAddress} from '../address/deliveryAddress';
+import {birthParts, nameOf} from '../person';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
 
@@ -33,22 +33,6 @@ export interface LoadedJob {
 /** What the form of one job starts from. */
 export interface PaidJob extends LoadedJob {
   record: PaymentRecord;
-}
-
-/** The year is of the Buddhist era, as in the lists. */
-function birthParts(birthDate: unknown): ValueMap {
-  const date = toDate(birthDate);
-  return {
-    birth_day: date ? dateText(date, 'DD') : '',
-    birth_month: date ? dateText(date, 'MM') : '',
-    birth_year: date ? String(date.getFullYear() + BUDDHIST_ERA) : '',
-  };
-}
-
-/** A company has one name, which may consist of several words. The last name of a person stands by itself. */
-function nameOf({name}: PaymentRecord, isCompany: boolean): string {
-  const whole = String(name ?? '').trim();
-  return isCompany ? whole : whole.split(/\s+/)[0];
 }
 
 /** The answers with which the form begins: those of the payment record, and what the server knows besides. */

@@ -82,7 +82,6 @@ export const notBuilt: readonly string[] = [
   'WaitCom',
   'WaitComPos',
   'Work1Disease',
-  'Work1Health',
   'Work1Home',
   'Work1Miscell',
   'Work1PA',

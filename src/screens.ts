@@ -41,6 +41,8 @@ export const screens: Partial<Record<string, Load>> = {
   Wait: () => import('@/jobs/waiting/Wait'),
   Work1: () => import('@/jobs/step1/Work1'),
   Work1Health: () => import('@/jobs/serverForm/Work1Health'),
+  Work1Home: () => import('@/jobs/serverForm/Work1Home'),
   Work1Non: () => import('@/jobs/step1/Work1Non'),
+  Work1PA: () => import('@/jobs/serverForm/Work1PA'),
   Work2: () => import('@/jobs/step2/Work2'),
 };

@@ -10,7 +10,7 @@ import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typing';
 import {anotherAddress} from '../address/deliveryAddress';
-import {birthParts, nameOf} from '../person';
+import {birthParts, nameOf, renamed} from '../person';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
 
@@ -71,7 +71,7 @@ export function holderChange(type: unknown, {record, lists}: PaidJob, answers: V
   const isCompany = type === juristicPerson;
   return {
     title: isCompany ? juristicPerson : '',
-    name: answers.name === nameOf(record, !isCompany) ? nameOf(record, isCompany) : answers.name,
+    name: renamed(record, answers.name, isCompany),
     // Undefined takes it out of the answers. Whoever chose the wrong type gets it back with the first name.
     lastname: isCompany ? undefined : (answers.person_lastname ?? record.lastname ?? ''),
     person_lastname: answers.lastname,

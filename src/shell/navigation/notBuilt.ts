@@ -79,9 +79,6 @@ export const notBuilt: readonly string[] = [
   'TeamExp',
   'WaitCom',
   'WaitComPos',
-  'Work1Home',
-  'Work1Non',
-  'Work1PA',
   'Work2Non',
   'WorkLifeScene',
 ];

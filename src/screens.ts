@@ -25,6 +25,7 @@ export const screens: Partial<Record<string, Load>> = {
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),
+  NonMotorKeyScene: () => import('@/quoting/nonmotor/key/NonMotorKeyScene'),
   Noti: () => import('@/shell/notifications/Noti'),
   Payment: () => import('@/payment/family/Payment'),
   PaymentMem: () => import('@/payment/family/PaymentMem'),

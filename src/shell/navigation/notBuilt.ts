@@ -53,7 +53,6 @@ export const notBuilt: readonly string[] = [
   'MyCoupon',
   'MyInsuranceScene',
   'NearbyLocationScene',
-  'NonMotorKeyScene',
   'PAInsScene',
   'PayComPos',
   'PaymentLifeScene',

@@ -235,5 +235,11 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     {idx: 2, birthDate: '2005-01-01'},
   ];
   seeds.motor(agent, {days: 1, status: 'tran-succ', company: KRUNGTHAI, more: {drivers: JSON.stringify(drivers)}});
+  const [one, other] = [
+    {title: 'นางสาว', firstname: 'อรทัย', lastname: 'ใจงาม', name: 'อรทัย ใจงาม'},
+    {title: 'นาย', firstname: 'พิชิต', lastname: 'แสนสุข', name: 'พิชิต แสนสุข'},
+  ];
+  seeds.other(agent, 'COVID', {days: 1, more: {...covidSale(1), ...one}});
+  seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', more: {...covidSale(1), ...other}});
   return seeds.jobs;
 }

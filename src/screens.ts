@@ -41,4 +41,5 @@ export const screens: Partial<Record<string, Load>> = {
   Wait: () => import('@/jobs/waiting/Wait'),
   Work1: () => import('@/jobs/step1/Work1'),
   Work2: () => import('@/jobs/step2/Work2'),
+  Work2Non: () => import('@/jobs/step2/Work2Non'),
 };

@@ -89,6 +89,5 @@ export const notBuilt: readonly string[] = [
   'Work1PA',
   'Work1Trans',
   'Work1Travel',
-  'Work2Non',
   'WorkLifeScene',
 ];

@@ -95,12 +95,13 @@ const Work2Non = (props: ScreenProps) => {
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
             <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} />
             {needsSignature && (rules.result || rules.hasFailed) && (
-              <CardForm>
+              <CardForm viewStyle={styles.signing}>
                 <HeadLine title="กรุณาแนบลายมือชื่อผู้เอาประกันภัย" />
                 {signature && (
                   <Image
                     source={{uri: `data:image/png;base64,${signature.base64}`}}
-                    alt="ลายมือชื่อผู้เอาประกันภัย"
+                    role="img"
+                    aria-label="ลายมือชื่อผู้เอาประกันภัย"
                     resizeMode="contain"
                     style={styles.signature}
                   />
@@ -125,10 +126,10 @@ export default screenWrapper()(Work2Non);
 const styles = StyleSheet.create({
   page: {gap: normalize(12)},
   notice: {...fontStyle.Medium16, color: color.red_main},
+  signing: {gap: normalize(12)},
   signature: {
     width: '100%',
     height: normalize(100),
-    marginTop: normalize(10),
     borderWidth: 1,
     borderColor: color.place,
     borderRadius: BORDER_RADIUS,

@@ -54,4 +54,5 @@ export const screens: Partial<Record<string, Load>> = {
   Work1Trans: () => import('@/jobs/serverForm/Work1Trans'),
   Work1Travel: () => import('@/jobs/serverForm/Work1Travel'),
   Work2: () => import('@/jobs/step2/Work2'),
+  Work2Non: () => import('@/jobs/step2/Work2Non'),
 };

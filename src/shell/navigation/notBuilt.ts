@@ -76,6 +76,5 @@ export const notBuilt: readonly string[] = [
   'TeamExp',
   'WaitCom',
   'WaitComPos',
-  'Work2Non',
   'WorkLifeScene',
 ];

@@ -14,6 +14,7 @@ export const screens: Partial<Record<string, Load>> = {
   Chat: () => import('@/shell/chat/Chat'),
   ChatRoom: () => import('@/shell/chat/ChatRoom'),
   CompareAuto: () => import('@/quoting/compare/CompareAuto'),
+  CompareNonMotor: () => import('@/quoting/nonmotor/CompareNonMotor'),
   CovidScene: () => import('@/quoting/covid/CovidScene'),
   Customize: () => import('@/quoting/compare/Customize'),
   DetailFollow: () => import('@/followup/jobs/DetailFollow'),

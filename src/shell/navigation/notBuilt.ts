@@ -9,7 +9,6 @@ export const notBuilt: readonly string[] = [
   'CodeTranfer',
   'ComCheerTele',
   'ComInfo',
-  'CompareNonMotor',
   'Coupon',
   'CustomerInfo',
   'DetailCode',

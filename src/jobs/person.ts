@@ -19,3 +19,7 @@ export function nameOf({name}: OpenRecord, isCompany: boolean): string {
   const whole = String(name ?? '').trim();
   return isCompany ? whole : whole.split(/\s+/)[0];
 }
+
+/** The name after another holder type was chosen. One that the user has typed stays. */
+export const renamed = (record: OpenRecord, name: unknown, isCompany: boolean) =>
+  name === nameOf(record, !isCompany) ? nameOf(record, isCompany) : name;

@@ -40,9 +40,13 @@ export const screens: Partial<Record<string, Load>> = {
   VerifyIdentity: () => import('@/shell/identity/VerifyIdentity'),
   Wait: () => import('@/jobs/waiting/Wait'),
   Work1: () => import('@/jobs/step1/Work1'),
+  Work1Disease: () => import('@/jobs/serverForm/Work1Disease'),
   Work1Health: () => import('@/jobs/serverForm/Work1Health'),
   Work1Home: () => import('@/jobs/serverForm/Work1Home'),
+  Work1Miscell: () => import('@/jobs/serverForm/Work1Miscell'),
   Work1Non: () => import('@/jobs/step1/Work1Non'),
   Work1PA: () => import('@/jobs/serverForm/Work1PA'),
+  Work1Trans: () => import('@/jobs/serverForm/Work1Trans'),
+  Work1Travel: () => import('@/jobs/serverForm/Work1Travel'),
   Work2: () => import('@/jobs/step2/Work2'),
 };

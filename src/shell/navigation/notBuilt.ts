@@ -81,10 +81,6 @@ export const notBuilt: readonly string[] = [
   'TeamExp',
   'WaitCom',
   'WaitComPos',
-  'Work1Disease',
-  'Work1Miscell',
-  'Work1Trans',
-  'Work1Travel',
   'Work2Non',
   'WorkLifeScene',
 ];

@@ -6,7 +6,8 @@ export const THAILAND = 'ไทย (Thailand)';
 
 const abroad = [THAILAND, 'ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
 
-const locations = [
+/** Where journeys and transports begin and end. */
+export const locations = [
   ...options('กรุงเทพมหานคร', 'ขอบเขตในประเทศ', THAILAND, 'ไทย').map((each) => ({...each, type: 'ในประเทศ'})),
   ...options(...abroad).map((each) => ({...each, type: 'ต่างประเทศ'})),
 ];

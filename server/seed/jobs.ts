@@ -245,5 +245,11 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.other(accountOf('KV50001'), 'HEALTH', {days: 1, premium: 12_600, more: {name, tel, idcard}});
   seeds.other(accountOf('KV50001'), 'HOME', {days: 2, premium: 6_800, more: {name, tel, idcard}});
   seeds.other(tele, 'PA', {days: 1, company: SOMPO, premium: 2_900});
+  const [one, other] = [
+    {title: 'นางสาว', firstname: 'อรทัย', lastname: 'ใจงาม', name: 'อรทัย ใจงาม'},
+    {title: 'นาย', firstname: 'พิชิต', lastname: 'แสนสุข', name: 'พิชิต แสนสุข'},
+  ];
+  seeds.other(agent, 'COVID', {days: 1, more: {...covidSale(1), ...one}});
+  seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', more: {...covidSale(1), ...other}});
   return seeds.jobs;
 }

@@ -78,7 +78,7 @@ export const accident: JobLine = {
         pa_role: listOf<FieldOption>(role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: listOf(data_carreer),
         type_insure: item.type_insure,
-        career: state.carreer,
+        career: state.carreer || detail.carreer,
         arr_address: places,
         ...identity(state),
         data_role: listOf(personal),

@@ -27,6 +27,7 @@ export const pages = {
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),
+  'non-motor-plans': () => import('./pages/nonMotorPlans'),
   'option-sheets': () => import('./pages/optionSheets'),
   overlays: () => import('./pages/overlays'),
   paid: () => import('./pages/paid'),

@@ -36,7 +36,7 @@ export const searchLists: Record<string, () => object> = {
   }),
   HEALTH: () => ({data_carreer: careers, ...birthLists()}),
   TRANS: () => ({data_location: locations}),
-  TRAVEL: () => ({data_location: locations, ...birthLists()}),
+  TRAVEL: () => ({data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต', ...abroad), ...birthLists()}),
   MISCELL: () => ({data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
 };
 

@@ -34,6 +34,7 @@ export const pages = {
   pdf: () => import('./pages/pdf'),
   'picture-sheets': () => import('./pages/pictureSheets'),
   place: () => import('./pages/place'),
+  'price-filter': () => import('./pages/priceFilter'),
   rows: () => import('./pages/rows'),
   scroll: () => import('./pages/scroll'),
   'sectioned-form': () => import('./pages/sectionedForm'),

@@ -11,7 +11,9 @@ const shownEntries = (form: SectionedForm | undefined, answers: ValueMap): FormF
     .flatMap(({section_form}) => listOf(section_form).filter((group) => isGroupShown(group, answers)))
     .flatMap(({form_input}) => listOf(form_input));
 
-const shownFields = (form: SectionedForm | undefined, answers: ValueMap) => withoutRows(shownEntries(form, answers));
+/** The fields of these groups, one by one. */
+export const shownFields = (form: SectionedForm | undefined, answers: ValueMap) =>
+  withoutRows(shownEntries(form, answers));
 
 const requiredFields = (form: SectionedForm | undefined, answers: ValueMap) =>
   shownFields(form, answers).filter(({isRequire, rule}) => isRequire === true || rule?.require === true);

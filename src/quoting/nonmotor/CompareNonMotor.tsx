@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -95,17 +95,19 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView>
-        {!load.result && (
-          <LoadState
-            isLoading={load.isLoading}
-            hasFailed={load.hasFailed}
-            message={load.message}
-            onRetry={() => void load.load()}
-          />
-        )}
+      <ContentScrollView contentContainerStyle={styles.page}>
         {items && (flow === 'PA' ? <AccorPA item={items} /> : <AccorHome flow={flow} item={items} />)}
-        {plans && (!plans.length ? nothing : isMember ? forMember(plans) : forAgent(plans))}
+        <View style={styles.plans}>
+          {!load.result && (
+            <LoadState
+              isLoading={load.isLoading}
+              hasFailed={load.hasFailed}
+              message={load.message}
+              onRetry={() => void load.load()}
+            />
+          )}
+          {plans && (!plans.length ? nothing : isMember ? forMember(plans) : forAgent(plans))}
+        </View>
       </ContentScrollView>
       <SearchDialog
         visible={isAsking && isInFront}
@@ -120,4 +122,9 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 
 export default CompareNonMotor;
 
-const styles = StyleSheet.create({button: {marginVertical: normalize(16)}});
+const styles = StyleSheet.create({
+  // The cards bring their distance from what is above.
+  page: {paddingTop: normalize(2)},
+  plans: {marginTop: normalize(12)},
+  button: {marginVertical: normalize(16)},
+});

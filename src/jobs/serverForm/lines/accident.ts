@@ -66,6 +66,7 @@ export const accident: JobLine = {
   load({item, state}, [detail, defaults, {personal}, {role}, {data_carreer}, {form}], user) {
     const places = listOf<PostalRecord>(detail.arr_address);
     const titles = listOf<FieldOption>(defaults.data_title);
+    const known = identity(state);
     const personTitles = titlesOf(titles, naturalPerson);
     return {
       places,
@@ -80,7 +81,8 @@ export const accident: JobLine = {
         type_insure: item.type_insure,
         career: state.carreer || detail.carreer,
         arr_address: places,
-        ...identity(state),
+        ...known,
+        ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         data_role: listOf(personal),
         ...lists(defaults, chosen),
         data_year_main: insuredYears(listOf(defaults.data_year), state),

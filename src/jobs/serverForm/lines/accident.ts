@@ -66,6 +66,7 @@ export const accident: JobLine = {
   load({item, state}, [detail, defaults, {personal}, {role}, {data_carreer}, {form}], user) {
     const places = listOf<PostalRecord>(detail.arr_address);
     const titles = listOf<FieldOption>(defaults.data_title);
+    const known = identity(state);
     const personTitles = titlesOf(titles, naturalPerson);
     return {
       places,
@@ -78,9 +79,10 @@ export const accident: JobLine = {
         pa_role: listOf<FieldOption>(role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: listOf(data_carreer),
         type_insure: item.type_insure,
-        career: state.carreer,
+        career: state.carreer || detail.carreer,
         arr_address: places,
-        ...identity(state),
+        ...known,
+        ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         data_role: listOf(personal),
         ...lists(defaults, chosen),
         data_year_main: insuredYears(listOf(defaults.data_year), state),

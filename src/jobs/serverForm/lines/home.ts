@@ -95,6 +95,7 @@ export const home: JobLine = {
         postlist: places as PostalRecord[],
         text,
         data_title_defalut: values.data_title_default,
+        state: values,
       });
       const isOther = ref === 'type_holder' && text !== values.type_holder;
       return isOther ? {...change, name: renamed(state, values.name, text === juristicPerson)} : change;

@@ -1,6 +1,4 @@
-import {postalRows} from './addresses';
-import {birthLists, careers, companyRows, jobLists} from './formLists';
-import {salesChannels, workTypes} from './motorOptions';
+import {birthLists, careers, companyRows} from './formLists';
 import {options} from './options';
 
 /** Thailand among the countries of a journey; some questions are asked in Thai only of those who travel there. */
@@ -71,21 +69,3 @@ export const searchDefaults: Record<string, object> = {
   },
   MISCELL: {type_insure: ''},
 };
-
-/** Lists for typing in an offer that an insurer made outside the app. */
-export const keyLists = (flow: string, cuscode: string) => ({
-  ...jobLists(),
-  ...searchLists[flow]?.(),
-  data_company: companyRows,
-  data_location: locations,
-  typeWork: workTypes,
-  data_type_work: workTypes,
-  chanel_buy: salesChannels,
-  data_channel: salesChannels,
-  allCuscode: options(cuscode),
-  arr_address: postalRows,
-  data_reject_home: [],
-  data_priceTele: [],
-  data_file: [],
-  personal_type: personalTypes,
-});

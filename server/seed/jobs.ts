@@ -122,7 +122,7 @@ export class JobSeeds {
       company: name,
       company_url: logo(name),
       assured_insurance_capital1: 300_000 + (at % 5) * 100_000,
-      amount_inc: premium ?? 1_200 + (at % 7) * 850,
+      amount_inc: premium ?? (Number(more.beanet_price) || 1_200 + (at % 7) * 850),
       amount_prb: 0,
       deductible: 0,
     };

@@ -99,7 +99,7 @@ export const handedIn: Route[] = [
         profile: {address, district, city, province, postcode, district_profile: district, province_profile: province},
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
-        data_province: addressLists.data_province,
+        ...addressLists(job),
         // What some application forms depend on without asking.
         benefit_type: 'name',
         chack_age: 'more15',

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -78,7 +78,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     ));
 
   const forAgent = (offered: readonly NonMotorPlan[]) => (
-    <>
+    <View style={styles.below}>
       <CardCompareNonmotor items={offered} flow={flow} onPress={onSelect} />
       <CardForm index={1}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
@@ -90,21 +90,23 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
         onPress={() => void quote.run()}
         touchStyle={styles.button}
       />
-    </>
+    </View>
   );
 
   return (
     <KeyboardComponent>
-      <ContentScrollView>
-        {!load.result && (
-          <LoadState
-            isLoading={load.isLoading}
-            hasFailed={load.hasFailed}
-            message={load.message}
-            onRetry={() => void load.load()}
-          />
-        )}
+      <ContentScrollView contentContainerStyle={styles.page}>
         {items && (flow === 'PA' ? <AccorPA item={items} /> : <AccorHome flow={flow} item={items} />)}
+        {!load.result && (
+          <View style={styles.below}>
+            <LoadState
+              isLoading={load.isLoading}
+              hasFailed={load.hasFailed}
+              message={load.message}
+              onRetry={() => void load.load()}
+            />
+          </View>
+        )}
         {plans && (!plans.length ? nothing : isMember ? forMember(plans) : forAgent(plans))}
       </ContentScrollView>
       <SearchDialog
@@ -120,4 +122,9 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 
 export default CompareNonMotor;
 
-const styles = StyleSheet.create({button: {marginVertical: normalize(16)}});
+const styles = StyleSheet.create({
+  // The cards bring their distance from what is above.
+  page: {paddingTop: normalize(2)},
+  below: {marginTop: normalize(12)},
+  button: {marginVertical: normalize(16)},
+});

@@ -44,8 +44,8 @@ export const SearchDialog = ({visible, form, isSearching, onSearch, onBack}: Sea
 );
 
 const styles = StyleSheet.create({
-  window: {paddingHorizontal: 0, paddingVertical: normalize(40)},
-  card: {width: '90%', maxHeight: '100%', borderRadius: BORDER_RADIUS, backgroundColor: '#fff'},
+  window: {paddingHorizontal: 0},
+  card: {width: '90%', maxHeight: '92%', borderRadius: BORDER_RADIUS, backgroundColor: '#fff'},
   questions: {padding: normalize(16), paddingBottom: normalize(8)},
   buttons: {gap: normalize(10), paddingHorizontal: normalize(16), paddingVertical: normalize(8)},
   button: {flex: 1},

@@ -1,7 +1,7 @@
 import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {objAddressNew} from '@/core/lib/motor/answers';
-import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {
   GET_COVID_DEFAULT,
   GET_DEFAULT_PA,
@@ -26,11 +26,12 @@ import {
   answersFrom,
   firstName,
   holderStart,
-  holderTypeOf,
-  idCard,
+  identity,
   insuredYears,
   lists,
+  pickedTexts,
   provinceLists,
+  typedText,
   without,
 } from './known';
 
@@ -65,6 +66,7 @@ export const accident: JobLine = {
   load({item, state}, [detail, defaults, {personal}, {role}, {data_carreer}, {form}], user) {
     const places = listOf<PostalRecord>(detail.arr_address);
     const titles = listOf<FieldOption>(defaults.data_title);
+    const known = identity(state);
     const personTitles = titlesOf(titles, naturalPerson);
     return {
       places,
@@ -77,10 +79,10 @@ export const accident: JobLine = {
         pa_role: listOf<FieldOption>(role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: listOf(data_carreer),
         type_insure: item.type_insure,
-        type_holder: holderTypeOf(state, titles),
-        career: state.carreer,
+        career: state.carreer || detail.carreer,
         arr_address: places,
-        id_card: idCard(state),
+        ...known,
+        ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
         data_role: listOf(personal),
         ...lists(defaults, chosen),
         data_year_main: insuredYears(listOf(defaults.data_year), state),
@@ -100,14 +102,16 @@ export const accident: JobLine = {
   },
 
   rules: () => ({
-    onChange({ref, value, item}, values, {places}) {
-      const text = textCheckFormat(ref, value, item?.format);
+    onChange(answer, values, {places}) {
+      const {ref} = answer;
+      const text = typedText(answer);
       if (ref === 'sendtype') animationSlide();
-      return changeTextAddress(ref, {[ref]: text}, places as PostalRecord[], String(text), values);
+      return changeTextAddress(ref, {[ref]: text}, places as PostalRecord[], text, values);
     },
-    onPick({ref = '', labelKey = 'label', valueKey = 'value'}, option, _values, {places}) {
-      const label = String(option[labelKey]);
-      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, String(option[valueKey]));
+    onPick(field, option, _values, {places}) {
+      const {ref = ''} = field;
+      const [label, code] = pickedTexts(field, option);
+      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, code);
     },
   }),
   namesType: true,
@@ -119,7 +123,9 @@ export const accident: JobLine = {
       address: getAddress(values),
       ...answers,
     };
+    // Only a company isn't asked for a last name, though the record may hold that of the person who asked.
+    const {lastname = ''} = answers;
     // A plan without a code takes the address from the record.
-    return {formOBJ, state: {...state, ...values, address: formOBJ.address}};
+    return {formOBJ, state: {...state, ...values, lastname, address: formOBJ.address}};
   },
 };

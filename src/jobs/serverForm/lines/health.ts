@@ -1,10 +1,9 @@
 import {jobRules} from '@/core/forms/serverRules';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {birthParts} from '../../person';
 import type {JobLine} from '../jobLine';
-import {idNumber} from './known';
+import {identity} from './known';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
 export const health: JobLine = {
@@ -16,17 +15,7 @@ export const health: JobLine = {
   ],
   load(job, [detail, defaults, form]) {
     const {values, places} = loadPerson(job, detail, defaults, form);
-    const number = idNumber(job.state);
-    const isPassport = /[a-z]/i.test(number);
-    return {
-      places,
-      values: {
-        ...values,
-        p_region: isPassport ? 'ต่างประเทศ' : 'ไทย',
-        id_card: convertStrToFormat(number, isPassport ? 'passport' : 'id_card'),
-        confirm_nonmotor: false,
-      },
-    };
+    return {places, values: {...values, ...identity(job.state), confirm_nonmotor: false}};
   },
   rules: () => jobRules,
   namesType: true,

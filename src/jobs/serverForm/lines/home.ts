@@ -1,7 +1,7 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {calInsHome} from '@/core/forms/sumInsured';
-import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -14,7 +14,17 @@ import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
 import {birthParts, renamed} from '../../person';
 import type {JobLine} from '../jobLine';
-import {firstName, holderStart, holderTypeOf, idCard, lists, provinceLists, without} from './known';
+import {
+  firstName,
+  holderStart,
+  holderTypeOf,
+  idCard,
+  lists,
+  pickedTexts,
+  provinceLists,
+  typedText,
+  without,
+} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -74,23 +84,26 @@ export const home: JobLine = {
   },
 
   rules: ({state}) => ({
-    onChange({ref, value, item}, values, {places}) {
-      const text = textCheckFormat(ref, value, item?.format);
+    onChange(answer, values, {places}) {
+      const {ref} = answer;
+      const text = typedText(answer);
       const sum = String(state.assured_insurance_capital1 ?? '');
       const shares = calInsHome({...values, [ref]: text}, ref, values.form, sum, openFlashMessage);
       const change = changeTextHome({
         ref,
         obj: {[ref]: text, ...shares},
         postlist: places as PostalRecord[],
-        text: String(text),
+        text,
         data_title_defalut: values.data_title_default,
+        state: values,
       });
       const isOther = ref === 'type_holder' && text !== values.type_holder;
       return isOther ? {...change, name: renamed(state, values.name, text === juristicPerson)} : change;
     },
-    onPick({ref = '', labelKey = 'label', valueKey = 'value'}, option, values, {places}) {
-      const label = String(option[labelKey]);
-      return onSelectHome(ref, {[ref]: label}, places as PostalRecord[], label, String(option[valueKey]), values);
+    onPick(field, option, values, {places}) {
+      const {ref = ''} = field;
+      const [label, name] = pickedTexts(field, option);
+      return onSelectHome(ref, {[ref]: label}, places as PostalRecord[], label, name, values);
     },
   }),
 

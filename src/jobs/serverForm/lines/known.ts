@@ -1,9 +1,11 @@
 import {listOf} from '@/core/forms/given';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {TypedAnswer} from '@/core/forms/serverRules';
+import {dateText} from '@/core/lib/dates/dates';
+import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {PostalRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
 import {nameOf} from '../../person';
@@ -29,6 +31,14 @@ export const holderStart = (record: PaymentRecord): ValueMap => ({
 export const idNumber = ({idcard, id_card_old}: PaymentRecord): string => String(idcard || id_card_old || '');
 
 export const idCard = (record: PaymentRecord) => convertStrToFormat(idNumber(record), 'id_card');
+
+/** The same with the nationality, which the kind of number tells. */
+export function identity(record: PaymentRecord): {p_region: string; id_card: string} {
+  const number = idNumber(record);
+  return /[a-z]/i.test(number)
+    ? {p_region: 'ต่างประเทศ', id_card: convertStrToFormat(number, 'passport')}
+    : {p_region: 'ไทย', id_card: convertStrToFormat(number, 'id_card')};
+}
 
 /** Whether a person or a company holds the policy, as their title tells. */
 export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
@@ -59,3 +69,11 @@ export const formOf = ({form, function_str, select_str}: OpenRecord): ValueMap =
 
 export const lists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, listOf(record[key])]));
+
+/** A typed answer as text, a day as YYYY-MM-DD. */
+export const typedText = ({ref, value, item}: TypedAnswer): string =>
+  value instanceof Date ? dateText(value) : String(textCheckFormat(ref, value, item?.format) ?? '');
+
+/** What the picked option shows, and what it stands for. */
+export const pickedTexts = ({labelKey = 'label', valueKey = 'value'}: FormField, option: FieldOption) =>
+  [option[labelKey], option[valueKey]].map((text) => String(text ?? '')) as [label: string, value: string];

@@ -1,7 +1,8 @@
 import {GET_FROM_NON, GET_FROM_SEARCH_NON} from '@/core/net/endpoints';
 import {post, type Route} from '../http/routes';
-import {applicationForm, keyInForm, searchForm} from '../seed/forms/application';
+import {applicationForm, searchForm} from '../seed/forms/application';
 import {changeHandler, journeyHandler, selectHandler} from '../seed/forms/handlers';
+import {keyInForm} from '../seed/forms/keyIn';
 
 export const form: Route[] = [
   post(

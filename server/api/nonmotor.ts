@@ -24,7 +24,8 @@ import {
 } from '@/core/net/endpoints';
 import {notFound} from '../http/refusal';
 import {get, post, type Route} from '../http/routes';
-import {keyLists, searchDefaults, searchLists} from '../seed/nonMotorLists';
+import {keyLists} from '../seed/keyLists';
+import {searchDefaults, searchLists} from '../seed/nonMotorLists';
 import {nonMotorPlans} from '../world/nonMotorPrices';
 
 const prices = {

@@ -1,6 +1,4 @@
-import {postalRows} from './addresses';
-import {birthLists, careers, companyRows, jobLists} from './formLists';
-import {salesChannels, workTypes} from './motorOptions';
+import {birthLists, careers, companyRows} from './formLists';
 import {options} from './options';
 
 /** Thailand among the countries of a journey; some questions are asked in Thai only of those who travel there. */
@@ -8,7 +6,8 @@ export const THAILAND = 'ไทย (Thailand)';
 
 const abroad = [THAILAND, 'ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
 
-const locations = [
+/** Where journeys and transports begin and end. */
+export const locations = [
   ...options('กรุงเทพมหานคร', 'ขอบเขตในประเทศ', THAILAND, 'ไทย').map((each) => ({...each, type: 'ในประเทศ'})),
   ...options(...abroad).map((each) => ({...each, type: 'ต่างประเทศ'})),
 ];
@@ -37,7 +36,7 @@ export const searchLists: Record<string, () => object> = {
   }),
   HEALTH: () => ({data_carreer: careers, ...birthLists()}),
   TRANS: () => ({data_location: locations}),
-  TRAVEL: () => ({data_location: locations, ...birthLists()}),
+  TRAVEL: () => ({data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต', ...abroad), ...birthLists()}),
   MISCELL: () => ({data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
 };
 
@@ -71,21 +70,3 @@ export const searchDefaults: Record<string, object> = {
   },
   MISCELL: {type_insure: ''},
 };
-
-/** Lists for typing in an offer that an insurer made outside the app. */
-export const keyLists = (flow: string, cuscode: string) => ({
-  ...jobLists(),
-  ...searchLists[flow]?.(),
-  data_company: companyRows,
-  data_location: locations,
-  typeWork: workTypes,
-  data_type_work: workTypes,
-  chanel_buy: salesChannels,
-  data_channel: salesChannels,
-  allCuscode: options(cuscode),
-  arr_address: postalRows,
-  data_reject_home: [],
-  data_priceTele: [],
-  data_file: [],
-  personal_type: personalTypes,
-});

@@ -1,9 +1,7 @@
 import * as catalogue from '@/catalogue/application';
-import {keyInForms} from '@/catalogue/keyIn';
 import type {FormDefinition} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {served} from './served';
-import {smallKeyInForm} from './smallKeyIn';
 
 /** The application forms of each line, by the beginning of their names, and the one for insurers without a form. */
 const lines: Record<string, {start: string; general: FormDefinition}> = {
@@ -50,14 +48,3 @@ const searches: Record<string, FormDefinition> = {
 /** The questions before a price comparison. */
 export const searchForm = (flow: string): FormDefinition =>
   searches[flow] ?? [{id: '1', status: 'active', section: []}];
-
-const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInForms((size) => size);
-const keyIn: Record<string, FormDefinition> = {
-  PA: form_key_pa,
-  HOME: form_key_home,
-  RISK: form_key_home,
-  HEALTH: form_key_health,
-  MISCELL: form_key_miscell,
-};
-/** The form for an offer that an insurer made outside the app. */
-export const keyInForm = (flow: string): FormDefinition => keyIn[flow] ?? smallKeyInForm(flow, form_key_miscell);

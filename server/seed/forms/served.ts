@@ -5,9 +5,12 @@ import {THAILAND} from '../nonMotorLists';
 
 /** The screens hold the provinces as rows of the postal table. */
 const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data === 'data_provinces_new';
+/** A postcode that follows from the picked places can be typed as well, and then fills them. */
+const isPostcode = ({ref = ''}: FormField) => /^zipcode(_new)?$/.test(ref);
 const withRows = (field: FormField): FormField => ({
   ...field,
   ...(readsProvinces(field) && {labelKey: 'province', valueKey: 'province_code'}),
+  ...(isPostcode(field) && {inputProp: {...field.inputProp, editable: true}}),
   ...(field.rowitems && {rowitems: field.rowitems.map(withRows)}),
 });
 

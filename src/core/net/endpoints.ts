@@ -244,7 +244,7 @@ export const GET_DEFAULT_PARAMS = '/nonmotor/get_default_params';
 export const GET_COMPANY_ALL = path1('/company/get_all', 'filter');
 export const GET_FILE_CAMPAIGN = path1('/company/getFileCampaign', 'company');
 export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
-export const GET_REQ_COVER = '/company/getReqCover';
+export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover');
 
 // Main API, "/code": price-check (code) requests
 export const GET_DATA_FORM = '/code/getDataForm';

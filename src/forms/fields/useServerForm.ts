@@ -130,7 +130,9 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
       state: values,
       onChangeText(ref, value, item) {
         const longest = rules.anyLength ? undefined : checkRule(own.shown.form?.[0], own.shown).ruleRef[ref];
-        if (longest !== undefined && convertFormatToStr(value).length > longest) return;
+        const [before, after] = [own.shown[ref], value].map((text) => convertFormatToStr(text).length);
+        // One that came too long can be shortened letter by letter.
+        if (longest !== undefined && after > longest && after >= before) return;
         answer(ref, value, (given, before) =>
           own.rules.onChange ? own.rules.onChange({ref, value, item}, before, own.help) : given,
         );

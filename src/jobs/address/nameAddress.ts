@@ -82,6 +82,10 @@ const sameInFamily: Readonly<Record<string, string | undefined>> = {
   birth_year: 'p_birth_year1',
 };
 
+/** Their answers as far as those of the holder are known. */
+export const firstInsured = (answers: ValueMap): ValueMap =>
+  Object.fromEntries(Object.entries(sameInFamily).map(([own, same = '']) => [same, answers[own] ?? '']));
+
 const wholeNumbers = new Set([
   'before_ins_sum_insured',
   'building_ins_sum_insured',

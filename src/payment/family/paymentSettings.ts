@@ -3,19 +3,23 @@ import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
+import type {PaymentLine} from './paymentLines';
 
 /** Who takes the payment: tele-sales staff see other offers than an agent. */
 export interface PaymentUser {
   isKVX: boolean;
+  /** The same by the customer code. The two can disagree. */
+  isTele: boolean;
 }
 
 /** What makes a payment screen differ from the others. Each function is pure. */
 export interface PaymentSettings {
   /** The screen's own route, to which the choosers of coupons and gifts come back. */
-  routeName: 'Payment' | 'PaymentMem';
+  routeName: 'Payment' | 'PaymentMem' | 'PaymentNon' | 'PaymentMemNon';
+  line: PaymentLine;
   calPayment: CalPayment;
   /** The choices that the user has. The amounts bring them along. */
-  form(values: PaymentRecord): readonly FormField[];
+  form(values: PaymentRecord, user: PaymentUser): readonly FormField[];
   /** The blocks of the summary above the amount that is to be paid. */
   summary(values: PaymentRecord, user: PaymentUser): readonly (readonly DisplayRow[])[];
   /** The line with which a coupon or a gift is chosen, if there is one. */
@@ -26,4 +30,10 @@ export interface PaymentSettings {
   saveBody(values: PaymentRecord, loaded: LoadedFigures): OpenRecord;
   /** Asks anew whether cover may start on the day that was saved. */
   checksSavedDay?: boolean;
+  /** The server's rule in the quotation limits the discount of tele-sales staff. */
+  hasTeleLimit?: boolean;
+  /** What an unpaid quotation starts with, whatever was chosen for it earlier. */
+  startsWith?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord> | false;
+  /** Cover can start on any day: the server isn't asked about the one that is chosen. */
+  isAnyDayOpen?(values: PaymentRecord, user: PaymentUser): boolean;
 }

@@ -1,0 +1,178 @@
+import {ask, birth, choose, fullName, idCard, passport, phone, pick, title} from '@/catalogue/blocks/numbered';
+import {always, filled, group, is, not, section} from '@/catalogue/fields';
+import {keyInForms} from '@/catalogue/keyIn';
+import type {FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
+import {numberPad, readOnly} from '@/forms/fields/fields';
+import {day} from '../../clock';
+import {SOMPO} from '../insurers';
+import {CROSS_BORDER, PERSONAL_ACCIDENT} from '../keyLists';
+
+const {form_key_pa, form_key_home, form_key_health, form_key_miscell} = keyInForms((size) => size);
+
+const names = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
+
+/** Only this insurer's cover for persons has fixed premiums. For groups its premium is typed, as that of any other. */
+const withTypedPremium = (groups: readonly FormGroup[]): FormGroup[] => {
+  const typed = groups.find(({form_rule}) => form_rule?.some(({condition}) => condition === SOMPO));
+  return groups.flatMap((each) =>
+    typed && each !== typed && names('amount_inc', each)
+      ? [
+          {...each, form_rule: [...(each.form_rule ?? []), is('type_insure', PERSONAL_ACCIDENT)]},
+          {...typed, form_rule: [is('company', SOMPO), not('type_insure', PERSONAL_ACCIDENT)]},
+        ]
+      : each,
+  );
+};
+
+/** The app counts the characters of an answer by this key alone. */
+const measured = (field: FormField): FormField => ({
+  ...field,
+  ...(field.rule?.length && {maxLength: field.rule.length}),
+  ...(field.rowitems && {rowitems: field.rowitems.map(measured)}),
+});
+
+/** A built-in form as an office would send it. */
+const served = ([form]: FormDefinition): FormDefinition => [
+  {
+    ...form,
+    section: form.section?.map((part) => ({
+      ...part,
+      section_form: withTypedPremium(part.section_form).map((each) => ({
+        ...each,
+        form_input: each.form_input.map(measured),
+      })),
+    })),
+  },
+];
+
+const [general] = served(form_key_miscell);
+const [customer, insurance] = general.section!;
+const [holderKind, , company] = customer.section_form;
+
+/** The insurer and the money are asked as for miscellaneous cover, without the name of the insurance. */
+const money = (...more: FormField[]): FormSection => ({
+  ...insurance,
+  section_form: [
+    ...insurance.section_form.map((each) => ({
+      ...each,
+      form_input: each.form_input.filter(({ref}) => ref !== 'type_ins'),
+    })),
+    ...(more.length ? [group(2, always, more)] : []),
+  ],
+});
+
+const about = (...groups: FormGroup[]) =>
+  section('about', 'รายละเอียดความคุ้มครอง', groups, {section_container: {marginBottom: 16}});
+const from = (more?: FormField) => pick(undefined, 'departure', 'ต้นทาง', 'data_location', 'เลือกต้นทาง', more);
+const to = (more?: FormField) => pick(undefined, 'destination', 'ปลายทาง', 'data_location', 'เลือกปลายทาง', more);
+const given = {inputProp: readOnly};
+
+const transport = () => [
+  customer,
+  about(
+    group(1, always, [
+      pick(undefined, 'typecar', 'ประเภทรถ', 'data_type_car_trans', 'เลือกประเภทรถ'),
+      ask(undefined, 'number_car_trans', 'เลขทะเบียนรถ เช่น กก999', {placeholder: 'กรอกเลขทะเบียนรถ', format: 'idcar'}),
+      choose(undefined, 'trans_type', 'เส้นทางขนส่ง', ['ในประเทศ', CROSS_BORDER]),
+    ]),
+    group(2, is('trans_type', 'ในประเทศ'), [from(), to()]),
+    group(3, is('trans_type', CROSS_BORDER), [
+      from(given),
+      to(),
+      pick(undefined, 'distance', 'ระยะข้ามเขตแดน(กม.)', 'data_distance', 'เลือกระยะข้ามเขตแดน'),
+    ]),
+    group(4, always, [
+      ask(undefined, 'groupproduct', 'กลุ่มสินค้า', {placeholder: 'กรอกกลุ่มสินค้า'}),
+      {
+        ref: 'responsibility',
+        type: 'INPUT',
+        label: 'ความรับผิดชอบส่วนแรก',
+        placeholder: 'กรอกความรับผิดชอบส่วนแรก',
+        format: 'money',
+        inputProp: numberPad,
+      },
+    ]),
+  ),
+  money(),
+];
+
+const journeyDay = (ref: string, label: string, limits: FormField): FormField => ({
+  ref,
+  type: 'DATE_V2',
+  label,
+  isRequire: true,
+  format: 'date',
+  holidayMode: false,
+  ...limits,
+});
+
+const isPerson = is('type_holder', 'บุคคลทั่วไป');
+const isThai = is('nationality', 'Thai');
+const isAbroad = is('travel_type', 'ต่างประเทศ');
+const isGroup = is('traveler_type', 'กลุ่ม');
+
+const journey = () => [
+  {
+    ...customer,
+    section_form: [
+      holderKind,
+      company,
+      group(4, isPerson, [
+        title(1),
+        fullName(),
+        phone(3, 'เบอร์โทรศัพท์ 10 หลัก'),
+        pick(4, 'nationality', 'สัญชาติ', 'data_nationality', 'เลือกสัญชาติ'),
+      ]),
+      group(5, [isPerson, isThai], [idCard(5, 'เลขบัตรประชาชน 13 หลัก', 'กรอกเลขบัตรประชาชน')]),
+      group(
+        6,
+        [isPerson, filled('nationality'), not('nationality', 'Thai')],
+        [passport(6, 'หมายเลขหนังสือเดินทาง 9 หลัก', 'กรอกหมายเลขหนังสือเดินทาง', 'id_passport')],
+      ),
+      group(7, isPerson, [birth(7, ['7.1', '7.2', '7.3'])]),
+    ],
+  },
+  about(
+    group(1, always, [choose(undefined, 'travel_type', 'ประเภทการเดินทาง', ['ในประเทศ', 'ต่างประเทศ'])]),
+    group(2, isAbroad, [choose(undefined, 'travel_type_detail', 'ทิศทางการเดินทาง', ['ขาเข้า', 'ขาออก'])]),
+    group(3, always, [choose(undefined, 'traveler_type', 'ประเภทผู้เดินทาง', ['เดี่ยว', 'กลุ่ม', 'ครอบครัว'])]),
+    group(4, isGroup, [
+      choose(undefined, 'detail_type', 'รายละเอียดผู้เดินทาง', ['นักท่องเที่ยว', 'มัคกุเทศก์']),
+      pick(undefined, 'traveler', 'จำนวนผู้เดินทาง', 'data_traveler', 'เลือกจำนวนผู้เดินทาง'),
+    ]),
+    group(5, always, [choose(undefined, 'travel_time', 'ระยะเวลา', ['รายเที่ยว', 'เต็มปี'])]),
+    group(6, is('travel_type', 'ในประเทศ'), [from(), to()]),
+    group(7, [isAbroad, is('travel_type_detail', 'ขาเข้า')], [from(), to(given)]),
+    group(8, [isAbroad, is('travel_type_detail', 'ขาออก')], [from(given), to()]),
+    group(9, always, [pick(undefined, 'vehicle', 'พาหนะที่ใช้เดินทาง', 'data_vehicle', 'เลือกพาหนะ')]),
+    group(10, is('vehicle', 'เครื่องบิน'), [ask(undefined, 'flight', 'เที่ยวบิน', {placeholder: 'กรอกเที่ยวบิน เช่น TG660'})]),
+    group(11, always, [
+      journeyDay('start_date', 'วันที่เดินทาง', {firstDate: day(), lastDate: day(180)}),
+      // The app counts these from today, and holds the day to the start of the journey.
+      journeyDay('end_date', 'วันที่เดินทางกลับ', {firstDate: 'travelStart', lastDate: 'travelEnd24month'}),
+    ]),
+  ),
+  money(),
+];
+
+const protection = ask(undefined, 'protection', 'โรคที่คุ้มครอง', {placeholder: 'เช่น มะเร็ง, โรคหัวใจ, โรคหลอดเลือดสมอง'});
+const seller = pick(undefined, 'cuscode', 'รหัสผู้ขาย', 'data_choose_cuscode', 'เลือกรหัสผู้ขาย');
+
+const small: Record<string, () => readonly FormSection[]> = {
+  TRANS: transport,
+  TRAVEL: journey,
+  DISEASE: () => [customer, money(protection)],
+  GROUP: () => [customer, money(seller)],
+};
+
+const builtIn: Record<string, FormDefinition> = {
+  PA: served(form_key_pa),
+  HOME: served(form_key_home),
+  RISK: served(form_key_home),
+  HEALTH: served(form_key_health),
+  MISCELL: [general],
+};
+
+/** The form for an offer that an insurer made outside the app. */
+export const keyInForm = (flow: string): FormDefinition =>
+  builtIn[flow] ?? [{...general, section: small[flow]?.() ?? [customer, money()]}];

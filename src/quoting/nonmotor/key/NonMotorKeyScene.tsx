@@ -1,0 +1,113 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {CardCorner} from '@/components/cards/CardCorner';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadType} from '@/components/headers/HeadLine';
+import {ContentRedRaduis, PADDING} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {delay} from '@/core/clock';
+import type {ServerFormRules} from '@/core/forms/serverRules';
+import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
+import {getParams, routePush} from '@/core/navigation/navigate';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {icon} from '@/core/theme/icons';
+import {useServerForm} from '@/forms/fields/useServerForm';
+import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
+import {SectionForm} from '@/kit/forms/SectionForm';
+import {useLowerInset} from '@/platform/useLowerInset';
+import {KeyFiles} from './KeyFiles';
+import {askKeyForm, startOfKeyForm, withKeyForm} from './keyForm';
+import {keyRules} from './keyRules';
+
+const LOADING = 'กำลังโหลดข้อมูล';
+
+/** Types in what an insurer has offered outside the app, for one line of insurance, and makes a quotation of it. */
+const NonMotorKeyScene = (props: ScreenProps) => {
+  const {flow, header, type_ins = ''} = getParams<'NonMotorKeyScene'>(props);
+  const {openFlashMessage} = props;
+  const lowerInset = useLowerInset();
+  const request = useRequest(props);
+  const {result, load, ...loading} = useLoad(() => askKeyForm(flow), {
+    take: (loaded) => screen.set(withKeyForm(flow, loaded, screen.newest())),
+  });
+
+  const {onChange, onPick} = keyRules(flow, result?.lists);
+  const rules: ServerFormRules = {
+    onChange: (...change) => ({disabled: false, ...onChange(...change)}),
+    onPick(field, option, values, help) {
+      const patch = onPick(field, option, values, help);
+      if (patch?.dont_reject === false)
+        openFlashMessage({type: 'warn', header: `${values.company}ไม่รับทำประกันในเขตของคุณ`});
+      return {disabled: false, ...patch};
+    },
+  };
+  const screen = useServerForm(startOfKeyForm, rules);
+  const {data_file_filter, disabled} = screen.values;
+
+  const quote = useBusy(async () => {
+    const answers = screen.answers();
+    const ask = async () => {
+      await delay();
+      return POST(getOBJNonMotor(flow, answers).URL, answers);
+    };
+    await request(
+      ask,
+      ({url, url_img, filename}) =>
+        routePush('Quotation', {
+          header: 'งานคีย์มือ',
+          item: {...answers, quo_url: url, quo_img: url_img, filename, flow, jobType: 'KEY'},
+        }),
+      {loading: LOADING},
+    );
+  });
+
+  return (
+    <ContentRedRaduis>
+      <CardCorner style={styles.page}>
+        <KeyboardComponent>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.content, {paddingBottom: normalize(24) + lowerInset}]}
+          >
+            <View style={styles.head}>
+              <ImageComponent source={icon[IconTypeIns(type_ins)]} style={styles.icon} />
+              <HeadType title={header} />
+            </View>
+            {result ? (
+              <>
+                <SectionForm {...screen.form} />
+                {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
+                <ButtonMain
+                  title="ยืนยัน"
+                  disabled={disabled || !screen.isReady}
+                  isLoading={quote.isBusy}
+                  onPress={quote.run}
+                  touchStyle={styles.button}
+                />
+              </>
+            ) : (
+              <LoadState {...loading} onRetry={load} />
+            )}
+          </ScrollView>
+        </KeyboardComponent>
+      </CardCorner>
+    </ContentRedRaduis>
+  );
+};
+
+export default screenWrapper()(NonMotorKeyScene);
+
+const styles = StyleSheet.create({
+  page: {overflow: 'hidden'},
+  content: {padding: PADDING},
+  head: {alignItems: 'center', gap: normalize(4), marginVertical: normalize(8)},
+  icon: {width: normalize(60), height: normalize(60)},
+  button: {marginTop: normalize(16)},
+});

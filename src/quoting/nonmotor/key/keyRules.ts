@@ -1,0 +1,59 @@
+import {currentTime} from '@/core/clock';
+import type {ServerFormRules} from '@/core/forms/serverRules';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {NonMotorFlow} from '@/core/records/nonMotor';
+import {accident} from './rules/accident';
+import {everyHolder, everyLine, insurerFiles, titlesByCover} from './rules/common';
+import type {KeyLists, LineRules} from './rules/keyRule';
+import {property} from './rules/property';
+import {travel} from './rules/travel';
+
+const withFiles: LineRules = {typed: everyHolder, picked: {company: insurerFiles}};
+const withHolder = ({typed, picked}: LineRules): LineRules => ({typed: {...everyHolder, ...typed}, picked});
+
+const healthTitles = titlesByCover('ประกันสุขภาพ');
+
+const lines: Record<NonMotorFlow, LineRules> = {
+  HOME: withHolder(property),
+  RISK: withHolder(property),
+  PA: withHolder(accident),
+  TRANS: withFiles,
+  TRAVEL: travel,
+  HEALTH: withHolder({picked: {type_insure: (answer) => ({...healthTitles(answer), type_holder: ''})}}),
+  DISEASE: withFiles,
+  MISCELL: withFiles,
+  GROUP: withFiles,
+};
+
+/** A typed answer as it is stored: without separators, but for codes and days. */
+function stored(ref: string, value: unknown): string {
+  if (ref === 'cuscode') return String(value ?? '');
+  if (ref === 'start_date' || ref === 'end_date') {
+    const day = toDate(value);
+    return day ? dateText(day) : String(value ?? '');
+  }
+  // The minus button of an amount doesn't stop at 0, and without its sign the amount would grow again.
+  return typeof value === 'number' && value < 0 ? '' : convertFormatToStr(value);
+}
+
+/** What the answers to the key-in form of a line change in each other. */
+export function keyRules(
+  flow: NonMotorFlow,
+  lists: KeyLists = {},
+  now = currentTime,
+): Required<Pick<ServerFormRules, 'onChange' | 'onPick'>> {
+  const {picked = {}, ...line} = lines[flow];
+  const typed: LineRules['typed'] = {...everyLine, ...line.typed};
+  return {
+    onChange({ref, value}, values) {
+      const text = stored(ref, value);
+      return {[ref]: text, ...typed[ref]?.({text, values, lists, now: now()})};
+    },
+    onPick({ref = '', labelKey, valueKey}, option, values) {
+      const text = option[labelKey || 'label'];
+      const value = option[valueKey || 'value'];
+      return {[ref]: text, ...picked[ref]?.({text, value, option, values, lists, now: now()})};
+    },
+  };
+}

@@ -1,0 +1,66 @@
+import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
+import {amountNonVat} from '@/core/lib/payment/money';
+import type {ValueMap} from '@/core/types/form';
+import {netPremium, titlesByCover} from './common';
+import {emptied, type KeyAnswer, type KeyLists, type LineRules, rowsWith} from './keyRule';
+
+const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
+/** This insurer sells one plan to persons, with occupations of its own and fixed premiums. */
+const SOMPO = 'ซมโปะประกันภัย';
+
+/** The ages with common premiums, and whether the insurer still takes newcomers of that age. */
+const ageBands = [
+  {from: 18, to: 60, type_work: 'งานใหม่'},
+  {from: 61, to: 65, type_work: 'งานใหม่'},
+  {from: 66, to: 70, type_work: 'งานต่ออายุ'},
+];
+
+const careersOf = ({data_carreer}: KeyLists, isSompo: boolean) =>
+  (data_carreer ?? []).filter(({company}) => (company ?? '').includes(SOMPO) === isSompo);
+
+const personsOf = ({personal_type}: KeyLists, count: unknown) => rowsWith(personal_type, 'personal', count);
+
+/** Only the year of birth counts. */
+function premiumsFor(birthYear: unknown, {data_priceTele}: KeyLists, now: Date): ValueMap {
+  const age = now.getFullYear() - (Number(birthYear) - BUDDHIST_ERA);
+  const band = ageBands.find(({from, to}) => from <= age && age <= to);
+  if (!band) return {};
+  return {
+    type_work: band.type_work,
+    data_amount_inc: (data_priceTele ?? []).filter(
+      ({min_age, max_age}) => Number(min_age) <= band.from && Number(max_age) >= band.to,
+    ),
+  };
+}
+
+function insurer({value, values, lists, now}: KeyAnswer): ValueMap {
+  if (value !== SOMPO || values.type_insure !== PERSONAL)
+    return {
+      ...emptied('type_work', 'personal', 'type_personal', 'carreer', 'amount_inc', 'amount'),
+      data_carreer: careersOf(lists, false),
+    };
+  return {
+    ...emptied('carreer', 'amount_inc', 'amount'),
+    med: 'yes',
+    hap: 'yes',
+    funeral_fee: 'yes',
+    data_carreer: careersOf(lists, true),
+    ...premiumsFor(values.birth_year, lists, now),
+    personal: '1',
+    type_personal: 'ผู้เอาประกันภัยหลัก',
+    filter_type: personsOf(lists, '1'),
+  };
+}
+
+/** Personal accidents. */
+export const accident: LineRules = {
+  typed: {amount_inc: netPremium(amountNonVat)},
+  picked: {
+    type_insure: titlesByCover(PERSONAL),
+    personal: ({value, lists}) => ({type_personal: '', filter_type: personsOf(lists, value)}),
+    // The insurer's offer depends on the age: it has to be picked again.
+    birth_year: () => emptied('personal', 'type_personal', 'type_work', 'company'),
+    company: insurer,
+    amount_inc: netPremium(amountNonVat),
+  },
+};

@@ -301,6 +301,20 @@ test('a job that is handed in is followed to its end, and takes one request for 
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
+test('a non-motor job is refused without its documents and the signature', async () => {
+  const token = await signIn('KV10001');
+  const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+  const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'TRAVEL');
+  const handIn = async (files: Record<string, File>) => {
+    const body = form({quo_num, name: 'มานี', tel: '0812345678', address: 'เลขที่ 1', sign_beneficiary: '', ...files});
+    const {success, message} = (await ask(`${api()}/system/save-task-nonmotor-final`, {token, body})).body;
+    return success || message;
+  };
+  const picture = new File(['png'], 'a.png', {type: 'image/png'});
+  assert.equal(await handIn({img_idcard: picture}), 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย');
+  assert.equal(await handIn({img_idcard: picture, sign_beneficiary: picture}), true);
+});
+
 test('coupons are sorted by what the payment is worth, and a known code brings its own', async () => {
   const token = await signIn('KV10001');
   const check = async (body: OpenRecord) => {

@@ -15,7 +15,7 @@ const {serve} = await import('./web/serve.mjs');
 const RUNS = 7;
 const TYPING_ROUNDS = 20;
 const SLOWER = 6;
-const LIMITS = {splash: 2, signIn: 600, script: 300, home: 1400, keyStroke: 1.3, lateFrames: 0.05};
+const LIMITS = {splash: 2, signIn: 600, script: 300, home: 1400, keyStroke: 1.3, handledStroke: 60, lateFrames: 0.05};
 
 const empty = join(root, '.cache/empty');
 mkdirSync(empty, {recursive: true});
@@ -75,13 +75,14 @@ async function open(address, texts) {
 }
 
 /** A form of the gallery, of which `type` gives the script time of a key stroke, in milliseconds. */
-async function openForm(fields) {
+async function openForm(address, rate = 1) {
   const page = await window.newPage({viewport: {width: 375, height: 812}});
   const session = await page.context().newCDPSession(page);
   // The processor's time for this page alone, so that a busy machine changes little.
   await session.send('Performance.enable', {timeDomain: 'threadTicks'});
-  await page.goto(`http://localhost:8093/?page=form150&fields=${fields}`);
+  await page.goto(`http://localhost:8093/?page=${address}`);
   await page.getByRole('textbox').first().click();
+  await session.send('Emulation.setCPUThrottlingRate', {rate});
   const script = async () => {
     await page.waitForTimeout(50);
     const {metrics} = await session.send('Performance.getMetrics');
@@ -195,7 +196,7 @@ async function home() {
 }
 
 async function typing() {
-  const forms = [await openForm(5), await openForm(150)];
+  const forms = [await openForm('form150&fields=5'), await openForm('form150&fields=150')];
   const strokes = [[], []];
   for (let i = 0; i < TYPING_ROUNDS; i++) {
     for (const [form, {type}] of forms.entries()) {
@@ -213,6 +214,18 @@ async function typing() {
   ];
 }
 
+/** The same in a form that the server sent, whose handler runs on every change. */
+async function handling() {
+  const {type, close} = await openForm('server-form', SLOWER);
+  const strokes = [];
+  for (let i = 0; i < RUNS + 2; i++) strokes.push(await type());
+  await close();
+  const time = median(strokes.slice(2));
+  return [
+    ['key stroke with handler', `${time.toFixed(1)} ms`, `of ${LIMITS.handledStroke}`, time <= LIMITS.handledStroke],
+  ];
+}
+
 async function list() {
   const {isAtEnd, late} = await scroll();
   const end = isAtEnd ? 'scrolled to its end' : 'stuck';
@@ -222,7 +235,7 @@ async function list() {
 }
 
 // Single parts can be named: `npm run bench -- typing`.
-const parts = {start: startUp, home, typing, list};
+const parts = {start: startUp, home, typing, handling, list};
 const wanted = Object.keys(parts).filter((name) => process.argv.includes(name));
 const rows = [];
 for (const name of wanted.length ? wanted : Object.keys(parts)) rows.push(...(await parts[name]()));

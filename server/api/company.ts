@@ -3,6 +3,7 @@ import {get, post, type Route} from '../http/routes';
 import {insurers, logo} from '../seed/insurers';
 import {WEB} from '../world/files';
 import {pointsOf} from '../world/points';
+import {wantsApplication, withoutSignature} from '../world/requirements';
 
 const lines = ['HOME', 'PA', 'TRAVEL', 'HEALTH'];
 
@@ -38,11 +39,12 @@ export const company: Route[] = [
     GET_REQ_PHOTO,
     ({world, user}) => ({
       company: insurers.slice(0, 3).map(({name}) => name),
+      signature: withoutSignature,
       couponPromotion: true,
       minAmountCoupon: 15_000,
       total_point: pointsOf(world, user.profile.cuscode).total_point,
     }),
     {quo_num: 'เลขที่ใบเสนอราคา'},
   ),
-  post(GET_REQ_COVER, ({body}) => ({isReqCover: ['HEALTH', 'ประกันสุขภาพ'].includes(body.type_insure)})),
+  post(GET_REQ_COVER, ({body}) => ({isReqCover: wantsApplication(body)})),
 ];

@@ -8,6 +8,7 @@ import {
   SAVE_COVID_PAYMENT,
   SAVE_COVID_PLAN,
 } from '@/core/net/endpoints';
+import type {OpenRecord} from '@/core/types/records';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {postalRows} from '../seed/addresses';
@@ -16,7 +17,7 @@ import {birthLists, careers, relations} from '../seed/formLists';
 import {logo} from '../seed/insurers';
 import {titles} from '../seed/options';
 import type {Job} from '../world/job';
-import {paper} from '../world/jobView';
+import {isPolicyOut, paper, view} from '../world/jobView';
 import {handIn} from '../world/progress';
 import {saveQuotation} from './system/savedQuotation';
 import {QUOTATION} from './system/waiting';
@@ -26,22 +27,39 @@ const planOf = ({company, name_product}: Job) =>
 
 const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_num ?? query.quo_num, user);
 
+/** The insured as the job lists name them. */
+const insured = ({name, lastname, telplan}: OpenRecord) => {
+  const nameplan = [name, lastname].filter(Boolean).join(' ');
+  return {firstname: name, name: nameplan, nameplan, tel: telplan};
+};
+
 function save(call: SignedCall) {
   const {body} = call;
   const plan = {
     p_name: body.name_product,
     company: body.company,
     company_url: logo(body.company),
-    assured_insurance_capital1: planOf(body as Job).detail3,
+    assured_insurance_capital1: Number(planOf(body as Job).detail3),
     amount_inc: Number(body.beanet_price),
     amount_prb: 0,
     deductible: 0,
   };
-  return saveQuotation(call, 'COVID', [plan], {
-    prb: 'no',
-    nameplan: `${body.name} ${body.lastname}`,
-    tel: body.telplan,
-  });
+  return saveQuotation(call, 'COVID', [plan], {prb: 'no', ...insured(body)});
+}
+
+/** Takes the order of a policy that is paid, or comes with the proof of it. */
+function order(call: SignedCall) {
+  const {body, files, world} = call;
+  const job = jobOf(call);
+  const has = (name: string) => files.some(({field}) => field === name);
+  if (job.submitted) throw new Refusal('รายการนี้สั่งซื้อกรมธรรม์แล้ว');
+  if (!has('img_covid_idcard')) throw new Refusal('กรุณาแนบสำเนาบัตรประชาชน');
+  if (body.clickbank === 'qrcode' ? job.status !== 'tran-succ' : !has('img_covid_bill'))
+    throw new Refusal(body.clickbank === 'qrcode' ? 'ยังไม่ได้รับการชำระเงิน' : 'กรุณาแนบสลิปการโอนเงิน');
+  Object.assign(job, body, insured(body));
+  for (const file of files) job[file.field] = world.files.save(file);
+  handIn(job);
+  return {quo_num: job.quo_num};
 }
 
 export const covid: Route[] = [
@@ -59,21 +77,11 @@ export const covid: Route[] = [
     GET_DETAIL_PLAN_COVID,
     (call) => {
       const job = jobOf(call);
-      return {...job, Sex: job.sex, birthDate: job.date_birthday, package: [planOf(job)]};
+      return {...view(job), name: job.firstname, Sex: job.sex, birthDate: job.date_birthday, package: [planOf(job)]};
     },
     QUOTATION,
   ),
-  post(
-    SAVE_COVID_PAYMENT,
-    (call) => {
-      const job = jobOf(call);
-      if (!call.files.length && job.status !== 'tran-succ') throw new Refusal('กรุณาแนบสลิปการโอนเงิน');
-      for (const file of call.files) job[file.field] = call.world.files.save(file);
-      handIn(job);
-      return {quo_num: job.quo_num};
-    },
-    QUOTATION,
-  ),
+  post(SAVE_COVID_PAYMENT, order, QUOTATION),
   post(GEN_COVID_COVER, (call) => ({url: paper('covernote', jobOf(call))}), QUOTATION),
   get(GET_FOLLOW_COVID_ALL, ({world, user}) =>
     world
@@ -106,7 +114,8 @@ export const covid: Route[] = [
           tax,
           comtax,
           status_com: 'รอจ่าย',
-          file_ins: paper('covernote', job),
+          // The app shows it as a picture.
+          file_ins: isPolicyOut(job) ? paper('policy', job).replace(/pdf$/, 'png') : '',
           file1: job.img_covid_idcard ?? '',
           file2: job.img_covid_bill ?? '',
         },

@@ -1,10 +1,11 @@
-import type {OpenRecord} from '@/core/types/records';
+import {NEW_WORK} from '@/constants/jobs/workTypes';
+import type {CovidPlan} from '@/core/records/covid';
 import {day} from '../clock';
 import {insurers, logo} from './insurers';
 
-const detail = [50_000, 30_000, 100_000, 300, 0, 0];
+const detail = [50_000, 30_000, 100_000, 300, 200_000, 3_000];
 
-export const covidPlans: readonly OpenRecord[] = ['ประกันโควิด', 'ประกันแพ้วัคซีน'].flatMap((typecovid, kind) =>
+export const covidPlans: readonly CovidPlan[] = ['ประกันโควิด', 'ประกันแพ้วัคซีน'].flatMap((typecovid, kind) =>
   insurers.slice(0, 3).map(({name}, index) => {
     const amount = 250 + index * 150 + kind * 40;
     return {
@@ -35,11 +36,21 @@ export const covidSale = (days: number) => {
     combefore: '34.95',
     tax: '1.05',
     comtax: '33.90',
+    career: 'ค้าขาย',
     personal: 'บิดา',
+    title_2: 'นาย',
+    personal_name: 'สมบูรณ์',
+    personal_lastname: 'สุขเกษม',
     sex: 'F',
     date_birthday: '1990-05-15',
     date_warranty: day(-days),
     date_exp: day(365 - days),
     email: 'customer@example.com',
+    choice1: 'no',
+    choice2: 'no',
+    choice3: 'no',
+    detailchoice: '',
+    typeworkcovid: NEW_WORK,
+    show_price: '',
   };
 };

@@ -1,3 +1,4 @@
+import type {OpenRecord} from '@/core/types/records';
 import {now} from '../clock';
 import {postalRows, provinces} from './addresses';
 import {insurers, logo} from './insurers';
@@ -69,24 +70,30 @@ export const buildingLists = {
   data_building_detail_high_floor_type: options('คอนกรีต', 'ไม้', OTHER),
 };
 
-const namesOf = (key: 'amphoe' | 'district', of: string) =>
-  options(
-    ...new Set(postalRows.filter(({province, amphoe}) => of === province || of === amphoe).map((row) => row[key])),
-  );
-const [{province, amphoe}] = postalRows;
-const districts = namesOf('amphoe', province);
-const subDistricts = namesOf('district', amphoe);
+export const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
 
-/** The lists of address forms before a postcode is typed: those of the capital. */
-export const addressLists = {
-  data_province: provinces.map((name) => ({province: name, label: name, value: name})),
-  data_district: districts,
-  data_district_occ: districts,
-  data_amphoes_new: districts,
-  data_sub_district: subDistricts,
-  data_sub_district_occ: subDistricts,
-  data_districts_new: subDistricts,
-};
+/** What the address of a job's form offers at first: the places around the one that is known, else the capital's. */
+export function addressLists(known: OpenRecord = {}) {
+  const around = (rows: typeof postalRows, key: 'province' | 'amphoe') => {
+    const name = rows.some((row) => row[key] === known[key]) ? known[key] : rows[0][key];
+    return rows.filter((row) => row[key] === name);
+  };
+  const inProvince = around(postalRows, 'province');
+  const listOf = (rows: typeof postalRows, key: 'amphoe' | 'district') => [
+    ...new Map(rows.map((row) => [row[key], {...row, label: row[key], value: row[key]}])).values(),
+  ];
+  const districts = listOf(inProvince, 'amphoe');
+  const subDistricts = listOf(around(inProvince, 'amphoe'), 'district');
+  return {
+    data_province,
+    data_district: districts,
+    data_district_occ: districts,
+    data_amphoes_new: districts,
+    data_sub_district: subDistricts,
+    data_sub_district_occ: subDistricts,
+    data_districts_new: subDistricts,
+  };
+}
 
 /** What the job forms choose from. */
 export const jobLists = () => ({
@@ -99,8 +106,4 @@ export const jobLists = () => ({
   data_country: options('ไทย', 'ลาว', 'เมียนมา', 'กัมพูชา', 'จีน', 'ญี่ปุ่น'),
   data_role: relations,
   data_bank: banks,
-  data_location: options('บ้านเดี่ยว', 'ทาวน์เฮ้าส์', 'คอนโดมิเนียม', 'อาคารพาณิชย์').map((each) => ({
-    ...each,
-    type: 'ที่อยู่อาศัย',
-  })),
 });

@@ -9,12 +9,12 @@ import {thaiDate} from '../world/papers';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
-import {covidSale} from './covidPlans';
+import {covidPlans, covidSale} from './covidPlans';
 import {customer} from './customers';
 import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
-import {insurers, KRUNGTHAI, lifeInsurers, logo} from './insurers';
+import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
 
 export const reached = (count: number, days: number) =>
   stages.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
@@ -41,6 +41,8 @@ interface Sketch {
   plans?: number;
   /** The one insurer whose plan was chosen. */
   company?: string;
+  /** Baht, where it isn't a car that is insured. */
+  premium?: number;
   /** Instalments in all, and those paid. */
   pays?: [count: number, paid: number];
   more?: OpenRecord;
@@ -98,13 +100,15 @@ export class JobSeeds {
     this.finish(job, account, offered.map(toPlan), pays);
   }
 
-  other(account: Account, flow: string, {days, status = 'wait-key', steps: done = 0, pays, more = {}}: Sketch) {
+  other(account: Account, flow: string, sketch: Sketch) {
+    const {days, status = 'wait-key', steps: done = 0, company, premium, pays, more = {}} = sketch;
     const at = this.jobs.length;
     const own = insurersOf(flow);
     const companies = own.length ? own : (flow === 'LIFE' ? lifeInsurers : insurers).map(({name}) => name);
-    const name = companies[flow === 'COVID' ? 0 : at % companies.length];
+    const name = company ?? companies[flow === 'COVID' ? 0 : at % companies.length];
     const job = this.add(account, flow, days, status, done, {
       type_status: 'auto',
+      type_work: 'งานใหม่',
       prb: 'no',
       coverage_id: `${flow}-1`,
       ...covers,
@@ -118,7 +122,7 @@ export class JobSeeds {
       company: name,
       company_url: logo(name),
       assured_insurance_capital1: 300_000 + (at % 5) * 100_000,
-      amount_inc: 1_200 + (at % 7) * 850,
+      amount_inc: premium ?? (Number(more.beanet_price) || 1_200 + (at % 7) * 850),
       amount_prb: 0,
       deductible: 0,
     };
@@ -201,7 +205,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     LIFE: 25,
   }))
     seeds.other(agent, flow, {days, status: 'success', steps: 4});
-  seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, more: covidSale(40)});
+  const premium = Number(covidPlans[0].amount);
+  seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, more: covidSale(40)});
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
   seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
   // Past policies: they make the sales figures of the year, and the oldest of them are due for renewal.
@@ -235,5 +240,17 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     {idx: 2, birthDate: '2005-01-01'},
   ];
   seeds.motor(agent, {days: 1, status: 'tran-succ', company: KRUNGTHAI, more: {drivers: JSON.stringify(drivers)}});
+  // Premiums that can be paid by instalments.
+  const {name, tel, idcard} = accountOf('KV50001').profile;
+  seeds.other(agent, 'HEALTH', {days: 1, premium: 14_200});
+  seeds.other(accountOf('KV50001'), 'HEALTH', {days: 1, premium: 12_600, more: {name, tel, idcard}});
+  seeds.other(accountOf('KV50001'), 'HOME', {days: 2, premium: 6_800, more: {name, tel, idcard}});
+  seeds.other(tele, 'PA', {days: 1, company: SOMPO, premium: 2_900});
+  const [one, other] = [
+    {title: 'นางสาว', firstname: 'อรทัย', lastname: 'ใจงาม', name: 'อรทัย ใจงาม'},
+    {title: 'นาย', firstname: 'พิชิต', lastname: 'แสนสุข', name: 'พิชิต แสนสุข'},
+  ];
+  seeds.other(agent, 'COVID', {days: 1, premium, more: {...covidSale(1), ...one}});
+  seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, more: {...covidSale(1), ...other}});
   return seeds.jobs;
 }

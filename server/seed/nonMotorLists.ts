@@ -6,7 +6,8 @@ export const THAILAND = 'ไทย (Thailand)';
 
 const abroad = [THAILAND, 'ญี่ปุ่น', 'เกาหลีใต้', 'สิงคโปร์', 'เวียดนาม', 'ฝรั่งเศส', 'ออสเตรเลีย'];
 
-const locations = [
+/** Where journeys and transports begin and end. */
+export const locations = [
   ...options('กรุงเทพมหานคร', 'ขอบเขตในประเทศ', THAILAND, 'ไทย').map((each) => ({...each, type: 'ในประเทศ'})),
   ...options(...abroad).map((each) => ({...each, type: 'ต่างประเทศ'})),
 ];
@@ -35,7 +36,7 @@ export const searchLists: Record<string, () => object> = {
   }),
   HEALTH: () => ({data_carreer: careers, ...birthLists()}),
   TRANS: () => ({data_location: locations}),
-  TRAVEL: () => ({data_location: locations, ...birthLists()}),
+  TRAVEL: () => ({data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต', ...abroad), ...birthLists()}),
   MISCELL: () => ({data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
 };
 

@@ -51,6 +51,8 @@ export const types: Record<string, string> = {
 };
 
 const PERCENT = 18;
+/** It is little enough that not every instalment plan can be had. */
+const PERCENT_HEALTH = 7;
 const PERCENT_COMPULSORY = 12;
 
 /** What the seller earns on a job and what the customer pays. */
@@ -62,6 +64,7 @@ export function figures(job: OpenRecord, {profile}: Account) {
   // A member buys through an agent, whose commission the app gives back as a discount.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
   const earns = rank_type !== '0';
+  const percent = job.flow === 'HEALTH' ? PERCENT_HEALTH : PERCENT;
   return {
     amount_inc,
     amount,
@@ -69,9 +72,9 @@ export function figures(job: OpenRecord, {profile}: Account) {
     priceprb,
     prb_before_vat,
     amount_inc_prb: baht(amount_inc + priceprb).toFixed(2),
-    percent: PERCENT,
+    percent,
     percent_prb: PERCENT_COMPULSORY,
-    com_insurance: earns ? baht((amount * PERCENT) / 100) : 0,
+    com_insurance: earns ? baht((amount * percent) / 100) : 0,
     com_prb: earns ? baht((prb_before_vat * PERCENT_COMPULSORY) / 100) : 0,
     com_plus_new: 0,
     rank_type,

@@ -12,7 +12,7 @@ const progress: Record<string, string> = {
   'un-active': 'ยกเลิกงาน',
 };
 
-const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title === 'ส่งสำเนากรมธรรม์');
+export const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title === 'ส่งสำเนากรมธรรม์');
 
 /** Address of a paper about a job. It is drawn when it is fetched. */
 export const paper = (kind: string, {quo_num}: Job) => `${WEB}/documents/${kind}/${quo_num}.pdf`;

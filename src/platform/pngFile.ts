@@ -1,8 +1,13 @@
-import {File, Paths} from 'expo-file-system';
+import {Directory, File, Paths} from 'expo-file-system';
 
-/** Writes a PNG picture into the app's own storage, over an earlier one of the same name, and gives its address. */
+/**
+ * Writes a PNG picture into the app's own storage and gives its address. Each gets a folder of its own: a picture of the
+ * same name may still wait to be uploaded with something else.
+ */
 export async function writePng(name: string, base64: string): Promise<string> {
-  const file = new File(Paths.cache, name);
+  const folder = new Directory(Paths.cache, `png${Date.now()}`);
+  folder.create({idempotent: true});
+  const file = new File(folder, name);
   file.write(base64, {encoding: 'base64'});
   return file.uri;
 }

@@ -15,8 +15,11 @@ import {addressLists, careers} from '../../seed/formLists';
 import type {UploadedFile} from '../../world/files';
 import type {Job} from '../../world/job';
 import {handIn} from '../../world/progress';
+import {neededFiles} from '../../world/requirements';
 import type {World} from '../../world/world';
 import {QUOTATION} from './waiting';
+
+const repeated = ['img_car', 'img_driverLicense', 'img_request'];
 
 /** Stores files under their form parts; parts that repeat are numbered from 1. */
 function keepFiles(world: World, job: Job, files: UploadedFile[]) {
@@ -25,8 +28,7 @@ function keepFiles(world: World, job: Job, files: UploadedFile[]) {
   for (const file of files) {
     const at = (counts.get(file.field) ?? 0) + 1;
     counts.set(file.field, at);
-    const several = file.field === 'img_car' || file.field === 'img_driverLicense';
-    job.documents[several ? `${file.field}${at}` : file.field] = {
+    job.documents[repeated.includes(file.field) ? `${file.field}${at}` : file.field] = {
       name: file.name,
       type: file.type,
       uri: world.files.save(file),
@@ -66,6 +68,15 @@ function submit({body, files, world, user}: SignedCall) {
   return {quo_num: job.quo_num};
 }
 
+function submitNonMotor(call: SignedCall) {
+  const {body, files, world, user} = call;
+  const missing = neededFiles(world.jobOf(body.quo_num, user), user)
+    .filter(([part]) => !files.some(({field}) => field === part))
+    .map(([, name]) => name);
+  if (missing.length) throw new Refusal(`กรุณาแนบ${missing.join(', ')}`);
+  return submit(call);
+}
+
 function edit({body, files, world, user}: SignedCall) {
   const job = world.jobOf(body.quo_num, user);
   if (job.status !== 'verify') throw new Refusal('งานนี้ไม่สามารถแก้ไขได้แล้ว');
@@ -88,7 +99,7 @@ export const handedIn: Route[] = [
         profile: {address, district, city, province, postcode, district_profile: district, province_profile: province},
         idcar: job.idcar ?? '',
         coverage_id: job.coverage_id ?? '',
-        data_province: addressLists.data_province,
+        ...addressLists(job),
         // What some application forms depend on without asking.
         benefit_type: 'name',
         chack_age: 'more15',
@@ -100,7 +111,7 @@ export const handedIn: Route[] = [
     QUOTATION,
   ),
   post(SAVE_TASK_FINAL, submit, HOLDER),
-  post(SAVE_TASK_NONMOTOR_FINAL, submit, QUOTATION),
+  post(SAVE_TASK_NONMOTOR_FINAL, submitNonMotor, {...HOLDER, address: 'ที่อยู่'}),
   post(SAVE_TASK_LIFE_FINAL, submit, QUOTATION),
   post(EDIT_WORK, edit, HOLDER),
   post(EDIT_WORK_NON, edit, HOLDER),

@@ -64,14 +64,22 @@ function lifePeriods({pay_period = 'รายปี', amount_inc, sign_method = 
   };
 }
 
+/** Cars need a least premium to be paid by instalments. For the other lines the app knows the least one itself. */
+function instalmentsOf({flow, amount_inc}: Job) {
+  const isOffered = flow !== 'AUTO' || amountOf(amount_inc) >= 5_000;
+  return {
+    installment: isOffered ? 1 : 0,
+    text_installment: isOffered ? '' : 'เบี้ยประกันต่ำกว่า 5,000 บาท ไม่สามารถผ่อนชำระได้',
+  };
+}
+
 /** What a payment screen starts from. */
 function payment(job: Job, {profile}: Account): OpenRecord {
   return {
     ...view(job),
     ...installmentRules(job.no_car, job.type),
     IdCarCheck: 0,
-    installment: amountOf(job.amount_inc) >= 5_000 ? 1 : 0,
-    text_installment: amountOf(job.amount_inc) >= 5_000 ? '' : 'เบี้ยประกันต่ำกว่า 5,000 บาท ไม่สามารถผ่อนชำระได้',
+    ...instalmentsOf(job),
     status_install: 0,
     status_install11: 0,
     // The delivery that was chosen must be one that can be.

@@ -60,8 +60,10 @@ const shared = `
 export const changeHandler = `function (call) {${shared}
   var patch = Object.assign({}, call.obj, call.fnc.calIns);
   var address = addresses[call.ref];
-  if (call.item && call.item.type === 'DATE_V2') patch[call.ref] = call.fnc.startDate;
+  if (call.fnc.startDate) patch[call.ref] = call.fnc.startDate;
   if (call.ref === 'type_holder') {
+    var titles = call.state.data_title_default || [];
+    if (titles.length) patch.data_title = titles.filter(function (title) { return title.type === call.text; });
     patch.title = '';
     patch.lastname = '';
   }
@@ -69,7 +71,10 @@ export const changeHandler = `function (call) {${shared}
     patch.departure = call.text === 'ข้ามเขตแดน' ? 'ไทย' : '';
     patch.destination = '';
   }
-  if (call.ref === 'p_region' || call.ref === 'region') patch.id_card = '';
+  if (call.ref === 'p_region' || call.ref === 'region') {
+    // A Thai customer's number is known from the quotation.
+    if (call.state[call.ref] || call.text !== 'ไทย') patch.id_card = '';
+  }
   if (!address) return patch;
   var rows = call.postlist.filter(function (row) { return row.zipcode === call.text; });
   var first = rows[0] || {};
@@ -96,6 +101,7 @@ export const selectHandler = `function (ref, obj, postlist, label, value, state)
         return row.amphoe === label && (!state[address.province] || row.province === state[address.province]);
       });
       fill(patch, address.districts, rows, 'district');
+      if (rows.length) patch[address.province] = rows[0].province;
       patch[address.district] = rows.length ? rows[0].district : '';
       patch[zipcode] = rows.length ? rows[0].zipcode : '';
     }

@@ -5,6 +5,11 @@ import {THAILAND} from '../nonMotorLists';
 
 /** The screens hold the provinces as rows of the postal table. */
 const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data === 'data_provinces_new';
+/** A postcode that follows from the picked places can be typed as well, and then fills them. */
+const openPostcode = (field: FormField): FormField =>
+  /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
+/** The quotation was made for this address. */
+const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
 const withRows = (field: FormField): FormField => ({
   ...field,
   ...(readsProvinces(field) && {labelKey: 'province', valueKey: 'province_code'}),
@@ -13,18 +18,28 @@ const withRows = (field: FormField): FormField => ({
 
 const asks = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
 
-/** A company has no name and birthday that the first member of the family could take over. */
-const openToCompanies = (each: FormGroup): FormGroup[] => {
+const changed = (fields: readonly FormField[], change: (field: FormField) => FormField): FormField[] =>
+  fields.map((field) => (field.rowitems ? {...field, rowitems: changed(field.rowitems, change)} : change(field)));
+
+/**
+ * The first member of the family takes over what the holder told. A company has no name and birthday for that, and
+ * foreigners have a passport.
+ */
+const firstMemberFor = (each: FormGroup): FormGroup[] => {
   if (!asks('family_name1', each)) return [each];
   const company = 'นิติบุคคล';
-  const open = ({inputProp, ...field}: FormField): FormField => ({
-    ...field,
-    ...(inputProp && {inputProp: {...inputProp, editable: true}}),
-    ...(field.rowitems && {rowitems: field.rowitems.map(open)}),
-  });
+  const abroad = 'ต่างประเทศ';
+  const passport = {label: 'หมายเลขหนังสือเดินทาง 9 หลัก', format: 'passport', maxLength: 9};
+  const open = (field: FormField) => ({...field, inputProp: {...field.inputProp, editable: true}});
+  const withPassport = (field: FormField) => (field.ref === 'family_id_card1' ? {...field, ...passport} : field);
   return [
-    {...each, form_condition: [not('type_holder', company)]},
-    {...each, form_condition: [is('type_holder', company)], form_input: each.form_input.map(open)},
+    {...each, form_condition: [not('type_holder', company), not('region', abroad)]},
+    {
+      ...each,
+      form_condition: [not('type_holder', company), is('region', abroad)],
+      form_input: changed(each.form_input, withPassport),
+    },
+    {...each, form_condition: [is('type_holder', company)], form_input: changed(each.form_input, open)},
   ];
 };
 
@@ -45,7 +60,7 @@ const known = (condition: FormCondition): FormCondition =>
 
 const servedSection = ({section_condition, ...section}: FormSection): FormSection => {
   const isForAll = section_condition?.every(({ref}) => ref === 'show') ?? true;
-  const groups = withNewAddress(section.section_form).flatMap(openToCompanies);
+  const groups = withNewAddress(section.section_form).flatMap(firstMemberFor);
   return {
     ...section,
     section_condition,
@@ -54,7 +69,7 @@ const servedSection = ({section_condition, ...section}: FormSection): FormSectio
     section_form: groups.map((each) => ({
       ...each,
       form_condition: each.form_condition?.map(known),
-      form_input: each.form_input.map(withRows),
+      form_input: (isFixed(each) ? each.form_input : changed(each.form_input, openPostcode)).map(withRows),
     })),
   };
 };

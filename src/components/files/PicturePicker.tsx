@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useRef} from 'react';
 import {RBSelectPicker} from '@/components/sheets/RBSelectPicker';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {onPickerCamera, onPickerPicture} from '@/core/device/pictures';
+import {onPickerCamera, onPickerPicture, type PhotoInfo} from '@/core/device/pictures';
 import {onStampWaterMark} from '@/core/device/watermark';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
@@ -14,17 +14,19 @@ interface PicturePickerProps {
   ref: Ref<PicturePickerHandle>;
   /** Photos get the broker's name, the time and the logo, unless they prove nothing. */
   isStamped?: boolean;
+  /** Keeps photos small; a picture from the library stays as large as it is. */
+  small?: boolean;
   onPicked: (file: PickedFile, field: FormField) => void;
 }
 
 /** Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. */
-export function PicturePicker({ref, isStamped = true, onPicked}: PicturePickerProps) {
+export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);
   useImperativeHandle(ref, () => ({open: (field) => sheet.current?.open(field)}));
 
   const pick = (type: string, field: FormField) => {
-    if (type === 'pic') return onPickerPicture(field, (file) => onPicked(file, field));
-    onPickerCamera(field, async (photo, info) => {
+    if (type === 'pic') return onPickerPicture(field, (file) => onPicked(file, field), undefined, small);
+    const stamp = async (photo: PickedFile, info: PhotoInfo<FormField>) => {
       if (!isStamped) return onPicked(photo, field);
       try {
         onPicked({...photo, uri: await onStampWaterMark(photo.uri, info)}, field);
@@ -32,7 +34,8 @@ export function PicturePicker({ref, isStamped = true, onPicked}: PicturePickerPr
         // Without its stamp a photo proves nothing; the field stays as it was.
         openFlashMessage({type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
       }
-    });
+    };
+    onPickerCamera(field, stamp, undefined, small);
   };
   return <RBSelectPicker ref={sheet} fnCallback={pick} />;
 }

@@ -6,10 +6,16 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
+interface LoadNoticeProps {
+  onRetry: () => void;
+  /** Why, when it is known. */
+  message?: string;
+}
+
 /** Tells in one line, beside what is there, that the rest didn't come. */
-export const LoadNotice = ({onRetry}: {onRetry: () => void}) => (
+export const LoadNotice = ({onRetry, message = 'โหลดข้อมูลไม่สำเร็จ'}: LoadNoticeProps) => (
   <ContentPinkLight style={styles.row} accessibilityLiveRegion="polite">
-    <Text style={styles.text}>โหลดข้อมูลไม่สำเร็จ</Text>
+    <Text style={styles.text}>{message}</Text>
     <ButtonView title="ลองอีกครั้ง" width={normalize(100)} onPress={onRetry} />
   </ContentPinkLight>
 );

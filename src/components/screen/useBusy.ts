@@ -1,15 +1,15 @@
 import {useRef, useState} from 'react';
 
 /** Lets a slow action run only once at a time, however often its button is pressed. */
-export function useBusy(action: () => Promise<void>) {
+export function useBusy<Values extends unknown[]>(action: (...values: Values) => Promise<unknown>) {
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
-  const run = async () => {
+  const run = async (...values: Values) => {
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
     try {
-      await action();
+      await action(...values);
     } finally {
       isRunning.current = false;
       setBusy(false);

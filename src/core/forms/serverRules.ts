@@ -1,7 +1,7 @@
 import {animationSlide} from '@/core/lib/animationSlide';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {patchOf, type ServerHandler} from './editFunction';
-import {jobChange, journeyChange, pickArguments} from './handlerCalls';
+import {type FieldChangeCall, jobChange, journeyChange, pickArguments} from './handlerCalls';
 
 /** A typed answer, one of a few buttons, or a day, before it is stored. */
 export interface TypedAnswer {
@@ -31,9 +31,10 @@ export interface ServerFormRules {
 
 /** The application form of a job: the server's handlers alone tell what is stored. */
 export const jobRules = {
-  onChange(answer, state, {change, places}) {
+  /** `more` is what a line tells the handler besides. */
+  onChange(answer: TypedAnswer, state: ValueMap, {change, places}: FormHelp, more: Partial<FieldChangeCall> = {}) {
     if (answer.ref === 'sendtype') animationSlide();
-    const call = jobChange({...answer, state}, places);
+    const call = {...jobChange({...answer, state}, places), ...more};
     return change ? patchOf(change, call) : call.obj;
   },
   onPick(field, option, state, {pick, places}) {

@@ -24,15 +24,15 @@ export function partsToFormData(parts: readonly FormPart[]): FormData {
   return form;
 }
 
-/** A record as a multipart form. A list gives one part for each field of each element. */
-export const objToformData = (record: OpenRecord): FormData =>
-  partsToFormData(
-    Object.entries(record).flatMap(([key, value]) =>
-      Array.isArray(value)
-        ? value.flatMap((element, index) => elementParts(`${key}[${index}]`, element))
-        : [[key, value]],
-    ),
+/** The parts of a record. A list gives one part for each field of each element. */
+export const recordParts = (record: OpenRecord): FormPart[] =>
+  Object.entries(record).flatMap(([key, value]) =>
+    Array.isArray(value)
+      ? value.flatMap((element, index) => elementParts(`${key}[${index}]`, element))
+      : [[key, value] as const],
   );
+
+export const objToformData = (record: OpenRecord): FormData => partsToFormData(recordParts(record));
 
 const afterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
 

@@ -1,5 +1,6 @@
 import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {CouponGroup, GiftItem} from '@/core/records/coupon';
+import type {CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {EndorseEntry, EndorseReportRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
 import type {
@@ -101,7 +102,7 @@ export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
 export const GET_ENDORSE_LOG = path1<readonly EndorseEntry[]>('/system/get-endorse-log', 'quo_num');
 export const SAVE_ENDORSE = path<OpenRecord, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');
 export const DELETE_WAIT = path1('/system/delete_wait_by_quonum', 'quo_num');
-export const GET_DETAIL_PLAN_COVID = path1('/system/get_detailplan_covid_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_COVID = path1<SavedCovidSale>('/system/get_detailplan_covid_by_quonum', 'quo_num');
 export const GET_NON_PLANAUTO = '/system/get_non_plancampaign_by_quonum';
 export const SELECT_PLAN_NON = '/system/select-plan-nonmotor';
 export const SAVE_PLAN_HOME = '/system/save-plan-home';
@@ -243,7 +244,7 @@ export const GET_DEFAULT_PARAMS = '/nonmotor/get_default_params';
 export const GET_COMPANY_ALL = path1('/company/get_all', 'filter');
 export const GET_FILE_CAMPAIGN = path1('/company/getFileCampaign', 'company');
 export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
-export const GET_REQ_COVER = '/company/getReqCover';
+export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover');
 
 // Main API, "/code": price-check (code) requests
 export const GET_DATA_FORM = '/code/getDataForm';
@@ -255,13 +256,13 @@ export const GET_DETAIL_ORDER = path1('/code/getDetailByOrder', 'order_run');
 export const DELETE_CODE = path1('/code/deleteCode', 'order_run');
 
 // Main API, "/covid": COVID cover
-export const GET_COVID_PLAN = '/covid/getAllCovidPlan';
+export const GET_COVID_PLAN = path<readonly CovidPlan[]>('/covid/getAllCovidPlan');
 export const GET_COVID_DEFAULT = '/covid/getDefault';
 export const SAVE_COVID_PAYMENT = '/covid/saveCovidPayment';
 export const GEN_COVID_COVER = '/covid/generateCovidPDF';
-export const SAVE_COVID_PLAN = '/covid/saveCovidPlan';
+export const SAVE_COVID_PLAN = path<{quo_num: string}>('/covid/saveCovidPlan');
 export const GET_FOLLOW_COVID_ALL = path<readonly FollowCovidItem[]>('/covid/getFollowInsurance');
-export const GET_DETAIL_FOLLOW_COVID = path1('/covid/getDetailFollowIns', 'quo_num');
+export const GET_DETAIL_FOLLOW_COVID = path1<CovidFollowDetail>('/covid/getDetailFollowIns', 'quo_num');
 
 // Main API, "/life": life packages and signing
 export const GET_PACKAGES_SET_LIFE = '/life/get-packages-set';

@@ -25,10 +25,12 @@ export interface NamedDriver extends OpenRecord {
 /** The payment record, overlaid by the answers of the job form's first step. */
 export type JobRecord = PaymentRecord;
 
-/** What comes with handing in a motor job. */
+/** What comes with handing in a job. */
 export interface JobRequirements {
   /** The insurers that want photos of the car. */
   company: readonly string[];
+  /** The insurers that take a non-motor job without the customer's drawn signature. */
+  signature: readonly string[];
   /** Customers get a coupon for a premium above `minAmountCoupon`. */
   couponPromotion: boolean;
   minAmountCoupon: MoneyValue;

@@ -1,3 +1,4 @@
+import {NEW_WORK, TRANSFERRED_WORK, TRANSFERRED_WORK_LABEL} from '@/constants/jobs/workTypes';
 import {rows} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
 
@@ -120,7 +121,7 @@ export const form_file_covid = form(
 );
 
 /** A transfer shows one text and stores another. */
-export const transferOrNew = frozen([['งานโอนกรมเดิม(rarezัe)', 'งานโอนย้ายrarezัe'], 'งานใหม่']);
+export const transferOrNew = frozen([[TRANSFERRED_WORK_LABEL, TRANSFERRED_WORK], NEW_WORK]);
 
 export const data_trans_covid = requiredForm(radio(0, 'typeworkcovid', 'กรุณาระบุประเภทงาน', transferOrNew));
 

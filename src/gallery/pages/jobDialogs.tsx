@@ -1,11 +1,15 @@
 import {Asset} from 'expo-asset';
-import {ScrollView} from 'react-native';
+import {useRef, useState} from 'react';
+import {Image, ScrollView} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {image} from '@/core/theme/images';
 import {ModalConfirmIns} from '@/dialogs/modals/jobs/ModalConfirmIns';
+import {ModalNonSign} from '@/dialogs/modals/jobs/ModalNonSign';
 import {ModalPromotion} from '@/dialogs/modals/jobs/ModalPromotion';
 import {ModalSuccess} from '@/dialogs/modals/jobs/ModalSuccess';
 import {ModalPromotionCar} from '@/dialogs/modals/motor/ModalPromotionCar';
+import type {SignatureDialogHandle} from '@/dialogs/modals/signature/SignatureDialog';
 import {Sample} from '../Sample';
 
 const JOB = ['AUTO', 'FollowScene', 'ติดตามงาน', 'KV6903-00012'];
@@ -36,6 +40,19 @@ const promotions = [
   ['ไม่มีรูป', {Coupon_image: ''}],
 ] as const;
 
+/** What was signed is shown below the button. */
+function SignatureSample() {
+  const dialog = useRef<SignatureDialogHandle>(null);
+  const [{uri, name}, setSignature] = useState({uri: '', name: ''});
+  return (
+    <>
+      <ButtonMain title="ModalNonSign" onPress={() => dialog.current?.open('beneficiary')} />
+      {uri ? <Image source={{uri}} aria-label={name} resizeMode="contain" style={{height: 100}} /> : null}
+      <ModalNonSign ref={dialog} setSign={(_, signature) => setSignature(signature)} />
+    </>
+  );
+}
+
 /** The dialogs that close the road of a sale, in their states. */
 export default () => (
   <SafeAreaProvider>
@@ -43,6 +60,7 @@ export default () => (
       <Sample name="ModalConfirmIns" values={[CONTRACT]}>
         {(ref) => <ModalConfirmIns ref={ref} onPress={() => console.info('consent')} />}
       </Sample>
+      <SignatureSample />
       {success.map(([state, values]) => (
         <Sample key={state} name={`ModalSuccess ${state}`} values={[...values]}>
           {(ref) => <ModalSuccess ref={ref} />}

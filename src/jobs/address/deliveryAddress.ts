@@ -14,9 +14,10 @@ export function deliveryStart(house: 'address_new' | 'house_no_new', answers: Va
   const profile: ValueMap = answers.profile ?? {};
   const start = {
     [house]: profile.address ?? '',
-    province_new: profile.province ?? '',
+    // Some jobs call the places by longer names.
+    province_new: profile.province ?? profile.province_profile ?? '',
     amphoe_new: profile.city ?? '',
-    district_new: profile.district ?? '',
+    district_new: profile.district ?? profile.district_profile ?? '',
     zipcode_new: profile.postcode ?? '',
     name_new: sessionStore.fullname,
     tel_new: convertStrToFormat(sessionStore.tel, 'phone_number'),

@@ -82,6 +82,10 @@ const sameInFamily: Readonly<Record<string, string | undefined>> = {
   birth_year: 'p_birth_year1',
 };
 
+/** Their answers as far as those of the holder are known. */
+export const firstInsured = (answers: ValueMap): ValueMap =>
+  Object.fromEntries(Object.entries(sameInFamily).map(([own, same = '']) => [same, answers[own] ?? '']));
+
 const wholeNumbers = new Set([
   'before_ins_sum_insured',
   'building_ins_sum_insured',
@@ -104,14 +108,24 @@ interface TypedAtHome {
   text: string;
   /** The titles of all holder types. */
   data_title_defalut: readonly FieldOption[];
+  /** All answers before the change. */
+  state?: ValueMap;
 }
 
 /** Extends a change by what a typed text or a choice between buttons changes besides. Nothing refuses the text. */
-export function changeTextHome({ref, obj, postlist, text, data_title_defalut}: TypedAtHome): ValueMap | undefined {
+export function changeTextHome({
+  ref,
+  obj,
+  postlist,
+  text,
+  data_title_defalut,
+  state,
+}: TypedAtHome): ValueMap | undefined {
   if (wholeNumbers.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
   if (ref === 'type_holder') return {...obj, title: '', data_title: titlesOf(data_title_defalut, text)};
   if (ref === 'region') return {...obj, id_card: ''};
-  const same = sameInFamily[ref];
+  // Nobody of the family is called like the company.
+  const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
   if (same) return {...obj, [same]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};
   const keys = addresses.find(({zipcode}) => zipcode === ref);
   return keys ? {...obj, ...changeOfPostcode(postlist, text, keys)} : obj;

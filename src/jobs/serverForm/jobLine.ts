@@ -28,10 +28,15 @@ export interface JobLine {
   ask(job: PaidQuotation): readonly Promise<ResponseEnvelope<OpenRecord>>[];
   /** What comes of the answers, in the order of the requests. */
   load(job: PaidQuotation, results: readonly OpenRecord[], user: JobUser): LoadedForm;
-  /** What a typed or picked answer changes. They live as long as the opened form, which may keep sums beside it. */
+  /** What a typed or picked answer changes. They may keep sums and the like among the answers. */
   rules(job: PaidQuotation): ServerFormRules;
+  /** The customer's card names the type of insurance as the quotation does, in place of the line. */
+  namesType?: boolean;
   /** The customer confirms in a box below the form that they are healthy and have told the truth. */
   isConfirmed?: boolean;
-  /** What goes on to the second step. `answers` are those to the fields that are shown. */
+  /**
+   * What goes on to the second step. `answers` are those to the fields that are shown. A company's last name needn't be
+   * taken out.
+   */
   handOn(job: PaidQuotation, values: ValueMap, answers: ValueMap): {formOBJ: ValueMap; state: JobRecord};
 }

@@ -1,105 +1,38 @@
 import {sexOption} from '@/constants/options';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {listOf, withoutNulls} from '@/core/forms/given';
-import {BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
-import {convertFormatToStr, convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {listOf} from '@/core/forms/given';
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
-import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
+import {addressChange, addressLists} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {checkStateWork1, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
-import {hasLength} from '@/forms/fields/typing';
+import {checkStateWork1} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
-import {birthYears, ID_DIGITS, isDriverComplete} from './namedDrivers';
+import {birthYears, isDriverComplete} from './namedDrivers';
+import {holderChange, isHolderComplete, type PaidJob, startHolder} from './policyHolder';
 
-export interface JobLists extends OpenRecord {
-  /** The titles of all holder types; `type` tells to which one each belongs. */
-  data_title?: readonly FieldOption[];
-  data_day?: readonly FieldOption[];
-  data_month?: readonly FieldOption[];
-  data_year?: readonly FieldOption[];
-}
-
-/** What the form of one job starts from. */
-export interface OpenedJob {
-  record: PaymentRecord;
+/** What the form of one motor job starts from. */
+export interface OpenedJob extends PaidJob {
   drivers: readonly NamedDriver[];
-  /** What the server knows of the job besides. All of it are answers of the form. */
-  detail: OpenRecord;
-  lists: JobLists;
-  table: PostalTable;
 }
 
-/** The year is of the Buddhist era, as in the lists. */
-function birthParts(birthDate: unknown): ValueMap {
-  const date = toDate(birthDate);
-  return {
-    birth_day: date ? dateText(date, 'DD') : '',
-    birth_month: date ? dateText(date, 'MM') : '',
-    birth_year: date ? String(date.getFullYear() + BUDDHIST_ERA) : '',
-  };
-}
-
-/** A company has one name, which may consist of several words. The last name of a person stands by itself. */
-function nameOf({name}: PaymentRecord, isCompany: boolean): string {
-  const whole = String(name ?? '').trim();
-  return isCompany ? whole : whole.split(/\s+/)[0];
-}
-
-/** The answers with which the form begins: those of the payment record, and what the server knows besides. */
-export function startAnswers({record, drivers, detail, lists, table}: OpenedJob): ValueMap {
-  const known = withoutNulls(detail);
-  const titles = listOf(lists.data_title);
+/** The answers with which the form begins. */
+export function startAnswers(job: OpenedJob): ValueMap {
+  const {record, drivers, lists} = job;
   const years = listOf(lists.data_year);
-  const kept = ['title', 'lastname', 'address', 'province', 'amphoe', 'district', 'zipcode'];
-  const answers: ValueMap = {
-    ...Object.fromEntries(kept.map((key) => [key, record[key] ?? ''])),
-    ...birthParts(record.birthDate),
-    tel: convertStrToFormat(record.tel, 'phone_number'),
-    sendtype: 'ที่อยู่ตามกรมธรรม์',
-    coupon_addon: record.coupon_addon,
-    ...known,
-    id_card: convertStrToFormat(record.idcard || record.id_card_old, 'id_card'),
-    idcar: convertStrToFormat(known.idcar, 'idcar'),
+  return {
+    ...startHolder(job),
     carprovince: record.carprovince ?? '',
     // One that the record lacks isn't asked for.
     id_motor1: record.id_motor1 ?? undefined,
     id_motor2: record.id_motor2 ?? undefined,
     drivers,
-  };
-  const isCompany = titles.find(({label}) => label === answers.title)?.type === juristicPerson;
-  return {
-    name: nameOf(record, isCompany),
-    ...answers,
-    ...(isCompany && {lastname: undefined}),
-    type_holder: isCompany ? juristicPerson : naturalPerson,
-    data_title: titlesOf(titles, isCompany ? juristicPerson : naturalPerson),
-    data_person_title: titlesOf(titles, naturalPerson),
+    data_person_title: titlesOf(listOf(lists.data_title), naturalPerson),
     data_sex: sexOption,
-    data_day: listOf(lists.data_day),
-    data_month: listOf(lists.data_month),
-    data_year: years,
     ...Object.fromEntries(drivers.map((driver) => [`data_driver${driver.idx}_year`, birthYears(driver, years)])),
-    data_provinces: uniqueKey('province', table),
-    ...addressLists(table, answers),
-  };
-}
-
-/** What another holder type changes: companies have titles of their own and no last name. */
-function holderChange(type: unknown, {record, lists}: OpenedJob, answers: ValueMap): ValueMap {
-  if (type === answers.type_holder) return {};
-  const isCompany = type === juristicPerson;
-  return {
-    title: isCompany ? juristicPerson : '',
-    name: answers.name === nameOf(record, !isCompany) ? nameOf(record, isCompany) : answers.name,
-    // Undefined takes it out of the answers. Whoever chose the wrong type gets it back with the first name.
-    lastname: isCompany ? undefined : (answers.person_lastname ?? record.lastname ?? ''),
-    person_lastname: answers.lastname,
-    data_title: titlesOf(listOf(lists.data_title), String(type)),
   };
 }
 
@@ -152,13 +85,8 @@ export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueM
   return {...change, ...addressLists(table, {...answers, ...change})};
 }
 
-const newAddress = ['name_new', 'address_new', 'province_new', 'amphoe_new', 'district_new', 'zipcode_new', 'tel_new'];
-
 /** Whether the job can go on to its documents. */
 export const isJobComplete = (answers: ValueMap): boolean =>
-  isComplete(requiredAnswers(answers, checkStateWork1)) &&
+  isHolderComplete(answers, checkStateWork1) &&
   !isEmptyAnswer(answers.id_motor2) &&
-  hasLength(answers.tel, PHONE_DIGITS) &&
-  hasLength(answers.id_card, ID_DIGITS) &&
-  (answers.sendtype !== anotherAddress || newAddress.every((key) => !isEmptyAnswer(answers[key]))) &&
   listOf<NamedDriver>(answers.drivers).every((driver) => isDriverComplete(driver, answers));

@@ -3,6 +3,7 @@ import type {NamedDriver} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {hasLength} from '@/forms/fields/typing';
 import {driverKeys} from '@/forms/motor/drivers';
+import {ID_DIGITS} from './policyHolder';
 
 /** The drivers whom the plan names. Quotations keep the list as JSON text. */
 export function driversOf(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
@@ -34,7 +35,6 @@ export function birthYears({birthDate}: NamedDriver, years: readonly FieldOption
   });
 }
 
-export const ID_DIGITS = 13;
 const LICENCE_DIGITS = 8;
 
 /** Whether everything is known about a driver. */

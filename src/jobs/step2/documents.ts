@@ -2,6 +2,7 @@ import {settings} from '@/core/config';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import type {JobRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
+import {relabelled} from '@/forms/fields/tiles';
 import {form_work_4, form_work_old} from '@/forms/jobs/job';
 
 const RENEWAL = 'งานต่ออายุ';
@@ -13,9 +14,7 @@ export const isGovernmentOfficer = ({gpf_info}: JobRecord) => Number(gpf_info?.i
 /** The document tiles of a job. */
 export function documentTiles({type_work}: JobRecord): readonly FormField[] {
   if (type_work === RENEWAL) return form_work_old;
-  if (type_work !== TRANSFER) return form_work_4;
-  const required = (tile: FormField) => (tile.ref === 'img_old_ins' ? {...tile, label: 'กรมธรรม์เดิม *'} : tile);
-  return form_work_4.map((row) => ({...row, rowitems: row.rowitems?.map(required)}));
+  return type_work === TRANSFER ? relabelled(form_work_4, {img_old_ins: 'กรมธรรม์เดิม *'}) : form_work_4;
 }
 
 /** Whether a job has the documents without which it can't be handed in. */

@@ -1,10 +1,9 @@
-import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import type {FormPart} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {lastnameOf} from './holder';
+import {birthDate, lastnameOf} from './holder';
 
 /** The documents in the order in which they travel. */
 export const documents = [
@@ -22,12 +21,6 @@ export const documents = [
 ] as const;
 
 const carPhotos = Array.from({length: 12}, (_, index) => `img_car${index + 1}`);
-
-/** The forms ask for years of the Buddhist era, the servers want those of the common era. */
-function birthDate(record: OpenRecord, prefix = ''): string {
-  const [year, month, day] = ['year', 'month', 'day'].map((part) => record[`${prefix}birth_${part}`]);
-  return Number(year) ? `${Number(year) - BUDDHIST_ERA}-${month}-${day}` : '';
-}
 
 function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   const prefix = `driver${idx}_`;

@@ -16,10 +16,13 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const {color} = useTheme();
   const isAlerting = isRequired(props) && isEmptyAnswer(value);
 
+  const stored = (text: string) => (format ? textCheckFormat(refs, text, format) : text);
   const type = (typed: string) => {
-    const answer = format ? textCheckFormat(refs, typed, format) : typed;
+    const answer = stored(typed);
     const isTooLong = [rule?.length, props.maxLength, longest].some((limit) => limit && answer.length > limit);
-    if (!isTooLong) onChangeText?.(refs, answer, item);
+    // One that came too long can be shortened letter by letter.
+    const isShorter = answer.length < stored(String(value ?? '')).length;
+    if (!isTooLong || isShorter) onChangeText?.(refs, answer, item);
   };
 
   return (

@@ -1,22 +1,30 @@
 import {byCard, card, changeOf, instalments} from '@test/motorSale';
 import {calMotorAgent} from './motorAgent';
 import {calMotorMember} from './motorMember';
+import {calNonMotorAgent} from './nonMotorAgent';
+import {calNonMotorMember} from './nonMotorMember';
 
 const sellers = [{}, {rank_type: '0'}, {percent: 7}, {percent: '2'}, {percent: null, per_install: null, amount: 'ไม่มี'}];
 const officer = {gpf_info: {is_go: 1, com_kuv: 12, com_ins: 2}};
 const cars = [{}, {detail: 'B'}, {detail: 'T', type_pay_campaign: 8}, {data_type_installment: null}, officer];
+const lines = ['HOME', 'HEALTH'].flatMap((flow) => [
+  {flow, amount_inc: 10_743},
+  {flow, amount_inc: '5,999'},
+]);
 const ways = [{}, card, {type_pay: 1}, instalments(6), instalments(10), byCard(8), byCard(11)];
 const others = [{}, {chanel_trans: 'EMS', discount: '400'}, {coupon_addon: '1,200', chanel_trans: undefined}];
 
 test.each([
-  ['an agent', calMotorAgent],
-  ['a member', calMotorMember],
-])('%s: amounts are numbers, and depend on the choice alone, whichever way led there', (_, calPayment) => {
+  ['an agent', calMotorAgent, cars],
+  ['a member', calMotorMember, cars],
+  ['an agent without a car', calNonMotorAgent, lines],
+  ['a member without a car', calNonMotorMember, lines],
+])('%s: amounts are numbers, and depend on the choice alone, whichever way led there', (_, calPayment, sales) => {
   for (const seller of sellers)
-    for (const car of cars)
+    for (const sale of sales)
       for (const way of ways)
         for (const other of others) {
-          const values = {...seller, ...car, ...way, ...other};
+          const values = {...seller, ...sale, ...way, ...other};
           const {patch} = calPayment(changeOf(values, 'type_pay'));
           expect(Object.values(patch).filter((value) => /NaN|undefined/.test(String(value)))).toEqual([]);
           const again = calPayment(changeOf({...values, ...patch}));

@@ -6,11 +6,10 @@ import {afterDelivery, afterTax, baht, type Commission, commissionOf, isSet, red
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
 import {isCardInstalments, NET_OF_COMMISSION, payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
+import {typedDiscount} from './typedDiscount';
 
 /** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
 const FUND_FACTOR = 1.074;
-/** A seller without commission gives less than so many baht. */
-const DISCOUNT_CEILING = 1000;
 
 const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
 
@@ -105,12 +104,8 @@ function allowedCount(asked: number, sale: PaymentRecord, commission: Commission
 }
 
 /** The discount as it was typed, or as much of it as the seller may give. */
-function allowedDiscount(
-  {candidate, before, key, isKVX, highestDiscount}: PaymentChange,
-  {earns}: Commission,
-  earned: number,
-  warn: Warn,
-): number {
+function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn): number {
+  const {candidate, before, isKVX, highestDiscount} = change;
   let discount = baht(candidate.discount);
   const limit = highestDiscount ?? baht(before.discount);
   if (isKVX && discount > limit) {
@@ -118,14 +113,8 @@ function allowedDiscount(
     else warn(limit ? `ใส่ส่วนลดได้สูงสุด ${limit} บาท` : 'ไม่สามารถใส่ส่วนลดได้');
     discount = limit;
   }
-  if (!earns) {
-    if (key !== 'discount' || discount < DISCOUNT_CEILING) return discount;
-    warn('ใส่ส่วนลดได้ไม่เกิน 1,000');
-    return 0;
-  }
-  if (isKVX || discount <= earned) return discount;
-  warn('ส่วนลดเกินผลตอบแทนที่ได้รับ');
-  return 0;
+  if (isKVX && earns) return discount;
+  return typedDiscount(change, discount, {earns, earned, refusal: 'ส่วนลดเกินผลตอบแทนที่ได้รับ'}, warn);
 }
 
 /** What the fund of the government officers takes over for its members. Instalments lower the broker's part. */

@@ -1,18 +1,16 @@
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
-import {to2Digit} from '@/core/lib/text/formats';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {afterDelivery, afterTax, baht, type Commission, commissionOf, isSet, reduced, share} from './figures';
+import {afterTax, baht, type Commission, commissionOf, isSet, share} from './figures';
+import {memberBalance} from './memberBalance';
 import {channelField, coverField, equalInstalments, offeredCondition, withoutRemarks} from './optionFields';
 import {isCardInstalments, payWay, type Warn} from './payWay';
+import {CARD_INSTALL_DEDUCTION, premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
-
-/** Percentage points of the commission that a card costs. */
-const CARD_INSTALL_DEDUCTION = 1.5;
 
 /** What a member pays for motor insurance: the price less all that a seller would earn on it. */
 export const calMotorMember: CalPayment = (change) => {
@@ -22,17 +20,11 @@ export const calMotorMember: CalPayment = (change) => {
 
   const commission = commissionOf(candidate);
   const way = payWay(change, commission.earns, (asked) => allowedCount(asked, change, commission, warn), warn);
-  const {chanel_main, chanel, count} = way;
+  const {count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, count);
 
-  const isByCard = chanel_main === 'ตัดบัตรเครดิต';
-  const isTransfer = !terms && !isByCard;
   const deduction = commission.costOf(count);
-  const full = share(commission.amount, commission.percent - deduction);
-  const onCard = share(commission.amount, commission.percent - deduction - CARD_INSTALL_DEDUCTION);
-  const isPaidToInsurer = isByCard && chanel === 'เข้าประกัน';
-  const costsCard = terms ? chanel === 'ผ่อนบัตร' || chanel_main === 'ผ่อนบัตร' : !isPaidToInsurer;
-  const premium = isTransfer ? loaded.loaded_com_insurance : costsCard ? onCard : full;
+  const {premium, isTransfer, figures} = premiumCommission(change, commission, way, deduction);
   const compulsory = isTransfer
     ? loaded.loaded_com_prb
     : share(commission.compulsory, commission.percentCompulsory - (terms ? 0 : CARD_INSTALL_DEDUCTION));
@@ -44,27 +36,17 @@ export const calMotorMember: CalPayment = (change) => {
     plus: baht(candidate.com_plus_new),
   };
   const {tax, earned} = afterTax(earnings, isTransfer);
-
-  const isFree = candidate.chanel_trans === 'ปกติ';
-  const isTooMuch = baht(candidate.discount) > afterDelivery(earned, isFree).total;
-  if (isTooMuch) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
-  const discount = isTooMuch ? 0 : baht(candidate.discount);
-  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
-  if (isWaived && commission.earns) warn('ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง');
+  const told = commission.earns ? 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง' : undefined;
+  const {patch, ...balance} = memberBalance(change, earned, told, warn);
 
   return {
     patch: {
-      ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
+      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+      ...figures,
+      ...patch,
       condition_install: terms?.condition_install ?? '',
       percent_install: deduction,
-      com_insurance: to2Digit(terms ? full : premium),
-      force_com_insurance: isByCard ? to2Digit(premium) : loaded.loaded_com_insurance,
-      vat_installment: terms ? to2Digit(full) : 0,
-      card_installment: terms ? to2Digit(onCard) : 0,
       show_com_top: comTop(commission.amount, commission.compulsory),
-      amount_pay: reduced(candidate.amount_inc_prb, total),
-      ...(isWaived && {chanel_trans: 'ปกติ'}),
-      ...(isTooMuch && {discount: '0'}),
       form_payment_1_member: memberForm(change, terms?.field),
       form_payment_3_member: earningRows(form_payment_3_member, change, way, deduction),
     },

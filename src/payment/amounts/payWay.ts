@@ -18,11 +18,12 @@ export const isCardInstalments = (channel = '') => channel === 'ผ่อนบ�
 
 /**
  * How the sale is paid after a change.
+ * @param canBeNet whether the commission can be set off against the price
  * @param allowedCount the number of instalments that the sale allows when so many are asked for; 0 when it allows none
  */
 export function payWay(
   {candidate, key}: PaymentChange,
-  earns: boolean,
+  canBeNet: boolean,
   allowedCount: (asked: number) => number,
   warn: Warn,
 ): PayWay {
@@ -31,8 +32,8 @@ export function payWay(
   const asked = baht(candidate.type_pay);
   if (!isByInstalments(chanel_main)) {
     const isNet = asked === NET_OF_COMMISSION;
-    if (isNet && !earns) warn('ไม่สามารถเลือก จ่ายหักคอมได้');
-    const count = isNet && earns ? NET_OF_COMMISSION : 0;
+    if (isNet && !canBeNet) warn('ไม่สามารถเลือก จ่ายหักคอมได้');
+    const count = isNet && canBeNet ? NET_OF_COMMISSION : 0;
     return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
   }
   const isByCard = isCardInstalments(chanel_main);

@@ -16,10 +16,9 @@ export function earningRows(
   const isByCard = chanel_main === 'ตัดบัตรเครดิต';
   // The insurer pays the seller itself, so that there is no total.
   const rows = isByCard && chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
-  if (count >= 3) rows.splice(2, 0, instalmentRow(deduction));
-  if (hasCoupon(candidate.coupon_addon, candidate.code_show)) {
-    const place = isByCard ? 1 : rows.findIndex(({ref}) => ref === 'discount_com');
-    rows.splice(place, 0, couponRow(candidate.select_coupon));
-  }
+  const taxRow = () => rows.findIndex(({ref}) => ref === 'discount_com');
+  if (count >= 3) rows.splice(taxRow(), 0, instalmentRow(deduction));
+  if (hasCoupon(candidate.coupon_addon, candidate.code_show))
+    rows.splice(isByCard ? taxRow() - 1 : taxRow(), 0, couponRow(candidate.select_coupon));
   return rows;
 }

@@ -1,3 +1,4 @@
+import {BROKER} from '@/constants/payment/broker';
 import type {PaymentRecord} from '@/core/records/payment';
 import {isPaidByPeriod} from './finalRequest';
 
@@ -8,8 +9,6 @@ export interface Payee {
   /** The insurer is paid into its one account, the broker into one of several. */
   account?: {number: string; bank: string};
 }
-
-export const BROKER = 'บริษัท คูฟ อินชัวรันส์ โบรคเกอร์ จำกัด';
 
 export function payeeOf(state: PaymentRecord, flow?: string): Payee {
   if (state.chanel !== 'เข้าประกัน' && !isPaidByPeriod(state, flow)) return {name: BROKER};

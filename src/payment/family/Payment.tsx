@@ -1,4 +1,5 @@
 import {calMotorAgent} from '../amounts/motorAgent';
+import {motorLine} from './motorLine';
 import {paymentScreen} from './paymentScreen';
 import {agentDiscount, agentOffer, agentSummary} from './rowsAgent';
 import {saveBodyAgent} from './saveBodyAgent';
@@ -6,6 +7,7 @@ import {saveBodyAgent} from './saveBodyAgent';
 /** An agent takes the payment of a motor quotation. */
 export default paymentScreen({
   routeName: 'Payment',
+  line: motorLine,
   calPayment: calMotorAgent,
   form: ({form_payment_1}) => form_payment_1,
   summary: agentSummary,
@@ -13,4 +15,5 @@ export default paymentScreen({
   discount: agentDiscount,
   saveBody: saveBodyAgent,
   checksSavedDay: true,
+  hasTeleLimit: true,
 });

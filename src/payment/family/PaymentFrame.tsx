@@ -1,4 +1,4 @@
-import {memo, useRef} from 'react';
+import {useRef} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -13,7 +13,6 @@ import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {FormFields} from '@/forms/fields/FormFields';
 import {Text} from '@/platform/Text';
 import {isSet} from '../amounts/figures';
@@ -24,14 +23,12 @@ import type {PaymentSettings} from './paymentSettings';
 import {TakingPart} from './TakingPart';
 import {usePayment} from './usePayment';
 
-/** No choice changes whom the quotation is for. */
-const Customer = memo(AccorCustomer);
-
 /** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
 export function PaymentFrame({settings, ...props}: ScreenProps & {settings: PaymentSettings}) {
   const {item} = getParams<'Payment'>(props);
   const payment = usePayment(settings, props);
-  const {values, screen, load, user} = payment;
+  const {values, screen, load, flow, user} = payment;
+  const {Customer, Choices} = settings.line;
   const {isPay} = values;
   const scroll = useRef<ScrollView>(null);
 
@@ -44,14 +41,15 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
 
   const offer = isPay ? undefined : settings.offer(values, user);
   const chosen = offer && values[offer.ref ?? ''];
-  const missing = missingChoice(values);
+  const form = settings.form(values, user);
+  const missing = missingChoice(values, form);
   const isPaying = Boolean(isPay || values.confirmPayment);
   const reveal = (y: number) => scroll.current?.scrollTo({y: y - PADDING});
 
   return (
     <KeyboardComponent>
       <ContentScrollView ref={scroll}>
-        <Customer item={load.result.values} />
+        <Customer item={load.result.values} flow={flow} type_insure={load.result.values.type_insure} />
         <CardForm index={1}>
           <HeadLine title="กรุณากรอกรายละเอียด" />
           {isSet(values.IdCarCheck) && (
@@ -60,7 +58,7 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
               <Text style={styles.text}>มีประวัติการยกเลิกจากหน้าทวงหนี้ สามารถผ่อนได้สูงสุด 3 งวดเท่านั้น</Text>
             </ContentPinkLight>
           )}
-          <FormFields form={settings.form(values)} screen={screen} />
+          <Choices form={form} screen={screen} />
         </CardForm>
         <CardForm index={1}>
           <PaymentSummary blocks={settings.summary(values, user)} values={values} />
@@ -80,7 +78,7 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
 
         <PaymentStep key={String(isPaying)} onOpen={isPaying && !isPay ? reveal : undefined}>
           {isPaying ? (
-            <TakingPart item={item} payment={payment} />
+            <TakingPart item={item} payment={payment} Choices={Choices} />
           ) : (
             <CardForm index={1}>
               {missing ? (

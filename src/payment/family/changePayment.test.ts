@@ -51,12 +51,14 @@ test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
   expect(channelPart({quo_num: 'KV1', chanel_main, chanel})).toBe(part);
 });
 
-test('a payment goes on with a channel, its condition and a first day of cover', () => {
+test('a payment goes on with a channel, a first day of cover, and the condition when there is one', () => {
   const day = {quo_num: 'KV1', date_warranty: '2026-05-21'};
-  expect(missingChoice(day)).toBe('ช่องทางชำระเงิน');
-  expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ'})).toBe('เงื่อนไขการผ่อนค่างวด');
-  expect(missingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''})).toBe('วันเริ่มคุ้มครอง');
-  expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ', condition_install: '000002'})).toBeUndefined();
+  const conditions = [{ref: 'type_pay'}, {ref: 'condition_install'}];
+  expect(missingChoice(day, [])).toBe('ช่องทางชำระเงิน');
+  expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ'}, conditions)).toBe('เงื่อนไขการผ่อนค่างวด');
+  expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ'}, [{ref: 'type_pay'}])).toBeUndefined();
+  expect(missingChoice({...day, chanel_main: 'โอนเงิน', date_warranty: ''}, [])).toBe('วันเริ่มคุ้มครอง');
+  expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ', condition_install: '000002'}, conditions)).toBeUndefined();
 });
 
 test('the lists that the screen draws stay there', () => {

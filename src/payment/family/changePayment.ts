@@ -1,9 +1,10 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {textCheckFormat} from '@/core/lib/text/formats';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {FormField} from '@/core/types/form';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
-import {baht, isByInstalments} from '../amounts/figures';
+import {baht} from '../amounts/figures';
 import {highestDiscount} from '../amounts/highestDiscount';
 import type {PaymentUser} from './paymentSettings';
 
@@ -74,10 +75,13 @@ export function limitAfter(calPayment: CalPayment, state: PaymentState, choice: 
   return highestDiscount({...choice.candidate, chanel_main, type_pay});
 }
 
-/** What is still to be chosen before the payment can go on. */
-export function missingChoice({chanel_main, condition_install, date_warranty}: PaymentRecord): string | undefined {
+/** What is still to be chosen in the form before the payment can go on. */
+export function missingChoice(
+  {chanel_main, condition_install, date_warranty}: PaymentRecord,
+  form: readonly FormField[],
+): string | undefined {
   if (!chanel_main) return 'ช่องทางชำระเงิน';
-  if (isByInstalments(chanel_main) && !condition_install) return 'เงื่อนไขการผ่อนค่างวด';
+  if (!condition_install && form.some(({ref}) => ref === 'condition_install')) return 'เงื่อนไขการผ่อนค่างวด';
   return date_warranty ? undefined : 'วันเริ่มคุ้มครอง';
 }
 

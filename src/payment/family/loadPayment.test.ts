@@ -53,7 +53,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
   ],
   [{status: 'wait-pay'}, {}, {isPay: 'wait-pay'}],
 ])('of %j, opened with %j, the screen takes %j', (detail, more, values) => {
-  expect(startValues(detail, {...item, ...more}, now)).toMatchObject(values);
+  expect(startValues(detail, {...item, ...more}, undefined, now)).toMatchObject(values);
 });
 
 test('what was saved is chosen again in its order, a channel always', () => {

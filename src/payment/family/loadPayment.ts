@@ -42,8 +42,11 @@ export function figuresOf(detail: OpenRecord, cheer: OpenRecord): LoadedFigures 
   };
 }
 
-/** The values with which a payment screen opens, before what was chosen earlier is chosen again. */
-export function startValues(detail: OpenRecord, item: OpenRecord, now = currentTime()): PaymentRecord {
+/**
+ * The values with which a payment screen opens, before what was chosen earlier is chosen again.
+ * @param flow line of insurance; motor when missing
+ */
+export function startValues(detail: OpenRecord, item: OpenRecord, flow?: string, now = currentTime()): PaymentRecord {
   const isPay = paidStates[detail.status] ?? '';
   const discount = convertFormatToStr(detail.show_discount_ins);
   // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
@@ -51,6 +54,7 @@ export function startValues(detail: OpenRecord, item: OpenRecord, now = currentT
   return {
     ...detail,
     quo_num: detail.quo_num ?? item.quo_num,
+    ...(flow && {flow, type_insure: item.type_insure || detail.type_insure}),
     drivers: detail.company === NAMES_DRIVERS ? (detail.drivers ?? []) : [],
     tanachart_customize: item.tanachart_customize ?? detail.tanachart_customize,
     discount_special: isPlain ? '' : detail.discount_special,
@@ -59,7 +63,8 @@ export function startValues(detail: OpenRecord, item: OpenRecord, now = currentT
     chanel_main: detail.chanel_main ?? '',
     chanel: detail.chanel || 'เข้าคูฟ',
     chanel_trans: deliveryOf(detail.show_ems_type),
-    date_warranty: proposedDay(detail, now),
+    // Only a car's next policy follows its last one.
+    date_warranty: proposedDay(flow ? {...detail, date_exp: undefined} : detail, now),
     old_quo: detail.quo_num_old,
     data_plan: copyForm(install_plan),
     isPay,

@@ -1,5 +1,6 @@
 import {checkHoliday} from '@/core/lib/dates/holidayCheck';
-import {GET_COM_CHEER, GET_DETAIL_PLAN} from '@/core/net/endpoints';
+import {getServiceURL} from '@/core/lib/jobs/servicePickers';
+import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
@@ -13,18 +14,20 @@ export interface OpenedPayment extends PaymentState {
 
 /** Loads a quotation, and chooses again what was chosen for it earlier. */
 export async function openPayment(
-  {calPayment, checksSavedDay}: PaymentSettings,
+  {calPayment, checksSavedDay, hasTeleLimit, startsWith}: PaymentSettings,
   item: OpenRecord & {quo_num: string},
+  flow: string | undefined,
   user: PaymentUser,
 ): Promise<ResponseEnvelope<OpenedPayment>> {
   const [detail, cheer] = await Promise.all([
-    GET(GET_DETAIL_PLAN(item.quo_num)),
+    GET(getServiceURL('payment', flow ?? 'AUTO', item.quo_num, item.type_insure) ?? ''),
     POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
   ]);
   const refused = [detail, cheer].find(({success}) => !success);
   if (refused) throw refused;
 
-  const values = startValues(detail.result, item);
+  const values = startValues(detail.result, item, flow);
+  if (!values.isPay) Object.assign(values, startsWith?.(values, user));
   let state: PaymentState = {values, loaded: figuresOf(detail.result, cheer.result)};
   const warnings = new Set<string>();
 
@@ -36,7 +39,7 @@ export async function openPayment(
 
   const compute = async (key: string, candidate = state.values) => {
     const choice = {candidate, key};
-    const limit = user.isKVX ? await limitAfter(calPayment, state, choice, user) : undefined;
+    const limit = user.isKVX && hasTeleLimit ? await limitAfter(calPayment, state, choice, user) : undefined;
     const next = recomputed(calPayment, state, {...choice, highestDiscount: limit}, user);
     for (const warning of next.warnings) warnings.add(warning);
     state = next;

@@ -1,21 +1,42 @@
+import type {ComponentType} from 'react';
+import type {Routes} from '@/core/navigation/routes';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
 
 /** Who takes the payment: tele-sales staff see other offers than an agent. */
 export interface PaymentUser {
   isKVX: boolean;
+  /** The same by the customer code. The two can disagree. */
+  isTele: boolean;
+}
+
+export interface ChoicesProps {
+  form: readonly FormField[];
+  screen: Pick<FormScreen, 'field'>;
+}
+
+/** What the payment screens of a line of insurance have in common, whoever pays. */
+export interface PaymentLine {
+  /** The code by which the requests and the job form are chosen. Motor insurance has none. */
+  flowOf(params: Routes['PaymentNon']): string | undefined;
+  /** Whom the quotation is for. No choice changes that. */
+  Customer: ComponentType<{item: OpenRecord; flow?: string; type_insure?: string}>;
+  /** How the sale is paid and delivered. */
+  Choices: ComponentType<ChoicesProps>;
 }
 
 /** What makes a payment screen differ from the others. Each function is pure. */
 export interface PaymentSettings {
   /** The screen's own route, to which the choosers of coupons and gifts come back. */
-  routeName: 'Payment' | 'PaymentMem';
+  routeName: 'Payment' | 'PaymentMem' | 'PaymentNon' | 'PaymentMemNon';
+  line: PaymentLine;
   calPayment: CalPayment;
   /** The choices that the user has. The amounts bring them along. */
-  form(values: PaymentRecord): readonly FormField[];
+  form(values: PaymentRecord, user: PaymentUser): readonly FormField[];
   /** The blocks of the summary above the amount that is to be paid. */
   summary(values: PaymentRecord, user: PaymentUser): readonly (readonly DisplayRow[])[];
   /** The line with which a coupon or a gift is chosen, if there is one. */
@@ -26,4 +47,10 @@ export interface PaymentSettings {
   saveBody(values: PaymentRecord, loaded: LoadedFigures): OpenRecord;
   /** Asks anew whether cover may start on the day that was saved. */
   checksSavedDay?: boolean;
+  /** The server's rule in the quotation limits the discount of tele-sales staff. */
+  hasTeleLimit?: boolean;
+  /** What an unpaid quotation starts with, whatever was chosen for it earlier. */
+  startsWith?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord> | false;
+  /** Cover can start on any day: the server isn't asked about the one that is chosen. */
+  isAnyDayOpen?(values: PaymentRecord, user: PaymentUser): boolean;
 }

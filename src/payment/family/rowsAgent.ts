@@ -23,11 +23,13 @@ export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[
   return [premium, ...(isKVX ? [] : [form_payment_3]), net.filter(({ref = ''}) => has[ref] ?? true), gift];
 }
 
-/** The discount that the agent types. Neither a gift nor the fund of the government officers goes with one. */
-export function agentDiscount({rank_type, select_product, gpf_info}: PaymentRecord) {
-  if (select_product || isSet(gpf_info?.is_go)) return [];
-  return String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
-}
+/** The box for the discount that a seller types. */
+export const discountBox = ({rank_type}: PaymentRecord) =>
+  String(rank_type) === '0' ? form_payment_7_tele : form_payment_7;
+
+/** The same for a car. Neither a gift nor the fund of the government officers goes with one. */
+export const agentDiscount = (values: PaymentRecord) =>
+  values.select_product || isSet(values.gpf_info?.is_go) ? [] : discountBox(values);
 
 /** Agents choose a coupon. Tele-sales staff choose a gift, as long as they give no discount. */
 export function agentOffer({show_product, status_show_product}: PaymentRecord, {isKVX}: PaymentUser) {

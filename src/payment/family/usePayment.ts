@@ -7,6 +7,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {checkHoliday} from '@/core/lib/dates/holidayCheck';
+import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {getParams, route} from '@/core/navigation/navigate';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
@@ -29,8 +30,10 @@ export type Payment = ReturnType<typeof usePayment>;
 export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
-  const {isKVX} = sessionStore;
-  const user = {isKVX};
+  const flow = settings.line.flowOf(params);
+  const {isKVX, isTele} = sessionStore;
+  const user = {isKVX, isTele};
+  const hasTeleLimit = isKVX && settings.hasTeleLimit;
   const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
   /** Ends when the amounts fit the choices. */
@@ -65,7 +68,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const newest = () => screen.newest() as PaymentRecord;
   const choices = () => settings.saveBody(newest(), loaded.current!);
 
-  const load = useLoad(() => openPayment(settings, item, user), {
+  const load = useLoad(() => openPayment(settings, item, flow, user), {
     take(opened: OpenedPayment) {
       loaded.current = opened.loaded;
       screen.set(opened.values);
@@ -81,7 +84,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     let limit: number | undefined;
     do {
       candidate = newest();
-      limit = isKVX ? await limitAfter(settings.calPayment, state(), {candidate, key}, user) : undefined;
+      limit = hasTeleLimit ? await limitAfter(settings.calPayment, state(), {candidate, key}, user) : undefined;
       if (!isHere()) return;
       // Meanwhile more may have been chosen or typed.
     } while (candidate !== newest());
@@ -112,7 +115,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   async function onChangeText(key: string, value: unknown) {
     if (String(value) === String(newest()[key])) return;
     const date = key === 'date_warranty' && toDate(value);
-    if (date && !(await isOpenDay(dateText(date)))) return;
+    const isAsked = date && !settings.isAnyDayOpen?.(newest(), user);
+    if (isAsked && !(await isOpenDay(dateText(date)))) return;
     // The values may have changed while the server was asked.
     const chosen = withChoice(newest(), key, value);
     if (chosen) await take(key, chosen);
@@ -137,7 +141,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     if (text === saved.current) return undefined;
     // Without an answer nobody knows which choices the server holds.
     saved.current = '';
-    const answer = await POST(SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
+    const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
     if (!answer.success) return messageOf(answer);
     saved.current = text;
     return undefined;
@@ -158,6 +162,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     values: screen.values as PaymentRecord,
     screen: {...screen, field: {...screen.field, value: {...screen.values, discount: typed ?? screen.values.discount}}},
     load,
+    flow,
     user,
     isFinal,
 

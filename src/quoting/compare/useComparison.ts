@@ -15,6 +15,7 @@ import {hasLength} from '@/forms/fields/typing';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_installments} from '@/forms/payment/payment';
 import {NO_INSTALMENTS, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
+import {selectPlan} from '../cards/selectPlan';
 
 interface Prices {
   uuid: string;
@@ -22,7 +23,6 @@ interface Prices {
   titles: readonly FieldOption[];
 }
 
-const MOST_PLANS = 4;
 const buyer = ['title', 'name', 'tel', 'number_car'];
 
 const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap => ({
@@ -39,16 +39,6 @@ const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap =
   discount: '',
   ...NO_INSTALMENTS,
 });
-
-/** The list after a press on a plan. Compulsory cover is bought from one insurer; of the others a few are compared. */
-export function select(plans: readonly MotorPlan[], pressed: number, flow?: string): MotorPlan[] {
-  if (flow === 'PRB') return plans.map((plan, index) => ({...plan, select: index === pressed}));
-  const isFull = plans.filter((plan) => plan.select).length >= MOST_PLANS;
-  // A plan that stays as it is stays the same object, so that its row isn't redrawn.
-  return plans.map((plan, index) =>
-    index === pressed && (plan.select || !isFull) ? {...plan, select: !plan.select} : plan,
-  );
-}
 
 /** What the insurers ask for a car, which of their plans are chosen, and for whom. */
 export function useComparison(props: ScreenProps) {
@@ -115,7 +105,7 @@ export function useComparison(props: ScreenProps) {
     plans,
     state,
     load,
-    onSelect: (index: number) => set({pricelists: select(newest().pricelists, index, flow)}),
+    onSelect: (index: number) => set({pricelists: selectPlan(newest().pricelists, index, flow)}),
     /** Whether the quotation can be asked for. */
     isReady: screen.has(needed) && hasLength(values.tel, PHONE_DIGITS) && plans.some((plan) => plan.select),
   };

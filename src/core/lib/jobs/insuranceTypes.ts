@@ -23,6 +23,7 @@ import {
 import {arr_commission, arr_commission_non} from '@/constants/sales/commissionCards';
 import type {IconName} from '@/core/theme/icons';
 import type {DisplayRow} from '@/core/types/tables';
+import {getFlow} from './flows';
 
 type Rows = readonly DisplayRow[];
 
@@ -88,8 +89,8 @@ const looks = new Map<string, Look>([
 
 const lookOf = (name: string) => looks.get(name) ?? car;
 
-/** The icon's key: callers draw `icon[IconTypeIns(name)]`. */
-export const IconTypeIns = (name: string): IconName => lookOf(name).icon;
+/** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */
+export const IconTypeIns = (name: string, flow?: string): IconName => (looks.get(name) ?? lookOf(getFlow(flow))).icon;
 export const constantTypeIns = (name: string): Rows => lookOf(name).wait;
 export const constantFollowIns = (name: string, isMember = false): Rows => lookOf(name).follow[isMember ? 1 : 0];
 export const constantHistoryCom = (name: string): Rows => lookOf(name).commission;

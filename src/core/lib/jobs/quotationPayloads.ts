@@ -1,6 +1,7 @@
 import {pick} from '@/core/lib/pick';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {OpenRecord} from '@/core/types/records';
+import {birthdate} from './searchDates';
 
 // A saved quotation out of the record that a screen carries. What isn't in the
 // record isn't sent.
@@ -66,10 +67,6 @@ export const setObjectHealth = (item: OpenRecord): OpenRecord => ({
 });
 export const setObjectHome = setObjectHealth;
 export const setObjectPA = setObjectHealth;
-
-/** The date of birth for the server. The record holds the year of the Buddhist era. */
-const birthdate = ({birth_year, birth_month, birth_day}: OpenRecord) =>
-  birth_year && birth_month && birth_day ? {birthdate: `${Number(birth_year) - 543}-${birth_month}-${birth_day}`} : {};
 
 /** A non-motor offer that was keyed by hand. */
 export const setObjectNonKey = (item: OpenRecord): OpenRecord => ({

@@ -4,29 +4,23 @@ import {returnStr} from './text';
 /** The text without the separators with which it was shown. */
 export const convertFormatToStr = (value: unknown): string => (value ? String(value).replace(/[-,]/g, '') : '');
 
-/** Answers in which dashes and commas mean something. */
+/** Answers in which dashes and commas mean something, beside addresses. */
 const keptAsTyped = new Set([
-  'address_new',
-  'address',
   'chanel_trans',
-  'house_number',
-  'ins_house_no',
-  'moo_no',
-  'mooban',
   'date_warranty',
-  'occupation_mooban',
-  'personal_moo_no',
-  'personal_mooban',
   'source_other_income',
   'other_income',
   'id_expire_date',
   'remark_send',
 ]);
 
+/** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
+const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
+
 /** The answer to store for a typed value: without separators, except in addresses of any kind. */
 export function textCheckFormat<T>(ref: string, value: T, format?: string): T | string {
   const isEmail = format === 'email' || /(^|_)email$/.test(ref);
-  return isEmail || keptAsTyped.has(ref) ? value : convertFormatToStr(value);
+  return isEmail || keptAsTyped.has(ref) || addressPart.test(ref) ? value : convertFormatToStr(value);
 }
 
 /** Digits of a Thai phone number. */

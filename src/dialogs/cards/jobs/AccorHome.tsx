@@ -10,7 +10,7 @@ const TITLE = 'ข้อมูลความคุ้มครอง';
 
 /** What the non-motor prices below were asked for. */
 export const AccorHome = ({item, flow = '', value}: AccorCardProps & {flow?: string}) => (
-  <AccorCard icon={IconTypeIns(item.iconType)} title={TITLE} value={value} index={1}>
+  <AccorCard icon={IconTypeIns(item.iconType, flow)} title={TITLE} value={value} index={1}>
     <DetailRows rows={getNonForm(flow, 'Compare')} item={item} text={textWithUnit} valueStyle={ownStyle} />
   </AccorCard>
 );

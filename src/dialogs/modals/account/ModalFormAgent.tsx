@@ -19,6 +19,7 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {SignatureBox, type SignatureHandle} from '@/dialogs/modals/signature/SignatureBox';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {
@@ -31,7 +32,6 @@ import {
   needsSignature,
   placeAnswers,
 } from './formAgent';
-import {SignatureBox, type SignatureHandle} from './signature/SignatureBox';
 
 export type ModalFormAgentHandle = ModalHandle<[form: AgentForm]>;
 

@@ -1,0 +1,2 @@
+/** Holder of the broker's bank accounts. */
+export const BROKER = 'บริษัท คูฟ อินชัวรันส์ โบรคเกอร์ จำกัด';

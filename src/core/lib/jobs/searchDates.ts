@@ -1,0 +1,32 @@
+import {currentTime} from '@/core/clock';
+import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
+import type {OpenRecord} from '@/core/types/records';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The date of birth for the server. The record holds the year of the Buddhist era. */
+export const birthdate = ({birth_year, birth_month, birth_day}: OpenRecord): {birthdate?: string} =>
+  birth_year && birth_month && birth_day
+    ? {birthdate: `${Number(birth_year) - BUDDHIST_ERA}-${birth_month}-${birth_day}`}
+    : {};
+
+/** The same with the age in whole years. */
+export function birthAndAge(values: OpenRecord, now = currentTime()): {birthdate?: string; age?: number} {
+  const born = birthdate(values);
+  const day = toDate(born.birthdate);
+  if (!day) return born;
+  const years = now.getFullYear() - day.getFullYear();
+  return {...born, age: addYears(day, years) > now ? years - 1 : years};
+}
+
+/** The days of a journey as texts, and how many they are, both ends included. */
+export function journeyDays({start_date, end_date}: OpenRecord): OpenRecord {
+  const [start, end] = [toDate(start_date), toDate(end_date)];
+  if (!start || !end) return {};
+  const midnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+  return {
+    start_date: dateText(start),
+    end_date: dateText(end),
+    duration: (midnight(end) - midnight(start)) / DAY + 1,
+  };
+}

@@ -1,0 +1,151 @@
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {FORM_SEARCH_TRAVEL} from '@/catalogue/search';
+import {FilterNonmotorAuto} from '@/components/headers/FilterComponent';
+import {AppTheme} from '@/core/theme/appTheme';
+import type {OpenRecord} from '@/core/types/records';
+import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {FilterNonmotorAutoModal} from './FilterNonmotorAutoModal';
+
+const options = (...labels: string[]) => labels.map((label) => ({label, value: `${label}!`}));
+const [SEARCH, CLEAR, LESS] = ['ตกลง', 'ล้าง', 'ลด วงเงินคุ้มครองสูงสุด'];
+
+let found: OpenRecord;
+/** Keeps among its parameters what the filter in its header finds. */
+function Comparison() {
+  found = useRoute().params as OpenRecord;
+  return (
+    <KuvProvider theme={AppTheme}>
+      <FilterNonmotorAuto item={found} navigation={useNavigation()} Drawer={FilterNonmotorAutoModal} />
+    </KuvProvider>
+  );
+}
+
+async function openFilter(params: OpenRecord, answers: OpenRecord) {
+  const app = await openScreen(Comparison, {params, answers});
+  await app.press('ตัวกรอง');
+  const pick = async (field: string | RegExp, option: string) => {
+    await app.press(field);
+    await app.press(option);
+  };
+  /** What the prices were last asked for. */
+  const asked = () => app.requests.filter(({path}) => path.includes('get_price')).at(-1)?.body;
+  return {...app, pick, asked};
+}
+
+const homeLists = {
+  data_type: options('บ้าน', 'คอนโด'),
+  data_type_sme: options('สำนักงาน'),
+  data_area: options('100-150 ตรม.'),
+  data_area_condo: options('20-30 ตรม.', '31-50 ตรม.'),
+  // Not for those who have searched.
+  waranty: '3 ปี',
+};
+const home = {detail_type: 'อยู่อาศัย', type: 'บ้าน', area: '100-150 ตรม.', waranty: '1 ปี', material_type: 'ตึก'};
+
+test('a home is searched by labels, the list and the search come back with it, and clearing starts over', async () => {
+  const start = {...home, assured_insurance_capital1: 150_000};
+  const app = await openFilter(
+    {flow: 'HOME', header: 'บ้าน', ...start, default_items: start},
+    {'/default/home': homeLists, '/nonmotor/get_price_home': [{company_name: 'A'}]},
+  );
+  await app.pick(/^ประเภทของอสังหาริมทรัพย์/, 'คอนโด');
+  expect(screen.getByText('คอนโด!')).toBeTruthy();
+  await app.pick(/^ขนาดของพื้นที่/, '31-50 ตรม.');
+  await app.press(LESS);
+  await app.press(SEARCH);
+  const search = {...home, type: 'คอนโด', area: '31-50 ตรม.', assured_insurance_capital1: '50000'};
+  expect(app.asked()).toEqual({...search, flow: 'HOME', iconType: 'ประกันบ้าน'});
+  expect(found).toMatchObject({
+    search: true,
+    count: 0,
+    pricelists_params: [{company_name: 'A'}],
+    items: search,
+  });
+  expect(screen.queryByText(SEARCH)).toBeNull();
+
+  await app.press('ตัวกรอง');
+  expect(screen.getByText('31-50 ตรม.')).toBeTruthy();
+  await app.press(LESS);
+  expect(screen.getByDisplayValue('0')).toBeTruthy();
+  expect(screen.getByRole('button', {name: SEARCH})).toBeDisabled();
+  await app.press(CLEAR);
+  await app.press(SEARCH);
+  expect(app.asked()).toEqual({...start, flow: 'HOME', iconType: 'ประกันบ้าน'});
+});
+
+test('another number of insured people asks anew what they are', async () => {
+  const person = {personal: '1', type_personal: 'ผู้ใหญ่', carreer: 'ครู', med: 'yes', hap: 'no', funeral_fee: 'no'};
+  const app = await openFilter(
+    {flow: 'PA', ...person, tunprakun: 1, birth_day: '01', birth_month: '05', birth_year: '2530'},
+    {
+      '/default/pa': {
+        personal_no: [{label: '2 คน', value: 2}],
+        personal_type: [
+          {label: 'เด็ก', value: 'เด็ก', personal: 1},
+          {label: 'ครอบครัว', value: 'ครอบครัว', personal: '2'},
+        ],
+      },
+      '/nonmotor/get_price_pa': [],
+    },
+  );
+  await app.pick(/^จำนวนผู้เอาประกัน/, '2 คน');
+  expect(screen.getByRole('button', {name: SEARCH})).toBeDisabled();
+  await app.press(/^ประเภทผู้เอาประกัน/);
+  expect(screen.queryByText('เด็ก')).toBeNull();
+  await app.press('ครอบครัว');
+  await app.press(SEARCH);
+  expect(app.asked()).toMatchObject({personal: '2 คน', type_personal: 'ครอบครัว', birthdate: '1987-05-01'});
+  expect(found.pricelists_params).toEqual([]);
+});
+
+test('what fails is told and can be tried again; what was typed stays', async () => {
+  const app = await openFilter(
+    {flow: 'TRANS', tunprakun: 500_000},
+    {'/default/trans': {success: false, message: 'ปิดปรับปรุง'}},
+  );
+  expect(screen.getByText('ปิดปรับปรุง')).toBeTruthy();
+  await app.press(LESS);
+  app.answers['/default/trans'] = {};
+  await app.press('ลองอีกครั้ง');
+  expect(screen.queryByText('ปิดปรับปรุง')).toBeNull();
+
+  app.answers['/nonmotor/get_price_trans'] = {success: false, message: 'ไม่พบทุนประกัน'};
+  await app.press(SEARCH);
+  expect(app.messages).toEqual(['ไม่พบทุนประกัน']);
+  app.answers['/nonmotor/get_price_trans'] = [];
+  await app.press(SEARCH);
+  expect(app.asked()).toEqual({flow: 'TRANS', iconType: 'ประกันขนส่ง', tunprakun: '400000'});
+  expect(screen.queryByText(SEARCH)).toBeNull();
+});
+
+test("a journey's handler rules over what is typed, not over what is picked", async () => {
+  const function_str = `function ({ref, obj}) {
+    if (ref === 'destination') return {destination: ''};
+    return ref === 'traveler_type' ? {traveler_type: 'เดี่ยว', departure: 'ลาว'} : obj;
+  }`;
+  const journey = {travel_type: 'ต่างประเทศ', traveler_type: 'เดี่ยว', detail_type: 'รายเที่ยว', departure: 'ไทย'};
+  const app = await openFilter(
+    {
+      flow: 'TRAVEL',
+      form: FORM_SEARCH_TRAVEL,
+      function_str,
+      ...journey,
+      // The calendar moves days that have gone by to today.
+      start_date: '2020-01-01',
+      end_date: '2020-01-09',
+    },
+    {
+      '/default/travel': {data_location: options('ญี่ปุ่น')},
+      '/nonmotor/get_price_travel': [],
+      '/default/check_holiday': {},
+    },
+  );
+  expect(screen.getByRole('button', {name: SEARCH})).toBeDisabled();
+  await app.pick(/^ประเทศปลายทาง/, 'ญี่ปุ่น');
+  fireEvent.press(screen.getByText('ครอบครัว'));
+  await app.settle();
+  await app.press(SEARCH);
+  expect(app.asked()).toMatchObject({...journey, departure: 'ลาว', destination: 'ญี่ปุ่น!', duration: 1});
+});

@@ -1,0 +1,56 @@
+import {type ComponentType, type Ref, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {LoadingCard} from '@/components/screen/LoadingCard';
+import type {PriceFilterResult} from '@/core/records/nonMotor';
+import type {OpenRecord} from '@/core/types/records';
+import {DialogFrame} from '../frame/DialogFrame';
+import {styles} from '../frame/modalStyles';
+import {type ModalHandle, useDialog} from '../frame/useDialog';
+import {HomeIns, PAInsScene, TransIns} from './flatPanels';
+import type {PanelProps} from './PricePanel';
+import {SectionFormIns} from './SectionFormIns';
+import {usePriceFilter} from './usePriceFilter';
+
+const panels: Partial<Record<string, ComponentType<PanelProps>>> = {HOME: HomeIns, PA: PAInsScene, TRANS: TransIns};
+
+/** Lines whose questions the server sends, with their heading. */
+const asksServer = ['HEALTH', 'TRAVEL', 'MISCELL'];
+
+interface FilterNonmotorAutoModalProps {
+  /** The parameters of the comparison. */
+  item: OpenRecord;
+  /** Gets the plans that were found, with what they were asked for. The drawer closes when it is done. */
+  fnCallback: (result: PriceFilterResult) => unknown;
+  ref?: Ref<ModalHandle>;
+}
+
+/** The drawer from which a comparison of the lines beside motor insurance is asked for other prices. */
+export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorAutoModalProps) {
+  const dialog = useDialog('FilterNonmotorAutoModal', ref);
+  const [isBusy, setBusy] = useState(false);
+  const search = usePriceFilter({openLoading: () => setBusy(true), closeLoading: () => setBusy(false)});
+  const isSent = asksServer.includes(item.flow);
+  const Panel = isSent ? SectionFormIns : panels[item.flow];
+  return (
+    <DialogFrame dialog={dialog}>
+      <View style={[styles.content_filter, own.drawer]}>
+        {!isSent && <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />}
+        {Panel && (
+          <Panel
+            default={item}
+            onChangeValue={(asked) =>
+              search(asked, async (result) => {
+                await fnCallback(result);
+                dialog.close();
+              })
+            }
+          />
+        )}
+      </View>
+      <LoadingCard visible={isBusy} title="กรุณารอสักครู่" />
+    </DialogFrame>
+  );
+}
+
+const own = StyleSheet.create({drawer: {width: '80%'}});

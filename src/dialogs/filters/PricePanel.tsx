@@ -1,0 +1,78 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {Row} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {useBusy} from '@/components/screen/useBusy';
+import {normalize} from '@/core/scaling';
+import type {OpenRecord} from '@/core/types/records';
+import {useLowerInset} from '@/platform/useLowerInset';
+
+/** What each search panel gets. It lives as long as it is seen. */
+export interface PanelProps {
+  /** All parameters of the comparison. */
+  default: OpenRecord;
+  /** Gets what the prices are to be asked for. */
+  onChangeValue: (asked: OpenRecord) => Promise<unknown>;
+}
+
+interface PricePanelProps {
+  /** The load of the line's option lists. Without them the questions that need none can still be answered. */
+  load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => void};
+  isReady: boolean;
+  onClear: () => void;
+  onSubmit: () => Promise<unknown>;
+  /** The questions. */
+  children: ReactNode;
+}
+
+/** Stand where the questions are still loading. */
+const LoadingFields = () => (
+  <View role="progressbar" aria-label="กำลังโหลด" style={styles.fields}>
+    {[0, 1, 2, 3].map((field) => (
+      <WaitingBox key={field} />
+    ))}
+  </View>
+);
+
+/** The questions of a price search over the buttons that clear and send them. */
+export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePanelProps) {
+  const submit = useBusy(async () => void (await onSubmit()));
+  const isStarting = load.isLoading && !load.hasFailed;
+  return (
+    <View style={styles.panel}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.questions}
+      >
+        {load.hasFailed && (
+          <View style={styles.notice}>
+            <LoadNotice message={load.message} onRetry={load.load} />
+          </View>
+        )}
+        {isStarting ? <LoadingFields /> : children}
+      </ScrollView>
+      <Row style={[styles.buttons, {paddingBottom: normalize(10) + useLowerInset()}]}>
+        <BunttonClear title="ล้าง" disabled={isStarting} onPress={onClear} touchStyle={styles.button} />
+        <ButtonMain
+          title="ตกลง"
+          disabled={isStarting || !isReady || submit.isBusy}
+          onPress={() => void submit.run()}
+          touchStyle={styles.button}
+        />
+      </Row>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {flex: 1},
+  questions: {paddingVertical: normalize(10)},
+  notice: {marginBottom: normalize(10)},
+  fields: {gap: normalize(24), paddingTop: normalize(16)},
+  buttons: {gap: normalize(10), paddingTop: normalize(10)},
+  button: {flex: 1},
+});

@@ -1,0 +1,47 @@
+import {useRef} from 'react';
+import {useLoad} from '@/components/screen/useLoad';
+import {journeyRules} from '@/core/forms/serverRules';
+import {getServiceURL} from '@/core/lib/jobs/servicePickers';
+import {GET} from '@/core/net/request';
+import type {OpenRecord} from '@/core/types/records';
+import {useServerForm} from '@/forms/fields/useServerForm';
+import {SectionForm} from '@/kit/forms/SectionForm';
+import {type PanelProps, PricePanel} from './PricePanel';
+import {cleared, newDefaults, picked, searchOf, startOf} from './searchRecord';
+
+/** Asks for the prices of a line whose questions come from the server. Only those on a journey have a handler. */
+export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
+  const {flow, form, function_str, default_items} = params;
+  const isJourney = flow === 'TRAVEL';
+  const own = useRef({start: startOf(params)}).current;
+  const screen = useServerForm(own.start, {
+    ...(isJourney && journeyRules),
+    anyLength: true,
+    onPick: (field, option, values) => {
+      const {labelKey = 'label', valueKey = 'value'} = field;
+      return picked(field, {label: option[labelKey], value: option[valueKey]}, values);
+    },
+  });
+  const load = useLoad(async () => {
+    const known = {form, ...(isJourney && {function_str})};
+    await screen.load(known, []);
+    const answer = await GET<OpenRecord>(getServiceURL('defaultNon', flow) ?? '');
+    if (answer.success) {
+      own.start = {...own.start, ...newDefaults(answer.result, own.start)};
+      const {function_str: handler = function_str, ...sent} = newDefaults(answer.result, screen.newest());
+      await screen.load({...known, ...sent, ...(isJourney && {function_str: handler})}, []);
+    }
+    return answer;
+  });
+
+  return (
+    <PricePanel
+      load={load}
+      isReady={screen.isReady}
+      onClear={() => screen.set(cleared(screen.newest(), own.start, default_items))}
+      onSubmit={() => onChangeValue(searchOf(screen.newest()))}
+    >
+      <SectionForm {...screen.form} />
+    </PricePanel>
+  );
+}

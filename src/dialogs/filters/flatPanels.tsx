@@ -1,0 +1,168 @@
+import {useRef} from 'react';
+import {useLoad} from '@/components/screen/useLoad';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {isEmptyAnswer} from '@/core/forms/empty';
+import {withoutRows} from '@/core/forms/fields';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {FormFields} from '@/forms/fields/FormFields';
+import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
+import {type PanelProps, PricePanel} from './PricePanel';
+import {cleared, newDefaults, picked, searchOf, searchRecord, startOf} from './searchRecord';
+
+/** What differs between the lines whose questions the app itself knows. */
+interface LineSearch {
+  flow: string;
+  iconType?: string;
+  /** Where the server has the option lists. */
+  defaults: string;
+  form: (values: ValueMap) => readonly FormField[];
+  /** The lists that follow other answers. They are chosen among what the server sent. */
+  lists: (answers: ValueMap, sent: OpenRecord) => ValueMap;
+  /** What else changes with an answer. */
+  onChange?: (change: FieldChange, values: ValueMap, sent: OpenRecord) => ValueMap | undefined;
+  /** Prices may be asked for before everything is answered. */
+  isAlwaysReady?: boolean;
+}
+
+/** An amount of 0 is none. */
+const isMissing = ({type, ref = ''}: FormField, values: ValueMap) =>
+  type === 'NUMERIC' ? !Number(convertFormatToStr(values[ref])) : isEmptyAnswer(values[ref]);
+
+function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: LineSearch}) {
+  const {flow, iconType, defaults, form, lists, onChange, isAlwaysReady} = line;
+  /** What the server sent, and where the search started. */
+  const own = useRef({
+    sent: {} as OpenRecord,
+    start: {...startOf(params), flow, iconType: iconType ?? params.iconType} as ValueMap,
+  }).current;
+  const screen = useFormScreen(own.start, {
+    stores: 'value',
+    onChange: (change, values) => ({
+      ...(change.option && picked(change.field, change.option, values)),
+      ...onChange?.(change, values, own.sent),
+    }),
+  });
+  const load = useLoad(() => GET<OpenRecord>(defaults), {
+    take(sent) {
+      own.sent = sent;
+      own.start = {...own.start, ...newDefaults(sent, own.start)};
+      const values = {...screen.newest(), ...newDefaults(sent, screen.newest())};
+      screen.set({...values, ...lists(searchRecord(values), sent)});
+    },
+  });
+  const clear = () => {
+    const values = cleared(screen.newest(), own.start, params.default_items);
+    screen.set({...values, ...lists(values, own.sent)});
+  };
+
+  const fields = form(screen.values);
+  const {onChangeText} = screen.field;
+  const field = {
+    ...screen.field,
+    // The minus button stops at nothing.
+    onChangeText: ((ref, value, item) =>
+      onChangeText?.(ref, typeof value === 'number' ? Math.max(0, value) : value, item)) as typeof onChangeText,
+  };
+  return (
+    <>
+      <PricePanel
+        load={load}
+        isReady={isAlwaysReady || !withoutRows(fields).some((each) => each.isRequire && isMissing(each, screen.values))}
+        onClear={clear}
+        onSubmit={() => onChangeValue(searchOf(screen.newest()))}
+      >
+        <FormFields form={fields} screen={{field}} />
+      </PricePanel>
+      <SelectForm {...screen.sheet} />
+    </>
+  );
+}
+
+const DWELLING = 'อยู่อาศัย';
+const CONDO = 'คอนโด';
+
+/** Homes and offices are of different kinds, and a flat is smaller than a house. */
+const buildings = ({detail_type, type}: ValueMap, sent: OpenRecord) => ({
+  data_type: detail_type === DWELLING ? sent.data_type : sent.data_type_sme,
+  data_area: type === CONDO ? sent.data_area_condo : sent.data_area,
+});
+
+const home: LineSearch = {
+  flow: 'HOME',
+  iconType: 'ประกันบ้าน',
+  defaults: GET_DEFAULT_HOME,
+  form: () => form_home,
+  lists: buildings,
+  onChange({ref, option}, _values, sent) {
+    const label = option?.label;
+    if (ref === 'area') return {area: label};
+    if (ref === 'type')
+      return {
+        area: label === CONDO ? '20-30 ตรม.' : '100-150 ตรม.',
+        data_area: buildings({type: label}, sent).data_area,
+      };
+    if (ref === 'detail_type')
+      return {
+        type: label === DWELLING ? 'บ้าน' : 'สำนักงาน',
+        data_type: buildings({detail_type: label}, sent).data_type,
+      };
+  },
+};
+
+/** Asks for the prices of home insurance. */
+export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} />;
+
+/** The kinds of insured people for their number, which a search holds by its label. */
+function peopleOf({personal}: ValueMap, {personal_no = [], personal_type = []}: OpenRecord) {
+  const options: readonly FieldOption[] = personal_no;
+  const number = options.find(({label}) => String(label) === String(personal))?.value ?? personal;
+  return {filter_type: personal_type.filter((type: OpenRecord) => String(type.personal) === String(number))};
+}
+
+const accident: LineSearch = {
+  flow: 'PA',
+  defaults: GET_DEFAULT_PA,
+  form: () => form_pa,
+  lists: peopleOf,
+  onChange: ({ref, option}, _values, sent) =>
+    ref === 'personal' ? {type_personal: '', ...peopleOf({personal: option?.label}, sent)} : undefined,
+};
+
+/** Asks for the prices of personal accident insurance. */
+export const PAInsScene = (props: PanelProps) => <FlatPanel line={accident} {...props} />;
+
+const DOMESTIC = 'ในประเทศ';
+
+const placesOf = ({trans_type = DOMESTIC}: ValueMap, {data_location = []}: OpenRecord) => ({
+  data_location_filter: data_location.filter(({type}: OpenRecord) => type === trans_type),
+});
+
+const transport: LineSearch = {
+  flow: 'TRANS',
+  iconType: 'ประกันขนส่ง',
+  defaults: GET_DEFAULT_TRANS,
+  form: ({form_trans: sent}) => sent ?? form_trans,
+  lists: placesOf,
+  onChange({ref, value}, values, sent) {
+    if (ref !== 'trans_type') return undefined;
+    const isDomestic = value === DOMESTIC;
+    const form: readonly FormField[] = values.form_trans ?? form_trans;
+    return {
+      departure: isDomestic ? 'กรุงเทพมหานคร' : 'ไทย',
+      destination: isDomestic ? 'ขอบเขตในประเทศ' : '',
+      form_trans: form.map((field, position) =>
+        position === 2 ? {...field, inputProp: {...field.inputProp, editable: isDomestic}} : field,
+      ),
+      ...placesOf({trans_type: value}, sent),
+    };
+  },
+  isAlwaysReady: true,
+};
+
+/** Asks for the prices of transport insurance. The server may send a form that asks more. */
+export const TransIns = (props: PanelProps) => <FlatPanel line={transport} {...props} />;

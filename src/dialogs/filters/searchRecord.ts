@@ -1,0 +1,65 @@
+import {birthAndAge, journeyDays} from '@/core/lib/jobs/searchDates';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+
+// A panel holds the answers to its search among option lists, forms and other things that no server asks for.
+
+/** What the comparison keeps among its parameters besides the search. */
+const ownOfScreen = ['header', 'count', 'search', 'function_str', 'select_str'];
+
+const isAnswer = ([name, value]: [string, unknown]) =>
+  !ownOfScreen.includes(name) &&
+  value !== undefined &&
+  (typeof value !== 'object' || value === null || value instanceof Date);
+
+export const answersIn = (values: ValueMap): ValueMap => Object.fromEntries(Object.entries(values).filter(isAnswer));
+
+/** Where a search starts: at the last one, which stands in the comparison's parameters and among them. */
+export const startOf = (params: OpenRecord): ValueMap => answersIn({...params, ...params.items});
+
+/** What changes by a pick: the field shows the value of the option, the price service gets its label. */
+export const picked = ({ref = ''}: FormField, {label, value}: FieldOption, {picks}: ValueMap): ValueMap => ({
+  [ref]: value,
+  picks: {...picks, [ref]: {label, value}},
+});
+
+/** The answers as the price service reads them. A pick counts as long as its field still shows it. */
+export function searchRecord(values: ValueMap): ValueMap {
+  const labels = Object.entries<FieldOption>(values.picks ?? {})
+    .filter(([ref, {value}]) => values[ref] === value)
+    .map(([ref, {label}]) => [ref, label]);
+  return {...answersIn(values), ...Object.fromEntries(labels)};
+}
+
+/** What the prices are asked for. Days that an earlier search worked out are worked out anew. */
+export function searchOf(values: ValueMap, now?: Date): OpenRecord {
+  const {birthdate: _born, age: _age, ...record} = searchRecord(values);
+  switch (values.flow) {
+    case 'PA':
+    case 'TRANS':
+    case 'HEALTH':
+      return {...record, ...birthAndAge(record, now)};
+    case 'TRAVEL':
+      return {...answersIn(values), ...journeyDays(values)};
+    case 'MISCELL':
+      return answersIn(values);
+    default:
+      return record;
+  }
+}
+
+const isGiven = (answer: unknown) => answer !== undefined && answer !== null && answer !== '';
+
+/** What the server's defaults change. Its lists and forms are new; an answer that is there stays. */
+export const newDefaults = (defaults: OpenRecord, values: ValueMap): ValueMap =>
+  Object.fromEntries(Object.entries(defaults).filter((entry) => !isAnswer(entry) || !isGiven(values[entry[0]])));
+
+/** Takes all answers back to where the search started, with the line's own default answers over it. */
+export const cleared = (values: ValueMap, start: ValueMap, defaults: OpenRecord = {}): ValueMap => ({
+  ...Object.fromEntries(Object.keys(answersIn(values)).map((name) => [name, ''])),
+  ...answersIn(start),
+  ...defaults,
+  flow: values.flow,
+  iconType: values.iconType,
+  picks: {},
+});

@@ -1,0 +1,82 @@
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {Touchable} from '@/components/layout';
+import {useBusy} from '@/components/screen/useBusy';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {useDialog} from '@/dialogs/frame/useDialog';
+import {Glyph} from '@/platform/Glyph';
+import {SignatureBox, type SignatureFile, type SignatureHandle} from './SignatureBox';
+
+export interface SignatureDialogHandle {
+  /** The signer's code comes back with the signature and stands in its file name. */
+  open(signer: string): void;
+}
+
+export interface SignatureDialogProps {
+  ref?: Ref<SignatureDialogHandle>;
+  /** Gets each signature that was confirmed, before the dialog closes. */
+  setSign?: (signer: string, signature: SignatureFile) => void;
+}
+
+interface Texts {
+  name: 'ModalLifeSign' | 'ModalNonSign';
+  title: string;
+}
+
+/** Lets somebody sign. */
+export function SignatureDialog({ref, name, title, setSign}: SignatureDialogProps & Texts) {
+  const dialog = useDialog<[signer: string]>(name);
+  const [signer = ''] = dialog.values;
+  const pad = useRef<SignatureHandle>(null);
+  const [isDrawn, setDrawn] = useState(false);
+  const {open} = dialog;
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      open(code) {
+        setDrawn(false);
+        open(code);
+      },
+    }),
+    [open],
+  );
+  const confirm = useBusy(async () => {
+    try {
+      const signature = await pad.current?.save(signer);
+      if (!signature) return;
+      setSign?.(signer, signature);
+      dialog.close();
+    } catch (failure) {
+      if (__DEV__) console.warn(failure);
+      openFlashMessage({type: 'warn', header: 'บันทึกลายมือชื่อไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
+    }
+  });
+
+  return (
+    <DialogFrame dialog={dialog}>
+      <DialogCard contentStyle={styles.content}>
+        <HeadLine title={title} />
+        <SignatureBox ref={pad} onDrawn={setDrawn} />
+        <View style={styles.row}>
+          <ButtonMain title="ยืนยัน" disabled={!isDrawn} touchStyle={styles.confirm} onPress={confirm.run} />
+          <Touchable aria-label="ล้างลายมือชื่อ" hitSlop={normalize(8)} onPress={() => pad.current?.clear()}>
+            <Glyph set="AntDesign" name="delete" size={normalize(30)} color={color.red_main} />
+          </Touchable>
+        </View>
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {alignItems: 'stretch', gap: normalize(16)},
+  row: {flexDirection: 'row', alignItems: 'center', gap: normalize(16)},
+  confirm: {flex: 1},
+});

@@ -1,0 +1,93 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {sessionStore} from '@/core/session/sessionStore';
+import {KuvProvider} from '@/kit/theme/KuvProvider';
+import Work1Health from './Work1Health';
+import Work1Trans from './Work1Trans';
+
+const [JOB, LISTS, FORM] = ['/system/get_detailwork_by_quonum', '/default/work1', '/form/get_form_non'];
+const [TRANSPORT, ROLES] = ['/default/work1trans', '/covid/getDefault'];
+const NEXT = 'ถัดไป';
+const CONFIRM = /^ข้าพเจ้า ยืนยัน/;
+
+const place = {zipcode: '55000', province: 'น่าน', province_code: '1', amphoe: 'เมือง', amphoe_code: '2'};
+const input = (ref: string, more = {}) => ({type: 'INPUT', ref, label: ref, isRequire: true, ...more});
+const form = [
+  {section: [{section_form: [{form_input: [input('name'), input('house_no'), input('tel', {maxLength: 10})]}]}]},
+];
+const state = {quo_num: 'KV1', name: 'สมหญิง ใจดี', lastname: 'ใจดี', title: 'นาง', company: 'ก', plan: 'H1'};
+const lists = {
+  data_title: [
+    {label: 'นาง', type: 'บุคคลทั่วไป'},
+    {label: 'บริษัท', type: 'นิติบุคคล'},
+  ],
+};
+const answers = {
+  [JOB]: {arr_address: [{...place, district: 'ในเวียง', district_code: '3'}], profile: {}},
+  [LISTS]: lists,
+  [TRANSPORT]: lists,
+  [ROLES]: {},
+  [FORM]: {form, function_str: 'function ({obj}) { return obj; }', select_str: ''},
+};
+
+let visits = 0;
+beforeEach(() => sessionStore.set({access_token: `user ${++visits}`}));
+
+const open = (Form: ComponentType = Work1Health, more = {}, known = {}) =>
+  openScreen(
+    () => (
+      <KuvProvider>
+        <Form />
+      </KuvProvider>
+    ),
+    {
+      params: {item: {quo_num: 'KV1'}, flow: Form === Work1Trans ? 'TRANS' : 'HEALTH', state: {...state, ...known}},
+      answers: {...answers, ...more},
+    },
+  );
+const next = () => screen.getByRole('button', {name: NEXT});
+
+test('a form is filled in, confirmed and handed on; who comes back finds it as it was', async () => {
+  const app = await open();
+  expect(app.requests.at(-1)?.body).toEqual({company: 'ก', plan: 'H1', flow: 'HEALTH'});
+  expect(screen.getByLabelText('name').props.value).toBe('สมหญิง');
+  await app.type('house_no', '99/1-2');
+  await app.type('tel', '0812345678');
+  expect(next()).toBeDisabled();
+  await app.press(CONFIRM);
+  await app.press(NEXT);
+  const [[, target, handed]] = app.moves;
+  expect([target, handed]).toMatchObject([
+    'Work2Non',
+    {flow: 'HEALTH', formOBJ: {name: 'สมหญิง', house_no: '99/1-2', confirm_nonmotor: 'true'}, state: {lastname: 'ใจดี'}},
+  ]);
+  app.unmount();
+
+  await open();
+  expect(screen.getByLabelText('house_no').props.value).toBe('99/1-2');
+  expect(next()).toBeEnabled();
+});
+
+test('what came filled in is looked at before it goes on; a company goes on without a last name', async () => {
+  const company = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด'};
+  const fields = [{section: [{section_form: [{form_input: [input('name'), input('more', {isRequire: false})]}]}]}];
+  const app = await open(Work1Trans, {[FORM]: {...answers[FORM], form: fields}}, company);
+  expect(screen.getByLabelText('name').props.value).toBe(company.name);
+  expect(next()).toBeDisabled();
+  await app.type('more', 'ก');
+  await app.press(NEXT);
+  expect(app.moves[0][2]).toMatchObject({state: {name: company.name, lastname: ''}, formOBJ: {lastname: ''}});
+});
+
+test.each([
+  ['a refusal tells why', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
+  ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
+  ['an insurer without a form', {form: []}, 'โหลดข้อมูลไม่สำเร็จ'],
+])('%s, and the user can try again', async (_, answer, told) => {
+  const app = await open(Work1Health, {[FORM]: answer});
+  expect(screen.getByText(told)).toBeTruthy();
+  app.answers[FORM] = answers[FORM];
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByLabelText('name')).toBeTruthy();
+});

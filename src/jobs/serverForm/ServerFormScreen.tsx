@@ -1,0 +1,113 @@
+import {useRef, useState} from 'react';
+import {type ScrollView, StyleSheet, View} from 'react-native';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
+import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {getParams, route} from '@/core/navigation/navigate';
+import type {PaidQuotation} from '@/core/navigation/routes';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
+import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
+import {juristicPerson} from '@/forms/fields/holder';
+import {SectionForm} from '@/kit/forms/SectionForm';
+import {NextButton} from '../NextButton';
+import type {JobLine} from './jobLine';
+import {useJobAnswers} from './useJobAnswers';
+
+const closed: readonly number[] = [];
+const confirmation = {
+  ref: 'confirm_nonmotor',
+  label: 'ข้าพเจ้า ยืนยันว่าข้าพเจ้าสุขภาพแข็งแรง ไม่มีส่วนใดพิการหรือโรคร้ายแรงใดๆ และข้อมูลข้างต้นทั้งหมดคือความจริง',
+};
+
+/** Asks for all that a form needs. Without a form and the places of the country it can't be filled in. */
+async function askForForm(line: JobLine, job: PaidQuotation) {
+  const answers = await Promise.all(line.ask(job));
+  const refused = answers.find(({success}) => !success);
+  if (refused) return {...refused, result: undefined};
+  const results = answers.map(({result}) => result ?? {});
+  const {values, places} = line.load(job, results, sessionStore);
+  const isWhole = values.form?.[0]?.section?.length > 0 && places.length > 0;
+  return {success: isWhole, message: '', result: {values, places}};
+}
+
+interface JobFormProps {
+  line: JobLine;
+  job: PaidQuotation;
+}
+
+function JobForm({line, job}: JobFormProps) {
+  const {item, flow, state} = job;
+  const answers = useJobAnswers(line, job);
+  const {values, form, isReady} = answers;
+  const {isLoading, hasFailed, message, load} = useLoad(async () => {
+    const answer = await askForForm(line, job);
+    if (answer.success && answer.result) await answers.load(answer.result);
+    return answer;
+  });
+
+  const page = useRef<ScrollView>(null);
+  const [heights] = useState(() => new Map<object, number>());
+  const top = useRef(0);
+  const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
+  const showMissing = () => {
+    const {section, group} = answers.missing ?? {};
+    if (!section || !group) return;
+    const y = top.current + (heights.get(section) ?? 0) + (heights.get(group) ?? 0);
+    page.current?.scrollTo({y: y - PADDING, animated: true});
+  };
+
+  const goOn = () => {
+    const newest = answers.newest();
+    const {formOBJ, state: record} = line.handOn(job, newest, answers.answers());
+    // A company has none, though the payment record may hold that of the person who asked.
+    const name = newest.type_holder === juristicPerson && {lastname: ''};
+    route('Work2Non', {item, flow, state: {...record, ...name}, formOBJ: {...formOBJ, ...name}});
+  };
+
+  return (
+    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+        <AccorCustomerNonMotor
+          item={state}
+          flow={flow}
+          type_insure={line.namesType ? item.type_insure : undefined}
+          value={closed}
+        />
+        <AccorPaymentNon item={state} value={closed} />
+        {values.form ? (
+          <>
+            <View
+              onLayout={({nativeEvent}) => {
+                top.current = nativeEvent.layout.y;
+              }}
+            >
+              <SectionForm {...form} heights={heights} />
+            </View>
+            {line.isConfirmed && (
+              <CardForm>
+                <CheckboxCustom item={confirmation} value={values.confirm_nonmotor} onChangeText={form.onChangeText} />
+              </CardForm>
+            )}
+            <NextButton isComplete={isReady && isConfirmed} onNext={goOn} showMissing={showMissing} />
+          </>
+        ) : (
+          <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
+        )}
+      </ContentScrollView>
+    </KeyboardComponent>
+  );
+}
+
+/** The first step of a paid job whose application form comes from the server. */
+export const serverFormScreen = (line: JobLine) =>
+  screenWrapper()((props: ScreenProps) => {
+    const job = getParams<'Work1Health'>(props);
+    return <JobForm key={job.item.quo_num} line={line} job={job} />;
+  });
+
+const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(50)}});

@@ -1,0 +1,4 @@
+import {health} from './lines/health';
+import {serverFormScreen} from './ServerFormScreen';
+
+export default serverFormScreen(health);

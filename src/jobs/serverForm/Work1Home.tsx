@@ -1,0 +1,4 @@
+import {home} from './lines/home';
+import {serverFormScreen} from './ServerFormScreen';
+
+export default serverFormScreen(home);

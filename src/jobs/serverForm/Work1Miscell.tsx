@@ -1,0 +1,4 @@
+import {miscell} from './lines/miscell';
+import {serverFormScreen} from './ServerFormScreen';
+
+export default serverFormScreen(miscell);

@@ -1,0 +1,4 @@
+import {accident} from './lines/accident';
+import {serverFormScreen} from './ServerFormScreen';
+
+export default serverFormScreen(accident);

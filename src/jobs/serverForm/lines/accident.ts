@@ -1,0 +1,131 @@
+import {listOf} from '@/core/forms/given';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {objAddressNew} from '@/core/lib/motor/answers';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {
+  GET_COVID_DEFAULT,
+  GET_DEFAULT_PA,
+  GET_DEFAULT_WORK1,
+  GET_DETAIL_WORK,
+  GET_FROM_NON,
+  GET_PA_ROLE,
+} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {PostalRecord} from '@/core/records/job';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import {addressLists} from '@/forms/fields/address';
+import {options} from '@/forms/fields/fields';
+import {naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {getAddress} from '../../address/addressLine';
+import {changeTextAddress, selectAddress} from '../../address/codeAddress';
+import {anotherAddress} from '../../address/deliveryAddress';
+import {birthParts} from '../../person';
+import type {JobLine, JobUser} from '../jobLine';
+import {
+  answersFrom,
+  firstName,
+  holderStart,
+  identity,
+  insuredYears,
+  lists,
+  pickedTexts,
+  provinceLists,
+  typedText,
+  without,
+} from './known';
+
+const SOMPO = 'ซมโปะประกันภัย';
+
+/** The plans that tele-sales staff sell for one insurer have questions of their own. */
+const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
+  isTele && company === SOMPO && String(plan ?? '').startsWith('KVX');
+
+const chosen = ['data_day', 'data_year', 'data_month', 'data_nationality', 'data_companies', 'data_career'];
+const statuses = options('โสด', 'สมรส', 'หม้าย', 'หย่า', 'แยกกันอยู่');
+const address = ['house_no', 'moo_no', 'soi', 'road', 'mooban'];
+
+/** Accidents of a person, a family or a group. */
+export const accident: JobLine = {
+  begin: ({state}) => ({
+    ...holderStart(state),
+    ...birthParts(state.birthDate),
+    ...answersFrom(state, address),
+    confirm_nonmotor: false,
+  }),
+
+  ask: ({item, state: {company, plan, type_personal}, flow}) => [
+    GET(GET_DETAIL_WORK(item.quo_num)),
+    GET(GET_DEFAULT_WORK1(company === SOMPO ? 'sompo' : '')),
+    GET(GET_COVID_DEFAULT),
+    POST(GET_PA_ROLE, {type_personal}),
+    GET(GET_DEFAULT_PA),
+    POST(GET_FROM_NON, {company, plan, flow}),
+  ],
+
+  load({item, state}, [detail, defaults, {personal}, {role}, {data_carreer}, {form}], user) {
+    const places = listOf<PostalRecord>(detail.arr_address);
+    const titles = listOf<FieldOption>(defaults.data_title);
+    const known = identity(state);
+    const personTitles = titlesOf(titles, naturalPerson);
+    return {
+      places,
+      values: {
+        name: firstName(state, titles),
+        ...without(detail, ['arr_address']),
+        // Their `address` is a table of places.
+        ...without(defaults, [...chosen, 'data_title', 'address']),
+        ...addressLists(places, state),
+        pa_role: listOf<FieldOption>(role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
+        data_carreer: listOf(data_carreer),
+        type_insure: item.type_insure,
+        career: state.carreer || detail.carreer,
+        arr_address: places,
+        ...known,
+        ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
+        data_role: listOf(personal),
+        ...lists(defaults, chosen),
+        data_year_main: insuredYears(listOf(defaults.data_year), state),
+        data_title: personTitles,
+        data_title_default: personTitles,
+        company: state.company,
+        isTeleSompo: isTeleSompo(user, state),
+        form,
+        idcar: convertStrToFormat(detail.idcar, 'idcar'),
+        ...provinceLists(places),
+        personal_num: (Number.parseInt(state.personal, 10) || 1) - 1,
+        detail_confirm: false,
+        plan_select: String(state.plan ?? '').split(/\d/)[0],
+        data_status: statuses,
+      },
+    };
+  },
+
+  rules: () => ({
+    onChange(answer, values, {places}) {
+      const {ref} = answer;
+      const text = typedText(answer);
+      if (ref === 'sendtype') animationSlide();
+      return changeTextAddress(ref, {[ref]: text}, places as PostalRecord[], text, values);
+    },
+    onPick(field, option, _values, {places}) {
+      const {ref = ''} = field;
+      const [label, code] = pickedTexts(field, option);
+      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, code);
+    },
+  }),
+  namesType: true,
+  isConfirmed: true,
+
+  handOn({state}, values, answers) {
+    const formOBJ: ValueMap = {
+      ...(values.sendtype === anotherAddress && objAddressNew(values)),
+      address: getAddress(values),
+      ...answers,
+    };
+    // Only a company isn't asked for a last name, though the record may hold that of the person who asked.
+    const {lastname = ''} = answers;
+    // A plan without a code takes the address from the record.
+    return {formOBJ, state: {...state, ...values, lastname, address: formOBJ.address}};
+  },
+};

@@ -1,0 +1,24 @@
+import {jobRules} from '@/core/forms/serverRules';
+import {GET_DEFAULT_WORK1, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {birthParts} from '../../person';
+import type {JobLine} from '../jobLine';
+import {identity} from './known';
+import {beginPerson, handOnPerson, loadPerson} from './person';
+
+export const health: JobLine = {
+  begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
+  ask: ({item, state: {company, plan}, flow}) => [
+    GET(GET_DETAIL_WORK(item.quo_num)),
+    GET(GET_DEFAULT_WORK1()),
+    POST(GET_FROM_NON, {company, plan, flow}),
+  ],
+  load(job, [detail, defaults, form]) {
+    const {values, places} = loadPerson(job, detail, defaults, form);
+    return {places, values: {...values, ...identity(job.state), confirm_nonmotor: false}};
+  },
+  rules: () => jobRules,
+  namesType: true,
+  isConfirmed: true,
+  handOn: (job, values, answers) => handOnPerson(job, values, answers, {confirm_nonmotor: values.confirm_nonmotor}),
+};

@@ -1,0 +1,120 @@
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {listOf} from '@/core/forms/given';
+import {calInsHome} from '@/core/forms/sumInsured';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {PaidQuotation} from '@/core/navigation/routes';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {PostalRecord} from '@/core/records/job';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import {placeNames} from '@/forms/fields/address';
+import {juristicPerson, titlesOf} from '@/forms/fields/holder';
+import {getAddress} from '../../address/addressLine';
+import {anotherAddress} from '../../address/deliveryAddress';
+import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
+import {birthParts, renamed} from '../../person';
+import type {JobLine} from '../jobLine';
+import {
+  firstName,
+  holderStart,
+  holderTypeOf,
+  idCard,
+  lists,
+  pickedTexts,
+  provinceLists,
+  typedText,
+  without,
+} from './known';
+
+const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
+
+/** What the payment record tells of the holder. Where the policy goes is still to be chosen. */
+function holder({state}: PaidQuotation): ValueMap {
+  const {sendtype, ...start} = holderStart(state);
+  const [, ...others] = String(state.name ?? '')
+    .trim()
+    .split(/\s+/);
+  return {
+    ...start,
+    lastname: state.lastname || others.join(' '),
+    ...birthParts(state.birthDate),
+    old_address: Boolean(state.zipcode),
+  };
+}
+
+/** The insured home, of a private customer or with a business in it. */
+export const home: JobLine = {
+  begin(job) {
+    const start = holder(job);
+    return {...start, ...firstInsured(start)};
+  },
+
+  ask: ({item, state: {company, coverage_id}, flow}) => [
+    GET(GET_DETAIL_WORK(item.quo_num)),
+    GET(GET_DEFAULT_WORK1HOME(company)),
+    GET(GET_COVID_DEFAULT),
+    POST(GET_FROM_NON, {company, plan: coverage_id, flow}),
+  ],
+
+  load(job, [detail, defaults, {personal}, {form}]) {
+    const {state} = job;
+    const places = listOf<PostalRecord>(detail.arr_address);
+    const titles = listOf<FieldOption>(defaults.data_title);
+    const type_holder = holderTypeOf(state, titles);
+    const values: ValueMap = {
+      name: firstName(state, titles),
+      ...without(detail, []),
+      arr_address: places,
+      data_province: placeNames(places, 'province'),
+      ...without(defaults.extra_data ?? {}, []),
+      id_card: idCard(state),
+      data_role: listOf(personal),
+      ...lists(defaults, chosen),
+      data_title: titlesOf(titles, type_holder),
+      data_title_default: titles,
+      type_holder,
+      idcar: convertStrToFormat(detail.idcar, 'idcar'),
+      ...provinceLists(places),
+      form,
+      region: 'ไทย',
+      plan: state.coverage_id,
+      type: state.type,
+    };
+    return {places, values: {...values, ...firstInsured({...holder(job), ...values})}};
+  },
+
+  rules: ({state}) => ({
+    onChange(answer, values, {places}) {
+      const {ref} = answer;
+      const text = typedText(answer);
+      const sum = String(state.assured_insurance_capital1 ?? '');
+      const shares = calInsHome({...values, [ref]: text}, ref, values.form, sum, openFlashMessage);
+      const change = changeTextHome({
+        ref,
+        obj: {[ref]: text, ...shares},
+        postlist: places as PostalRecord[],
+        text,
+        data_title_defalut: values.data_title_default,
+        state: values,
+      });
+      const isOther = ref === 'type_holder' && text !== values.type_holder;
+      return isOther ? {...change, name: renamed(state, values.name, text === juristicPerson)} : change;
+    },
+    onPick(field, option, values, {places}) {
+      const {ref = ''} = field;
+      const [label, name] = pickedTexts(field, option);
+      return onSelectHome(ref, {[ref]: label}, places as PostalRecord[], label, name, values);
+    },
+  }),
+
+  handOn({state}, values, answers) {
+    const formOBJ = {
+      ...(values.sendtype === anotherAddress && {tel_new: values.tel}),
+      address: getAddress(values),
+      plan: values.coverage_id || values.plan,
+      ...answers,
+    };
+    return {formOBJ, state: {...state, ...formOBJ}};
+  },
+  namesType: true,
+};

@@ -1,0 +1,79 @@
+import {listOf} from '@/core/forms/given';
+import type {TypedAnswer} from '@/core/forms/serverRules';
+import {dateText} from '@/core/lib/dates/dates';
+import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
+import {uniqueKey} from '@/core/lib/text/text';
+import type {PostalRecord} from '@/core/records/job';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
+import {nameOf} from '../../person';
+
+// What several lines know of a job before its form is filled in.
+
+/** Some of a record's entries as answers. */
+export const answersFrom = (record: OpenRecord, keys: readonly string[]): ValueMap =>
+  Object.fromEntries(keys.map((key) => [key, record[key] ?? '']));
+
+/** What every form begins with. */
+export const holderStart = (record: PaymentRecord): ValueMap => ({
+  name: nameOf(record, false),
+  ...answersFrom(record, ['lastname', 'title', 'address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
+  tel: convertStrToFormat(record.tel, 'phone_number'),
+  id_card: convertStrToFormat(record.idcard, 'id_card'),
+  sendtype: 'ที่อยู่ตามกรมธรรม์',
+  quetions1: 'ไม่เคยทำประกัน',
+  coupon_addon: record.coupon_addon,
+});
+
+/** The number of the customer's ID card or passport. */
+export const idNumber = ({idcard, id_card_old}: PaymentRecord): string => String(idcard || id_card_old || '');
+
+export const idCard = (record: PaymentRecord) => convertStrToFormat(idNumber(record), 'id_card');
+
+/** The same with the nationality, which the kind of number tells. */
+export function identity(record: PaymentRecord): {p_region: string; id_card: string} {
+  const number = idNumber(record);
+  return /[a-z]/i.test(number)
+    ? {p_region: 'ต่างประเทศ', id_card: convertStrToFormat(number, 'passport')}
+    : {p_region: 'ไทย', id_card: convertStrToFormat(number, 'id_card')};
+}
+
+/** Whether a person or a company holds the policy, as their title tells. */
+export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
+  (title && titles.find(({label}) => label === title)?.type) || naturalPerson;
+
+/** The first name of a person, the whole name of a company. */
+export const firstName = (record: PaymentRecord, titles: readonly FieldOption[]): string =>
+  nameOf(record, holderTypeOf(record, titles) === juristicPerson);
+
+/** The lists of an address, of which the lower ones follow the answers. */
+export const provinceLists = (places: readonly PostalRecord[]): ValueMap => {
+  const provinces = uniqueKey('province', places);
+  return {data_provinces: provinces, data_provinces_new: provinces};
+};
+
+/** The birth years of those whom a plan insures: entry n of the list is for someone aged n - 1. */
+export function insuredYears(years: readonly FieldOption[], {min_age, max_age}: OpenRecord): FieldOption[] {
+  const [youngest, oldest] = [Number(min_age) || 1, Number(max_age) || years.length];
+  return years.slice(youngest - 1, oldest);
+}
+
+/** A record of the server without some of its entries. */
+export const without = (record: OpenRecord, keys: readonly string[]): OpenRecord =>
+  Object.fromEntries(Object.entries(record).filter(([key, value]) => value !== null && !keys.includes(key)));
+
+/** The form and its handlers. */
+export const formOf = ({form, function_str, select_str}: OpenRecord): ValueMap => ({form, function_str, select_str});
+
+export const lists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
+  Object.fromEntries(keys.map((key) => [key, listOf(record[key])]));
+
+/** A typed answer as text, a day as YYYY-MM-DD. */
+export const typedText = ({ref, value, item}: TypedAnswer): string =>
+  value instanceof Date ? dateText(value) : String(textCheckFormat(ref, value, item?.format) ?? '');
+
+/** What the picked option shows, and what it stands for. */
+export const pickedTexts = ({labelKey = 'label', valueKey = 'value'}: FormField, option: FieldOption) =>
+  [option[labelKey], option[valueKey]].map((text) => String(text ?? '')) as [label: string, value: string];

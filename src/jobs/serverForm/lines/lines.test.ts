@@ -1,0 +1,163 @@
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
+import type {PaidQuotation} from '@/core/navigation/routes';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import type {JobLine} from '../jobLine';
+import {disease} from './disease';
+import {health} from './health';
+import {miscell} from './miscell';
+import {trans} from './trans';
+import {travel} from './travel';
+
+const record: PaymentRecord = {
+  ...{quo_num: 'KV1', name: 'สมหญิง ใจดี', lastname: 'ใจดี', title: 'นาง', tel: '0812345678', idcard: '1234567890123'},
+  ...{
+    birthDate: '1990-03-02',
+    birth_day: '5',
+    company: 'ก',
+    plan: 'P1',
+    min_age: 2,
+    max_age: 3,
+    coverage: 'ของใบเสนอราคา',
+  },
+  ...{travel_type: 'ในประเทศ', departure: 'น่าน', destination: 'แพร่', lists: null},
+};
+const job = (more: OpenRecord = {}): PaidQuotation => ({
+  item: {quo_num: 'KV1'},
+  flow: 'HEALTH',
+  state: {...record, ...more},
+});
+
+const person = {label: 'นาง', value: 'นาง', type: 'บุคคลทั่วไป'};
+const company = {label: 'บริษัท', value: 'บริษัท', type: 'นิติบุคคล'};
+const places = ['ในเวียง', 'ผาสิงห์'].map((district) => ({province: 'น่าน', district, zipcode: '55000'}));
+const years = ['2569', '2568', '2567', '2566'].map((label) => ({label}));
+const inside = {label: 'น่าน', type: 'ในประเทศ'};
+const outside = {label: 'ญี่ปุ่น', type: 'ต่างประเทศ'};
+const detail = {arr_address: places, coverage: 'ของงาน', idcar: 'กข1234', profile: null};
+const defaults = {
+  ...{data_title: [person, company], data_year: years, coverage: 'ของรายการ', data_location: [inside, outside]},
+  data_group: [
+    {label: 'ผ้า', company: 'ก'},
+    {label: 'ไม้', company: 'ข'},
+  ],
+  data_type_car_trans: [
+    {label: 'กระบะ', company: ['ก', 'ข']},
+    {label: 'พ่วง', company: ['ข']},
+  ],
+};
+const roles = {personal: [{label: 'บุตร'}]};
+const form = {form: [{section: []}], function_str: 'change', select_str: 'pick'};
+
+/** The answers of the servers, in the order in which the line asks. */
+const results = (line: JobLine) =>
+  line === health
+    ? [detail, defaults, form]
+    : line === travel
+      ? [detail, defaults, form, roles]
+      : [detail, defaults, roles, form];
+const opened = (line: JobLine, more: OpenRecord = {}): ValueMap => ({
+  ...line.begin(job(more)),
+  ...line.load(job(more), results(line), {isTele: false}).values,
+});
+const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
+
+const lines = {health, miscell, disease, travel, trans};
+
+test.each(Object.entries(lines))('%s begins with the customer and what its form needs', (_, line) => {
+  const values = opened(line);
+  expect(values).toMatchObject({
+    ...{name: 'สมหญิง', lastname: 'ใจดี', title: 'นาง', type_holder: 'บุคคลทั่วไป', id_card: '1-2345-67890-12-3'},
+    ...{idcar: 'กข-1234', function_str: 'change', select_str: 'pick', data_title: [person]},
+    data_provinces: [places[0]],
+  });
+  expect(line.load(job(), results(line), {isTele: false}).places).toEqual(places);
+  // The others read the places beside the answers.
+  expect('arr_address' in values).toBe(line !== travel && line !== trans);
+  expect(values.data_role).toEqual(line === health ? undefined : roles.personal);
+});
+
+test.each([
+  // The newest knowledge counts; transport takes over nothing of the lists but what it names, a journey nothing of the record.
+  ['health', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
+  ['disease', 'ของรายการ', {birth_day: '5', birth_month: '', birth_year: ''}],
+  ['travel', 'ของรายการ', {departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
+  ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
+] as const)('%s merges what it is told in its own order', (name, coverage, more) => {
+  expect(opened(lines[name])).toMatchObject({coverage, ...more});
+});
+
+test('a company keeps its whole name, and gets its titles where the form asks for them', () => {
+  const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title: 'บริษัท'};
+  for (const line of Object.values(lines)) expect(opened(line, firm).name).toBe(firm.name);
+  for (const line of [travel, trans])
+    expect(opened(line, firm)).toMatchObject({type_holder: 'นิติบุคคล', data_title: [company]});
+  expect(opened(health, firm)).toMatchObject({type_holder: 'บุคคลทั่วไป', data_title: [person]});
+});
+
+test('health tells a foreigner by the passport number, and offers the ages that the plan insures', () => {
+  expect(opened(health, {idcard: '', id_card_old: 'AA1234567'})).toMatchObject({
+    p_region: 'ต่างประเทศ',
+    id_card: 'AA-1234567',
+  });
+  expect(opened(health, {idcard: undefined})).toMatchObject({p_region: 'ไทย', id_card: ''});
+  expect(opened(miscell)).not.toHaveProperty('p_region');
+  expect(labels(opened(health).data_year_main)).toEqual(['2568', '2567']);
+});
+
+test.each([
+  ['health', {tel_new: '08', address: expect.stringContaining('เลขที่ 9'), confirm_nonmotor: 'true', pet: ''}],
+  ['disease', {tel_new: '08', address: expect.stringContaining('เลขที่ 9'), pet: ''}],
+  ['trans', {address: expect.stringContaining('เลขที่ 9'), pet: ''}],
+  ['travel', {address: expect.any(String), district: '-', amphoe: '-', province: 'น่าน', zipcode: '-', pet: ''}],
+] as const)('%s hands on its answers, and the record under them', (name, formOBJ) => {
+  const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', house_no: '9', province: 'น่าน', confirm_nonmotor: 'true'};
+  const handed = lines[name].handOn(job(), values, {pet: ''});
+  expect(handed).toEqual({formOBJ, state: {...record, ...formOBJ}});
+});
+
+const handled = (line: JobLine, more: OpenRecord = {}) => {
+  const calls: OpenRecord[] = [];
+  const change = (call: unknown) => {
+    calls.push(call as OpenRecord);
+    return {...(call as OpenRecord).obj, ...(call as OpenRecord).fnc.calIns};
+  };
+  const pick = (_: unknown, obj: unknown) => obj;
+  return {calls, rules: line.rules(job(more)), help: {change, pick, places: []}};
+};
+const shown = jest.fn();
+beforeEach(() => {
+  shown.mockClear();
+  dropDownHolder.setDropDown(({header}) => shown(header));
+});
+
+test('one insurer shares the sum insured among the lorries, and tells the handler', () => {
+  const bangkok = {company: 'กรุงเทพประกันภัย', assured_insurance_capital1: '1,000,000'};
+  const {rules, help, calls} = handled(trans, bangkok);
+  let values: ValueMap = {...opened(trans, bangkok), truck_6_detail: '2', truck_total_detail: '1'};
+  const type = (ref: string, value: string) => {
+    values = {...values, ...rules.onChange?.({ref, value}, values, help)};
+  };
+  type('truck_6_per_vehicle', '300,000');
+  expect(shown).not.toHaveBeenCalled();
+  type('truck_total_per_vehicle', '500000');
+  expect(shown).toHaveBeenCalledWith('จำนวนเงินเกินทุนประกัน');
+  expect(values).toMatchObject({truck_6_per_vehicle: '300000', truck_total_per_vehicle: '0'});
+  type('truck_total_per_vehicle', '400000');
+  expect(calls.at(-1)).toMatchObject({sumArr: [600_000, 0, 0, 0, 0, 0, 0, 400_000], fnc: {covertFTS: '400000'}});
+
+  const other = handled(trans);
+  other.rules.onChange?.({ref: 'truck_6_per_vehicle', value: '9000000'}, opened(trans), other.help);
+  expect(other.calls[0].fnc).toEqual({covertFTS: '9000000'});
+  expect(shown).toHaveBeenCalledTimes(1);
+});
+
+test('a journey that ends where it begins is told, and taken', () => {
+  const {rules, help} = handled(travel);
+  const pick = (label: string) => rules.onPick?.({ref: 'departure'}, {label, value: label}, {destination: 'แพร่'}, help);
+  expect(pick('น่าน')).toEqual({departure: 'น่าน'});
+  expect(shown).not.toHaveBeenCalled();
+  expect(pick('แพร่')).toEqual({departure: 'แพร่'});
+  expect(shown).toHaveBeenCalledWith('ต้นทางกับปลายทางซ้ำกันไม่ได้');
+});

@@ -1,0 +1,23 @@
+import {listOf} from '@/core/forms/given';
+import {jobRules} from '@/core/forms/serverRules';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {birthParts} from '../../person';
+import type {JobLine} from '../jobLine';
+import {beginPerson, handOnPerson, loadPerson} from './person';
+
+export const miscell: JobLine = {
+  begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
+  ask: ({item, state: {company, plan}, flow}) => [
+    GET(GET_DETAIL_WORK(item.quo_num)),
+    GET(GET_DEFAULT_WORK1()),
+    GET(GET_COVID_DEFAULT),
+    POST(GET_FROM_NON, {company, plan, flow}),
+  ],
+  load(job, [detail, defaults, {personal}, form]) {
+    const {values, places} = loadPerson(job, detail, defaults, form);
+    return {places, values: {...values, data_role: listOf(personal)}};
+  },
+  rules: () => jobRules,
+  handOn: handOnPerson,
+};

@@ -1,0 +1,76 @@
+import {listOf, withoutNulls} from '@/core/forms/given';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {PaidQuotation} from '@/core/navigation/routes';
+import type {PostalRecord} from '@/core/records/job';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {getAddress} from '../../address/addressLine';
+import {anotherAddress} from '../../address/deliveryAddress';
+import type {LoadedForm} from '../jobLine';
+import {default_state} from './defaultState';
+import {
+  answersFrom,
+  firstName,
+  formOf,
+  holderStart,
+  idCard,
+  insuredYears,
+  lists,
+  provinceLists,
+  without,
+} from './known';
+
+// What the forms for health, critical illness and miscellaneous cover share.
+
+/** Lists that the form gets as they are. */
+const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
+const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
+
+export const beginPerson = ({state}: PaidQuotation): ValueMap => ({
+  ...default_state,
+  ...holderStart(state),
+  ...answersFrom(state, ['house_no', 'moo_no', 'soi', 'road', 'mooban']),
+});
+
+/** Later entries stand over earlier ones: first what was paid, then what is known of the job, then the lists. */
+export function loadPerson(
+  {state}: PaidQuotation,
+  detail: OpenRecord,
+  defaults: OpenRecord,
+  form: OpenRecord,
+): LoadedForm {
+  const places = listOf<PostalRecord>(detail.arr_address);
+  const titles = listOf<FieldOption>(defaults.data_title);
+  return {
+    places,
+    values: {
+      ...withoutNulls(state),
+      ...without(detail, ['arr_address']),
+      name: detail.name || firstName(state, titles),
+      // Their `address` is a table of places.
+      ...without(defaults, [...chosen, 'data_title', 'address']),
+      arr_address: places,
+      ...lists(defaults, chosen),
+      data_title_default: titles,
+      data_title: titlesOf(titles, naturalPerson),
+      data_year_main: insuredYears(listOf(defaults.data_year), state),
+      ...formOf(form),
+      id_card: idCard(state),
+      idcar: convertStrToFormat(detail.idcar, 'idcar'),
+      ...provinceLists(places),
+      data_before_total: total,
+    },
+  };
+}
+
+/** A policy that goes elsewhere is announced on the customer's own phone, unless the form asks for another one. */
+export function handOnPerson({state}: PaidQuotation, values: ValueMap, answers: ValueMap, more: ValueMap = {}) {
+  const formOBJ = {
+    ...(values.sendtype === anotherAddress && {tel_new: values.tel}),
+    address: getAddress(values),
+    ...answers,
+    ...more,
+  };
+  return {formOBJ, state: {...state, ...formOBJ}};
+}

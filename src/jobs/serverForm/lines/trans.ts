@@ -1,0 +1,123 @@
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {listOf} from '@/core/forms/given';
+import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
+import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {PostalRecord} from '@/core/records/job';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import {juristicPerson, titlesOf} from '@/forms/fields/holder';
+import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
+import {getAddress} from '../../address/addressLine';
+import type {JobLine} from '../jobLine';
+import {noSums, truckChange, truckClasses} from '../truckSums';
+import {
+  answersFrom,
+  firstName,
+  formOf,
+  holderStart,
+  holderTypeOf,
+  idCard,
+  lists,
+  provinceLists,
+  without,
+} from './known';
+
+/** Insures each lorry for a part of one sum. */
+const BANGKOK = 'กรุงเทพประกันภัย';
+
+/** What this line's handler gets to know of a typed answer in place of its dates. */
+const told = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => ({
+  calArr: truckClasses,
+  sumArr,
+  fnc: {covertFTS: convertFormatToStr(value), ...(calIns && {calIns})},
+});
+
+/** The running sums stand among the answers, so that they come back with them. */
+function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRules {
+  const sumInsured = Number(convertFormatToStr(assured_insurance_capital1)) || 0;
+  const change = (ref: string, value: unknown, values: ValueMap) => {
+    const {sums: sumArr, patch: calIns, isTooMuch} = truckChange(ref, value, values, sumInsured);
+    if (isTooMuch) openFlashMessage({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
+    return {sumArr, calIns};
+  };
+  return {
+    onChange(answer, values, help) {
+      const {sumArr, calIns} = change(answer.ref, convertFormatToStr(answer.value), values);
+      return {...jobRules.onChange(answer, values, help, told(answer.value, sumArr, calIns)), sumArr};
+    },
+    onPick(field, option, values, help) {
+      const {sumArr} = change(field.ref ?? '', option[field.valueKey || 'value'], values);
+      return {...jobRules.onPick(field, option, values, help), sumArr};
+    },
+  };
+}
+
+const otherRules: ServerFormRules = {
+  ...jobRules,
+  onChange: (answer, values, help) => jobRules.onChange(answer, values, help, told(answer.value, noSums)),
+};
+
+export const trans: JobLine = {
+  begin: ({state}) => ({
+    ...holderStart(state),
+    ...answersFrom(state, ['groupproduct']),
+    ...answersFrom({}, ['valueProvince', 'valueAmphoe', 'valueDistrict']),
+    ...answersFrom({}, ['valueProvinceNew', 'valueAmphoeNew', 'valueDistrictNew']),
+    ...lists({}, ['data_provinces', 'data_amphoes', 'data_districts']),
+    ...lists({}, ['data_title', 'data_carreer', 'data_truck_total']),
+    profile: {},
+    type_holder: '',
+    form_work_1_idcard: copyForm(form_work_1_idcard),
+    form_work_1_idcard_company: copyForm(form_work_1_idcard_company),
+    form_work_1_passport: copyForm(form_work_1_passport),
+    sumArr: noSums,
+  }),
+
+  ask: ({item, state: {company, plan}, flow}) => [
+    GET(GET_DETAIL_WORK(item.quo_num)),
+    GET(GET_DEFAULT_WORK1TRANS),
+    GET(GET_COVID_DEFAULT),
+    POST(GET_FROM_NON, {company, plan, flow}),
+  ],
+
+  load({state}, [detail, defaults, {personal}, form]) {
+    const places = listOf<PostalRecord>(detail.arr_address);
+    const titles = listOf<FieldOption>(defaults.data_title);
+    const locations = listOf<FieldOption>(defaults.data_location);
+    const type_holder = holderTypeOf(state, titles);
+    const {company} = state;
+    return {
+      places,
+      values: {
+        ...(type_holder === juristicPerson && {title: state.title, lastname: undefined}),
+        ...without(detail, ['arr_address']),
+        name: detail.name || firstName(state, titles),
+        data_title_default: titles,
+        ...formOf(form),
+        id_card: idCard(state),
+        data_role: listOf(personal),
+        data_title: titlesOf(titles, type_holder),
+        type_holder,
+        idcar: convertStrToFormat(detail.idcar, 'idcar'),
+        ...lists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
+        ...provinceLists(places),
+        data_group: listOf<FieldOption>(defaults.data_group).filter((group) => group.company === company),
+        data_location: company === BANGKOK ? locations.filter(({type}) => type === 'ในประเทศ') : locations,
+        data_location_default: locations,
+        data_type_car_trans: listOf<FieldOption>(defaults.data_type_car_trans).filter((type) =>
+          type.company?.includes(company),
+        ),
+      },
+    };
+  },
+
+  rules: ({state}) => (state.company === BANGKOK ? lorryRules(state) : otherRules),
+
+  handOn({state}, values, answers) {
+    const formOBJ: ValueMap = {address: getAddress(values), ...answers};
+    return {formOBJ, state: {...state, ...formOBJ}};
+  },
+};

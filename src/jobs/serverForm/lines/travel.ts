@@ -1,0 +1,92 @@
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {listOf} from '@/core/forms/given';
+import {jobRules} from '@/core/forms/serverRules';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {PostalRecord} from '@/core/records/job';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import {titlesOf} from '@/forms/fields/holder';
+import {getAddress} from '../../address/addressLine';
+import type {JobLine} from '../jobLine';
+import {
+  answersFrom,
+  firstName,
+  formOf,
+  holderStart,
+  holderTypeOf,
+  idCard,
+  lists,
+  provinceLists,
+  without,
+} from './known';
+
+/** Lists that the form gets as they are. */
+const chosen = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
+const journey = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
+const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
+
+export const travel: JobLine = {
+  begin: ({state}) => ({
+    ...holderStart(state),
+    ...lists({}, ['data_provinces', 'data_amphoes', 'data_districts', 'data_title', 'data_carreer']),
+    profile: {},
+    type_holder: '',
+    data_journey: [
+      {label: 'ท่องเที่ยว', value: 'leiure'},
+      {label: 'ธุรกิจ', value: 'bussiness'},
+      {label: 'เรียนระยะสั้น', value: 'short_study'},
+      {label: 'อื่นๆโปรดระบุ', value: 'other'},
+    ],
+  }),
+
+  ask: ({item, state: {company, plan, departure, destination}, flow}) => [
+    GET(GET_DETAIL_WORK(item.quo_num)),
+    GET(GET_DEFAULT_WORK1()),
+    POST(GET_FROM_NON, {company, plan, flow, departure, destination}),
+    GET(GET_COVID_DEFAULT),
+  ],
+
+  load({state}, [detail, defaults, form, {personal}]) {
+    const places = listOf<PostalRecord>(detail.arr_address);
+    const titles = listOf<FieldOption>(defaults.data_title);
+    const type_holder = holderTypeOf(state, titles);
+    return {
+      places,
+      values: {
+        ...without(detail, ['arr_address']),
+        name: detail.name || firstName(state, titles),
+        // Their `address` is a table of places.
+        ...without(defaults, [...chosen, 'data_title', 'data_location', 'address']),
+        data_title_default: titles,
+        ...formOf(form),
+        ...lists(defaults, chosen),
+        ...answersFrom(state, journey),
+        data_location: listOf<FieldOption>(defaults.data_location).filter(({type}) => type === state.travel_type),
+        data_role: listOf(personal),
+        id_card: idCard(state),
+        data_title: titlesOf(titles, type_holder),
+        type_holder,
+        idcar: convertStrToFormat(detail.idcar, 'idcar'),
+        ...provinceLists(places),
+      },
+    };
+  },
+
+  rules: () => ({
+    ...jobRules,
+    anyLength: true,
+    onPick(field, option, values, help) {
+      const other = otherEnd[field.ref ?? ''];
+      if (other && option[field.valueKey || 'value'] === values[other])
+        openFlashMessage({type: 'warn', header: 'ต้นทางกับปลายทางซ้ำกันไม่ได้'});
+      return jobRules.onPick(field, option, values, help);
+    },
+  }),
+
+  handOn({state}, values, answers) {
+    const places = ['district', 'amphoe', 'province', 'zipcode'].map((key) => [key, values[key] || '-']);
+    const formOBJ: ValueMap = {address: getAddress(values), ...Object.fromEntries(places), ...answers};
+    return {formOBJ, state: {...state, ...formOBJ}};
+  },
+};

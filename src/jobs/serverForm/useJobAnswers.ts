@@ -1,0 +1,55 @@
+import {useEffect, useRef, useState} from 'react';
+import type {PaidQuotation} from '@/core/navigation/routes';
+import type {ValueMap} from '@/core/types/form';
+import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
+import {begunJob} from '../begunJob';
+import type {JobLine, LoadedForm} from './jobLine';
+
+interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
+  load(loaded: LoadedForm): Promise<void>;
+}
+
+/**
+ * The answers to the job form of a line. Who leaves it and comes back finds what they had changed. Of a form that came
+ * filled in the user has to look at something before it is ready.
+ */
+export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
+  const [begun] = useState(() => begunJob(job.item.quo_num).forms);
+  const [start] = useState(() => line.begin(job));
+  const [rules] = useState(() => line.rules(job));
+  const [hasChanged, setChanged] = useState(false);
+  const {load, form, isReady, newest, ...rest} = useServerForm(start, rules);
+
+  const loaded = useRef<ValueMap>(undefined);
+  useEffect(
+    () => () => {
+      const before = loaded.current;
+      if (before)
+        begun[1] = Object.fromEntries(Object.entries(newest()).filter(([key, value]) => value !== before[key]));
+    },
+    [begun, newest],
+  );
+
+  return {
+    ...rest,
+    newest,
+    isReady: isReady && hasChanged,
+    async load({values, places}) {
+      const changes = begun[1] ?? {};
+      await load({...values, ...changes}, places);
+      loaded.current = {...start, ...values};
+      if (Object.keys(changes).length) setChanged(true);
+    },
+    form: {
+      ...form,
+      onChangeText(...change) {
+        setChanged(true);
+        form.onChangeText?.(...change);
+      },
+      onPress(...pick) {
+        setChanged(true);
+        form.onPress?.(...pick);
+      },
+    },
+  };
+}

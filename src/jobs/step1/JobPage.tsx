@@ -1,0 +1,50 @@
+import {type ReactNode, useRef} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {ContentScrollView, PADDING} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {useLoad} from '@/components/screen/useLoad';
+import {listOf} from '@/core/forms/given';
+import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {PostalRecord} from '@/core/records/job';
+import {normalize} from '@/core/scaling';
+import type {JobLists, LoadedJob} from './policyHolder';
+
+/** What the server knows of a job, and what its form chooses from. Without titles and places it can't be filled in. */
+async function askForJob(quo_num: string) {
+  const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET<JobLists>(GET_DEFAULT_WORK1())]);
+  const {arr_address, ...detail} = job.result ?? {};
+  const table = listOf<PostalRecord>(arr_address);
+  const lists = defaults.result ?? {};
+  const isWhole = job.success && defaults.success && table.length > 0 && listOf(lists.data_title).length > 0;
+  return {...job, success: isWhole, result: {detail, table, lists}};
+}
+
+interface JobPageProps {
+  quo_num: string;
+  /** What was sold and paid. */
+  cards: ReactNode;
+  /** The form; `reveal` scrolls to a height of the page. */
+  children: (job: LoadedJob, reveal: (y: number) => void) => ReactNode;
+}
+
+/** The first step of a paid job, with what was sold above its form. */
+export function JobPage({quo_num, cards, children}: JobPageProps) {
+  const {result, load, isLoading, hasFailed} = useLoad(() => askForJob(quo_num), {about: quo_num});
+  const page = useRef<ScrollView>(null);
+  const reveal = (y: number) => page.current?.scrollTo({y: y - PADDING, animated: true});
+  return (
+    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+        {cards}
+        {result ? children(result, reveal) : <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={load} />}
+      </ContentScrollView>
+    </KeyboardComponent>
+  );
+}
+
+/** With this as its value a card starts folded. */
+export const closed: readonly number[] = [];
+
+const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(40)}});

@@ -1,0 +1,26 @@
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams} from '@/core/navigation/navigate';
+import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
+import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
+import {GroupForm} from './GroupForm';
+import {closed, JobPage} from './JobPage';
+
+/** The first step of a paid job for a group's cover: who holds the policy, and where it goes. */
+const Work1Non = (props: ScreenProps) => {
+  const {item, state, flow} = getParams<'Work1Non'>(props);
+  const cards = (
+    <>
+      <AccorCustomerNonMotor item={state} flow={flow} value={closed} />
+      <AccorPaymentNon item={state} value={closed} />
+    </>
+  );
+  return (
+    <JobPage quo_num={item.quo_num} cards={cards}>
+      {(loaded, reveal) => (
+        <GroupForm key={item.quo_num} job={{...loaded, record: state}} item={item} flow={flow} reveal={reveal} />
+      )}
+    </JobPage>
+  );
+};
+
+export default screenWrapper()(Work1Non);

@@ -1,0 +1,41 @@
+import {isEmptyAnswer} from '@/core/forms/empty';
+import type {JobRecord} from '@/core/records/job';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {ValueMap} from '@/core/types/form';
+import {addressChange} from '@/forms/fields/address';
+import {juristicPerson} from '@/forms/fields/holder';
+import {checkStateWork1Non} from '@/forms/fields/requiredKeys';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
+import {holderChange, isHolderComplete, type PaidJob, startHolder} from './policyHolder';
+
+/** The answers with which the form of a group's cover begins. */
+export const startGroup = (job: PaidJob): ValueMap => ({quetions1: 'ไม่เคยทำประกัน', ...startHolder(job)});
+
+/** What else changes with an answer. */
+export function groupChange(change: FieldChange, job: PaidJob, answers: ValueMap): ValueMap | undefined {
+  const {ref, value} = change;
+  if (ref === 'sendtype')
+    return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
+  if (ref !== 'type_holder') return addressChange(job.table, change, answers);
+  // The number of a company is none of a person.
+  return value === answers.type_holder ? undefined : {...holderChange(value, job, answers), title: '', id_card: ''};
+}
+
+/** Whether the job can go on to its documents. */
+export const isGroupComplete = (answers: ValueMap): boolean =>
+  isHolderComplete(answers, checkStateWork1Non) && !isEmptyAnswer(answers.title);
+
+/** What the form has for itself, and what the payment record knows better. */
+const ownKeys = new Set([
+  ...['type', 'data_role', 'arr_personal', 'data_year', 'data_day', 'data_month', 'data_amphoes', 'data_districts'],
+  ...['data_provinces', 'data_provinces_new', 'data_title', 'person_index', 'data_carreer', 'person_lastname'],
+  ...['property_inside_ins_sum_insured', 'building_ins_sum_insured'],
+]);
+
+/** What goes on to the second step. */
+export const groupRecord = (record: PaymentRecord, answers: ValueMap): JobRecord => ({
+  ...record,
+  ...Object.fromEntries(Object.entries(answers).filter(([key]) => !ownKeys.has(key))),
+  ...(answers.type_holder === juristicPerson && {lastname: ''}),
+});

@@ -1,0 +1,91 @@
+import {isEmptyAnswer} from '@/core/forms/empty';
+import {listOf, withoutNulls} from '@/core/forms/given';
+import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {uniqueKey} from '@/core/lib/text/text';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {addressLists, type PostalTable} from '@/forms/fields/address';
+import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
+import {hasLength} from '@/forms/fields/typing';
+import {anotherAddress} from '../address/deliveryAddress';
+import {birthParts, nameOf, renamed} from '../person';
+
+// Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
+
+export interface JobLists extends OpenRecord {
+  /** The titles of all holder types; `type` tells to which one each belongs. */
+  data_title?: readonly FieldOption[];
+  data_day?: readonly FieldOption[];
+  data_month?: readonly FieldOption[];
+  data_year?: readonly FieldOption[];
+}
+
+/** What the server knows of a job, and what its form chooses from. */
+export interface LoadedJob {
+  /** All of it are answers of the form. */
+  detail: OpenRecord;
+  lists: JobLists;
+  table: PostalTable;
+}
+
+/** What the form of one job starts from. */
+export interface PaidJob extends LoadedJob {
+  record: PaymentRecord;
+}
+
+/** The answers with which the form begins: those of the payment record, and what the server knows besides. */
+export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
+  const known = withoutNulls(detail);
+  const titles = listOf(lists.data_title);
+  const kept = ['title', 'lastname', 'address', 'province', 'amphoe', 'district', 'zipcode'];
+  const answers: ValueMap = {
+    ...Object.fromEntries(kept.map((key) => [key, record[key] ?? ''])),
+    ...birthParts(record.birthDate),
+    tel: convertStrToFormat(record.tel, 'phone_number'),
+    sendtype: 'ที่อยู่ตามกรมธรรม์',
+    coupon_addon: record.coupon_addon,
+    ...known,
+    id_card: convertStrToFormat(record.idcard || record.id_card_old, 'id_card'),
+    idcar: convertStrToFormat(known.idcar, 'idcar'),
+  };
+  const isCompany = titles.find(({label}) => label === answers.title)?.type === juristicPerson;
+  return {
+    name: nameOf(record, isCompany),
+    ...answers,
+    ...(isCompany && {lastname: undefined}),
+    type_holder: isCompany ? juristicPerson : naturalPerson,
+    data_title: titlesOf(titles, isCompany ? juristicPerson : naturalPerson),
+    data_day: listOf(lists.data_day),
+    data_month: listOf(lists.data_month),
+    data_year: listOf(lists.data_year),
+    data_provinces: uniqueKey('province', table),
+    ...addressLists(table, answers),
+  };
+}
+
+/** What another holder type changes: companies have titles of their own and no last name. */
+export function holderChange(type: unknown, {record, lists}: PaidJob, answers: ValueMap): ValueMap {
+  if (type === answers.type_holder) return {};
+  const isCompany = type === juristicPerson;
+  return {
+    title: isCompany ? juristicPerson : '',
+    name: renamed(record, answers.name, isCompany),
+    // Undefined takes it out of the answers. Whoever chose the wrong type gets it back with the first name.
+    lastname: isCompany ? undefined : (answers.person_lastname ?? record.lastname ?? ''),
+    person_lastname: answers.lastname,
+    data_title: titlesOf(listOf(lists.data_title), String(type)),
+  };
+}
+
+export const ID_DIGITS = 13;
+
+const newAddress = ['name_new', 'address_new', 'province_new', 'amphoe_new', 'district_new', 'zipcode_new', 'tel_new'];
+
+/** Whether these answers are given, and the numbers and a delivery address with them are whole. */
+export const isHolderComplete = (answers: ValueMap, keys: RequiredKeys): boolean =>
+  isComplete(requiredAnswers(answers, keys)) &&
+  hasLength(answers.tel, PHONE_DIGITS) &&
+  hasLength(answers.id_card, ID_DIGITS) &&
+  (answers.sendtype !== anotherAddress || newAddress.every((key) => !isEmptyAnswer(answers[key])));

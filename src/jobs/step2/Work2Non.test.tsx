@@ -1,0 +1,114 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {onPickerPicture} from '@/core/device/pictures';
+import {sessionStore} from '@/core/session/sessionStore';
+import Work2Non from './Work2Non';
+
+jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
+jest.mock('react-native-svg', () => ({
+  ...jest.requireActual('react-native-svg'),
+  __esModule: true,
+  default: class extends jest.requireActual('react').Component {
+    toDataURL = (callback: (base64: string) => void) => callback('iVBORw0K');
+    render = () => null;
+  },
+}));
+jest.mock('@/platform/pngFile', () => ({writePng: async (name: string) => `file:///${name}`}));
+
+const [RULES, COVER, POINT] = ['/company/getReqPhoto', '/company/getReqCover', '/luckywheel/save_point'];
+const [UPLOAD, FOLLOWED] = ['/system/save-task-nonmotor-final', '/system/get_follow_all'];
+const SEND = 'ยืนยันแจ้งงาน';
+const SIGN = 'แนบลายเซ็น*';
+const record = {
+  ...{quo_num: 'KV1', id_cus: 'KV10001', id_key: 'KV10001', company: 'A', amount_inc: '2,000.01'},
+  ...{name: 'สมหญิง', lastname: 'ใจดี', type_insure: 'ประกันบ้าน'},
+};
+
+let visits = 0;
+beforeEach(() => sessionStore.set({access_token: `user ${++visits}`, isKVX: false}));
+
+async function open(flow: string, state = {}, answers = {}) {
+  const app = await openScreen(Work2Non, {
+    params: {item: {quo_num: 'KV1'}, flow, state: {...record, ...state}, formOBJ: {building_age: 12}},
+    answers: {[RULES]: {signature: ['B']}, [COVER]: {isReqCover: false}, [POINT]: {}, [UPLOAD]: {}, ...answers},
+  });
+  const attach = async (tile: string) => {
+    jest.mocked(onPickerPicture).mockImplementationOnce(async (info, onPicked) => {
+      const name = `${info?.ref}.jpg`;
+      onPicked?.({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`}, info!);
+    });
+    await app.press(tile);
+    await app.press('เลือกภาพ');
+  };
+  const sign = async () => {
+    await app.press(SIGN);
+    expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
+    const touch = {nativeEvent: {locationX: 20, locationY: 20}};
+    fireEvent(screen.getByLabelText('ลายมือชื่อ'), 'responderGrant', touch);
+    await app.press('ยืนยัน');
+  };
+  const asked = () => app.requests.map(({path}) => path.split('?')[0]).filter((path) => ![RULES, COVER].includes(path));
+  return {...app, attach, sign, asked};
+}
+const canSend = () => !screen.getByRole('button', {name: SEND}).props.accessibilityState?.disabled;
+const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ/) !== null;
+
+test('a job goes out with its documents and the signature, once, and ends in the list of its kind', async () => {
+  const app = await open('HOME');
+  await app.attach('ทะเบียนบ้าน *');
+  await app.attach('บัตรประชาชน *');
+  expect(canSend()).toBe(false);
+  await app.sign();
+  expect(screen.getByLabelText('ลายมือชื่อผู้เอาประกันภัย').props.source.uri).toBe('data:image/png;base64,iVBORw0K');
+  const button = screen.getByRole('button', {name: SEND});
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await app.settle();
+  expect(app.asked()).toEqual([POINT, UPLOAD]);
+  expect(app.requests.at(-1)?.body).toMatchObject({
+    ...{flow: 'HOME', building_age: '12', img_home_regis: 'img_home_regis.jpg', img_idcard: 'img_idcard.jpg'},
+    sign_beneficiary: 'signature_beneficiary.png',
+  });
+  expect([isSent(), canSend()]).toEqual([true, false]);
+  await app.press(/^ติดตามงาน/);
+  expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันบ้าน'}]]);
+});
+
+test('a refused job is told why, and keeps what was attached for another try', async () => {
+  const app = await open('PA', {}, {[UPLOAD]: {success: false, message: 'เลขบัตรไม่ถูกต้อง'}, [FOLLOWED]: []});
+  await app.attach('บัตรประชาชน *');
+  await app.sign();
+  await app.press(SEND);
+  expect([app.messages, isSent()]).toEqual([['เลขบัตรไม่ถูกต้อง'], false]);
+  app.answers[UPLOAD] = {};
+  await app.press(SEND);
+  expect(app.requests.at(-1)?.body).toMatchObject({sign_beneficiary: 'signature_beneficiary.png'});
+  expect(isSent()).toBe(true);
+});
+
+test('an insurer that takes no drawn signature gets the documents alone; 2,000 baht earn no play', async () => {
+  const app = await open('GROUP', {company: 'B', amount_inc: '2,000.00'}, {[COVER]: {isReqCover: true}});
+  expect(screen.queryByText(SIGN)).toBeNull();
+  await app.attach('บัตรประชาชน *');
+  expect(canSend()).toBe(false);
+  await app.attach('ใบคำขอ *');
+  await app.press(SEND);
+  expect([app.asked(), isSent()]).toEqual([[UPLOAD], true]);
+});
+
+test('what the insurer wants can be asked for again', async () => {
+  const app = await open('HEALTH', {}, {[COVER]: 'NETWORK_ERROR'});
+  expect(screen.queryByText('ใบคำขอ *')).toBeNull();
+  app.answers[COVER] = {isReqCover: true};
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByRole('button', {name: 'ใบคำขอ *'})).toBeTruthy();
+  expect(screen.queryByText('ลองอีกครั้ง')).toBeNull();
+});
+
+test('tele-sales staff hand in the accident insurance of one insurer with nothing attached', async () => {
+  sessionStore.set({isKVX: true});
+  const app = await open('PA', {company: 'ซมโปะประกันภัย'}, {[RULES]: 'NETWORK_ERROR'});
+  expect(screen.queryByText(/บัตรประชาชน|แนบลายเซ็น/)).toBeNull();
+  await app.press(SEND);
+  expect(isSent()).toBe(true);
+});

@@ -1,0 +1,137 @@
+import {useMemo, useRef} from 'react';
+import {Image, StyleSheet} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {listOf} from '@/core/forms/given';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_REQ_COVER, GET_REQ_PHOTO, SAVE_TASK_NONMOTOR_FINAL} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
+import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
+import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
+import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
+import {form_remark} from '@/forms/jobs/job';
+import {Text} from '@/platform/Text';
+import {useJobForm} from '../useJobForm';
+import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
+import {DocumentCard} from './DocumentTiles';
+import {holderName} from './holder';
+import {hasNonMotorDocuments, isWithoutDocuments, nonMotorTiles} from './nonMotorDocuments';
+import {nonMotorParts} from './nonMotorParts';
+import {RenewalDocument} from './RenewalDocument';
+import {useSubmission} from './useSubmission';
+
+/** The seller may play for a premium above it. */
+const PREMIUM_OF_A_PLAY = 2000;
+
+const Notice = ({text}: {text: string}) => (
+  <ContentPinkLight>
+    <Text style={styles.notice}>{text}</Text>
+  </ContentPinkLight>
+);
+
+/** The second step of a non-motor job: documents, signature and a message to the insurer; then the job is handed in. */
+const Work2Non = (props: ScreenProps) => {
+  const {item, flow, state: job, formOBJ} = getParams<'Work2Non'>(props);
+  const {quo_num, company, plan, type_insure, bill_exp} = job;
+  const rules = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
+  const cover = useLoad(() => POST(GET_REQ_COVER, {type_insure, company, plan}));
+  const {submit, isSent} = useSubmission(props, job);
+  const picker = useRef<PicturePickerHandle>(null);
+  const success = useRef<ModalSuccessHandle>(null);
+
+  const form = useJobForm(2, quo_num, () => ({remark_send: ''}), {onFile: (field) => picker.current?.open(field)});
+  const signature: SignatureFile | undefined = form.values.sign_beneficiary;
+
+  const isReqCover = Boolean(cover.result?.isReqCover);
+  const tiles = useMemo(() => nonMotorTiles(flow, job, isReqCover), [flow, job, isReqCover]);
+  const needsNothing = isWithoutDocuments(flow, job, sessionStore.isKVX);
+  const needsSignature = !listOf(rules.result?.signature).includes(company);
+  const isComplete =
+    needsNothing ||
+    (!rules.isLoading &&
+      !cover.isLoading &&
+      hasNonMotorDocuments(flow, form.values, isReqCover) &&
+      Boolean(signature || !needsSignature));
+
+  const load = () => {
+    if (rules.hasFailed) void rules.load();
+    if (cover.hasFailed) void cover.load();
+  };
+  const send = () =>
+    submit({
+      path: SAVE_TASK_NONMOTOR_FINAL,
+      parts: nonMotorParts({flow, job, formOBJ, answers: form.newest()}),
+      earnsPoint: Number(convertFormatToStr(job.amount_inc)) > PREMIUM_OF_A_PLAY,
+      onSent: (luckyPoint) => success.current?.openModal(luckyPoint, flow, 'FollowScene', 'ติดตามงาน', quo_num),
+    });
+
+  return (
+    <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
+      <ContentScrollView contentContainerStyle={styles.page}>
+        <AccorCustomerNonMotor
+          item={{...job, name: holderName(job)}}
+          flow={flow}
+          type_insure={item.type_insure}
+          value={[]}
+        />
+        <AccorPaymentNon item={job} value={bill_exp ? [0] : []} />
+        {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
+        {!needsNothing && (
+          <>
+            {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}
+            <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
+            <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} />
+            {needsSignature && (rules.result || rules.hasFailed) && (
+              <CardForm viewStyle={styles.signing}>
+                <HeadLine title="กรุณาแนบลายมือชื่อผู้เอาประกันภัย" />
+                {signature && (
+                  <Image
+                    source={{uri: `data:image/png;base64,${signature.base64}`}}
+                    role="img"
+                    aria-label="ลายมือชื่อผู้เอาประกันภัย"
+                    resizeMode="contain"
+                    style={styles.signature}
+                  />
+                )}
+                <CardSelectSignNonmotor setSign={(signer, file) => form.set({[`sign_${signer}`]: file})} />
+              </CardForm>
+            )}
+          </>
+        )}
+        <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
+        {!isComplete && <Notice text="กรุณาแนบเอกสารที่มีเครื่องหมาย * ให้ครบถ้วน" />}
+        <ButtonMain title="ยืนยันแจ้งงาน" disabled={isSent || !isComplete} onPress={send} />
+      </ContentScrollView>
+      <PicturePicker ref={picker} small onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
+      <ModalSuccess ref={success} />
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(Work2Non);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12)},
+  notice: {...fontStyle.Medium16, color: color.red_main},
+  signing: {gap: normalize(12)},
+  signature: {
+    width: '100%',
+    height: normalize(100),
+    borderWidth: 1,
+    borderColor: color.place,
+    borderRadius: BORDER_RADIUS,
+  },
+});

@@ -1,0 +1,48 @@
+import {isEmptyAnswer} from '@/core/forms/empty';
+import type {JobRecord} from '@/core/records/job';
+import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {relabelled} from '@/forms/fields/tiles';
+import {form_work_non_file, form_work_non_home, form_work_non_trans} from '@/forms/nonmotor/nonMotor';
+
+interface Documents {
+  tiles: readonly FormField[];
+  required: readonly string[];
+  /** Caption of the first page of the application form. */
+  application: string;
+}
+
+const property: Documents = {
+  tiles: form_work_non_home,
+  required: ['img_home_regis', 'img_idcard'],
+  application: 'ใบคำขอ1',
+};
+const transport: Documents = {
+  tiles: form_work_non_trans,
+  required: ['img_trans_regis', 'img_idcard'],
+  application: 'ใบคำขอ',
+};
+const person: Documents = {tiles: form_work_non_file, required: ['img_idcard'], application: 'ใบคำขอ'};
+
+const ownDocuments: Partial<Record<NonMotorFlow, Documents>> = {HOME: property, RISK: property, TRANS: transport};
+const documentsOf = (flow: NonMotorFlow) => ownDocuments[flow] ?? person;
+
+const isAbroad = ({destination, travel_type}: JobRecord) =>
+  travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
+
+/** The document tiles of a job. `isReqCover`: the insurer wants the application form. */
+export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
+  const {tiles, application} = documentsOf(flow);
+  return relabelled(tiles, {
+    img_request1: isReqCover ? `${application} *` : application,
+    ...(flow === 'TRAVEL' && isAbroad(job) && {img_idcard: 'พาสปอร์ต *'}),
+  });
+}
+
+/** Whether a job has the documents without which it can't be handed in. */
+export const hasNonMotorDocuments = (flow: NonMotorFlow, answers: ValueMap, isReqCover: boolean): boolean =>
+  [...documentsOf(flow).required, ...(isReqCover ? ['img_request1'] : [])].every((ref) => !isEmptyAnswer(answers[ref]));
+
+/** Tele-sales staff hand in accident insurance of this insurer without documents and signature. */
+export const isWithoutDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
+  isKVX && flow === 'PA' && company === 'ซมโปะประกันภัย';

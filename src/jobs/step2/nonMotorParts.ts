@@ -1,0 +1,84 @@
+import {type FormPart, recordParts} from '@/core/lib/files';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {JobRecord} from '@/core/records/job';
+import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {ValueMap} from '@/core/types/form';
+import {getAddressNew} from '../address/addressLine';
+import {anotherAddress} from '../address/deliveryAddress';
+import {birthDate, lastnameOf} from './holder';
+
+interface NonMotorJob {
+  flow: NonMotorFlow;
+  job: JobRecord;
+  /** The answers of the first step. */
+  formOBJ: ValueMap;
+  /** The answers of the second step. */
+  answers: ValueMap;
+}
+
+const pick = (values: ValueMap, ...keys: string[]): FormPart[] => keys.map((key) => [key, values[key]]);
+
+const contact = (job: JobRecord): FormPart[] => [
+  ['tel', convertFormatToStr(job.tel)],
+  ['id_card', convertFormatToStr(job.id_card)],
+];
+
+/** Group insurance has no form of the insurer's own. */
+const groupParts = ({flow, job, answers}: NonMotorJob): FormPart[] => [
+  ['flow', flow],
+  ...pick(job, 'quo_num', 'title', 'name'),
+  ['lastname', lastnameOf(job)],
+  ...pick(job, 'coupon_addon', 'code_show'),
+  ...contact(job),
+  ...pick(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
+  ...pick(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
+  ...pick(job, 'quetions1'),
+  ...pick(answers, 'sign_beneficiary'),
+  ['birthDate', birthDate(job)],
+  ...pick(job, 'type_work', 'quo_num_old'),
+];
+
+const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
+  ...recordParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
+  ['flow', flow],
+  ...pick(job, 'company', 'plan', 'quo_num', 'title', 'name'),
+  ['lastname', lastnameOf(job)],
+  ...pick(job, 'coupon_addon', 'code_show'),
+  ['insurance_premium', job.amount_sum],
+  ...contact(job),
+  ...pick(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
+  ...pick(job, 'sendtype', 'chanel_main'),
+  ...pick(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_trans_regis', 'img_other', 'remark_send'),
+  ...pick(job, 'quetions1'),
+  ...pick(answers, 'sign_beneficiary'),
+  ...pick(job, 'confirm_nonmotor'),
+  ['birthDate', birthDate(job)],
+  ...pick(job, 'type_work', 'quo_num_old'),
+];
+
+const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [
+  ['addressnew', flow === 'GROUP' ? job.address_new : getAddressNew(job)],
+  ['provincenew', job.province_new],
+  ['amphoenew', job.amphoe_new],
+  ['districtnew', job.district_new],
+  ['zipcodenew', job.zipcode_new],
+  ['nameaddressnew', job.name_new],
+  ['telnew', convertFormatToStr(job.tel_new)],
+];
+
+/**
+ * A non-motor job as it is handed in: the answers of the insurer's form, then the job's own fields. A field that both
+ * have is sent once, at its first place and with the job's value.
+ */
+export function nonMotorParts(sent: NonMotorJob): FormPart[] {
+  const {flow, job, answers} = sent;
+  const fields = new Map([
+    ...(flow === 'GROUP' ? groupParts(sent) : formParts(sent)),
+    ...(job.sendtype === anotherAddress ? deliveryParts(sent) : []),
+  ]);
+  const pages = [1, 2, 3, 4].map((page) => answers[`img_request${page}`]).filter(Boolean);
+  // The server reads repeated parts as a list only when there are two or more.
+  if (pages.length === 1) pages.push('');
+  const parts: FormPart[] = [...fields, ...pages.map((page) => ['img_request', page] as const)];
+  return parts.map(([name, value]) => [name, value ?? '']);
+}

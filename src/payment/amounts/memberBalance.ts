@@ -1,0 +1,23 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentChange} from './calPayment';
+import {afterDelivery, baht, reduced} from './figures';
+import type {Warn} from './payWay';
+
+/**
+ * What is left of a sale's earnings for a member, and what they pay: the price less all of it.
+ * @param told what they are told when it doesn't cover the delivery, if anything
+ */
+export function memberBalance({candidate}: PaymentChange, earned: number, told: string | undefined, warn: Warn) {
+  const isFree = candidate.chanel_trans === 'ปกติ';
+  const isTooMuch = baht(candidate.discount) > afterDelivery(earned, isFree).total;
+  if (isTooMuch) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
+  const discount = isTooMuch ? 0 : baht(candidate.discount);
+  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
+  if (isWaived && told) warn(told);
+  const patch: Partial<PaymentRecord> = {
+    amount_pay: reduced(candidate.amount_inc_prb, total),
+    ...(isWaived && {chanel_trans: 'ปกติ'}),
+    ...(isTooMuch && {discount: '0'}),
+  };
+  return {fee, total, discount, patch};
+}

@@ -1,0 +1,48 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentChange} from './calPayment';
+import {afterTax, baht, type Commission, isSet} from './figures';
+import type {PayWay, Warn} from './payWay';
+import {premiumCommission} from './premiumCommission';
+
+/** Baht of premium from which on it can be paid by instalments. */
+const LEAST_PREMIUM = 6000;
+
+const isHealth = ({flow}: PaymentRecord) => flow === 'HEALTH';
+export const refusalOf = ({company = ''}: PaymentRecord) => `${company} ไม่สามารถผ่อนได้`;
+
+/** What of the commission is left after so many instalments. Only health insurance asks for something to be left. */
+export const roomOf = (sale: PaymentRecord, {percent}: Commission, count: number) =>
+  isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;
+
+/** The number of instalments asked for, or a lower one that the line of insurance allows; 0 when it allows none. */
+export function offeredCount(asked: number, sale: PaymentRecord, warn: Warn): number {
+  const lower = (count: number, header: string) => {
+    warn(header);
+    return count;
+  };
+  if (!isSet(sale.installment)) return lower(0, sale.text_installment || refusalOf(sale));
+  if (baht(sale.amount_inc) < LEAST_PREMIUM) return lower(0, 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป');
+  if (isHealth(sale)) return asked > 6 ? lower(6, 'ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด') : asked;
+  return asked > 3 ? lower(3, 'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด') : asked;
+}
+
+/** What a sale earns that has one premium. Each instalment costs one per cent of it. */
+export function nonMotorEarnings(change: PaymentChange, commission: Commission, way: PayWay) {
+  const {candidate, loaded} = change;
+  const hasInstalments = way.count >= 3;
+  const {premium, isTransfer, figures} = premiumCommission(change, commission, way, hasInstalments ? way.count : 0);
+  const earnings = {
+    premium,
+    compulsory: 0,
+    coupon: baht(candidate.coupon_addon),
+    cheer: 0,
+    plus: baht(candidate.com_plus_new),
+  };
+  const cheer = hasInstalments ? loaded.cheer_install : loaded.cheer_one;
+  return {
+    earnings,
+    ...afterTax(earnings, isTransfer),
+    // The extra for new business is told, and paid another way.
+    figures: {...figures, com_cheer: candidate.type_work === 'งานใหม่' ? cheer : 0},
+  };
+}

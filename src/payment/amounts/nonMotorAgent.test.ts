@@ -1,0 +1,155 @@
+import {byCard, card, instalments, little, unpaid} from '@test/motorSale';
+import {health, nonMotorChange} from '@test/nonMotorSale';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {DisplayRow} from '@/core/types/tables';
+import type {PaymentChange} from './calPayment';
+import {calNonMotorAgent} from './nonMotorAgent';
+
+const pay = (values: Partial<PaymentRecord>, key?: string, more?: Partial<PaymentChange>) =>
+  calNonMotorAgent(nonMotorChange(values, key, more));
+
+// What is paid, and what the agent earns after tax, delivery and discount.
+test.each<[string, Partial<PaymentRecord>, number, number]>([
+  // 1,200 less 3 %
+  ['a transfer', {}, 10743, 1164],
+  ['a delivery', {chanel_trans: 'EMS'}, 10743, 1129],
+  ['a delivery that is not chosen yet', {chanel_trans: ''}, 10743, 1129],
+  ['a discount', {discount: '500'}, 10243, 664],
+  // 1,400 less 3 %
+  ['a coupon', {coupon_addon: 200}, 10743, 1358],
+  // New business bears tax on a card only: 1,220 less 36, and 1,070 less 32.10
+  ['new business', {com_plus_new: '20'}, 10743, 1184],
+  ['new business by card', {...card, com_plus_new: '20'}, 10743, 1037.9],
+  // A card takes 1.5 %: 1,050 less 3 %
+  ['a card', card, 10743, 1018.5],
+  ['a card charged by the insurer', {...card, chanel: 'เข้าประกัน'}, 10743, 1164],
+  // Each instalment takes 1 %: 900 less 3 %, and 750 less 3 %
+  ['3 instalments', instalments(3), 10743, 873],
+  ['3 instalments by card', byCard(3), 10743, 727.5],
+  // 600 less 3 %, and 450 less 3 %
+  ['6 for health insurance', instalments(6, {flow: 'HEALTH'}), 10743, 582],
+  ['6 for health insurance by card', byCard(6, {flow: 'HEALTH'}), 10743, 436.5],
+  ['3 for 2 %, where nothing is left', instalments(3, {percent: 2}), 10743, 0],
+])('%s', (_, values, amount_pay, earned) => {
+  const {patch, warnings} = pay(values);
+  expect({...patch, com_final: Number(patch.com_final)}).toMatchObject({amount_pay, com_final: earned});
+  expect(warnings).toEqual([]);
+});
+
+const transfer = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, com_inc_prb: 1164, com_insurance: '1200.00'};
+const byTransfer = (type_pay: number) => ({chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay});
+const NOT_BY_CARD = '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร';
+
+// What comes back corrected, and why. Each correction is computed as if it had been chosen.
+test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
+  [
+    'an insurer without instalments',
+    instalments(3, {installment: 0}),
+    'type_pay',
+    {},
+    transfer,
+    'ทดสอบประกันภัย ไม่สามารถผ่อนได้',
+  ],
+  ['its reason', instalments(3, {installment: 0, text_installment: 'งดผ่อน'}), 'type_pay', {}, transfer, 'งดผ่อน'],
+  [
+    'a premium of 5,999',
+    {...byCard(3), amount_inc: '5,999.00'},
+    'chanel_main',
+    {},
+    transfer,
+    'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป',
+  ],
+  ['6 for a home', instalments(6), 'type_pay', {}, {type_pay: 3, com_inc_prb: 873}, 'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด'],
+  [
+    '8 for health insurance',
+    instalments(8, {flow: 'HEALTH'}),
+    'type_pay',
+    {},
+    {type_pay: 6, com_inc_prb: 582},
+    'ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด',
+  ],
+  ['6 for 6 %', instalments(6, health(6)), 'type_pay', {}, transfer, 'ไม่สามารถผ่อนได่'],
+  ['6 by card for 6 %', byCard(6, health(6)), 'type_pay', {}, transfer, 'ไม่สามารถผ่อนได่'],
+  // 1 % is left for a transfer, too little for a card: 100 less 3 %
+  ['6 by card for 7 %', byCard(6, health(7)), 'type_pay', {}, {...byTransfer(6), com_inc_prb: 97}, NOT_BY_CARD],
+  [
+    '3 by card for 4.5 %',
+    byCard(3, health(4.5)),
+    'chanel_main',
+    {},
+    {...byTransfer(3), com_inc_prb: 145.5},
+    NOT_BY_CARD,
+  ],
+  ['the commission set off', {type_pay: 1}, 'type_pay', {}, transfer, 'ไม่สามารถเลือก จ่ายหักคอมได้'],
+  [
+    '1,000 of a seller who earns nothing',
+    {rank_type: 0, discount: '1000'},
+    'discount',
+    unpaid,
+    {discount: '0'},
+    'ใส่ส่วนลดได้ไม่เกิน 1,000',
+  ],
+  [
+    'more than is earned',
+    {discount: '1165'},
+    'discount',
+    {isKVX: true},
+    {discount: '0', amount_pay: 10743},
+    'ส่วนลดเกินค่าคอมที่ได้รับ',
+  ],
+  // 20 less 3 %, which don't pay for the delivery
+  [
+    'a delivery for 19.40',
+    {chanel_trans: 'Kerry'},
+    'chanel_trans',
+    little,
+    {chanel_trans: 'ปกติ', amount_trans: 0, com_inc_prb: 19.4},
+    'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง',
+  ],
+])('%s', (_, values, key, more, corrected, reason) => {
+  const {patch, warnings} = pay(values, key, more);
+  expect(patch).toMatchObject(corrected);
+  expect(warnings).toEqual([reason]);
+});
+
+test('a seller who earns nothing gives up to 999 baht, and delivers free of charge', () => {
+  const {patch, warnings} = pay({rank_type: '0', discount: '999', chanel_trans: 'EMS'}, 'discount', unpaid);
+  expect(patch).toMatchObject({amount_pay: 9744, chanel_trans: 'ปกติ', com_inc_prb: 0});
+  expect([patch.discount, warnings]).toEqual([undefined, []]);
+});
+
+test('only new business has an extra commission, which the total leaves out', () => {
+  expect(pay({}).patch.com_cheer).toBe(100);
+  expect(pay(instalments(3)).patch.com_cheer).toBe(50);
+  expect(pay({type_work: 'ต่ออายุ'}).patch.com_cheer).toBe(0);
+});
+
+test('the form and the rows follow the way to pay', () => {
+  const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
+    pay(values, 'chanel_main').patch.form_payment_1_non.map(({ref, data = []}: FormField) => [
+      ref,
+      (data as FieldOption[]).map(({value}) => value).join(' '),
+    ]);
+  expect(form({}).slice(1)).toEqual([
+    ['type_pay', '0 1'],
+    ['chanel_trans', 'ปกติ EMS Kerry'],
+    ['date_warranty', ''],
+  ]);
+  expect(form(instalments(3))[1]).toEqual(['type_pay', '3 6 7 8 10']);
+  expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);
+
+  const rows = (values: Partial<PaymentRecord>) =>
+    pay(values).patch.form_payment_non3.map(({label}: DisplayRow) => label);
+  const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};
+  expect(rows(instalments(3, coupon)).slice(0, 4)).toEqual([
+    'ผลตอบแแทนประกัน',
+    'หักค่าผ่อน 3% เหลือ',
+    'คืน 200',
+    'หักภาษี ณ ที่จ่าย 3%',
+  ]);
+  expect(rows(instalments(3, {percent: 2}))[1]).toBe('หักค่าผ่อน 0% เหลือ');
+  expect(rows({...card, ...coupon, rank_type: 1}).slice(0, 2)).toEqual(['คืน 200', 'เงินคืนประกันภัย']);
+  // The insurer pays the seller itself.
+  expect(rows({...card, chanel: 'เข้าประกัน'}).at(-1)).toBe('ค่าจัดส่ง');
+});

@@ -1,0 +1,73 @@
+import {getTypePayNon} from '@/core/lib/payment/money';
+import type {FormField} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment';
+import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
+import type {CalPayment, PaymentChange} from './calPayment';
+import {afterDelivery, baht, type Commission, commissionOf, reduced} from './figures';
+import {nonMotorEarnings, offeredCount, roomOf} from './nonMotor';
+import {coverField} from './optionFields';
+import {isCardInstalments, type PayWay, payWay, type Warn} from './payWay';
+import {CARD_INSTALL_DEDUCTION} from './premiumCommission';
+import {sharedAmounts} from './sharedAmounts';
+import {earningRows} from './summaryRows';
+import {typedDiscount} from './typedDiscount';
+
+/** What a customer pays for insurance other than for a car, and what it earns the agent. */
+export const calNonMotorAgent: CalPayment = (change) => {
+  const {candidate, key} = change;
+  const warnings: string[] = [];
+  const warn: Warn = (header) => warnings.push(header);
+
+  const commission = commissionOf(candidate);
+  const {earns, percent} = commission;
+  const way = allowedWay(change, commission, warn);
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
+  const isFree = candidate.chanel_trans === 'ปกติ';
+
+  const room = {earns, earned: afterDelivery(earned, isFree).total, refusal: 'ส่วนลดเกินค่าคอมที่ได้รับ'};
+  const discount = typedDiscount(change, baht(candidate.discount), room, warn);
+  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
+  if (isWaived && earns && key !== 'discount') warn('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
+
+  const rows = String(candidate.rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
+  return {
+    patch: {
+      ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
+      ...figures,
+      amount_pay: reduced(candidate.amount_inc_prb, discount),
+      ...(isWaived && {chanel_trans: 'ปกติ'}),
+      // What is typed stays as it is, unless it was too much.
+      ...(discount !== baht(candidate.discount) && {discount: '0'}),
+      form_payment_1_non: agentForm(change, way),
+      form_payment_non3: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
+    },
+    warnings,
+    loaded: change.loaded,
+  };
+};
+
+/** How the sale is paid, as far as its commission bears it. */
+function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): PayWay {
+  const {candidate: sale} = change;
+  const isCovered = (count: number) => !commission.earns || roomOf(sale, commission, count) > 0;
+  const allowedCount = (asked: number) => {
+    const count = offeredCount(asked, sale, warn);
+    if (!count || isCovered(count)) return count;
+    warn('ไม่สามารถผ่อนได่');
+    return 0;
+  };
+  const way = payWay(change, false, allowedCount, warn);
+  const isOnCard = isCardInstalments(way.chanel_main) || [way.chanel, way.chanel_main].includes('ผ่อนบัตร');
+  if (way.count < 3 || !isOnCard || roomOf(sale, commission, way.count) > CARD_INSTALL_DEDUCTION) return way;
+  warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
+  return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : way.count};
+}
+
+/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
+function agentForm({candidate, now}: PaymentChange, {count}: PayWay): FormField[] {
+  const cover = coverField(candidate, now);
+  if (candidate.isPay) return [cover];
+  const [channels, pattern, delivery] = copyForm(form_payment_1_non);
+  return [channels, count < 3 ? pattern : {...pattern, data: data_installments_non}, delivery, cover];
+}

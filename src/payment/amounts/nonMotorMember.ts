@@ -1,0 +1,61 @@
+import type {FormField} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
+import {form_payment_non3_mem} from '@/forms/payment/paymentRows';
+import type {CalPayment, PaymentChange} from './calPayment';
+import {type Commission, commissionOf} from './figures';
+import {memberBalance} from './memberBalance';
+import {nonMotorEarnings, offeredCount, refusalOf, roomOf} from './nonMotor';
+import {coverField} from './optionFields';
+import {isCardInstalments, type PayWay, payWay, type Warn} from './payWay';
+import {CARD_INSTALL_DEDUCTION} from './premiumCommission';
+import {sharedAmounts} from './sharedAmounts';
+import {earningRows} from './summaryRows';
+
+/** What a member pays for insurance other than for a car: the price less all that a seller would earn on it. */
+export const calNonMotorMember: CalPayment = (change) => {
+  const warnings: string[] = [];
+  const warn: Warn = (header) => warnings.push(header);
+
+  const commission = commissionOf(change.candidate);
+  const way = payWay(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
+  const told = commission.earns ? 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง' : undefined;
+  const {patch, ...balance} = memberBalance(change, earned, told, warn);
+
+  return {
+    patch: {
+      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+      ...figures,
+      ...patch,
+      form_payment_1_member: memberForm(change, way),
+      form_payment_non3: earningRows(form_payment_non3_mem, change, way, way.count),
+    },
+    warnings,
+    loaded: change.loaded,
+  };
+};
+
+/** The number of instalments asked for, or a lower one that the commission bears; 0 when it bears none. */
+function allowedCount(asked: number, {candidate: sale}: PaymentChange, commission: Commission, warn: Warn): number {
+  const offered = offeredCount(asked, sale, warn);
+  const isByCard = isCardInstalments(sale.chanel_main);
+  const least = isByCard ? CARD_INSTALL_DEDUCTION : commission.earns ? 0 : Number.NEGATIVE_INFINITY;
+  const isCovered = (count: number) => roomOf(sale, commission, count) > least;
+  if (!offered || isCovered(offered)) return offered;
+  if (offered <= 3 || !isCovered(3)) {
+    warn(refusalOf(sale));
+    return 0;
+  }
+  const isCardTooDear = isByCard && roomOf(sale, commission, offered) > 0;
+  warn(isCardTooDear ? '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร' : 'ผ่อนได้สูงสุด 3 งวด');
+  return 3;
+}
+
+/** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
+function memberForm({candidate, now}: PaymentChange, {count}: PayWay): FormField[] {
+  const cover = coverField(candidate, now);
+  if (candidate.isPay) return [cover];
+  const [channels, delivery] = copyForm(form_payment_1_member);
+  return [channels, ...(count < 3 ? [] : copyForm(data_installment_member)), delivery, cover];
+}

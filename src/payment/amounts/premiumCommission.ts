@@ -1,0 +1,38 @@
+import {to2Digit} from '@/core/lib/text/formats';
+import type {PaymentChange} from './calPayment';
+import {type Commission, share} from './figures';
+import type {PayWay} from './payWay';
+
+/** Percentage points of the commission that a card costs. */
+export const CARD_INSTALL_DEDUCTION = 1.5;
+
+/**
+ * What the commission on the premium is worth when instalments and a card each cost a part of it.
+ * @param deduction percentage points that the instalments take
+ */
+export function premiumCommission(
+  {loaded}: PaymentChange,
+  {amount, percent}: Commission,
+  {chanel_main, chanel, count}: PayWay,
+  deduction: number,
+) {
+  const hasInstalments = count >= 3;
+  const isByCard = chanel_main === 'ตัดบัตรเครดิต';
+  const isTransfer = !hasInstalments && !isByCard;
+  const full = share(amount, percent - deduction);
+  const onCard = share(amount, percent - deduction - CARD_INSTALL_DEDUCTION);
+  // An insurer that charges the card itself bears what that costs.
+  const costsCard = hasInstalments ? [chanel_main, chanel].includes('ผ่อนบัตร') : chanel !== 'เข้าประกัน';
+  const premium = isTransfer ? loaded.loaded_com_insurance : costsCard ? onCard : full;
+  return {
+    premium,
+    isTransfer,
+    /** As the payment record holds it. */
+    figures: {
+      com_insurance: to2Digit(hasInstalments ? full : premium),
+      force_com_insurance: isByCard ? to2Digit(premium) : loaded.loaded_com_insurance,
+      vat_installment: hasInstalments ? to2Digit(full) : 0,
+      card_installment: hasInstalments ? to2Digit(onCard) : 0,
+    },
+  };
+}

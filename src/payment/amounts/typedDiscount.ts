@@ -1,0 +1,21 @@
+import type {PaymentChange} from './calPayment';
+import type {Warn} from './payWay';
+
+/** A seller without commission gives less than so many baht. */
+const DISCOUNT_CEILING = 1000;
+
+/**
+ * The discount that a seller gives out of their commission, or nothing of it when it is too much.
+ * @param refusal what they are told when the commission doesn't cover it
+ */
+export function typedDiscount(
+  {key}: PaymentChange,
+  discount: number,
+  {earns, earned, refusal}: {earns: boolean; earned: number; refusal: string},
+  warn: Warn,
+): number {
+  const isTooMuch = earns ? discount > earned : key === 'discount' && discount >= DISCOUNT_CEILING;
+  if (!isTooMuch) return discount;
+  warn(earns ? refusal : 'ใส่ส่วนลดได้ไม่เกิน 1,000');
+  return 0;
+}

@@ -1,0 +1,32 @@
+import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
+import {calNonMotorAgent} from '../amounts/nonMotorAgent';
+import {nonMotorLine} from './nonMotorLine';
+import {paymentScreen} from './paymentScreen';
+import {discountBox} from './rowsAgent';
+import {saveBodyNonMotor} from './saveBodyNonMotor';
+import {isTeleAccident, teleForm, teleStart} from './teleAccident';
+
+/** An agent takes the payment of a quotation that isn't for a car. */
+export default paymentScreen({
+  routeName: 'PaymentNon',
+  line: nonMotorLine,
+  calPayment: calNonMotorAgent,
+  form(values, {isTele}) {
+    const {form_payment_1_non, isPay} = values;
+    return isTele && !isPay && isTeleAccident(values) ? teleForm(form_payment_1_non) : form_payment_1_non;
+  },
+  summary({form_payment_non3, rank_type}, {isKVX}) {
+    const net = String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4;
+    return [
+      form_payment_non2,
+      ...(isKVX ? [] : [form_payment_non3]),
+      // Only cars have special discounts.
+      net.filter(({ref}) => ref !== 'discount_special'),
+    ];
+  },
+  offer: () => form_coupon[0],
+  discount: discountBox,
+  saveBody: saveBodyNonMotor,
+  startsWith: teleStart,
+  isAnyDayOpen: (values, {isKVX}) => isKVX && isTeleAccident(values),
+});

@@ -1,0 +1,67 @@
+import {
+  card_health_select,
+  card_home_select,
+  card_pa_select,
+  card_trans_select,
+  card_travel_select,
+} from '@/constants/jobs/planCards';
+import {cellText} from '@/core/lib/text/displayText';
+import {moneyText} from '@/core/lib/text/formats';
+import type {NonMotorPlan} from '@/core/records/nonMotor';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+
+export interface PlanFigure {
+  label: string;
+  value: string;
+  numberOfLines?: number;
+}
+
+/** A cover, which servers send as a figure or in words. */
+export const coverText = (value: unknown) => cellText({label: '', value, format: 'money'}) ?? '-';
+
+/** What a price list tells of a plan below its premium. */
+export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
+  const isHealth = flow === 'HEALTH';
+  const figures: (PlanFigure | false | undefined | '')[] = [
+    !['TRAVEL', 'MISCELL'].includes(flow) && {
+      label: isHealth ? 'คุ้มครองสูงสุด' : 'ทุนประกัน',
+      value: `${moneyText(data.tunprakun)} บาท`,
+    },
+    !isHealth && data.min_age && {label: 'ช่วงอายุ', value: `${data.min_age} - ${data.max_age} ปี`},
+    isHealth && data.protect_11 !== undefined && {label: 'ผู้ป่วยนอก', value: coverText(data.protect_11)},
+    flow === 'TRAVEL' && {label: 'การรักษาพยาบาล', value: coverText(data.protect_2), numberOfLines: 1},
+    flow === 'TRAVEL' && {label: 'การสูญหายของสินทรัพย์', value: coverText(data.protect_9), numberOfLines: 1},
+    data.material_type && {label: 'ลักษณะสิ่งปลูกสร้าง', value: data.material_type},
+    data.groupproduct && {label: 'กลุ่มสินค้า', value: data.groupproduct, numberOfLines: 1},
+  ];
+  return figures.filter((figure) => Boolean(figure)) as PlanFigure[];
+}
+
+/** The kind of cover that a health plan gives. One without a figure for out-patients promises nothing to them. */
+export const healthKind = ({data}: NonMotorPlan) =>
+  `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;
+
+const selectRows: Partial<Record<string, readonly DisplayRow[]>> = {
+  HOME: card_home_select,
+  PA: card_pa_select,
+  HEALTH: card_health_select,
+  TRANS: card_trans_select,
+  TRAVEL: card_travel_select,
+};
+
+/** What the card of a saved quotation's plan tells. */
+export const selectRowsOf = (flow = ''): readonly DisplayRow[] => selectRows[flow] ?? [];
+
+const inWords = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
+
+/** A saved plan as it is read by people. */
+export const planInWords = (plan: OpenRecord): OpenRecord =>
+  plan.flow === 'PA'
+    ? {
+        ...plan,
+        med: inWords(plan.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
+        hap: inWords(plan.hap, 'มี', 'ไม่มี'),
+        funeral_fee: inWords(plan.funeral_fee, 'มี', 'ไม่มี'),
+      }
+    : plan;

@@ -1,0 +1,103 @@
+import {useMemo} from 'react';
+import {StyleSheet} from 'react-native';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {CardForm, ContentPinkLight} from '@/components/layout';
+import {withValue} from '@/core/lib/text/displayText';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import type {FormField} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import {FormFields} from '@/forms/fields/FormFields';
+import {editable} from '@/forms/fields/fields';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {
+  amount_pay_covid,
+  com_covid,
+  data_trans_covid,
+  form_address_covid,
+  form_key_covid,
+  form_price_trans,
+  form_question,
+} from '@/forms/nonmotor/covid';
+import {Text} from '@/platform/Text';
+import {brokenNumbers, COVID, isTransferred, type PlanFigures} from './covidForm';
+
+/** COVID cover starts at once; the day on which vaccine-allergy cover starts can be chosen. */
+function insuredForm(typecovid: string): FormField[] {
+  const fields = copyForm(form_key_covid);
+  if (typecovid === COVID) return fields;
+  const withStart = (item: FormField) => {
+    if (item.ref === 'date_warranty') item.inputProp = editable;
+    return item;
+  };
+  for (const {rowitems = []} of fields) rowitems.forEach(withStart);
+  return fields;
+}
+
+interface ApplicationFormProps {
+  screen: FormScreen;
+  figures: PlanFigures;
+  /** Part of the commission that is withheld as tax. */
+  taxRate: number;
+  isComplete: boolean;
+}
+
+/** Who is insured, where they live, how their health is, and what the cover costs. */
+export function ApplicationForm({screen, figures, taxRate, isComplete}: ApplicationFormProps) {
+  const {values: answers} = screen;
+  const fields = useMemo(() => insuredForm(answers.typecovid), [answers.typecovid]);
+  const broken = brokenNumbers(answers);
+  const isMoved = isTransferred(answers);
+  const percent = Number((taxRate * 100).toFixed(2));
+  const summary = com_covid
+    .slice(0, isMoved ? 1 : undefined)
+    .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percent}%`} : row));
+
+  return (
+    <>
+      <CardForm>
+        <HeadLine title="ข้อมูลแจ้งเปิดกรมธรรม์" />
+        <FormFields form={fields} screen={screen} />
+      </CardForm>
+      {!isComplete && (
+        <ContentPinkLight>
+          <Text style={styles.notice}>กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง</Text>
+          {broken.phone && <Text style={styles.notice}> - กรอกเบอร์โทร 10 หลัก</Text>}
+          {broken.idcard && <Text style={styles.notice}> - กรอกเลขบัตรประชาชน 13 หลัก</Text>}
+        </ContentPinkLight>
+      )}
+      <CardForm>
+        <HeadLine title="ที่อยู่ที่สามารถติดต่อได้" />
+        <FormFields form={form_address_covid} screen={screen} />
+      </CardForm>
+      <CardForm>
+        <HeadLine title="คำถามเรื่องประวัติสุขภาพของผู้เอาประกันภัย" />
+        <FormFields form={form_question} screen={screen} />
+      </CardForm>
+      <ContentPinkLight style={styles.summary}>
+        <HeadLine title="สรุปรายการชำระเงิน" />
+        {summary.map((row) => (
+          <LabelRow key={row.ref} item={withValue(row, figures)} />
+        ))}
+        <SeparatorComponent width="100%" />
+        {amount_pay_covid.map((row) => (
+          <LabelRow key={row.ref} item={withValue(row, figures)} />
+        ))}
+      </ContentPinkLight>
+      {!answers.isPay && (
+        <CardForm>
+          <FormFields form={data_trans_covid} screen={screen} />
+          {isMoved && <FormFields form={form_price_trans} screen={screen} />}
+        </CardForm>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {fontFamily: fontType.medium, fontSize: size.s18, color: color.red_main},
+  summary: {gap: normalize(4)},
+});

@@ -1,0 +1,173 @@
+import {useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {ButtonIns} from '@/components/buttons/ButtonIns';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {CardForm, Row} from '@/components/layout';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {useRequest} from '@/components/screen/useRequest';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {filter_covid} from '@/constants/menus/filters';
+import {listOf} from '@/core/forms/given';
+import {getParams} from '@/core/navigation/navigate';
+import {SAVE_COVID_PLAN} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {Text} from '@/platform/Text';
+import {ApplicationForm} from './ApplicationForm';
+import {CardCompareCovid_New} from './CardCompareCovid';
+import {CardRemarkCovid} from './CardRemarkCovid';
+import type {OpenedSale} from './CovidScene';
+import {
+  answerChange,
+  application,
+  canOrder,
+  canSave,
+  coverDates,
+  isOutsideAges,
+  planFigures,
+  startAnswers,
+  yearsFor,
+} from './covidForm';
+import {orderBody, PAID, paidBy} from './covidPayment';
+import {PaidBanner, PaymentSection} from './PaymentSection';
+import {useOrder} from './useOrder';
+import {useThaiQrPayment} from './useThaiQrPayment';
+
+/** The page once it is loaded: each part shows when the one before it is done. */
+export function CovidSale({sale, ...screen}: ScreenProps & {sale: OpenedSale}) {
+  const {defaults, plans, saved} = sale;
+  const {navigation, openFlashMessage} = screen;
+  const warn = (header: string) => openFlashMessage({type: 'warn', header});
+  const years = listOf(defaults.data_year);
+  const picker = useRef<PicturePickerHandle>(null);
+
+  const form = useFormScreen(
+    () => ({
+      ...startAnswers(defaults, saved),
+      ...(saved && {data_year: yearsFor(plans[0], years)}),
+      ...(saved?.status === PAID && paidBy('Pay!')),
+    }),
+    {
+      onChange: (change, answers) => answerChange(change, answers, listOf(defaults.address)),
+      onNoOptions: () => warn('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'),
+      onFile: (field) => picker.current?.open(field),
+    },
+  );
+  const {values: answers, newest} = form;
+  const {typecovid, isCheck, isPay, quo_num} = answers;
+  const [plan, setPlan] = useState(saved && plans[0]);
+  const figures = plan && planFigures(plan, Number(defaults.per_tax) || 0);
+  const offered = saved ? plans : plans.filter((each) => each.typecovid === typecovid);
+
+  const choose = (index: number) => {
+    const tapped = offered[index];
+    if (!plan) {
+      const isRefused = isOutsideAges(tapped, years, newest().birth_year);
+      if (isRefused) warn('กรุณาระบุปีเกิดใหม่');
+      setPlan(tapped);
+      form.set({data_year: yearsFor(tapped, years), ...(isRefused && {birth_year: ''})});
+    } else if (quo_num) warn('เมื่อบันทึกไม่สามารถเปลี่ยนกรมธรรม์ได้');
+    else if (tapped === plan) giveUpPlan();
+  };
+  const giveUpPlan = () => {
+    setPlan(undefined);
+    form.set({isCheck: false, data_year: years});
+  };
+  const changeType = (type: string) => {
+    if (quo_num) return warn('เมื่อบันทึก ไม่สามารถเปลี่ยนกรมธรรม์ได้');
+    giveUpPlan();
+    form.set({typecovid: type, ...coverDates()});
+    navigation.setParams({header: type});
+  };
+
+  // Notices open the page without a title.
+  useOnMount(() => {
+    if (!saved && !getParams<'CovidScene'>(screen).header) navigation.setParams({header: typecovid});
+  });
+
+  const request = useRequest(screen);
+  const save = useBusy(async () => {
+    if (!figures || newest().quo_num) return;
+    const ask = () => POST(SAVE_COVID_PLAN, application(newest(), figures));
+    await request(ask, (result) => form.set({quo_num: result.quo_num}), {loading: 'กำลังบันทึกรายการ'});
+  });
+
+  useThaiQrPayment({
+    quo_num,
+    isPaid: Boolean(isPay),
+    onNotice() {
+      form.set(paidBy('Paid!'));
+      openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
+    },
+    onFound: () => form.set(paidBy('Pay!')),
+  });
+  const {order, isOrdered} = useOrder(screen);
+
+  return (
+    <>
+      {!saved && (
+        <>
+          <CardForm>
+            <Text style={styles.title}>ตารางเปรียบเทียบเบี้ยประกันโควิด</Text>
+            <Text style={styles.hint}>เบี้ยประกันอาจมีการเปลี่ยนแปลงตามแคมเปญ</Text>
+          </CardForm>
+          <Row role="radiogroup" aria-label="ประเภทประกัน" style={styles.types}>
+            {filter_covid.map(({id, ref = '', title, icon: picture}) => (
+              <ButtonIns
+                key={id}
+                id={ref}
+                title={title}
+                icon={picture && icon[picture]}
+                active={ref === typecovid}
+                onPress={changeType}
+              />
+            ))}
+          </Row>
+        </>
+      )}
+      {saved && isPay ? <PaidBanner /> : null}
+      <CardCompareCovid_New
+        items={offered.map((each) => ({...each, select: each === plan}))}
+        isWaitRoute={Boolean(saved || isPay)}
+        onPress={choose}
+      />
+      {plan && (
+        <CardRemarkCovid items={plan} isCheck={isCheck} onChangeText={(ref, value) => form.set({[ref]: value})} />
+      )}
+      {figures && isCheck ? (
+        <>
+          <ApplicationForm
+            screen={form}
+            figures={figures}
+            taxRate={Number(defaults.per_tax) || 0}
+            isComplete={quo_num ? canOrder(answers) : canSave(answers)}
+          />
+          {!quo_num && <ButtonMain title="ยืนยันข้อมูล" disabled={!canSave(answers)} onPress={save.run} />}
+          {quo_num && answers.typeworkcovid ? (
+            <PaymentSection
+              screen={form}
+              figures={figures}
+              canOrder={!isOrdered && canOrder(answers)}
+              onOrder={() => order(orderBody(newest(), figures))}
+            />
+          ) : null}
+        </>
+      ) : null}
+      <SelectForm {...form.sheet} />
+      <PicturePicker ref={picker} onPicked={(picture, {ref = ''}) => form.set({[ref]: picture})} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {fontFamily: fontType.bold, fontSize: size.s20, color: color.red_main, textAlign: 'center'},
+  hint: {fontSize: size.s16, color: color.gray, textAlign: 'center'},
+  types: {gap: normalize(24)},
+});

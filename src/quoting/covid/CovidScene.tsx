@@ -1,0 +1,63 @@
+import {StyleSheet} from 'react-native';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {ContentScrollView} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {listOf} from '@/core/forms/given';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_COVID_DEFAULT, GET_COVID_PLAN, GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
+import {normalize} from '@/core/scaling';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {CovidSale} from './CovidSale';
+
+export interface OpenedSale {
+  defaults: CovidDefaults;
+  /** The plans to choose from; of a saved sale the chosen one. */
+  plans: readonly CovidPlan[];
+  saved?: SavedCovidSale;
+}
+
+/** The plans on offer, or the saved sale with its own; and what the application chooses from. */
+async function askForSale(quo_num?: string): Promise<ResponseEnvelope<OpenedSale>> {
+  const [offer, defaults] = await Promise.all([
+    quo_num ? GET(GET_DETAIL_PLAN_COVID(quo_num)) : GET(GET_COVID_PLAN),
+    GET<CovidDefaults>(GET_COVID_DEFAULT),
+  ]);
+  const failure = [offer, defaults].find(({success}) => !success);
+  const saved = quo_num ? (offer.result as SavedCovidSale | undefined) : undefined;
+  // What the application says of a plan is older than the plan itself, and names other sums the same.
+  const plans = saved
+    ? listOf(saved.package).map((plan) => ({...saved, ...plan}))
+    : listOf(offer.result as readonly CovidPlan[] | undefined);
+  const isWhole = !failure && listOf(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
+  return {
+    success: isWhole,
+    message: failure?.message ?? 'ไม่พบข้อมูลแผนประกัน',
+    result: {defaults: defaults.result ?? {}, plans, saved},
+  };
+}
+
+/** The sale of COVID or vaccine-allergy cover on one page, from the choice of the plan to the ordered policy. */
+const CovidScene = (props: ScreenProps) => {
+  const {item} = getParams<'CovidScene'>(props);
+  const quo_num = item?.quo_num;
+  const {result, isLoading, hasFailed, message, load} = useLoad(() => askForSale(quo_num), {about: quo_num});
+  return (
+    <KeyboardComponent keyboardVerticalOffset={normalize(90)}>
+      <ContentScrollView contentContainerStyle={styles.page}>
+        {result ? (
+          <CovidSale key={quo_num} {...props} sale={result} />
+        ) : (
+          <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+        )}
+      </ContentScrollView>
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(CovidScene);
+
+const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(40)}});

@@ -1,0 +1,89 @@
+import {useMemo} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {CardPaid} from '@/components/cards/CardPaid';
+import {PaySelect} from '@/components/cards/PaySelect';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, Row} from '@/components/layout';
+import {BROKER} from '@/constants/payment/broker';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {CardThaiQR} from '@/dialogs/cards/payment/CardThaiQR';
+import {FormFields} from '@/forms/fields/FormFields';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {ContentPaymentCovid} from './ContentPaymentCovid';
+import {isNewWork, type PlanFigures} from './covidForm';
+import {attachmentTiles, getData_to_QR} from './covidPayment';
+
+/** Tops a saved sale whose money has arrived. */
+export const PaidBanner = () => (
+  <CardForm>
+    <Row justifyContent="flex-start" style={styles.banner}>
+      <Glyph set="Ionicons" name="checkmark-circle" size={normalize(36)} color={color.green} />
+      <View style={styles.texts}>
+        <Text style={styles.paid}>ชำระเงินเรียบร้อยแล้ว</Text>
+        <Text style={styles.hint}>ตรวจสอบข้อมูลของท่านก่อนกดทำรายการ</Text>
+      </View>
+    </Row>
+  </CardForm>
+);
+
+interface PaymentSectionProps {
+  screen: FormScreen;
+  figures: PlanFigures;
+  canOrder: boolean;
+  onOrder: () => void;
+}
+
+/** How the saved application is paid, and the pictures that go with the order. A transferred policy is paid already. */
+export function PaymentSection({screen, figures, canOrder, onOrder}: PaymentSectionProps) {
+  const {values: answers} = screen;
+  const {pay_type, typeworkcovid, isPay, quo_num, tel, telplan, name, lastname} = answers;
+  const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
+  return (
+    <>
+      {isNewWork(answers) && (
+        <CardForm>
+          {isPay ? (
+            <CardPaid />
+          ) : (
+            <>
+              <PaySelect type={pay_type} onChange={(way) => screen.set({pay_type: way})} />
+              <View style={styles.way}>
+                {pay_type === 'QRCode' ? (
+                  <CardThaiQR
+                    title={BROKER}
+                    state={{quo_num, tel, telplan, name, lastname, package: figures.package}}
+                    data={getData_to_QR}
+                    amount={figures.beanet_price}
+                  />
+                ) : (
+                  <>
+                    <HeadLine title="ชำระเงิน (โอนเงิน)" />
+                    <ContentPaymentCovid />
+                  </>
+                )}
+              </View>
+            </>
+          )}
+        </CardForm>
+      )}
+      <CardForm>
+        <HeadLine title="แนบเอกสารที่จำเป็น" />
+        <FormFields form={tiles} screen={screen} />
+      </CardForm>
+      <ButtonMain title="สั่งซื้อกรมธรรม์" disabled={!canOrder} onPress={onOrder} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {gap: normalize(12)},
+  texts: {flex: 1},
+  paid: {fontFamily: fontType.bold, fontSize: size.s22, color: color.green},
+  hint: {fontSize: size.s18, color: color.gray},
+  way: {marginTop: normalize(12)},
+});

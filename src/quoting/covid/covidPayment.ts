@@ -1,0 +1,40 @@
+import type {QrRow} from '@/constants/payment/qrRows';
+import {frozen} from '@/core/frozen';
+import type {FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {copyForm} from '@/forms/fields/copyForm';
+import {form_file_covid} from '@/forms/nonmotor/covid';
+import {application, isNewWork, type PlanFigures} from './covidForm';
+
+/** The server's word for a quotation whose money has arrived. */
+export const PAID = 'tran-succ';
+
+/** Money that came by Thai QR needs no slip, whatever way was chosen before. */
+export const paidBy = (mark: 'Paid!' | 'Pay!') => ({isPay: mark, pay_type: 'QRCode'});
+
+/** The pictures to attach: the ID card and, unless the money comes by Thai QR, what proves the payment. */
+export function attachmentTiles(answers: ValueMap): FormField[] {
+  const [row] = copyForm(form_file_covid);
+  const [idCard, proof] = row.rowitems ?? [];
+  if (answers.pay_type === 'QRCode') return [{...row, rowitems: [idCard]}];
+  return [{...row, rowitems: [idCard, isNewWork(answers) ? proof : {...proof, label: 'แนบใบรับเบี้ยคืน *'}]}];
+}
+
+/** The lines under the Thai QR code. */
+export const getData_to_QR: readonly QrRow[] = frozen([
+  {label: 'แผนประกัน', value: 'package'},
+  {label: 'ชื่อ-นามสกุล', value: 'name', subvalue: 'lastname'},
+  {label: 'เบอร์โทร', value: 'telplan'},
+]);
+
+/** The order of the policy, with its pictures. */
+export function orderBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
+  const {quo_num, img_covid_idcard, img_covid_bill, pay_type} = answers;
+  const isByQr = pay_type === 'QRCode';
+  return {
+    ...application(answers, figures),
+    ...{quo_num, img_covid_idcard, img_covid_bill},
+    clickbank: isByQr ? 'qrcode' : 'ธนาคาร',
+    chanel_main: isByQr ? 'QRCode' : 'โอนเงิน',
+  };
+}

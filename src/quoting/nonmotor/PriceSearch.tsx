@@ -1,0 +1,31 @@
+import {HeadLine} from '@/components/headers/HeadLine';
+import {ContentNoScroll} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {menu_main_nonmotor} from '@/constants/menus/productMenus';
+import {getParams, route} from '@/core/navigation/navigate';
+import type {ParamsOf} from '@/core/navigation/routes';
+import {HomeIns, PAInsScene} from '@/dialogs/filters/flatPanels';
+import {usePriceFilter} from '@/dialogs/filters/usePriceFilter';
+
+/** How the menu opens the comparison of a line. */
+const comparisonOf = (flow: string) =>
+  menu_main_nonmotor.find(({params}) => params?.flow === flow)?.params as ParamsOf<'CompareNonMotor'>;
+
+/** The search for home or for accident insurance on a screen of its own, which leads to the comparison. */
+const PriceSearch = screenWrapper()((props: ScreenProps) => {
+  const search = usePriceFilter(props);
+  const Panel = props.route.name === 'HomeIns' ? HomeIns : PAInsScene;
+  return (
+    <ContentNoScroll padding style={{backgroundColor: '#fff'}}>
+      <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />
+      <Panel
+        default={getParams(props)}
+        onChangeValue={(asked) =>
+          search(asked, (found) => route('CompareNonMotor', {...comparisonOf(asked.flow), ...found}))
+        }
+      />
+    </ContentNoScroll>
+  );
+});
+
+export default PriceSearch;

@@ -1,0 +1,52 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {Row} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+import type {ServerForm} from '@/forms/fields/useServerForm';
+import {ModalFrame} from '@/kit/base/ModalFrame';
+import {SectionForm} from '@/kit/forms/SectionForm';
+
+interface SearchDialogProps {
+  visible: boolean;
+  form: ServerForm;
+  isSearching: boolean;
+  onSearch: () => void;
+  /** Leaves the screen, which has nothing to show without a search. */
+  onBack: () => void;
+}
+
+/** The questions before the first prices. It stays until there are some. */
+export const SearchDialog = ({visible, form, isSearching, onSearch, onBack}: SearchDialogProps) => (
+  <ModalFrame visible={visible} onBackButtonPress={onBack} style={styles.window}>
+    <View style={styles.card}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.questions}
+      >
+        <SectionForm {...form.form} />
+      </ScrollView>
+      <Row style={styles.buttons}>
+        <BunttonClear title="ย้อนกลับ" onPress={onBack} touchStyle={styles.button} />
+        <ButtonMain
+          title="ตกลง"
+          disabled={!form.isReady || isSearching}
+          isLoading={isSearching}
+          onPress={onSearch}
+          touchStyle={styles.button}
+        />
+      </Row>
+    </View>
+  </ModalFrame>
+);
+
+const styles = StyleSheet.create({
+  window: {paddingHorizontal: 0},
+  card: {width: '90%', maxHeight: '92%', borderRadius: BORDER_RADIUS, backgroundColor: '#fff'},
+  questions: {padding: normalize(16), paddingBottom: normalize(8)},
+  buttons: {gap: normalize(10), paddingHorizontal: normalize(16), paddingVertical: normalize(8)},
+  button: {flex: 1},
+});

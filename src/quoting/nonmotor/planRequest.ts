@@ -1,0 +1,60 @@
+import {getOBJ} from '@/core/lib/jobs/quotationPayloads';
+import {pick} from '@/core/lib/pick';
+import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
+import type {OpenRecord} from '@/core/types/records';
+
+// What the price list sends to have the chosen plans quoted or saved.
+
+/** What was compared, and for whom. */
+export interface Comparison {
+  flow: ComparedFlow;
+  header: string;
+  /** What the prices were asked for. */
+  items: OpenRecord;
+  /** The answers of the screen: the customer, and the place of a home. */
+  values: OpenRecord;
+}
+
+/** A plan in one text, as the server knows it again. */
+export const planText = ({company_name, data}: NonMotorPlan): string =>
+  [data.no, company_name, data.tunprakun, data.amount_inc, data.coverage_id, data.plan].join(',');
+
+/** The name of the line in the server's records. */
+const insuranceType = (header: string) => (header === 'ประกันอัคคีภัย บ้านและทรัพย์สิน' ? 'ประกันบ้าน' : header);
+
+const place = ({flow, values}: Comparison) => flow === 'HOME' && pick(values, 'province amphoe district zipcode');
+
+/** Asks for the document. */
+export const quotationRequest = ({flow, items, values}: Comparison, plans: readonly NonMotorPlan[]): OpenRecord => ({
+  ...getOBJ('route', flow, items),
+  ...pick(values, 'title name lastname tel'),
+  flow,
+  no: plans.map(planText),
+});
+
+/** The quotation that the next screens carry, out of the request and the server's answer. */
+export const quotationItem = (
+  comparison: Comparison,
+  request: OpenRecord,
+  {url, filename, price, url_img}: OpenRecord,
+): OpenRecord => ({
+  ...request,
+  quo_url: url,
+  filename,
+  amount_prb: price,
+  quo_img: url_img,
+  flow: comparison.flow,
+  iconType: comparison.header,
+  type_insure: insuranceType(comparison.header),
+  ...place(comparison),
+});
+
+/** Saves one plan that a member buys or keeps. */
+export const memberRequest = (comparison: Comparison, plan: NonMotorPlan): OpenRecord => ({
+  ...getOBJ('route', comparison.flow, comparison.items),
+  type_status: 'auto',
+  flow: comparison.flow,
+  plans: [planText(plan)],
+  type_insure: insuranceType(comparison.header),
+  ...place(comparison),
+});

@@ -1,0 +1,78 @@
+import type {ServerFormRules} from '@/core/forms/serverRules';
+import {journeyRules} from '@/core/forms/serverRules';
+import {birthAndAge, journeyDays} from '@/core/lib/jobs/searchDates';
+import {pick} from '@/core/lib/pick';
+import {uniqueKey} from '@/core/lib/text/text';
+import type {PostalRecord} from '@/core/records/job';
+import type {ComparedFlow} from '@/core/records/nonMotor';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+
+/** What a picked option changes. A province offers its districts, and these their sub-districts. */
+function picked({ref = ''}: FormField, option: FieldOption, places: readonly PostalRecord[]): ValueMap {
+  switch (ref) {
+    case 'province':
+      return {
+        province: option.value,
+        data_amphoes: uniqueKey(
+          'amphoe',
+          places.filter(({province}) => province === option.value),
+        ),
+        data_districts: [],
+        amphoe: '',
+        district: '',
+        zipcode: '',
+      };
+    case 'amphoe':
+      return {
+        amphoe: option.amphoe,
+        data_districts: uniqueKey(
+          'district',
+          places.filter(({amphoe_code}) => amphoe_code === option.amphoe_code),
+        ),
+        district: '',
+        zipcode: '',
+      };
+    case 'district':
+      return {district: option.district, zipcode: option.zipcode};
+    default:
+      return {[ref]: option.value};
+  }
+}
+
+/** What answers to the questions of a search change. Only journeys have a handler of the server's. */
+export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
+  // An amount is lowered by a button that knows no end.
+  onChange: ({ref, value}) => ({[ref]: typeof value === 'number' ? Math.max(0, value) : value}),
+  ...(flow === 'TRAVEL' && journeyRules),
+  anyLength: true,
+  onPick: (field, option, _values, {places}) => picked(field, option, places as readonly PostalRecord[]),
+});
+
+const insured = 'personal type_personal tunprakun carreer med hap funeral_fee birth_year birth_month birth_day';
+const building = 'area assured_insurance_capital1 detail_type material_type type waranty';
+
+/**
+ * What the prices of a line are asked for. `answers` are those to the questions that are shown, `values` all that the
+ * screen knows: the search starts from more than it asks.
+ */
+export function searchValues(
+  flow: ComparedFlow,
+  header: string,
+  values: ValueMap,
+  answers: ValueMap,
+  now?: Date,
+): OpenRecord {
+  const line = {flow, iconType: header};
+  switch (flow) {
+    case 'PA':
+    case 'HEALTH':
+      return {...pick(values, insured), ...birthAndAge(values, now), ...line};
+    case 'TRAVEL':
+      return {...answers, ...line, ...journeyDays(values)};
+    case 'HOME':
+      return {...answers, ...pick(values, building), ...line};
+    default:
+      return {...answers, ...line};
+  }
+}

@@ -1,0 +1,24 @@
+import type {PaymentRecord} from '@/core/records/payment';
+import type {LoadedFigures, PaymentChange} from '@/payment/amounts/calPayment';
+import {changeOf, loaded} from './motorSale';
+
+/** Home insurance for 10,743 baht. Commission is paid on 10,000 of them: 12 %, that is 1,200. */
+export const home: PaymentRecord = {
+  quo_num: 'Q1',
+  flow: 'HOME',
+  company: 'ทดสอบประกันภัย',
+  rank_type: '2',
+  type_work: 'งานใหม่',
+  amount: '10,000.00',
+  percent: '12',
+  amount_inc: '10,743.00',
+  amount_inc_prb: '10,743.00',
+  installment: 1,
+};
+const figures: LoadedFigures = {...loaded, loaded_com_prb: 0};
+
+export const health = (percent: number, more = {}) => ({flow: 'HEALTH', percent, ...more});
+
+/** A change of the sale; another first day of cover when nothing else is told. */
+export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, more: Partial<PaymentChange> = {}) =>
+  changeOf({prb_before_vat: 0, ...home, ...values}, key, {loaded: figures, ...more});

@@ -38,7 +38,8 @@ const incomeCover = [
 export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
   const {basic, share, names} = lines[flow];
   const capital = amountOf(wanted.assured_insurance_capital1 ?? wanted.tunprakun) || 500_000;
-  const days = flow === 'TRAVEL' ? Math.max(1, amountOf(wanted.duration)) : 1;
+  // A year costs no more than a long journey.
+  const days = flow === 'TRAVEL' ? Math.min(20, Math.max(1, amountOf(wanted.duration))) : 1;
   const age = amountOf(wanted.age) || 30;
   const older = flow === 'HEALTH' ? 1 + Math.max(0, age - 30) * 0.02 : 1;
   return sellers(flow)

@@ -50,7 +50,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   const screen = useServerForm(startOfKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
 
-  const quote = useBusy(async () => {
+  const {run: quote} = useBusy(async () => {
     const answers = screen.answers();
     const ask = async () => {
       await delay();
@@ -87,8 +87,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
                 <ButtonMain
                   title="ยืนยัน"
                   disabled={disabled || !screen.isReady}
-                  isLoading={quote.isBusy}
-                  onPress={quote.run}
+                  onPress={quote}
                   touchStyle={styles.button}
                 />
               </>

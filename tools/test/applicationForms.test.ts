@@ -70,7 +70,10 @@ function textFor({ref = '', maxLength}: FormField) {
   return maxLength ? '1'.repeat(maxLength) : '12';
 }
 
-/** Answers as a user does until nothing is missing; tells what they can't answer. `at` says which option they choose. */
+/**
+ * Answers as a user does until nothing is missing; tells what they can't answer. `at` says which option they choose; with
+ * the last ones they are foreigners.
+ */
 async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
   const job = {item: {quo_num: state.quo_num}, flow, state};
   answerAs(state);
@@ -108,7 +111,11 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
       .flatMap(({form_input}: OpenRecord) => form_input);
     const next = entries
       .flatMap((entry) => (entry.rowitems ?? [entry]).map((field) => ({field, entry})))
-      .find(({field}) => isMissing(field) && !tried.has(field.ref ?? ''));
+      .find(({field}) => {
+        const {ref = '', type} = field;
+        const isNationality = at === -1 && type === 'RADIO' && /region/.test(ref);
+        return (isMissing(field) || isNationality) && !tried.has(ref);
+      });
     if (!next) break;
     tried.add(next.field.ref ?? '');
     values = {...values, ...(answer(next.field, next.entry) || {})};

@@ -6,11 +6,13 @@ import {THAILAND} from '../nonMotorLists';
 /** The screens hold the provinces as rows of the postal table. */
 const readsProvinces = ({data}: FormField) => data === 'data_provinces' || data === 'data_provinces_new';
 /** A postcode that follows from the picked places can be typed as well, and then fills them. */
-const isPostcode = ({ref = ''}: FormField) => /^zipcode(_new)?$/.test(ref);
+const openPostcode = (field: FormField): FormField =>
+  /^zipcode(_new)?$/.test(field.ref ?? '') ? {...field, inputProp: {...field.inputProp, editable: true}} : field;
+/** The quotation was made for this address. */
+const isFixed = ({form_condition}: FormGroup) => form_condition?.some(({ref}) => ref === 'old_address');
 const withRows = (field: FormField): FormField => ({
   ...field,
   ...(readsProvinces(field) && {labelKey: 'province', valueKey: 'province_code'}),
-  ...(isPostcode(field) && {inputProp: {...field.inputProp, editable: true}}),
   ...(field.rowitems && {rowitems: field.rowitems.map(withRows)}),
 });
 
@@ -67,7 +69,7 @@ const servedSection = ({section_condition, ...section}: FormSection): FormSectio
     section_form: groups.map((each) => ({
       ...each,
       form_condition: each.form_condition?.map(known),
-      form_input: each.form_input.map(withRows),
+      form_input: (isFixed(each) ? each.form_input : changed(each.form_input, openPostcode)).map(withRows),
     })),
   };
 };

@@ -97,7 +97,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
         {items && (flow === 'PA' ? <AccorPA item={items} /> : <AccorHome flow={flow} item={items} />)}
-        {!load.result && (
+        {!load.result && (!plans || load.hasFailed) && (
           <View style={styles.below}>
             <LoadState
               isLoading={load.isLoading}

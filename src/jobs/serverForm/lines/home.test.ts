@@ -1,0 +1,86 @@
+import {postalTable} from '@test/postalTable';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
+import type {FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {home} from './home';
+
+const places = postalTable(['ก', 'เมือง', 'ใน', '10001'], ['ข', 'ท่า', 'เหนือ', '20001']);
+const titles = [
+  {label: 'นาง', type: 'บุคคลทั่วไป'},
+  {label: 'บริษัท', type: 'นิติบุคคล'},
+];
+const part = (ref: string, editable: boolean): FormField => ({ref, calIns: true, inputProp: {editable}});
+const sums = [part('building_ins_sum_insured', true), part('inside', false), part('other', false)];
+const form = [{section: [{section_form: [{form_input: sums}]}]}];
+
+const job = (more: OpenRecord = {}) => ({
+  item: {quo_num: 'Q1'},
+  flow: 'HOME' as const,
+  state: {
+    ...{quo_num: 'Q1', title: 'นาง', name: 'มานี มีนา', idcard: '1234567890123', birthDate: '1990-05-07'},
+    ...{coverage_id: 'C1', assured_insurance_capital1: '1,000,000', zipcode: '10001', ...more},
+  },
+});
+const results = [
+  {arr_address: places, coverage_id: 'C2', data_house: 'ของงาน', bill_exp: null},
+  {data_title: titles, extra_data: {data_house: 'ของรายการ'}, ignored: 1},
+  {personal: ['บุตร']},
+  {form},
+];
+const open = (more: OpenRecord = {}): ValueMap => ({
+  ...home.begin(job(more)),
+  ...home.load(job(more), results, {isTele: false}).values,
+});
+const change = (values: ValueMap, ref: string, value: unknown) => ({
+  ...values,
+  ...home.rules(job()).onChange?.({ref, value}, values, {places}),
+});
+
+test.each([
+  [{name: 'มานี มีนา', lastname: ''}, 'มานี', 'มีนา'],
+  [{name: 'มานี', lastname: 'ณ อยุธยา'}, 'มานี', 'ณ อยุธยา'],
+  [{name: 'มานี ณ อยุธยา'}, 'มานี', 'ณ อยุธยา'],
+  [{name: undefined, lastname: 'มีนา'}, '', 'มีนา'],
+  [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'บริษัท'}, 'บริษัท เอ บี จำกัด', 'เอ'],
+])('%j is called %j and %j', (record, name, lastname) => expect(open(record)).toMatchObject({name, lastname}));
+
+test('the form gets what is known, and the first of the family is the holder', () => {
+  const values = open();
+  expect(values).toMatchObject({
+    ...{coverage_id: 'C2', plan: 'C1', data_house: 'ของรายการ', old_address: true, region: 'ไทย', data_role: ['บุตร']},
+    ...{data_title: [titles[0]], data_province: [{value: 'ก'}, {value: 'ข'}]},
+    ...{family_name1: 'มานี', family_lastname1: 'มีนา', family_id_card1: '1-2345-67890-12-3'},
+    ...{p_birth_day1: '07', p_birth_month1: '05', p_birth_year1: '2533'},
+  });
+  expect([values.sendtype, values.ignored]).toEqual([undefined, undefined]);
+  expect(home.begin(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
+});
+
+test('what is left of the sum insured is shared, and more than that is refused', () => {
+  const warnings: string[] = [];
+  dropDownHolder.setDropDown(({header}) => warnings.push(header));
+  const shared = change(open(), 'building_ins_sum_insured', '400,000');
+  expect(shared).toMatchObject({building_ins_sum_insured: '400000', inside: '300,000', other: '300,000'});
+  expect(warnings).toEqual([]);
+  expect(change(shared, 'building_ins_sum_insured', '1000001')).toMatchObject({
+    ...{building_ins_sum_insured: 0, inside: '0', other: '0'},
+  });
+  expect(warnings).toEqual(['จำนวนเงินเกินทุนประกัน']);
+  expect(change(shared, 'house_no', '99/1-2')).toEqual({...shared, house_no: '99/1-2'});
+});
+
+test('a holder who turns out to be a company has its whole name, and leaves the family alone', () => {
+  const company = change(open(), 'type_holder', 'นิติบุคคล');
+  expect(company).toMatchObject({name: 'มานี มีนา', title: '', data_title: [titles[1]]});
+  expect(change(company, 'name', 'เอ บี')).toMatchObject({name: 'เอ บี', family_name1: 'มานี'});
+});
+
+test('the answers go on over the address line and the plan', () => {
+  const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', coverage_id: 'C2', house_no: '9'};
+  const {formOBJ, state} = home.handOn(job(), values, {name: 'มานี', house_no: '9'});
+  expect(formOBJ).toEqual({
+    ...{tel_new: '08', plan: 'C2', name: 'มานี', house_no: '9'},
+    address: 'เลขที่ 9, หมู่ -, หมู่บ้าน -, ซ.-, ถ.-,-,-,-,-',
+  });
+  expect(state).toEqual({...job().state, ...formOBJ});
+});

@@ -112,3 +112,30 @@ export async function handIn(page: Page) {
   await attach(page, 'สำเนารถ *');
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
 }
+
+/** Signs with the mouse on the pad that a job asks for. */
+export async function sign(page: Page) {
+  await press(page, 'แนบลายเซ็น*');
+  const pad = page.getByLabel('ลายมือชื่อ', {exact: true});
+  // It stands still once it has faded in.
+  await pad.click();
+  const box = (await pad.boundingBox())!;
+  await page.mouse.move(box.x + 40, box.y + 60);
+  await page.mouse.down();
+  for (const [x, y] of [
+    [80, 30],
+    [120, 90],
+    [180, 50],
+  ])
+    await page.mouse.move(box.x + x, box.y + y, {steps: 4});
+  await page.mouse.up();
+  await press(page, 'ยืนยัน');
+  await pad.waitFor({state: 'hidden'});
+}
+
+/** The second step of a non-motor job. */
+export async function handInNonMotor(page: Page, ...documents: readonly string[]) {
+  for (const name of documents) await attach(page, name);
+  await sign(page);
+  await press(page, 'ยืนยันแจ้งงาน');
+}

@@ -21,7 +21,7 @@ import {Refusal} from '../http/refusal';
 import {get, open, post, type Route} from '../http/routes';
 import {postalRows, provinces} from '../seed/addresses';
 import {brands, specialBrands} from '../seed/cars';
-import {buildingLists, companyRows, jobLists, months, reportYears} from '../seed/formLists';
+import {buildingLists, companyRows, data_province, jobLists, months, reportYears} from '../seed/formLists';
 import {closedOn, holidays} from '../seed/holidays';
 import {
   addons,
@@ -81,7 +81,7 @@ export const defaults: Route[] = [
     per_install: installmentCost,
   })),
   get(GET_DEFAULT_DETAIL_CODE, () => ({type: motorTypes, channel_buy: salesChannels})),
-  get(GET_DEFAULT_WORK1, () => ({...jobLists(), data_location: locations, address: postalRows})),
+  get(GET_DEFAULT_WORK1, () => ({...jobLists(), data_province, data_location: locations, address: postalRows})),
   get(GET_DEFAULT_WORK1HOME, () => ({...jobLists(), extra_data: buildingLists})),
   get(GET_DEFAULT_WORK1TRANS, () => ({
     ...jobLists(),

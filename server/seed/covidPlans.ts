@@ -3,7 +3,7 @@ import type {CovidPlan} from '@/core/records/covid';
 import {day} from '../clock';
 import {insurers, logo} from './insurers';
 
-const detail = [50_000, 30_000, 100_000, 300, 0, 0];
+const detail = [50_000, 30_000, 100_000, 300, 200_000, 3_000];
 
 export const covidPlans: readonly CovidPlan[] = ['ประกันโควิด', 'ประกันแพ้วัคซีน'].flatMap((typecovid, kind) =>
   insurers.slice(0, 3).map(({name}, index) => {

@@ -70,7 +70,7 @@ export const buildingLists = {
   data_building_detail_high_floor_type: options('คอนกรีต', 'ไม้', OTHER),
 };
 
-const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
+export const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
 
 /** What the address of a job's form offers at first: the places around the one that is known, else the capital's. */
 export function addressLists(known: OpenRecord = {}) {

@@ -9,7 +9,7 @@ import {thaiDate} from '../world/papers';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
-import {covidSale} from './covidPlans';
+import {covidPlans, covidSale} from './covidPlans';
 import {customer} from './customers';
 import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
@@ -122,7 +122,7 @@ export class JobSeeds {
       company: name,
       company_url: logo(name),
       assured_insurance_capital1: 300_000 + (at % 5) * 100_000,
-      amount_inc: premium ?? 1_200 + (at % 7) * 850,
+      amount_inc: premium ?? (Number(more.beanet_price) || 1_200 + (at % 7) * 850),
       amount_prb: 0,
       deductible: 0,
     };
@@ -205,7 +205,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     LIFE: 25,
   }))
     seeds.other(agent, flow, {days, status: 'success', steps: 4});
-  seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, more: covidSale(40)});
+  const premium = Number(covidPlans[0].amount);
+  seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, more: covidSale(40)});
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
   seeds.other(agent, 'LIFE', {days: 3, status: 'sign'});
   // Past policies: they make the sales figures of the year, and the oldest of them are due for renewal.
@@ -249,7 +250,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     {title: 'นางสาว', firstname: 'อรทัย', lastname: 'ใจงาม', name: 'อรทัย ใจงาม'},
     {title: 'นาย', firstname: 'พิชิต', lastname: 'แสนสุข', name: 'พิชิต แสนสุข'},
   ];
-  seeds.other(agent, 'COVID', {days: 1, more: {...covidSale(1), ...one}});
-  seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', more: {...covidSale(1), ...other}});
+  seeds.other(agent, 'COVID', {days: 1, premium, more: {...covidSale(1), ...one}});
+  seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, more: {...covidSale(1), ...other}});
   return seeds.jobs;
 }

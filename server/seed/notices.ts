@@ -31,6 +31,7 @@ const general: readonly Row[] = [
   ['กรมธรรม์ของทีมใกล้หมดอายุ', 'ดูรายการต่ออายุของทีม', 'TeamExp'],
   ['คูปองใหม่รอคุณอยู่', 'กดรับคูปองเงินคืนก่อนหมดเขต', 'Coupon', {}, {read: true}],
   ['ผู้โชคดีประจำเดือน', 'ดูรายชื่อผู้โชคดีรับทองคำ', 'RewardNoti', {header: 'ทองคำ'}, {read: true}],
+  ['ประกันโควิดและแพ้วัคซีน', 'เลือกแผนให้ลูกค้าได้ทันที', 'CovidScene', {flow: 'COVID', header: 'ประกันโควิด'}, {read: true}],
 ];
 
 export const noticesOf = (cuscode: string): Notice[] =>

@@ -25,11 +25,21 @@ const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
   'HOME ไอโออิ กรุงเทพประกันภัย': {coverage: 'abisme1-'},
 };
 
+/** What a plan pays for each of its covers. */
+const numbered = (name: string, covers: number, most: number) =>
+  Object.fromEntries(Array.from({length: covers}, (_, at) => [`${name}${at + 1}`, Math.round(most / (at + 1))]));
+
+const incomeCover = [
+  {label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'},
+  {label: 'จำนวนวันสูงสุด', value: '30 วัน'},
+];
+
 /** Plans of a line for the answers of a search, cheapest first. */
 export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
   const {basic, share, names} = lines[flow];
   const capital = amountOf(wanted.assured_insurance_capital1 ?? wanted.tunprakun) || 500_000;
-  const days = flow === 'TRAVEL' ? Math.max(1, amountOf(wanted.duration)) : 1;
+  // A year costs no more than a long journey.
+  const days = flow === 'TRAVEL' ? Math.min(20, Math.max(1, amountOf(wanted.duration))) : 1;
   const age = amountOf(wanted.age) || 30;
   const older = flow === 'HEALTH' ? 1 + Math.max(0, age - 30) * 0.02 : 1;
   return sellers(flow)
@@ -65,7 +75,9 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
         special_condition: '',
         material_type: wanted.material_type ?? '',
         groupproduct: flow === 'TRANS' ? 'สินค้าทั่วไป' : '',
-        ...Object.fromEntries(Array.from({length: 18}, (_, at) => [`protect_${at + 1}`, Math.round(cover / (at + 1))])),
+        ...numbered(flow === 'HOME' ? 'damage' : 'protect_', 18, cover),
+        ...(flow === 'TRANS' && {responsibility: '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท'}),
+        ...(flow === 'MISCELL' && {detail: incomeCover}),
       },
     };
   }

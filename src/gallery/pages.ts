@@ -7,6 +7,7 @@ export const pages = {
   cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),
   catalogue: () => import('./pages/catalogue'),
+  covid: () => import('./pages/covid'),
   coupons: () => import('./pages/coupons'),
   'detail-cards': () => import('./pages/detailCards'),
   dialogs: () => import('./pages/dialogs'),

@@ -71,7 +71,10 @@ export const changeHandler = `function (call) {${shared}
     patch.departure = call.text === 'ข้ามเขตแดน' ? 'ไทย' : '';
     patch.destination = '';
   }
-  if (call.ref === 'p_region' || call.ref === 'region') patch.id_card = '';
+  if (call.ref === 'p_region' || call.ref === 'region') {
+    // A Thai customer's number is known from the quotation.
+    if (call.state[call.ref] || call.text !== 'ไทย') patch.id_card = '';
+  }
   if (!address) return patch;
   var rows = call.postlist.filter(function (row) { return row.zipcode === call.text; });
   var first = rows[0] || {};

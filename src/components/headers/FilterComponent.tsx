@@ -14,7 +14,7 @@ type FilterDrawer = ComponentType<{
   fnCallback: (result: OpenRecord) => void;
 }>;
 
-interface FilterComponentProps {
+export interface FilterComponentProps {
   navigation: {setParams: (params: OpenRecord) => void};
   item?: OpenRecord;
   Drawer: FilterDrawer;

@@ -11,7 +11,7 @@ export const acc_home = rows([
 
 export const acc_health = rows([
   {ref: 'age', label: 'อายุ'},
-  {ref: 'tunprakun', label: 'คุ้มครองสูงสุด', format: 'money'},
+  {ref: 'tunprakun', label: 'คุ้มครองสูงสุด'},
 ]);
 
 export const acc_trans = rows([{ref: 'tunprakun', label: 'ทุนประกัน', format: 'money'}]);
@@ -19,8 +19,8 @@ export const acc_trans = rows([{ref: 'tunprakun', label: 'ทุนประก�
 export const acc_travel = rows([
   {ref: 'departure', label: 'ต้นทาง'},
   {ref: 'destination', label: 'ปลายทาง'},
-  {ref: 'start_date', label: 'วันที่เดินทาง', format: 'date'},
-  {ref: 'end_date', label: 'วันที่เดินทางกลับ', format: 'date'},
+  {ref: 'start_date', label: 'วันที่เดินทาง'},
+  {ref: 'end_date', label: 'วันที่เดินทางกลับ'},
   {ref: 'duration', label: 'จำนวนวันที่เดินทาง'},
 ]);
 

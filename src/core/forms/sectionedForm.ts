@@ -1,22 +1,30 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {FormField, SectionedForm, ValueMap} from '@/core/types/form';
+import type {FormField, FormGroup, FormSection, SectionedForm, ValueMap} from '@/core/types/form';
+import {isEmptyAnswer} from './empty';
 import {answersOf, textsOf, withoutRows} from './fields';
 import {listOf} from './given';
 import {isGroupShown, isSectionShown} from './visibility';
 
-/** The entries of the groups that the renderer draws now, rows included. */
-const shownEntries = (form: SectionedForm | undefined, answers: ValueMap): FormField[] =>
+/** The groups that the renderer draws now, each with its section. */
+const shownGroups = (form: SectionedForm | undefined, answers: ValueMap): {section: FormSection; group: FormGroup}[] =>
   listOf(form?.section)
     .filter((section) => isSectionShown(section, answers))
-    .flatMap(({section_form}) => listOf(section_form).filter((group) => isGroupShown(group, answers)))
-    .flatMap(({form_input}) => listOf(form_input));
+    .flatMap((section) =>
+      listOf(section.section_form)
+        .filter((group) => isGroupShown(group, answers))
+        .map((group) => ({section, group})),
+    );
 
-/** The fields of these groups, one by one. */
-export const shownFields = (form: SectionedForm | undefined, answers: ValueMap) =>
-  withoutRows(shownEntries(form, answers));
+/** Their entries, rows included. */
+const shownEntries = (form: SectionedForm | undefined, answers: ValueMap): FormField[] =>
+  shownGroups(form, answers).flatMap(({group}) => listOf(group.form_input));
+
+const shownFields = (form: SectionedForm | undefined, answers: ValueMap) => withoutRows(shownEntries(form, answers));
+
+const isRequired = ({isRequire, rule}: FormField) => isRequire === true || rule?.require === true;
 
 const requiredFields = (form: SectionedForm | undefined, answers: ValueMap) =>
-  shownFields(form, answers).filter(({isRequire, rule}) => isRequire === true || rule?.require === true);
+  shownFields(form, answers).filter(isRequired);
 
 export interface RuleCheck {
   /** The length that a complete answer has, by the name of the field. */
@@ -34,6 +42,18 @@ export function checkRule(form: SectionedForm | undefined, answers: ValueMap): R
     rulePass: measured.every(([ref, length]) => convertFormatToStr(answers[ref]).length === length),
   };
 }
+
+/** Where the first required answer stands that is missing or, unless any length will do, hasn't its full length. */
+export const firstMissing = (form: SectionedForm | undefined, answers: ValueMap, anyLength = false) =>
+  shownGroups(form, answers).find(({group}) =>
+    withoutRows(listOf(group.form_input))
+      .filter(isRequired)
+      .some(
+        ({ref = '', maxLength}) =>
+          isEmptyAnswer(answers[ref]) ||
+          (!anyLength && !!maxLength && convertFormatToStr(answers[ref]).length !== Number(maxLength)),
+      ),
+  );
 
 /** The answers to the required fields that are shown, missing ones included. */
 export const getRefbyAPIForm = (form: SectionedForm | undefined, answers: ValueMap): ValueMap =>

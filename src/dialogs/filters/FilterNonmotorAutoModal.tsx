@@ -12,14 +12,10 @@ import type {PanelProps} from './PricePanel';
 import {SectionFormIns} from './SectionFormIns';
 import {usePriceFilter} from './usePriceFilter';
 
-const panels: Partial<Record<string, ComponentType<PanelProps>>> = {
-  HOME: HomeIns,
-  PA: PAInsScene,
-  TRANS: TransIns,
-  HEALTH: SectionFormIns,
-  TRAVEL: SectionFormIns,
-  MISCELL: SectionFormIns,
-};
+const panels: Partial<Record<string, ComponentType<PanelProps>>> = {HOME: HomeIns, PA: PAInsScene, TRANS: TransIns};
+
+/** Lines whose questions the server sends, with their heading. */
+const asksServer = ['HEALTH', 'TRAVEL', 'MISCELL'];
 
 interface FilterNonmotorAutoModalProps {
   /** The parameters of the comparison. */
@@ -34,12 +30,12 @@ export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorA
   const dialog = useDialog('FilterNonmotorAutoModal', ref);
   const [isBusy, setBusy] = useState(false);
   const search = usePriceFilter({openLoading: () => setBusy(true), closeLoading: () => setBusy(false)});
-  const Panel = panels[item.flow];
+  const isSent = asksServer.includes(item.flow);
+  const Panel = isSent ? SectionFormIns : panels[item.flow];
   return (
     <DialogFrame dialog={dialog}>
       <View style={[styles.content_filter, own.drawer]}>
-        {/* The server's forms bring their own. */}
-        {Panel !== SectionFormIns && <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />}
+        {!isSent && <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />}
         {Panel && (
           <Panel
             default={item}

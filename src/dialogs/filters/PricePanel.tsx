@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {WaitingBox} from '@/components/display/WaitingBox';
 import {Row} from '@/components/layout';
-import {LoadingRows} from '@/components/lists/LoadingRows';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useBusy} from '@/components/screen/useBusy';
 import {normalize} from '@/core/scaling';
@@ -28,6 +28,15 @@ interface PricePanelProps {
   children: ReactNode;
 }
 
+/** Stand where the questions are still loading. */
+const LoadingFields = () => (
+  <View role="progressbar" aria-label="กำลังโหลด" style={styles.fields}>
+    {[0, 1, 2, 3].map((field) => (
+      <WaitingBox key={field} />
+    ))}
+  </View>
+);
+
 /** The questions of a price search over the buttons that clear and send them. */
 export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePanelProps) {
   const submit = useBusy(async () => void (await onSubmit()));
@@ -39,8 +48,12 @@ export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePa
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.questions}
       >
-        {load.hasFailed && <LoadNotice message={load.message} onRetry={load.load} />}
-        {isStarting ? <LoadingRows /> : children}
+        {load.hasFailed && (
+          <View style={styles.notice}>
+            <LoadNotice message={load.message} onRetry={load.load} />
+          </View>
+        )}
+        {isStarting ? <LoadingFields /> : children}
       </ScrollView>
       <Row style={[styles.buttons, {paddingBottom: normalize(10) + useLowerInset()}]}>
         <BunttonClear title="ล้าง" disabled={isStarting} onPress={onClear} touchStyle={styles.button} />
@@ -58,6 +71,8 @@ export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePa
 const styles = StyleSheet.create({
   panel: {flex: 1},
   questions: {paddingVertical: normalize(10)},
+  notice: {marginBottom: normalize(10)},
+  fields: {gap: normalize(24), paddingTop: normalize(16)},
   buttons: {gap: normalize(10), paddingTop: normalize(10)},
   button: {flex: 1},
 });

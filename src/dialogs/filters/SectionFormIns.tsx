@@ -7,13 +7,13 @@ import type {OpenRecord} from '@/core/types/records';
 import {useServerForm} from '@/forms/fields/useServerForm';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {type PanelProps, PricePanel} from './PricePanel';
-import {answersIn, cleared, newDefaults, picked, searchOf} from './searchRecord';
+import {cleared, newDefaults, picked, searchOf, startOf} from './searchRecord';
 
 /** Asks for the prices of a line whose questions come from the server. Only those on a journey have a handler. */
 export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
   const {flow, form, function_str, default_items} = params;
   const isJourney = flow === 'TRAVEL';
-  const own = useRef({start: answersIn(params)}).current;
+  const own = useRef({start: startOf(params)}).current;
   const screen = useServerForm(own.start, {
     ...(isJourney && journeyRules),
     anyLength: true,

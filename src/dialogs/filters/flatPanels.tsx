@@ -12,7 +12,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
 import {type PanelProps, PricePanel} from './PricePanel';
-import {answersIn, cleared, newDefaults, picked, searchOf, searchRecord} from './searchRecord';
+import {cleared, newDefaults, picked, searchOf, searchRecord, startOf} from './searchRecord';
 
 /** What differs between the lines whose questions the app itself knows. */
 interface LineSearch {
@@ -38,7 +38,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   /** What the server sent, and where the search started. */
   const own = useRef({
     sent: {} as OpenRecord,
-    start: {...answersIn(params), flow, iconType: iconType ?? params.iconType} as ValueMap,
+    start: {...startOf(params), flow, iconType: iconType ?? params.iconType} as ValueMap,
   }).current;
   const screen = useFormScreen(own.start, {
     stores: 'value',

@@ -11,7 +11,11 @@ test.each<[string, ValueMap, ValueMap]>([
     {flow: 'HOME', ...lists, type: 1, area: '100-150 ตรม.', picks},
     {flow: 'HOME', type: 'บ้าน', area: '100-150 ตรม.'},
   ],
-  ['a day of birth', {flow: 'PA', ...born, birthdate: '2000-01-01'}, {flow: 'PA', ...born, birthdate: '1990-06-05'}],
+  [
+    'a day of birth and the age',
+    {flow: 'PA', ...born, birthdate: '2000-01-01'},
+    {flow: 'PA', ...born, birthdate: '1990-06-05', age: 33},
+  ],
   ['none out of parts', {flow: 'PA', birth_day: '05', birthdate: 'NaN'}, {flow: 'PA', birth_day: '05'}],
   ['none without parts', {flow: 'TRANS', tunprakun: 5}, {flow: 'TRANS', tunprakun: 5}],
   [

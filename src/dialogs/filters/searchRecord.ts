@@ -1,4 +1,4 @@
-import {birthAndAge, birthdate, journeyDays} from '@/core/lib/jobs/searchDates';
+import {birthAndAge, journeyDays} from '@/core/lib/jobs/searchDates';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -13,6 +13,9 @@ const isAnswer = ([name, value]: [string, unknown]) =>
   (typeof value !== 'object' || value === null || value instanceof Date);
 
 export const answersIn = (values: ValueMap): ValueMap => Object.fromEntries(Object.entries(values).filter(isAnswer));
+
+/** Where a search starts: at the last one, which stands in the comparison's parameters and among them. */
+export const startOf = (params: OpenRecord): ValueMap => answersIn({...params, ...params.items});
 
 /** What changes by a pick: the field shows the value of the option, the price service gets its label. */
 export const picked = ({ref = ''}: FormField, {label, value}: FieldOption, {picks}: ValueMap): ValueMap => ({
@@ -34,7 +37,6 @@ export function searchOf(values: ValueMap, now?: Date): OpenRecord {
   switch (values.flow) {
     case 'PA':
     case 'TRANS':
-      return {...record, ...birthdate(record)};
     case 'HEALTH':
       return {...record, ...birthAndAge(record, now)};
     case 'TRAVEL':

@@ -1,10 +1,13 @@
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import Work1Health from './Work1Health';
+import Work1Trans from './Work1Trans';
 
 const [JOB, LISTS, FORM] = ['/system/get_detailwork_by_quonum', '/default/work1', '/form/get_form_non'];
+const [TRANSPORT, ROLES] = ['/default/work1trans', '/covid/getDefault'];
 const NEXT = 'ถัดไป';
 const CONFIRM = /^ข้าพเจ้า ยืนยัน/;
 
@@ -14,25 +17,35 @@ const form = [
   {section: [{section_form: [{form_input: [input('name'), input('house_no'), input('tel', {maxLength: 10})]}]}]},
 ];
 const state = {quo_num: 'KV1', name: 'สมหญิง ใจดี', lastname: 'ใจดี', title: 'นาง', company: 'ก', plan: 'H1'};
+const lists = {
+  data_title: [
+    {label: 'นาง', type: 'บุคคลทั่วไป'},
+    {label: 'บริษัท', type: 'นิติบุคคล'},
+  ],
+};
 const answers = {
   [JOB]: {arr_address: [{...place, district: 'ในเวียง', district_code: '3'}], profile: {}},
-  [LISTS]: {data_title: [{label: 'นาง', type: 'บุคคลทั่วไป'}]},
+  [LISTS]: lists,
+  [TRANSPORT]: lists,
+  [ROLES]: {},
   [FORM]: {form, function_str: 'function ({obj}) { return obj; }', select_str: ''},
 };
 
 let visits = 0;
 beforeEach(() => sessionStore.set({access_token: `user ${++visits}`}));
 
-const Screen = () => (
-  <KuvProvider>
-    <Work1Health />
-  </KuvProvider>
-);
-const open = (more = {}) =>
-  openScreen(Screen, {
-    params: {item: {quo_num: 'KV1', type_insure: 'ประกันสุขภาพ'}, flow: 'HEALTH', state},
-    answers: {...answers, ...more},
-  });
+const open = (Form: ComponentType = Work1Health, more = {}, known = {}) =>
+  openScreen(
+    () => (
+      <KuvProvider>
+        <Form />
+      </KuvProvider>
+    ),
+    {
+      params: {item: {quo_num: 'KV1'}, flow: Form === Work1Trans ? 'TRANS' : 'HEALTH', state: {...state, ...known}},
+      answers: {...answers, ...more},
+    },
+  );
 const next = () => screen.getByRole('button', {name: NEXT});
 
 test('a form is filled in, confirmed and handed on; who comes back finds it as it was', async () => {
@@ -54,4 +67,27 @@ test('a form is filled in, confirmed and handed on; who comes back finds it as i
   await open();
   expect(screen.getByLabelText('house_no').props.value).toBe('99/1-2');
   expect(next()).toBeEnabled();
+});
+
+test('what came filled in is looked at before it goes on; a company goes on without a last name', async () => {
+  const company = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด'};
+  const fields = [{section: [{section_form: [{form_input: [input('name'), input('more', {isRequire: false})]}]}]}];
+  const app = await open(Work1Trans, {[FORM]: {...answers[FORM], form: fields}}, company);
+  expect(screen.getByLabelText('name').props.value).toBe(company.name);
+  expect(next()).toBeDisabled();
+  await app.type('more', 'ก');
+  await app.press(NEXT);
+  expect(app.moves[0][2]).toMatchObject({state: {name: company.name, lastname: ''}, formOBJ: {lastname: ''}});
+});
+
+test.each([
+  ['a refusal tells why', {success: false, message: 'ยังไม่ได้ชำระเงิน'}, 'ยังไม่ได้ชำระเงิน'],
+  ['a lost connection', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
+  ['an insurer without a form', {form: []}, 'โหลดข้อมูลไม่สำเร็จ'],
+])('%s, and the user can try again', async (_, answer, told) => {
+  const app = await open(Work1Health, {[FORM]: answer});
+  expect(screen.getByText(told)).toBeTruthy();
+  app.answers[FORM] = answers[FORM];
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByLabelText('name')).toBeTruthy();
 });

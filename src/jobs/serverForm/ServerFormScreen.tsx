@@ -1,8 +1,8 @@
-import {StyleSheet} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {useRef, useState} from 'react';
+import {type ScrollView, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
-import {CardForm, ContentScrollView} from '@/components/layout';
+import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -14,6 +14,7 @@ import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor'
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {juristicPerson} from '@/forms/fields/holder';
 import {SectionForm} from '@/kit/forms/SectionForm';
+import {NextButton} from '../NextButton';
 import type {JobLine} from './jobLine';
 import {useJobAnswers} from './useJobAnswers';
 
@@ -49,6 +50,17 @@ function JobForm({line, job}: JobFormProps) {
     return answer;
   });
 
+  const page = useRef<ScrollView>(null);
+  const [heights] = useState(() => new Map<object, number>());
+  const top = useRef(0);
+  const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
+  const showMissing = () => {
+    const {section, group} = answers.missing ?? {};
+    if (!section || !group) return;
+    const y = top.current + (heights.get(section) ?? 0) + (heights.get(group) ?? 0);
+    page.current?.scrollTo({y: y - PADDING, animated: true});
+  };
+
   const goOn = () => {
     const newest = answers.newest();
     const {formOBJ, state: record} = line.handOn(job, newest, answers.answers());
@@ -59,7 +71,7 @@ function JobForm({line, job}: JobFormProps) {
 
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
-      <ContentScrollView contentContainerStyle={styles.page}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomerNonMotor
           item={state}
           flow={flow}
@@ -69,17 +81,19 @@ function JobForm({line, job}: JobFormProps) {
         <AccorPaymentNon item={state} value={closed} />
         {values.form ? (
           <>
-            <SectionForm {...form} />
+            <View
+              onLayout={({nativeEvent}) => {
+                top.current = nativeEvent.layout.y;
+              }}
+            >
+              <SectionForm {...form} heights={heights} />
+            </View>
             {line.isConfirmed && (
               <CardForm>
                 <CheckboxCustom item={confirmation} value={values.confirm_nonmotor} onChangeText={form.onChangeText} />
               </CardForm>
             )}
-            <ButtonMain
-              title="ถัดไป"
-              disabled={!isReady || (line.isConfirmed && !values.confirm_nonmotor)}
-              onPress={goOn}
-            />
+            <NextButton isComplete={isReady && isConfirmed} onNext={goOn} showMissing={showMissing} />
           </>
         ) : (
           <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />

@@ -1,6 +1,5 @@
 import {type ReactNode, useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -14,6 +13,7 @@ import {required} from '@/forms/fields/fields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {form_address_1, form_work_2} from '@/forms/jobs/job';
 import {anotherAddress} from '../address/deliveryAddress';
+import {NextButton} from '../NextButton';
 
 /** A card of the form. */
 export interface JobCard {
@@ -73,17 +73,7 @@ export function JobCards({cards, screen, isComplete, reveal, onNext}: JobCardsPr
           )}
         </CardForm>
       ))}
-      <View>
-        <ButtonMain title="ถัดไป" disabled={!isComplete} onPress={onNext} />
-        {/* The form is long: a tap on the grey button leads to the first card with something missing. */}
-        {!isComplete && (
-          <View
-            style={StyleSheet.absoluteFill}
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={showMissing}
-          />
-        )}
-      </View>
+      <NextButton isComplete={isComplete} onNext={onNext} showMissing={showMissing} />
       <SelectForm {...screen.sheet} />
     </>
   );

@@ -1,4 +1,5 @@
 import {View} from 'react-native';
+import {normalize} from '@/core/scaling';
 import {memoField} from '../base/memoField';
 import {optionChoices} from '../base/optionChoices';
 import {ButtonSelect} from '../pieces/ButtonSelect';
@@ -7,17 +8,23 @@ import {Caption} from './Caption';
 import {type FieldProps, isRequired} from './fieldProps';
 import {fieldStyles} from './styles';
 
+/** Five options or more stand closer, so that a short label keeps to its line. */
+const crowded = {row: {gap: normalize(6)}, button: {paddingHorizontal: 1}};
+
 /** Options side by side. */
 export const RadioCustom = memoField((props: FieldProps) => {
   const {refs, value, item, label, data, rule, onChangeText} = props;
   const styles = useStyles(fieldStyles);
   if (rule?.disabled) return <View />;
   const choices = optionChoices(data, value, (picked) => onChangeText?.(refs, picked, item));
+  const dense = choices.length > 4 ? crowded : undefined;
   return (
     <View role="radiogroup" aria-label={label} style={[styles.containerInputLabel, props.containerInputStyle]}>
       <Caption label={label} isRequired={isRequired(props)} style={[styles.label, props.labelStyle]} />
-      <View style={styles.options}>
-        {choices.map(({key, option, choice}) => !option.hidden && <ButtonSelect key={key} {...choice} />)}
+      <View style={[styles.options, dense?.row]}>
+        {choices.map(
+          ({key, option, choice}) => !option.hidden && <ButtonSelect key={key} {...choice} btnStyle={dense?.button} />,
+        )}
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, View, type ViewStyle} from 'react-native';
+import {type LayoutChangeEvent, type StyleProp, View, type ViewStyle} from 'react-native';
 import {listOf} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
@@ -15,6 +15,8 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   style?: StyleProp<ViewStyle>;
   /** Stand below the last section. */
   children?: ReactNode;
+  /** Gets how far each section lies below the form's beginning, and each group below that of its section. */
+  heights?: Map<object, number>;
 }
 
 /** Definitions repeat their ids, but keep the order of their parts. */
@@ -22,12 +24,23 @@ const keyOf = (part: FormSection | FormGroup, position: number) =>
   `${position} ${'section_form' in part ? part.section_id : part.form_id}`;
 
 /** A form in sections, as the server sends it. What is shown follows the answers. */
-export function SectionForm({form, state, onChangeText, onPress, style, typeForm, children}: SectionFormProps) {
+export function SectionForm({
+  form,
+  state,
+  onChangeText,
+  onPress,
+  style,
+  typeForm,
+  children,
+  heights,
+}: SectionFormProps) {
   const {sheet, handlers} = useOptionSheet(state, onPress);
+  const measured = (part: FormSection | FormGroup) =>
+    heights && {onLayout: ({nativeEvent}: LayoutChangeEvent) => heights.set(part, nativeEvent.layout.y)};
 
   const groupOf = (group: FormGroup, position: number) =>
     isGroupShown(group, state) && (
-      <View key={keyOf(group, position)}>
+      <View key={keyOf(group, position)} {...measured(group)}>
         {group.form_headline ? <HeadLine title={group.form_headline} style={{marginTop: normalize(8)}} /> : null}
         <View style={typeForm === 'BRANDS' && {flexDirection: 'row'}}>
           <FormFields fields={group.form_input} {...{state, typeForm, onChangeText}} {...handlers} />
@@ -46,11 +59,11 @@ export function SectionForm({form, state, onChangeText, onPress, style, typeForm
     );
     const key = keyOf(section, position);
     return card_show ? (
-      <CardForm key={key} style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}>
+      <CardForm key={key} {...measured(section)} style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}>
         {content}
       </CardForm>
     ) : (
-      <View key={key} style={section_container}>
+      <View key={key} {...measured(section)} style={section_container}>
         {content}
       </View>
     );

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import {normalize} from '@/core/scaling';
@@ -27,7 +28,9 @@ export const LineComponent = ({style}: Pick<BlockProps, 'style'>) => (
 );
 
 /** A white card. */
-export const CardForm = ({style, children}: BlockProps) => <View style={[look.card, style]}>{children}</View>;
+export const CardForm = ({style, ...props}: BlockProps & Pick<ViewProps, 'onLayout'>) => (
+  <View {...props} style={[look.card, style]} />
+);
 
 /** A notice box. */
 export const ContentPinkLight = ({style, children}: BlockProps) => (

@@ -1,5 +1,5 @@
 import {calMotorAgent} from '../amounts/motorAgent';
-import {motor} from './paymentLines';
+import {motorLine} from './motorLine';
 import {paymentScreen} from './paymentScreen';
 import {agentDiscount, agentOffer, agentSummary} from './rowsAgent';
 import {saveBodyAgent} from './saveBodyAgent';
@@ -7,7 +7,7 @@ import {saveBodyAgent} from './saveBodyAgent';
 /** An agent takes the payment of a motor quotation. */
 export default paymentScreen({
   routeName: 'Payment',
-  line: motor,
+  line: motorLine,
   calPayment: calMotorAgent,
   form: ({form_payment_1}) => form_payment_1,
   summary: agentSummary,

@@ -49,7 +49,7 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
   return (
     <KeyboardComponent>
       <ContentScrollView ref={scroll}>
-        <Customer item={load.result.values} flow={flow} type_insure={item.type_insure} />
+        <Customer item={load.result.values} flow={flow} type_insure={load.result.values.type_insure} />
         <CardForm index={1}>
           <HeadLine title="กรุณากรอกรายละเอียด" />
           {isSet(values.IdCarCheck) && (

@@ -1,13 +1,13 @@
 import {form_coupon, form_payment_4_member, form_payment_non2} from '@/forms/payment/paymentRows';
 import {calNonMotorMember} from '../amounts/nonMotorMember';
-import {nonMotor} from './paymentLines';
+import {nonMotorLine} from './nonMotorLine';
 import {paymentScreen} from './paymentScreen';
 import {saveBodyNonMotorMember} from './saveBodyNonMotor';
 
 /** A member pays for their own quotation that isn't for a car. What an agent would earn on it comes off the price. */
 export default paymentScreen({
   routeName: 'PaymentMemNon',
-  line: nonMotor,
+  line: nonMotorLine,
   calPayment: calNonMotorMember,
   form: ({form_payment_1_member}) => form_payment_1_member,
   summary: ({form_payment_non3}) => [form_payment_non2, form_payment_non3, form_payment_4_member],

@@ -1,6 +1,6 @@
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
 import {calNonMotorAgent} from '../amounts/nonMotorAgent';
-import {nonMotor} from './paymentLines';
+import {nonMotorLine} from './nonMotorLine';
 import {paymentScreen} from './paymentScreen';
 import {discountBox} from './rowsAgent';
 import {saveBodyNonMotor} from './saveBodyNonMotor';
@@ -9,7 +9,7 @@ import {isTeleAccident, teleForm, teleStart} from './teleAccident';
 /** An agent takes the payment of a quotation that isn't for a car. */
 export default paymentScreen({
   routeName: 'PaymentNon',
-  line: nonMotor,
+  line: nonMotorLine,
   calPayment: calNonMotorAgent,
   form(values, {isTele}) {
     const {form_payment_1_non, isPay} = values;

@@ -3,7 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {form_payment_6} from '@/forms/payment/payment';
 import {channelPart, handedOn} from './changePayment';
 import {channelParts} from './channelParts';
-import type {PaymentLine} from './paymentLines';
+import type {PaymentLine} from './paymentSettings';
 import type {Payment} from './usePayment';
 
 interface TakingPartProps extends Pick<PaymentLine, 'Choices'> {

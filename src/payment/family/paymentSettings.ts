@@ -1,15 +1,32 @@
+import type {ComponentType} from 'react';
+import type {Routes} from '@/core/navigation/routes';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
-import type {PaymentLine} from './paymentLines';
 
 /** Who takes the payment: tele-sales staff see other offers than an agent. */
 export interface PaymentUser {
   isKVX: boolean;
   /** The same by the customer code. The two can disagree. */
   isTele: boolean;
+}
+
+export interface ChoicesProps {
+  form: readonly FormField[];
+  screen: Pick<FormScreen, 'field'>;
+}
+
+/** What the payment screens of a line of insurance have in common, whoever pays. */
+export interface PaymentLine {
+  /** The code by which the requests and the job form are chosen. Motor insurance has none. */
+  flowOf(params: Routes['PaymentNon']): string | undefined;
+  /** Whom the quotation is for. No choice changes that. */
+  Customer: ComponentType<{item: OpenRecord; flow?: string; type_insure?: string}>;
+  /** How the sale is paid and delivered. */
+  Choices: ComponentType<ChoicesProps>;
 }
 
 /** What makes a payment screen differ from the others. Each function is pure. */

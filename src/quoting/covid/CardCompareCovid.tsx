@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   line: {gap: normalize(8), pointerEvents: 'none'},
-  caption: {fontSize: size.s16, color: color.gray},
+  caption: {flexShrink: 0, fontSize: size.s16, color: color.gray},
   price: {fontFamily: fontType.bold, fontSize: size.s22, color: color.red_main},
   name: {flexShrink: 1, fontSize: size.s16, color: color.black, textAlign: 'right'},
   link: {

@@ -6,10 +6,12 @@ import {PicturePicker, type PicturePickerHandle} from '@/components/files/Pictur
 import {CardForm, Row} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {filter_covid} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
+import {getParams} from '@/core/navigation/navigate';
 import {SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -84,6 +86,11 @@ export function CovidSale({sale, ...screen}: ScreenProps & {sale: OpenedSale}) {
     form.set({typecovid: type, ...coverDates()});
     navigation.setParams({header: type});
   };
+
+  // Notices open the page without a title.
+  useOnMount(() => {
+    if (!saved && !getParams<'CovidScene'>(screen).header) navigation.setParams({header: typecovid});
+  });
 
   const request = useRequest(screen);
   const save = useBusy(async () => {

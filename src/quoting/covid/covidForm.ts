@@ -61,7 +61,9 @@ export function startAnswers(defaults: CovidDefaults, saved?: SavedCovidSale): V
 function savedAnswers(saved: SavedCovidSale): ValueMap {
   const {tel = '', Sex = '', birthDate} = saved;
   const born = toDate(birthDate);
-  const kept = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'];
+  // No policy covers the days before it is ordered.
+  const isDue = String(saved.date_warranty ?? '') >= coverDates().date_warranty;
+  const kept = [...applicationKeys, 'show_price', 'quo_num', ...(isDue ? ['date_warranty', 'date_exp'] : [])];
   return {
     ...Object.fromEntries(kept.filter((key) => saved[key]).map((key) => [key, saved[key]])),
     ...(born && {

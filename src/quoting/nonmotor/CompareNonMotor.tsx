@@ -78,7 +78,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     ));
 
   const forAgent = (offered: readonly NonMotorPlan[]) => (
-    <>
+    <View style={styles.below}>
       <CardCompareNonmotor items={offered} flow={flow} onPress={onSelect} />
       <CardForm index={1}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
@@ -90,24 +90,24 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
         onPress={() => void quote.run()}
         touchStyle={styles.button}
       />
-    </>
+    </View>
   );
 
   return (
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
         {items && (flow === 'PA' ? <AccorPA item={items} /> : <AccorHome flow={flow} item={items} />)}
-        <View style={styles.plans}>
-          {!load.result && (
+        {!load.result && (!plans || load.hasFailed) && (
+          <View style={styles.below}>
             <LoadState
               isLoading={load.isLoading}
               hasFailed={load.hasFailed}
               message={load.message}
               onRetry={() => void load.load()}
             />
-          )}
-          {plans && (!plans.length ? nothing : isMember ? forMember(plans) : forAgent(plans))}
-        </View>
+          </View>
+        )}
+        {plans && (!plans.length ? nothing : isMember ? forMember(plans) : forAgent(plans))}
       </ContentScrollView>
       <SearchDialog
         visible={isAsking && isInFront}
@@ -125,6 +125,6 @@ export default CompareNonMotor;
 const styles = StyleSheet.create({
   // The cards bring their distance from what is above.
   page: {paddingTop: normalize(2)},
-  plans: {marginTop: normalize(12)},
+  below: {marginTop: normalize(12)},
   button: {marginVertical: normalize(16)},
 });

@@ -46,7 +46,7 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
           subtitle={subtitle(screen.name)}
           onPress={onPress}
           onRefreshing={screen.refreshes ? params.onRefreshing : undefined}
-          rightComponent={rightSide(screen.name)}
+          rightComponent={rightSide(screen.name, {navigation, item: params})}
         />
       );
     }

@@ -79,7 +79,7 @@ export const accident: JobLine = {
         pa_role: listOf<FieldOption>(role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: listOf(data_carreer),
         type_insure: item.type_insure,
-        career: state.carreer ?? detail.carreer,
+        career: state.carreer || detail.carreer,
         arr_address: places,
         ...known,
         ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),

@@ -1,3 +1,4 @@
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -114,4 +115,49 @@ test.each([
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', house_no: '9', province: 'น่าน', confirm_nonmotor: 'true'};
   const handed = lines[name].handOn(job(), values, {pet: ''});
   expect(handed).toEqual({formOBJ, state: {...record, ...formOBJ}});
+});
+
+const handled = (line: JobLine, more: OpenRecord = {}) => {
+  const calls: OpenRecord[] = [];
+  const change = (call: unknown) => {
+    calls.push(call as OpenRecord);
+    return {...(call as OpenRecord).obj, ...(call as OpenRecord).fnc.calIns};
+  };
+  const pick = (_: unknown, obj: unknown) => obj;
+  return {calls, rules: line.rules(job(more)), help: {change, pick, places: []}};
+};
+const shown = jest.fn();
+beforeEach(() => {
+  shown.mockClear();
+  dropDownHolder.setDropDown(({header}) => shown(header));
+});
+
+test('one insurer shares the sum insured among the lorries, and tells the handler', () => {
+  const bangkok = {company: 'กรุงเทพประกันภัย', assured_insurance_capital1: '1,000,000'};
+  const {rules, help, calls} = handled(trans, bangkok);
+  let values: ValueMap = {...opened(trans, bangkok), truck_6_detail: '2', truck_total_detail: '1'};
+  const type = (ref: string, value: string) => {
+    values = {...values, ...rules.onChange?.({ref, value}, values, help)};
+  };
+  type('truck_6_per_vehicle', '300,000');
+  expect(shown).not.toHaveBeenCalled();
+  type('truck_total_per_vehicle', '500000');
+  expect(shown).toHaveBeenCalledWith('จำนวนเงินเกินทุนประกัน');
+  expect(values).toMatchObject({truck_6_per_vehicle: '300000', truck_total_per_vehicle: '0'});
+  type('truck_total_per_vehicle', '400000');
+  expect(calls.at(-1)).toMatchObject({sumArr: [600_000, 0, 0, 0, 0, 0, 0, 400_000], fnc: {covertFTS: '400000'}});
+
+  const other = handled(trans);
+  other.rules.onChange?.({ref: 'truck_6_per_vehicle', value: '9000000'}, opened(trans), other.help);
+  expect(other.calls[0].fnc).toEqual({covertFTS: '9000000'});
+  expect(shown).toHaveBeenCalledTimes(1);
+});
+
+test('a journey that ends where it begins is told, and taken', () => {
+  const {rules, help} = handled(travel);
+  const pick = (label: string) => rules.onPick?.({ref: 'departure'}, {label, value: label}, {destination: 'แพร่'}, help);
+  expect(pick('น่าน')).toEqual({departure: 'น่าน'});
+  expect(shown).not.toHaveBeenCalled();
+  expect(pick('แพร่')).toEqual({departure: 'แพร่'});
+  expect(shown).toHaveBeenCalledWith('ต้นทางกับปลายทางซ้ำกันไม่ได้');
 });

@@ -48,7 +48,8 @@ export function loadPerson(
       ...withoutNulls(state),
       ...without(detail, ['arr_address']),
       name: detail.name || firstName(state, titles),
-      ...without(defaults, [...chosen, 'data_title']),
+      // Their `address` is a table of places.
+      ...without(defaults, [...chosen, 'data_title', 'address']),
       arr_address: places,
       ...lists(defaults, chosen),
       data_title_default: titles,

@@ -56,7 +56,8 @@ export const travel: JobLine = {
       values: {
         ...without(detail, ['arr_address']),
         name: detail.name || firstName(state, titles),
-        ...without(defaults, [...chosen, 'data_title', 'data_location']),
+        // Their `address` is a table of places.
+        ...without(defaults, [...chosen, 'data_title', 'data_location', 'address']),
         data_title_default: titles,
         ...formOf(form),
         ...lists(defaults, chosen),

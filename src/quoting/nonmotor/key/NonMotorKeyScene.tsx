@@ -21,8 +21,9 @@ import {useServerForm} from '@/forms/fields/useServerForm';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {useLowerInset} from '@/platform/useLowerInset';
+import {askKeyForm} from './askKeyForm';
 import {KeyFiles} from './KeyFiles';
-import {askKeyForm, startOfKeyForm, withKeyForm} from './keyForm';
+import {startOfKeyForm, withKeyForm} from './keyForm';
 import {keyRules} from './keyRules';
 
 const LOADING = 'กำลังโหลดข้อมูล';
@@ -50,7 +51,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   const screen = useServerForm(startOfKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
 
-  const quote = useBusy(async () => {
+  const {run: quote} = useBusy(async () => {
     const answers = screen.answers();
     const ask = async () => {
       await delay();
@@ -87,8 +88,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
                 <ButtonMain
                   title="ยืนยัน"
                   disabled={disabled || !screen.isReady}
-                  isLoading={quote.isBusy}
-                  onPress={quote.run}
+                  onPress={quote}
                   touchStyle={styles.button}
                 />
               </>

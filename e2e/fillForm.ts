@@ -1,0 +1,54 @@
+import type {Locator, Page} from '@playwright/test';
+
+/** What is typed into a field, by its label. Where none fits, a word will do. */
+const typed: readonly [label: RegExp, text: string][] = [
+  [/บัตรประชาชน|ผู้เสียภาษี|13 หลัก/, '1100200300405'],
+  [/โทร/, '0812345678'],
+  [/อีเมล/i, 'manee@example.com'],
+  [/รหัสไปรษณีย์/, '10400'],
+  [/ส่วนสูง|น้ำหนัก/, '60'],
+  [/จำนวน|ระยะ|พื้นที่|ราคา|มูลค่า|ทุน|รายได้|ปี|อายุ|คัน/, '2'],
+];
+
+const textFor = (label: string) => typed.find(([pattern]) => pattern.test(label))?.[1] ?? 'สุขใจ';
+
+/** Types, picks or ticks the answer to a question that has none. */
+async function answer(page: Page, field: Locator) {
+  const label = (await field.getAttribute('aria-label')) ?? '';
+  switch (await field.getAttribute('role')) {
+    case 'radiogroup': {
+      if (await field.getByRole('radio', {checked: true}).count()) return;
+      const no = field.getByRole('radio', {name: /^ไม่/});
+      return ((await no.count()) ? no : field.getByRole('radio')).first().click();
+    }
+    case 'button': {
+      // Its arrow is a letter of the icon font.
+      if (/[\p{L}\p{N}]/u.test(await field.innerText())) return;
+      await field.click();
+      const sheet = page.getByRole('dialog').last();
+      const day = sheet.getByRole('button', {name: /^20 /});
+      // The first button closes the sheet.
+      const option = sheet.getByRole('button', label === 'ปีเกิด' ? {name: '2533'} : {}).nth(label === 'ปีเกิด' ? 0 : 1);
+      await day.or(option).first().waitFor();
+      if (!(await day.count())) return option.click();
+      await day.first().click();
+      return sheet.getByRole('button', {name: 'ตกลง'}).click();
+    }
+    default:
+      if (!(await field.inputValue())) await field.fill(textFor(label));
+  }
+}
+
+/** Answers all questions of a form, also those that come up with an answer, until the button below it is enabled. */
+export async function fillForm(page: Page, button = 'ถัดไป') {
+  const next = page.getByRole('button', {name: button, exact: true});
+  const fields = page
+    .locator('input:not([readonly]), [role=radiogroup], [role=button][aria-label]:enabled:not([aria-label=ย้อนกลับ])')
+    .and(page.locator(':visible'));
+  for (let round = 0; round < 5 && !(await next.isEnabled()); round++)
+    for (let at = 0; at < (await fields.count()); at++) {
+      await answer(page, fields.nth(at));
+      // An answer may bring up more questions.
+      await page.waitForTimeout(50);
+    }
+}

@@ -1,0 +1,55 @@
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {fillForm} from './fillForm';
+import {chooseDate, handInNonMotor, paySlip, pick, press} from './steps';
+
+test.beforeEach(() => standIn.reset());
+// An insurer's own form has up to a hundred questions.
+test.setTimeout(120_000);
+
+/** The price comparison of a line, from the home screen. */
+async function openLine(page: Page, line: string) {
+  await press(page, 'เช็คเบี้ยประกัน');
+  await page.getByText(line, {exact: true}).click();
+}
+
+/** Chooses plans of the list, and on to the payment. */
+async function quote(page: Page, ...plans: readonly RegExp[]) {
+  for (const plan of plans) await page.getByRole('checkbox', {name: plan}).first().click();
+  await page.getByLabel('ชื่อ', {exact: true}).fill('มานี มีนา');
+  await press(page, 'ออกใบเสนอราคา');
+  await press(page, 'ทำรายการต่อ');
+}
+
+async function payBySlip(page: Page) {
+  await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await press(page, 'ทำรายการต่อ');
+  await paySlip(page);
+  await expect(page.getByRole('heading', {name: 'แจ้งงาน'})).toBeVisible();
+}
+
+/** From the success dialog to the timeline of the job. */
+async function follow(page: Page, name: string) {
+  await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
+  await press(page, /^ติดตามงาน/);
+  await expect(page.getByText(name).first()).toBeVisible();
+}
+
+const lastJob = async () => (await standIn.requests('/system/save-task-nonmotor-final')).at(-1)!;
+
+test('home: one of two plans is bought', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openLine(page, 'บ้านและทรัพย์สิน');
+  await pick(page, 'จังหวัด สถานที่เอาประกัน', 'กรุงเทพมหานคร');
+  await pick(page, 'เขต/อำเภอ สถานที่เอาประกัน', 'พญาไท');
+  await pick(page, 'แขวง/ตำบล', 'สามเสนใน');
+  await press(page, 'ตกลง');
+  await quote(page, /ธารารักษ์ประกันภัย/, /กรุงเทพประกันภัย/);
+  await press(page, 'เลือกซื้อ');
+  await payBySlip(page);
+  await fillForm(page);
+  await press(page, 'ถัดไป');
+  await handInNonMotor(page, 'ทะเบียนบ้าน *', 'บัตรประชาชน *');
+  await follow(page, 'มานี มีนา');
+});

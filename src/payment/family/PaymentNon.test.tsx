@@ -1,0 +1,128 @@
+import {home} from '@test/nonMotorSale';
+import {openScreen} from '@test/openScreen';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {currentTime} from '@/core/clock';
+import {sessionStore} from '@/core/session/sessionStore';
+import {AppTheme} from '@/core/theme/appTheme';
+import type {OpenRecord} from '@/core/types/records';
+import {KuvProvider} from '@/kit/theme/KuvProvider';
+import type {ChannelProps} from '../channel/channelProps';
+import PaymentMemNon from './PaymentMemNon';
+import PaymentNon from './PaymentNon';
+
+const CHEER = '/system/get_com_cheer';
+const HOLIDAY = '/default/check_holiday';
+const SAVE = '/payment/save-payment-tran-nonmotor';
+const SOMPO = 'ซมโปะประกันภัย';
+
+jest.mock('@/core/clock', () => ({
+  ...jest.requireActual('@/core/clock'),
+  currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),
+}));
+let mockPart: ChannelProps | undefined;
+jest.mock('./channelParts', () => {
+  const part = (props: ChannelProps) => {
+    mockPart = props;
+    return null;
+  };
+  return {channelParts: {transfer: part, card: part}};
+});
+
+/** Opens the payment of a quotation with the line of insurance in its item, or beside it. */
+async function open(Screen: ComponentType, {flow = 'HOME', ...more}: OpenRecord = {}, item: OpenRecord = {flow}) {
+  const detail = {...home, com_insurance: 1200, com_plus_new: 0, chanel_main: 'โอนเงิน', show_ems_type: 'nor'};
+  const path = `/system/get_detailplan_${flow.toLowerCase()}_by_quonum`;
+  const Themed = () => (
+    <KuvProvider theme={AppTheme}>
+      <Screen />
+    </KuvProvider>
+  );
+  const app = await openScreen(Themed, {
+    params: {item: {quo_num: 'Q1', type_insure: 'ประกันบ้าน', ...item}, flow},
+    answers: {
+      [path]: {...detail, date_warranty: '2026-05-21', date_exp: '2026-09-01', flow, ...more},
+      [CHEER]: {com_ins: 50, com_one: 100},
+      [HOLIDAY]: {text_holiday: {}},
+      [SAVE]: {},
+    },
+  });
+  const saved = () => app.requests.filter((request) => request.path === SAVE).map(({body}) => body);
+  return {...app, saved};
+}
+
+beforeEach(() => {
+  jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
+  mockPart = undefined;
+  sessionStore.set({isKVX: false, isTele: false, isMember: false});
+});
+
+test('an agent pays for what the server took, and the line goes on to the job', async () => {
+  const app = await open(PaymentNon);
+  expect(app.requests[0].path).toBe(
+    `/system/get_detailplan_home_by_quonum?quo_num=Q1&type_insure=${encodeURIComponent('ประกันบ้าน')}`,
+  );
+  await app.type('ส่วนลดเพิ่มเติม', '300');
+  await app.press(/^ผ่อนชำระ/);
+  app.answers[SAVE] = {success: false, message: 'ใบเสนอราคาหมดอายุ'};
+  await app.press('ทำรายการต่อ');
+  expect([mockPart, app.messages.at(-1)]).toEqual([undefined, 'ใบเสนอราคาหมดอายุ']);
+
+  app.answers[SAVE] = {};
+  await app.press('ทำรายการต่อ');
+  expect(mockPart).toMatchObject({flow: 'HOME', state: {chanel: 'ผ่อนโอน', type_pay: 3, amount_pay: 10_443}});
+  const body = app.saved()[1];
+  expect(Object.keys(body).join(' ')).toBe(
+    'flow quo_num show_discount_ins show_price_ins cal_com_ins show_com_ins distax show_ems_type show_ems_price ' +
+      'chanel_main chanel comcheck type_pay percent com_final coupon_addon code_show com_plus_new date_warranty ' +
+      'type_insure discom',
+  );
+  expect(body).toMatchObject({flow: 'HOME', comcheck: 'wait', discom: '900.00', type_insure: 'ประกันบ้าน'});
+});
+
+test('a member pays the price less the whole discount', async () => {
+  sessionStore.set({isMember: true});
+  const app = await open(PaymentMemNon, {flow: 'HEALTH'}, {});
+  expect(screen.getByText('9,579 บาท')).toBeTruthy();
+  expect(screen.queryByLabelText('ส่วนลดเพิ่มเติม')).toBeNull();
+  await app.press(/^ตัดบัตรเครดิต \(ผ่อน/);
+  await app.press('6 งวด');
+  await app.press('ทำรายการต่อ');
+  expect(app.saved()).toMatchObject([{flow: 'HEALTH', comcheck: 'success', type_pay: 6, discom: '450.00'}]);
+  expect(mockPart).toMatchObject({flow: 'HEALTH', state: {amount_pay: 10306.5, chanel: 'ผ่อนบัตร'}});
+});
+
+test('cover can start before a journey does, and not by itself after the last policy', async () => {
+  const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-06-15'});
+  await app.press('ทำรายการต่อ');
+  expect(app.saved()).toMatchObject([{date_warranty: '2026-05-21'}]);
+  app.unmount();
+  await open(PaymentNon, {date_warranty: null});
+  expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
+});
+
+test.each([
+  ['until 16:30 today', new Date(2026, 4, 20, 16, 30), '2026-05-20'],
+  ['later tomorrow', new Date(2026, 4, 20, 16, 31), '2026-05-21'],
+  ['on a Sunday tomorrow', new Date(2026, 4, 24, 9), '2026-05-25'],
+])('accident insurance that is sold by telephone is paid by card, and starts %s', async (_, now, day) => {
+  jest.mocked(currentTime).mockReturnValue(now);
+  sessionStore.set({isKVX: true, isTele: true});
+  const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
+  expect(screen.getByRole('radio', {name: /^ตัดบัตรเครดิต \(เต็ม/, checked: true})).toBeTruthy();
+  expect(screen.queryByRole('radio', {name: 'EMS'})).toBeNull();
+  expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/})).toBeDisabled();
+  await app.press('ทำรายการต่อ');
+  expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day}]);
+});
+
+test('others of the telephone sales choose its day, which is taken as it is', async () => {
+  sessionStore.set({isKVX: true});
+  const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
+  await app.press('วันที่เริ่มคุ้มครอง');
+  await act(async () => fireEvent.press(screen.getByLabelText('25 พฤษภาคม 2026')));
+  app.answers[HOLIDAY] = {text_holiday: {type: 'holiday'}};
+  await app.press('ตกลง');
+  await app.press('ทำรายการต่อ');
+  expect(app.saved()).toMatchObject([{date_warranty: '2026-05-25'}]);
+});

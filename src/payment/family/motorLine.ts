@@ -1,0 +1,10 @@
+import {memo} from 'react';
+import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
+import {FormFields} from '@/forms/fields/FormFields';
+import type {PaymentLine} from './paymentSettings';
+
+export const motorLine: PaymentLine = {
+  flowOf: () => undefined,
+  Customer: memo(AccorCustomer),
+  Choices: FormFields,
+};

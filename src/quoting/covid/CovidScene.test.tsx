@@ -1,0 +1,227 @@
+import {openScreen} from '@test/openScreen';
+import {postalTable} from '@test/postalTable';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {AppState} from 'react-native';
+import type {CovidPlan} from '@/core/records/covid';
+import type {OpenRecord} from '@/core/types/records';
+import {choosePicture} from '@/platform/pictures';
+import CovidScene from './CovidScene';
+
+const mockHandlers: Record<string, (payload?: OpenRecord) => void> = {};
+const mockDisconnect = jest.fn();
+jest.mock('@/core/net/socket', () => ({
+  ConnectSocket: () => ({
+    on: (event: string, handler: (payload?: OpenRecord) => void) => {
+      mockHandlers[event] = handler;
+    },
+    disconnect: mockDisconnect,
+  }),
+}));
+jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
+jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
+
+const PLANS = '/covid/getAllCovidPlan';
+const DETAIL = '/system/get_detailplan_covid_by_quonum';
+const SAVE = '/covid/saveCovidPlan';
+const UPLOAD = '/covid/saveCovidPayment';
+const COVER = '/covid/generateCovidPDF';
+const FOLLOW = '/covid/getFollowInsurance';
+const ORDER = 'สั่งซื้อกรมธรรม์';
+
+const plan = (company: string, more: Partial<CovidPlan> = {}): CovidPlan => ({
+  typecovid: 'ประกันโควิด',
+  company,
+  name_package: 'เจอ จ่าย จบ',
+  amount: 400,
+  amount_before_vat: 372.34,
+  per_com: 15,
+  age: '1-65',
+  ...more,
+});
+const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
+const defaults = {
+  address: postalTable(['กรุงเทพมหานคร', 'ราชเทวี', 'ทุ่งพญาไท', '10400']),
+  per_tax: 0.03,
+  data_title: options('นาย', 'นาง'),
+  career: options('ค้าขาย'),
+  personal: options('บิดา'),
+  data_day: options('05'),
+  data_month: options('09'),
+  data_year: options(...Array.from({length: 80}, (_, age) => String(2569 - age))),
+};
+/** As the server keeps it: `amount` is the premium before tax, which a plan calls otherwise. */
+const saved = {
+  ...{quo_num: 'KV1', status: 'wait-key', typecovid: 'ประกันโควิด', typeworkcovid: 'งานใหม่', amount: 372.34},
+  ...{title: 'นาย', name: 'สมชาย', lastname: 'ใจดี', idcard: '1100200300405', email: 'a@b.co', career: 'ค้าขาย'},
+  ...{tel: '0812345678', Sex: 'M', birthDate: '1990-09-05', date_warranty: '2020-01-01', date_exp: '2021-01-01'},
+  ...{personal: 'บิดา', title_2: 'นาย', personal_name: 'สมบูรณ์', personal_lastname: 'ใจดี'},
+  ...{address: '99/1-2', zipcode: '10400', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท', province: 'กรุงเทพมหานคร'},
+  ...{choice1: 'no', choice2: 'no', choice3: 'no', detailchoice: null},
+  package: [plan('ภูผาประกันภัย')],
+};
+const refused = (message: string) => ({success: false, result: null, message});
+
+async function open(answers: OpenRecord = {}, item?: OpenRecord) {
+  const app = await openScreen(CovidScene, {
+    params: {flow: 'COVID', header: 'ประกันโควิด', item},
+    answers: {
+      [PLANS]: [plan('ภูผาประกันภัย'), plan('ธารารักษ์ประกันภัย', {age: '1-5'}), plan('A', {typecovid: 'ประกันแพ้วัคซีน'})],
+      '/covid/getDefault': defaults,
+      [DETAIL]: saved,
+      ...{[SAVE]: {quo_num: 'KV1'}, [UPLOAD]: {}, [COVER]: {}, [FOLLOW]: []},
+      '/gen_number_format': {number: 'PAY'},
+      '/default/check_holiday': {},
+      ...answers,
+    },
+  });
+  return {
+    ...app,
+    sent: (path: string) => app.requests.filter((request) => request.path === path).map(({body}) => body),
+    attach: async (name: string) => {
+      await app.press(name);
+      await app.press('เลือกภาพ');
+    },
+    hear: async (event: string, payload?: OpenRecord) => {
+      await act(async () => mockHandlers[event](payload));
+      await app.settle();
+    },
+  };
+}
+const reopen = (answers?: OpenRecord) => open(answers, {quo_num: 'KV1', flow: 'COVID'});
+const isReady = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
+const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+beforeEach(() => {
+  const picture = {uri: 'file:///1.png', type: 'image/png', name: 'Photo.png', width: 100, height: 200};
+  jest.mocked(choosePicture).mockResolvedValue(picture);
+});
+
+test('a new sale goes from the plan to one saved quotation', async () => {
+  const {press, type, sent, messages, answers} = await open({[SAVE]: refused('เลขบัตรไม่ถูกต้อง')});
+  expect(shown('A')).toBe(false);
+  await press(/^ภูผาประกันภัย/);
+  await press(/^ธารารักษ์ประกันภัย/);
+  expect(screen.getByRole('checkbox', {name: /^ธารารักษ์ประกันภัย/})).not.toBeChecked();
+  expect(shown('ข้อมูลแจ้งเปิดกรมธรรม์')).toBe(false);
+  await press('ข้าพเจ้าได้อ่านและยอมรับเงื่อนไข');
+
+  const texts = {เลขบัตรประชาชน: saved.idcard, อีเมลสำหรับรับกรมธรรม์: saved.email, เบอร์มือถือ: saved.tel};
+  for (const [label, text] of Object.entries(texts)) await type(label, text);
+  fireEvent.changeText(screen.getAllByLabelText('ชื่อ')[0], 'สมชาย');
+  fireEvent.changeText(screen.getAllByLabelText('นามสกุล')[0], 'ใจดี');
+  const choices = {วันเกิด: '05', เดือนเกิด: '09', ปีเกิด: '2560', 'อาชีพ ผู้เอาประกัน': 'ค้าขาย', ผู้รับผลประโยชน์: 'บิดา'};
+  for (const [field, choice] of Object.entries(choices)) {
+    await press(field);
+    await press(choice);
+  }
+  for (const field of screen.getAllByRole('button', {name: 'คำนำหน้าชื่อ'})) {
+    fireEvent.press(field);
+    await press('นาย');
+  }
+  await type('ชื่อ ผู้รับผลประโยชน์', 'สมบูรณ์');
+  for (const [label, text] of Object.entries({'เบอร์โทรศัพท์ 10 หลัก': saved.tel, ที่อยู่: '99/1-2', รหัสไปรษณีย์: '10400'}))
+    await type(label, text);
+  await press('ชาย');
+  for (const no of screen.getAllByRole('radio', {name: 'ไม่ใช่'})) fireEvent.press(no);
+  expect(isReady('ยืนยันข้อมูล')).toBe(false);
+  await press('งานใหม่');
+
+  await press('ยืนยันข้อมูล');
+  expect([messages, shown('แนบเอกสารที่จำเป็น')]).toEqual([['เลขบัตรไม่ถูกต้อง'], false]);
+  answers[SAVE] = {quo_num: 'KV1'};
+  const save = screen.getByRole('button', {name: 'ยืนยันข้อมูล'});
+  fireEvent.press(save);
+  await press('ยืนยันข้อมูล');
+  expect(sent(SAVE)).toHaveLength(2);
+  expect(Object.keys(sent(SAVE)[1])).toHaveLength(34);
+  expect(sent(SAVE)[1]).toMatchObject({name: 'สมชาย', beanet_price: 400, amount: 372.34, comtax: '54.17', sex: 'M'});
+
+  await press(/^ภูผาประกันภัย/);
+  await press('ประกันแพ้วัคซีน');
+  expect(messages.slice(1)).toEqual(['เมื่อบันทึกไม่สามารถเปลี่ยนกรมธรรม์ได้', 'เมื่อบันทึก ไม่สามารถเปลี่ยนกรมธรรม์ได้']);
+  expect(shown('แนบเอกสารที่จำเป็น')).toBe(true);
+});
+
+test('a plan for younger people asks for another birth year', async () => {
+  const {press, messages} = await open();
+  for (const name of [/^ภูผาประกันภัย/, 'ข้าพเจ้าได้อ่านและยอมรับเงื่อนไข', 'ปีเกิด', '2560', /^ภูผาประกันภัย/, /^ธารารักษ์ประกันภัย/])
+    await press(name);
+  expect(messages).toEqual(['กรุณาระบุปีเกิดใหม่']);
+});
+
+test('a saved sale is paid by slip; what the server has taken is not sent again', async () => {
+  const {attach, press, sent, messages, moves, answers} = await reopen({[UPLOAD]: refused('สลิปซ้ำ')});
+  expect([shown('เลือกได้สูงสุด 1 รายการ'), shown('ยืนยันข้อมูล'), isReady(ORDER)]).toEqual([false, false, false]);
+  await attach('สำเนาบัตรประชาชน *');
+  await attach('สลิปโอนเงิน *');
+  await press(ORDER);
+  expect([messages, sent(COVER), moves]).toEqual([['สลิปซ้ำ'], [], []]);
+
+  Object.assign(answers, {[UPLOAD]: {}, [COVER]: refused('ออกเอกสารไม่ได้')});
+  fireEvent.press(screen.getByRole('button', {name: ORDER}));
+  await press(ORDER);
+  expect([sent(UPLOAD).length, messages[1], moves]).toEqual([2, 'ออกเอกสารไม่ได้', []]);
+  expect(sent(UPLOAD)[1]).toMatchObject({
+    ...{quo_num: 'KV1', beanet_price: '400', clickbank: 'ธนาคาร', chanel_main: 'โอนเงิน'},
+    ...{date_birthday: '1990-09-05', img_covid_idcard: 'photo.png', img_covid_bill: 'photo.png'},
+  });
+  expect(sent(UPLOAD)[1].date_warranty > '2021').toBe(true);
+
+  answers[COVER] = {};
+  await press(ORDER);
+  await press(ORDER);
+  expect([sent(UPLOAD).length, sent(COVER).length, messages[2]]).toEqual([2, 2, 'ซื้อประกันสำเร็จ']);
+  expect(moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันโควิด'}]]);
+});
+
+test('an order whose answer was lost is looked for before it is sent again', async () => {
+  const {attach, press, sent, moves, answers} = await reopen({[UPLOAD]: 'NETWORK_ERROR', [FOLLOW]: 'NETWORK_ERROR'});
+  await attach('สำเนาบัตรประชาชน *');
+  await attach('สลิปโอนเงิน *');
+  await press(ORDER);
+  await press(ORDER);
+  expect([sent(UPLOAD).length, sent(COVER).length]).toEqual([1, 0]);
+  answers[FOLLOW] = [{quo_num: 'KV1'}];
+  await press(ORDER);
+  await press(ORDER);
+  expect([sent(UPLOAD).length, sent(COVER).length, moves.length]).toEqual([1, 1, 1]);
+});
+
+test('a Thai QR payment counts when the server tells it of this quotation', async () => {
+  const {attach, press, hear, sent, messages} = await reopen();
+  await press('สแกนจ่าย');
+  expect(sent('/gen_number_format')).toEqual([{quo_num: 'KV10100', amount: 400, tel: '0812345678'}]);
+  await attach('สำเนาบัตรประชาชน *');
+  await hear('ThaiQRnotification', {quo_num: 'KV2'});
+  expect([messages, isReady(ORDER)]).toEqual([[], false]);
+  // The customer pays after another way was chosen.
+  await press('แนบสลิป');
+  await hear('ThaiQRnotification', {quo_num: 'KV1'});
+  expect([messages, isReady(ORDER)]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], true]);
+  await press(ORDER);
+  expect(sent(UPLOAD)).toMatchObject([{clickbank: 'qrcode', chanel_main: 'QRCode', img_covid_bill: ''}]);
+});
+
+test('a payment that was made while the app slept is noticed on return', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const {answers, settle, unmount} = await reopen();
+  expect(shown('ขอบคุณที่ใช้บริการ')).toBe(false);
+  answers[DETAIL] = {...saved, status: 'tran-succ'};
+  for (const state of ['background', 'active'] as const)
+    for (const [, listener] of listen.mock.calls) act(() => listener(state));
+  await settle();
+  expect([shown('ขอบคุณที่ใช้บริการ'), shown('กรุณาระบุประเภทงาน')]).toEqual([true, false]);
+  unmount();
+  expect(mockDisconnect).toHaveBeenCalled();
+});
+
+test.each([
+  ['plans', undefined, PLANS],
+  ['saved sale', {quo_num: 'KV1'}, DETAIL],
+])('when the %s can not be loaded, the reason shows and it can be tried again', async (_, item, path) => {
+  const {answers, press} = await open({[path]: refused('ปิดปรับปรุงระบบ')}, item);
+  expect(shown('ปิดปรับปรุงระบบ')).toBe(true);
+  answers[path] = item ? saved : [plan('ภูผาประกันภัย')];
+  await press('ลองอีกครั้ง');
+  expect(shown('ภูผาประกันภัย')).toBe(true);
+});

@@ -45,7 +45,7 @@ const form: FormDefinition = [
 ];
 const function_str = `function ({ref, obj, text, state, postlist}) {
   if (ref === 'name') return /\\d/.test(text) ? undefined : {...obj, seen: (state.seen ?? '') + text + '|'};
-  return ref === 'zipcode' ? {...obj, province: postlist[0].province} : obj;
+  return ref === 'zipcode' ? {...obj, province: postlist[0].province, districts: [{label: 'ปัว'}]} : obj;
 }`;
 const select_str = 'function (ref, obj, postlist, label, value, state) { return {...obj, code: value}; }';
 const places = [{province: 'น่าน'}];
@@ -102,10 +102,13 @@ test('what is typed while the address table is copied stays, and the handlers ru
   type('province', 'แพร่');
   type('name', 'กขค');
   type('tel', '0812345678');
-  expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่'});
+  // Of the place that the postcode has replaced.
+  act(() => server.current.form.onPress?.({ref: 'district', data: 'districts'}, {label: 'สอง'}));
+  expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่', district: 'สอง'});
   expect(server.current.isReady).toBe(false);
   await act(async () => copied());
   expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่', zipcode: '55000', seen: 'กข|กขค|'});
+  expect(server.current.values).not.toHaveProperty('district');
   expect(server.current.isReady).toBe(true);
 });
 

@@ -6,6 +6,7 @@ import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
@@ -56,7 +57,11 @@ function JobForm({line, job}: JobFormProps) {
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
     const {section, group} = answers.missing ?? {};
-    if (!section || !group) return;
+    if (!section || !group) {
+      const header = isReady ? 'กรุณายืนยันข้อมูลในช่องด้านบน' : 'กรุณาตรวจสอบข้อมูล และเลือกหรือกรอกใหม่อย่างน้อย 1 ช่อง';
+      openFlashMessage({type: 'warn', header});
+      return;
+    }
     const y = top.current + (heights.get(section) ?? 0) + (heights.get(group) ?? 0);
     page.current?.scrollTo({y: y - PADDING, animated: true});
   };

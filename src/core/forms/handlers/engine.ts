@@ -29,9 +29,10 @@ const LANGUAGE = {
 const LONG = 100;
 /** So many rows may stay: more than one postal table would take up a lot of memory. */
 const ROOM = 10_000;
-/** How many rows are copied at a time while the screen is in use, and the pause between, in milliseconds. */
+/** While the screen is in use rows are copied a few at a time, for some milliseconds between pauses. */
 const PIECE = 100;
-const PAUSE = 20;
+const WORK = 20;
+const PAUSE = 8;
 
 type List = readonly unknown[];
 
@@ -43,6 +44,8 @@ interface World {
   /** What the memory holds before the first list, and when a call begins. */
   blank: Uint8Array;
   image: Uint8Array;
+  /** What the memory holds now: as a call finds it, with rows that the image lacks, or with what a call has left. */
+  state: 'clean' | 'fuller' | 'used';
   /** The long lists, and how many rows of each are there. */
   lists: Map<List, number>;
 }
@@ -79,7 +82,7 @@ async function load() {
   const inside = context.unwrapResult(context.evalCode(INSIDE));
   const memory = made.getWasmMemory();
   const blank = new Uint8Array(memory.buffer).slice();
-  world = {context, inside, memory, blank, image: blank, lists: new Map()};
+  world = {context, inside, memory, blank, image: blank, state: 'clean', lists: new Map()};
 }
 
 /** After a call that broke out of the engine's own error handling its state can't be relied on: it is loaded anew. */
@@ -94,16 +97,21 @@ function ready(): World {
   return world;
 }
 
-/** Undoes all that happened in the engine since the image was taken. */
-function restore({memory, image}: World) {
-  new Uint8Array(memory.buffer).set(image);
+/** Undoes what a call has left in the engine. */
+function restore(used: World) {
   deadline = Number.POSITIVE_INFINITY;
+  if (used.state !== 'used') return;
+  new Uint8Array(used.memory.buffer).set(used.image);
+  used.state = 'clean';
 }
 
+/** Keeps the rows that were added, for every call to come. This takes as long as adding many of them. */
 function takeImage(from: World) {
+  if (from.state !== 'fuller') return;
   const now = new Uint8Array(from.memory.buffer);
   if (from.image !== from.blank && now.length === from.image.length) from.image.set(now);
   else from.image = now.slice();
+  from.state = 'clean';
 }
 
 function numberOf(list: List): number {
@@ -119,6 +127,7 @@ function makeRoom(wanted: readonly List[]) {
   const rows = [...new Set([...full.lists.keys(), ...wanted])].reduce((sum, list) => sum + list.length, 0);
   if (rows <= ROOM || !full.lists.size) return;
   full.image = full.blank;
+  full.state = 'used';
   full.lists.clear();
 }
 
@@ -132,19 +141,26 @@ function copyRows(list: List, most = list.length): boolean {
   restore(to);
   const text = context.newString(written(next, () => undefined));
   context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(numberOf(list)), text]));
-  takeImage(to);
+  to.state = 'fuller';
   lists.set(list, rows + next.length);
   return true;
 }
 
 /**
- * Copies a large list before the first handler is called with it, piece by piece, so that the screen isn't held up.
- * Calls know a list again as long as it is the same one: a changed list has to be a new one.
+ * Copies lists before the first handler is called with them, piece by piece, so that the screen isn't held up. Calls
+ * know a list again as long as it is the same one: a changed list has to be a new one.
  */
-export async function copyAhead(list: List) {
+export async function copyAhead(...wanted: List[]) {
   await loadEngine();
-  makeRoom([list]);
-  while (copyRows(list, PIECE)) await delay(PAUSE);
+  makeRoom(wanted);
+  let start = Date.now();
+  for (const list of wanted)
+    while (copyRows(list, PIECE)) {
+      if (Date.now() - start < WORK) continue;
+      await delay(PAUSE);
+      start = Date.now();
+    }
+  takeImage(ready());
 }
 
 /**
@@ -161,6 +177,8 @@ export function callIsolated(source: string, args: List): unknown {
   makeRoom([...long]);
   for (const list of long) copyRows(list);
   restore(ready());
+  takeImage(ready());
+  ready().state = 'used';
   const rows = [...long].reduce((sum, list) => sum + list.length, 0);
   deadline = Date.now() + PATIENCE + rows * PATIENCE_TO_SEARCH;
   let answer: {text: string} | {error: unknown};

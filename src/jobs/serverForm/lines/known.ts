@@ -1,8 +1,11 @@
 import {listOf} from '@/core/forms/given';
+import {loadEngine} from '@/core/forms/handlers/engine';
 import type {TypedAnswer} from '@/core/forms/serverRules';
 import {dateText} from '@/core/lib/dates/dates';
 import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
+import {GET_FROM_NON} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -63,6 +66,12 @@ export function insuredYears(years: readonly FieldOption[], {min_age, max_age}: 
 /** A record of the server without some of its entries. */
 export const without = (record: OpenRecord, keys: readonly string[]): OpenRecord =>
   Object.fromEntries(Object.entries(record).filter(([key, value]) => value !== null && !keys.includes(key)));
+
+/** Asks for a form with handlers. Their engine is large, and loads meanwhile. */
+export function askForForm(asked: OpenRecord) {
+  loadEngine().catch(() => {});
+  return POST(GET_FROM_NON, asked);
+}
 
 /** The form and its handlers. */
 export const formOf = ({form, function_str, select_str}: OpenRecord): ValueMap => ({form, function_str, select_str});

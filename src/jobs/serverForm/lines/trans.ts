@@ -2,8 +2,8 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
-import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -15,6 +15,7 @@ import type {JobLine} from '../jobLine';
 import {noSums, truckChange, truckClasses} from '../truckSums';
 import {
   answersFrom,
+  askForForm,
   firstName,
   formOf,
   holderStart,
@@ -80,7 +81,7 @@ export const trans: JobLine = {
     GET(GET_DETAIL_WORK(item.quo_num)),
     GET(GET_DEFAULT_WORK1TRANS),
     GET(GET_COVID_DEFAULT),
-    POST(GET_FROM_NON, {company, plan, flow}),
+    askForForm({company, plan, flow}),
   ],
 
   load({state}, [detail, defaults, {personal}, form]) {

@@ -30,7 +30,7 @@ const LONG = 100;
 /** So many rows may stay: more than one postal table would take up a lot of memory. */
 const ROOM = 10_000;
 /** While the screen is in use rows are copied a few at a time, for some milliseconds between pauses. */
-const PIECE = 100;
+const PIECE = 25;
 const WORK = 20;
 const PAUSE = 8;
 
@@ -49,6 +49,12 @@ interface World {
   /** The long lists, and how many rows of each are there. */
   lists: Map<List, number>;
 }
+
+/** Lists of which rows are being copied while the screen is in use. */
+const coming = new Set<List>();
+
+/** A handler has looked into a list that isn't copied yet. It can be called again with the same arguments. */
+export class NotYet extends Error {}
 
 /** By which number the engine knows a list. */
 const numbers = new WeakMap<List, number>();
@@ -147,20 +153,29 @@ function copyRows(list: List, most = list.length): boolean {
 }
 
 /**
- * Copies lists before the first handler is called with them, piece by piece, so that the screen isn't held up. Calls
- * know a list again as long as it is the same one: a changed list has to be a new one.
+ * Copies lists before the first handler is called with them, piece by piece, so that the screen isn't held up. Until
+ * then only those calls fail, with `NotYet`, that look into them. Calls know a list again as long as it is the same
+ * one: a changed list has to be a new one.
  */
 export async function copyAhead(...wanted: List[]) {
-  await loadEngine();
-  makeRoom(wanted);
-  let start = Date.now();
-  for (const list of wanted)
-    while (copyRows(list, PIECE)) {
-      if (Date.now() - start < WORK) continue;
-      await delay(PAUSE);
-      start = Date.now();
+  for (const list of wanted) coming.add(list);
+  try {
+    await loadEngine();
+    makeRoom(wanted);
+    let start = 0;
+    for (const list of wanted) {
+      do {
+        if (Date.now() - start > WORK) {
+          await delay(PAUSE);
+          start = Date.now();
+        }
+      } while (copyRows(list, PIECE));
+      coming.delete(list);
     }
-  takeImage(ready());
+    takeImage(ready());
+  } finally {
+    for (const list of wanted) coming.delete(list);
+  }
 }
 
 /**
@@ -175,7 +190,8 @@ export function callIsolated(source: string, args: List): unknown {
     return numberOf(list);
   });
   makeRoom([...long]);
-  for (const list of long) copyRows(list);
+  const missing = [...long].filter((list) => coming.has(list));
+  for (const list of long) if (!coming.has(list)) copyRows(list);
   restore(ready());
   takeImage(ready());
   ready().state = 'used';
@@ -183,19 +199,22 @@ export function callIsolated(source: string, args: List): unknown {
   deadline = Date.now() + PATIENCE + rows * PATIENCE_TO_SEARCH;
   let answer: {text: string} | {error: unknown};
   try {
-    answer = run(ready(), source, text);
+    answer = run(ready(), source, text, JSON.stringify(missing.map(numberOf)));
   } catch (failure) {
     renew();
     throw failure;
   }
-  if ('text' in answer) return receivedValue(answer.text);
+  if ('text' in answer) {
+    if (!answer.text) throw new NotYet();
+    return receivedValue(answer.text);
+  }
   const {message} = Object(answer.error) as Partial<Error>;
   throw new Error(`The handler failed: ${message ?? String(answer.error)}`);
 }
 
-function run({context, inside}: World, source: string, args: string): {text: string} | {error: unknown} {
+function run({context, inside}: World, source: string, ...args: string[]): {text: string} | {error: unknown} {
   const handler = context.evalCode(source);
   if (handler.error) return {error: context.dump(handler.error)};
-  const result = context.callMethod(inside, 'call', [handler.value, context.newString(args)]);
+  const result = context.callMethod(inside, 'call', [handler.value, ...args.map((text) => context.newString(text))]);
   return result.error ? {error: context.dump(result.error)} : {text: context.dump(result.value)};
 }

@@ -84,5 +84,5 @@ export const typedText = ({ref, value, item}: TypedAnswer): string =>
   value instanceof Date ? dateText(value) : String(textCheckFormat(ref, value, item?.format) ?? '');
 
 /** What the picked option shows, and what it stands for. */
-export const pickedTexts = ({labelKey = 'label', valueKey = 'value'}: FormField, option: FieldOption) =>
-  [option[labelKey], option[valueKey]].map((text) => String(text ?? '')) as [label: string, value: string];
+export const pickedTexts = ({labelKey, valueKey}: FormField, option: FieldOption) =>
+  [option[labelKey || 'label'], option[valueKey || 'value']].map((text) => String(text ?? '')) as [label: string, value: string];

@@ -21,6 +21,7 @@ export const screens: Partial<Record<string, Load>> = {
   DetailFollowCovid: () => import('@/followup/jobs/DetailFollowCovid'),
   DetailFollowMember: () => import('@/followup/jobs/DetailFollowMember'),
   DetailWait: () => import('@/jobs/waiting/DetailWait'),
+  DetailWaitNon: () => import('@/quoting/nonmotor/DetailWaitNon'),
   EditProfile: () => import('@/shell/editProfile/EditProfile'),
   FollowCovidScene: () => import('@/followup/jobs/FollowCovidScene'),
   FollowScene: () => import('@/followup/jobs/FollowScene'),

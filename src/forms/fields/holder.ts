@@ -1,10 +1,9 @@
 import type {FieldOption, FormField} from '@/core/types/form';
 import {names} from './entries';
 import {input, next, required} from './fields';
+import {juristicPerson, naturalPerson} from './holderKinds';
 
-/** The holder types. */
-export const naturalPerson = 'บุคคลทั่วไป';
-export const juristicPerson = 'นิติบุคคล';
+export {juristicPerson, naturalPerson};
 
 /**
  * The holder's form for persons or for companies, which have one name. Every such form has the names at place 2. The

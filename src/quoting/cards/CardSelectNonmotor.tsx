@@ -12,11 +12,13 @@ import {coverText, planInWords, selectRowsOf} from './nonMotorPlanText';
 interface CardSelectNonmotorProps {
   /** The plan; for a home with the building's kind and material. */
   item: NonMotorWaitPlan & {flow?: string};
+  isLoading?: boolean;
+  disabled?: boolean;
   onPress?: () => void;
 }
 
 /** A plan of a saved quotation that the customer can buy. */
-export function CardSelectNonmotor({item, onPress}: CardSelectNonmotorProps) {
+export function CardSelectNonmotor({item, isLoading, disabled, onPress}: CardSelectNonmotorProps) {
   const plan = planInWords(item);
   return (
     <CardForm index={1}>
@@ -28,7 +30,13 @@ export function CardSelectNonmotor({item, onPress}: CardSelectNonmotorProps) {
           return <LabelRow key={row.ref} item={{...row, value: row.format ? value : coverText(value)}} />;
         })}
       </View>
-      <ButtonMain title="เลือกซื้อ" touchStyle={styles.button} onPress={() => onPress?.()} />
+      <ButtonMain
+        title="เลือกซื้อ"
+        isLoading={isLoading}
+        disabled={disabled}
+        touchStyle={styles.button}
+        onPress={() => onPress?.()}
+      />
     </CardForm>
   );
 }

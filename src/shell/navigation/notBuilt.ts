@@ -16,7 +16,6 @@ export const notBuilt: readonly string[] = [
   'DetailFollowInsurance',
   'DetailInstallment',
   'DetailMyInsurance',
-  'DetailWaitNon',
   'Download',
   'EditDetail',
   'EditDetailNon',

@@ -21,8 +21,9 @@ import {useServerForm} from '@/forms/fields/useServerForm';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {useLowerInset} from '@/platform/useLowerInset';
+import {askKeyForm} from './askKeyForm';
 import {KeyFiles} from './KeyFiles';
-import {askKeyForm, startOfKeyForm, withKeyForm} from './keyForm';
+import {startOfKeyForm, withKeyForm} from './keyForm';
 import {keyRules} from './keyRules';
 
 const LOADING = 'กำลังโหลดข้อมูล';

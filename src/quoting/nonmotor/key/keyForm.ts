@@ -1,23 +1,8 @@
-import * as url from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
-import type {ResponseEnvelope} from '@/core/types/records';
-import {naturalPerson} from '@/forms/fields/holder';
+import {naturalPerson} from '@/forms/fields/holderKinds';
 import {defaultStateKeyNon} from '@/forms/fields/startStates';
 import {type KeyLists, rowsWith} from './rules/keyRule';
-
-const defaults: Record<NonMotorFlow, string> = {
-  HOME: url.GET_DEFAULT_KEY_HOME,
-  RISK: url.GET_DEFAULT_KEY_RISK,
-  PA: url.GET_DEFAULT_KEY_PA,
-  TRANS: url.GET_DEFAULT_KEY_TRANS,
-  TRAVEL: url.GET_DEFAULT_KEY_TRAVEL,
-  HEALTH: url.GET_DEFAULT_KEY_HEALTH,
-  DISEASE: url.GET_DEFAULT_KEY_DISEASE,
-  MISCELL: url.GET_DEFAULT_KEY_MISCELL,
-  GROUP: url.GET_DEFAULT_KEY_GROUP,
-};
 
 /** The answers before anything has been loaded. The conditions of the form can ask for any of them. */
 export const startOfKeyForm = (): ValueMap => ({
@@ -39,34 +24,23 @@ export const startOfKeyForm = (): ValueMap => ({
   dont_reject: true,
 });
 
+/** The form of a line, and the lists from which its questions are answered. */
 export interface LoadedKeyForm {
   lists: KeyLists;
   form: FormDefinition;
 }
 
-/** Asks for the form of a line, and for the lists from which its questions are answered. */
-export async function askKeyForm(flow: NonMotorFlow): Promise<ResponseEnvelope<LoadedKeyForm>> {
-  const [lists, form] = await Promise.all([
-    GET<KeyLists>(defaults[flow]),
-    POST(url.GET_FROM_NON, {flow, company: '', plan: '', isFlowKey: true}),
-  ]);
-  const refused = [lists, form].find(({success}) => !success);
-  return {
-    // Without questions there is nothing to fill in.
-    success: !refused && form.result?.form?.length > 0,
-    message: refused?.message ?? '',
-    result: {lists: lists.result, form: form.result?.form},
-  };
-}
+/** What the questions of some lines call a list. */
+const otherNames: readonly (readonly [NonMotorFlow[], (lists: KeyLists) => ValueMap])[] = [
+  [['HOME', 'RISK'], ({data_company, typeWork}) => ({data_companies: data_company, data_type_work: typeWork})],
+  [['TRANS', 'TRAVEL', 'HEALTH'], ({data_location}) => ({data_location_filter: data_location})],
+  [['MISCELL', 'GROUP'], ({allCuscode}) => ({data_choose_cuscode: allCuscode})],
+];
 
-/** What the answers take over of a loaded form. The questions of some lines look for their lists under other names. */
-export function withKeyForm(flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap {
-  const {data_title, data_company, typeWork, allCuscode} = lists;
-  return {
-    ...lists,
-    data_title: rowsWith(data_title, 'type', type_holder),
-    ...((flow === 'HOME' || flow === 'RISK') && {data_companies: data_company, data_type_work: typeWork}),
-    ...((flow === 'MISCELL' || flow === 'GROUP') && {data_choose_cuscode: allCuscode}),
-    form,
-  };
-}
+/** What the answers take over of a loaded form. */
+export const withKeyForm = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
+  ...lists,
+  ...otherNames.find(([flows]) => flows.includes(flow))?.[1](lists),
+  data_title: rowsWith(lists.data_title, 'type', type_holder),
+  form,
+});

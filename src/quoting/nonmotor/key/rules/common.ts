@@ -1,5 +1,5 @@
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
-import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
+import {juristicPerson, naturalPerson} from '@/forms/fields/holderKinds';
 import {emptied, type KeyRule, type LineRules, rowsWith} from './keyRule';
 
 export const DOMESTIC = 'ในประเทศ';

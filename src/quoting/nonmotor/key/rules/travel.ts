@@ -1,6 +1,6 @@
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import type {ValueMap} from '@/core/types/form';
-import {juristicPerson} from '@/forms/fields/holder';
+import {juristicPerson} from '@/forms/fields/holderKinds';
 import {DOMESTIC, holderKind, insurerFiles} from './common';
 import {emptied, type KeyAnswer, type LineRules, rowsWith} from './keyRule';
 

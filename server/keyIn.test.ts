@@ -1,0 +1,71 @@
+import './environment';
+import assert from 'node:assert/strict';
+import {test} from 'node:test';
+import {withoutRows} from '@/core/forms/fields';
+import {checkRule, getRefbyAPIForm, getValuebyFormAPI} from '@/core/forms/sectionedForm';
+import {isGroupShown} from '@/core/forms/visibility';
+import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import {startOfKeyForm, withKeyForm} from '@/quoting/nonmotor/key/keyForm';
+import {keyRules} from '@/quoting/nonmotor/key/keyRules';
+import {keyInForm} from './seed/forms/keyIn';
+import {keyLists} from './seed/keyLists';
+
+/**
+ * Answers what is still missing, until nothing is or no answer helps: the kind of cover with one entry of its list,
+ * everything else with another.
+ */
+function keyIn(flow: NonMotorFlow, kind: number, other: number) {
+  const [lists, form] = [keyLists(flow, 'KV10001'), keyInForm(flow)];
+  const rules = keyRules(flow, lists);
+  let values: ValueMap = {...startOfKeyForm(), ...withKeyForm(flow, {lists, form}, startOfKeyForm())};
+  const entryOf = (ref: string, list: readonly FieldOption[] = []) =>
+    list[Math.min(ref === 'type_insure' ? kind : other, list.length - 1)];
+
+  const answer = (field: FormField): ValueMap | undefined => {
+    const {ref = '', type, data, dataName, maxLength = 4} = field;
+    const isClosed = (field.inputProp?.editable ?? field.rule?.editable) === false;
+    if (isClosed) return undefined;
+    if (type === 'DROPDOWN') {
+      const list = values[(data as string) ?? dataName];
+      const option = ref === 'birth_year' ? {label: '2533', value: '2533'} : entryOf(ref, list);
+      return option && rules.onPick(field, option, values, {places: []});
+    }
+    const value =
+      type === 'RADIO'
+        ? entryOf(ref, data as FieldOption[])?.value
+        : type === 'DATE_V2'
+          ? new Date()
+          : '9'.repeat(maxLength);
+    return rules.onChange({ref, value}, values, {places: []});
+  };
+  const missing = () =>
+    form[0]
+      .section!.flatMap(({section_form}) => section_form)
+      .filter((group) => isGroupShown(group, values))
+      .flatMap(({form_input}) => withoutRows(form_input))
+      .filter(({ref = ''}) => ref in getRefbyAPIForm(form[0], values) && !values[ref]);
+
+  for (let step = 0; step < 60; step++) {
+    const patch = missing().reduce<ValueMap | undefined>((found, field) => found ?? answer(field), undefined);
+    if (!patch) break;
+    values = {...values, ...patch};
+  }
+  return {
+    missing: missing().map(({ref}) => ref),
+    ...checkRule(form[0], values),
+    answers: getValuebyFormAPI(form[0], values),
+  };
+}
+
+const flows: NonMotorFlow[] = ['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCELL', 'GROUP'];
+
+test('an offer of every line can be typed in to the end, whatever is chosen on the way', () => {
+  for (const flow of flows)
+    for (const kind of [0, 1, 2])
+      for (const other of [0, 1, Number.POSITIVE_INFINITY]) {
+        const {missing, rulePass, answers} = keyIn(flow, kind, other);
+        assert.deepEqual({flow, kind, other, missing, rulePass}, {flow, kind, other, missing: [], rulePass: true});
+        assert.ok(answers.company && answers.amount, `${flow}: no insurer or premium to quote`);
+      }
+});

@@ -1,0 +1,54 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import DetailWaitNon from './DetailWaitNon';
+
+const [PLANS, SELECT] = ['/system/get_non_plancampaign_by_quonum', '/system/select-plan-nonmotor'];
+const plan = {p_name: 'อุ่นใจ', company: 'A', assured_insurance_capital1: 300_000, amount_inc: 900};
+const plans = [plan, {...plan, company: 'B', amount_inc: 1200}];
+const detail = {name: 'สมหญิง', flow: 'ประกันอุบัติเหตุ', type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', plans};
+
+const open = (answers: object = {}) =>
+  openScreen(DetailWaitNon, {
+    params: {item: {quo_num: 'KV1', flow: 'PA'}},
+    answers: {[PLANS]: detail, [SELECT]: {}, ...answers},
+  });
+const buttons = () => screen.getAllByRole('button', {name: 'เลือกซื้อ'});
+
+afterEach(() => sessionStore.set({isMember: false}));
+
+test.each([
+  [false, 'PaymentNon'],
+  [true, 'PaymentMemNon'],
+])('the chosen plan is sent once and paid (by a member: %s)', async (isMember, target) => {
+  sessionStore.set({isMember});
+  const app = await open();
+  expect(app.requests).toEqual([{path: PLANS, body: {quo_num: 'KV1', flow: 'PA'}}]);
+  fireEvent.press(buttons()[1]);
+  fireEvent.press(buttons()[0]);
+  await app.settle();
+  const {p_name, ...chosen} = plans[1];
+  expect(app.requests.slice(1)).toEqual([
+    {path: SELECT, body: {flow: 'PA', quo_num: 'KV1', cusnop: p_name, ...chosen}},
+  ]);
+  const item = {...plans[1], quo_num: 'KV1', flow: 'PA', type_insure: detail.type_insure};
+  expect(app.moves).toEqual([['route', target, {item}]]);
+});
+
+test('a refused choice says why and can be made again', async () => {
+  const app = await open({[SELECT]: {success: false, message: 'ชำระเงินแล้ว'}});
+  await app.press('เลือกซื้อ');
+  await app.press('เลือกซื้อ');
+  expect([app.messages, app.moves]).toEqual([['ชำระเงินแล้ว', 'ชำระเงินแล้ว'], []]);
+});
+
+test.each([
+  [{success: false, message: 'ไม่พบรายการ'}, 'ไม่พบรายการ'],
+  [{...detail, plans: null}, 'ไม่พบแผนประกันของใบเสนอราคานี้'],
+])('where there are no plans, it tells why and asks again', async (answer, told) => {
+  const app = await open({[PLANS]: answer});
+  expect(screen.getByText(told)).toBeTruthy();
+  app.answers[PLANS] = detail;
+  await app.press('ลองอีกครั้ง');
+  expect(buttons()).toHaveLength(2);
+});

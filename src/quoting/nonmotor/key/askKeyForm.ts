@@ -1,0 +1,33 @@
+import * as url from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {ResponseEnvelope} from '@/core/types/records';
+import type {LoadedKeyForm} from './keyForm';
+import type {KeyLists} from './rules/keyRule';
+
+const defaults: Record<NonMotorFlow, string> = {
+  HOME: url.GET_DEFAULT_KEY_HOME,
+  RISK: url.GET_DEFAULT_KEY_RISK,
+  PA: url.GET_DEFAULT_KEY_PA,
+  TRANS: url.GET_DEFAULT_KEY_TRANS,
+  TRAVEL: url.GET_DEFAULT_KEY_TRAVEL,
+  HEALTH: url.GET_DEFAULT_KEY_HEALTH,
+  DISEASE: url.GET_DEFAULT_KEY_DISEASE,
+  MISCELL: url.GET_DEFAULT_KEY_MISCELL,
+  GROUP: url.GET_DEFAULT_KEY_GROUP,
+};
+
+/** Asks for the form of a line, and for the lists from which its questions are answered. */
+export async function askKeyForm(flow: NonMotorFlow): Promise<ResponseEnvelope<LoadedKeyForm>> {
+  const [lists, form] = await Promise.all([
+    GET<KeyLists>(defaults[flow]),
+    POST(url.GET_FROM_NON, {flow, company: '', plan: '', isFlowKey: true}),
+  ]);
+  const refused = [lists, form].find(({success}) => !success);
+  return {
+    // Without questions there is nothing to fill in.
+    success: !refused && form.result?.form?.length > 0,
+    message: refused?.message ?? '',
+    result: {lists: lists.result, form: form.result?.form},
+  };
+}

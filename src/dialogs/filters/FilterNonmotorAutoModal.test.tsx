@@ -1,7 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
-import {FORM_SEARCH_TRAVEL} from '@/catalogue/search';
 import {FilterNonmotorAuto} from '@/components/headers/FilterComponent';
 import {AppTheme} from '@/core/theme/appTheme';
 import type {OpenRecord} from '@/core/types/records';
@@ -121,31 +120,27 @@ test('what fails is told and can be tried again; what was typed stays', async ()
 });
 
 test("a journey's handler rules over what is typed, not over what is picked", async () => {
-  const function_str = `function ({ref, obj}) {
-    if (ref === 'destination') return {destination: ''};
-    return ref === 'traveler_type' ? {traveler_type: 'เดี่ยว', departure: 'ลาว'} : obj;
-  }`;
-  const journey = {travel_type: 'ต่างประเทศ', traveler_type: 'เดี่ยว', detail_type: 'รายเที่ยว', departure: 'ไทย'};
-  const app = await openFilter(
-    {
-      flow: 'TRAVEL',
-      form: FORM_SEARCH_TRAVEL,
-      function_str,
-      ...journey,
-      // The calendar moves days that have gone by to today.
-      start_date: '2020-01-01',
-      end_date: '2020-01-09',
-    },
-    {
-      '/default/travel': {data_location: options('ญี่ปุ่น')},
-      '/nonmotor/get_price_travel': [],
-      '/default/check_holiday': {},
-    },
-  );
+  const form_input = [
+    {ref: 'traveler_type', type: 'RADIO', data: [{label: 'ครอบครัว', value: 'ครอบครัว'}]},
+    {ref: 'destination', type: 'DROPDOWN', label: 'ปลายทาง', data: 'data_location', isRequire: true},
+  ];
+  const params = {
+    flow: 'TRAVEL',
+    form: [{section: [{section_form: [{form_input}]}]}],
+    function_str: `function ({ref, obj, state}) {
+      if (ref === 'destination') return {destination: ''};
+      return {traveler_type: 'เดี่ยว', end_date: state.start_date};
+    }`,
+    start_date: '2026-12-01',
+    end_date: '2026-12-09',
+  };
+  const answers = {'/default/travel': {data_location: options('ญี่ปุ่น')}, '/nonmotor/get_price_travel': []};
+  const app = await openFilter(params, answers);
   expect(screen.getByRole('button', {name: SEARCH})).toBeDisabled();
-  await app.pick(/^ประเทศปลายทาง/, 'ญี่ปุ่น');
+  await app.pick('ปลายทาง', 'ญี่ปุ่น');
   fireEvent.press(screen.getByText('ครอบครัว'));
   await app.settle();
   await app.press(SEARCH);
-  expect(app.asked()).toMatchObject({...journey, departure: 'ลาว', destination: 'ญี่ปุ่น!', duration: 1});
+  const days = {start_date: '2026-12-01', end_date: '2026-12-01', duration: 1};
+  expect(app.asked()).toEqual({flow: 'TRAVEL', traveler_type: 'เดี่ยว', destination: 'ญี่ปุ่น!', ...days});
 });

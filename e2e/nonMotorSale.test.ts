@@ -10,7 +10,7 @@ test.setTimeout(120_000);
 /** The price comparison of a line, from the home screen. */
 async function openLine(page: Page, line: string) {
   await press(page, 'เช็คเบี้ยประกัน');
-  await page.getByText(line, {exact: true}).click();
+  await press(page, line);
 }
 
 /** Chooses plans of the list, and on to the payment. */
@@ -36,11 +36,9 @@ async function follow(page: Page, name: string) {
   await expect(page.getByText(name).first()).toBeVisible();
 }
 
-const lastJob = async () => (await standIn.requests('/system/save-task-nonmotor-final')).at(-1)!;
-
 test('home: one of two plans is bought', async ({page}) => {
   await signIn(page, 'KV10001');
-  await openLine(page, 'บ้านและทรัพย์สิน');
+  await openLine(page, 'ประกันอัคคีภัย บ้านและทรัพย์สิน');
   await pick(page, 'จังหวัด สถานที่เอาประกัน', 'กรุงเทพมหานคร');
   await pick(page, 'เขต/อำเภอ สถานที่เอาประกัน', 'พญาไท');
   await pick(page, 'แขวง/ตำบล', 'สามเสนใน');

@@ -18,7 +18,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {useJobForm} from '@/forms/fields/useJobForm';
 import {Text} from '@/platform/Text';
 import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
@@ -48,7 +48,9 @@ export function CovidSale({sale, ...screen}: ScreenProps & {sale: OpenedSale}) {
   const years = listOf(defaults.data_year);
   const picker = useRef<PicturePickerHandle>(null);
 
-  const form = useFormScreen(
+  const form = useJobForm(
+    1,
+    saved?.quo_num ?? '',
     () => ({
       ...startAnswers(defaults, saved),
       ...(saved && {data_year: yearsFor(plans[0], years)}),
@@ -147,7 +149,8 @@ export function CovidSale({sale, ...screen}: ScreenProps & {sale: OpenedSale}) {
             screen={form}
             figures={figures}
             taxRate={Number(defaults.per_tax) || 0}
-            isComplete={quo_num ? canOrder(answers) : canSave(answers)}
+            // Money that hasn't arrived is nothing to fill in.
+            isComplete={quo_num ? canOrder({...answers, isPay: true}) : canSave(answers)}
           />
           {!quo_num && <ButtonMain title="ยืนยันข้อมูล" disabled={!canSave(answers)} onPress={save.run} />}
           {quo_num && answers.typeworkcovid ? (

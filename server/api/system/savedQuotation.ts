@@ -6,6 +6,7 @@ import {logo} from '../../seed/insurers';
 import {compulsoryPrice} from '../../seed/motorOptions';
 import {choosePlan, type Job, type Plan, types} from '../../world/job';
 import {amountOf} from '../../world/money';
+import {goodsOf} from '../../world/nonMotorPrices';
 import {planOfText} from '../../world/plans';
 
 /** Fields that belong to a request, not to the job. */
@@ -115,7 +116,7 @@ export function saveOther(call: SignedCall, flow: string) {
   const plans = texts.length
     ? texts.map((text) => {
         const [, , , , coverage_id, plan] = text.split(',');
-        return {...planOfText(text, [], 0), coverage_id, plan};
+        return {...planOfText(text, [], 0), coverage_id, plan, groupproduct: goodsOf(flow)};
       })
     : [
         {

@@ -6,7 +6,7 @@ import {logo} from '../../seed/insurers';
 import {compulsoryPrice} from '../../seed/motorOptions';
 import {choosePlan, type Job, type Plan, types} from '../../world/job';
 import {amountOf} from '../../world/money';
-import {nonMotorPlans} from '../../world/nonMotorPrices';
+import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {planOfText} from '../../world/plans';
 
 /** Fields that belong to a request, not to the job. */
@@ -124,7 +124,13 @@ export function saveOther(call: SignedCall, flow: string) {
   const plans = texts.length
     ? texts.map((text) => {
         const [, , , , coverage_id, plan] = text.split(',');
-        return {...planOfText(text, [], 0), ...coverOf(flow, body, coverage_id), coverage_id, plan};
+        return {
+          ...planOfText(text, [], 0),
+          ...coverOf(flow, body, coverage_id),
+          coverage_id,
+          plan,
+          groupproduct: goodsOf(flow),
+        };
       })
     : [
         {

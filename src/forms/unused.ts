@@ -191,6 +191,27 @@ export const form_campaign_nonmotor2 = requiredForm(
 );
 export const form_id_motor = requiredForm(input(1, 'id_motor2', 'กรุณากรอกข้อมูลเลขตัวถัง'));
 
+// Who gets the benefits of one insurer's health cover.
+
+export const HEALTH_BKI_1 = form(
+  phone(1, 'phone', {label: 'เบอร์โทรศัพท์บ้าน'}),
+  required(input(2, 'email', 'อีเมล', {placeholder: 'กรอกอีเมล'})),
+  required(
+    radio(3, 'benefit_type', 'ผู้รับผลประโยชน์', [
+      ['ระบุชื่อ', 'name'],
+      ['ทายาทตามกฎหมาย', 'statutory'],
+    ]),
+  ),
+);
+export const HEALTH_BKI_2 = requiredForm(
+  dropdown(1, 'benefit_title', 'คำนำหน้าชื่อ', 'data_title_default', 'เลือกคำนำหน้าชื่อ'),
+  row(2, [
+    input('2.1', 'benefit_name', 'ชื่อ', {placeholder: 'กรอกชื่อ', ...next('benefit_lastname')}),
+    input('2.2', 'benefit_lastname', 'นามสกุล', {placeholder: 'กรอกนามสกุล'}),
+  ]),
+  dropdown(3, 'benefit_personal', 'ความเกี่ยวข้อง', 'data_role', 'เลือกความเกี่ยวข้อง'),
+);
+
 // Small forms.
 
 export const form_change_rank_sale = form_change_rank;

@@ -18,7 +18,8 @@ async function askForJob(quo_num: string) {
   const table = listOf<PostalRecord>(arr_address);
   const lists = defaults.result ?? {};
   const isWhole = job.success && defaults.success && table.length > 0 && listOf(lists.data_title).length > 0;
-  return {...job, success: isWhole, result: {detail, table, lists}};
+  const refused = [job, defaults].find(({success}) => !success);
+  return {success: isWhole, message: refused?.message ?? '', result: {detail, table, lists}};
 }
 
 interface JobPageProps {
@@ -31,14 +32,18 @@ interface JobPageProps {
 
 /** The first step of a paid job, with what was sold above its form. */
 export function JobPage({quo_num, cards, children}: JobPageProps) {
-  const {result, load, isLoading, hasFailed} = useLoad(() => askForJob(quo_num), {about: quo_num});
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => askForJob(quo_num), {about: quo_num});
   const page = useRef<ScrollView>(null);
   const reveal = (y: number) => page.current?.scrollTo({y: y - PADDING, animated: true});
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {cards}
-        {result ? children(result, reveal) : <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={load} />}
+        {result ? (
+          children(result, reveal)
+        ) : (
+          <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
+        )}
       </ContentScrollView>
     </KeyboardComponent>
   );

@@ -34,10 +34,10 @@ let quo_num = '';
 beforeEach(() => {
   quo_num += 'Q';
 });
-const open = (changes: OpenRecord = {}) =>
+const open = (changes: OpenRecord = {}, more: OpenRecord = {}) =>
   openScreen(Work1Non, {
     params: {item: {quo_num}, flow: 'GROUP', state: {...record, ...changes, quo_num}},
-    answers,
+    answers: {...answers, ...more},
   });
 type App = Awaited<ReturnType<typeof open>>;
 const handedOn = async (app: App): Promise<OpenRecord> => {
@@ -95,4 +95,12 @@ test('another delivery address starts as the user’s own, and must be whole', a
     ...{sendtype: 'ที่อยู่ใหม่', name_new: 'ลูกค้า', tel_new: '089-999-9999', address_new: '5'},
     ...{province_new: 'ข', amphoe_new: 'ท่า', district_new: 'เหนือ', zipcode_new: '20001'},
   });
+});
+
+test('lists that are refused say why, and can be asked for again', async () => {
+  const app = await open({}, {'/default/work1': {success: false, message: 'ระบบปิดปรับปรุง'}});
+  expect(screen.getByText('ระบบปิดปรับปรุง')).toBeTruthy();
+  Object.assign(app.answers, answers);
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeEnabled();
 });

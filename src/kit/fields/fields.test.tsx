@@ -29,6 +29,15 @@ test.each([
   expect(onChangeText.mock.calls).toEqual(reported ? [['a', reported, item]] : []);
 });
 
+test('an answer that came too long can be shortened, not changed otherwise', () => {
+  const onChangeText = jest.fn();
+  const field = {type: 'INPUT', ref: 'a', label: 'ช่อง', format: 'id_card', maxLength: 9};
+  draw([field], {a: '1-2345-67890-12-3'}, {onChangeText});
+  for (const typed of ['1-2345-67890-12-34', '1-2345-67890-12-4', '1-2345-67890-12-'])
+    fireEvent.changeText(screen.getByLabelText('ช่อง'), typed);
+  expect(onChangeText.mock.calls.map(([, text]) => text)).toEqual(['123456789012']);
+});
+
 test.each([
   // rule, inputProp, looks editable, lets type
   [undefined, undefined, true, true],

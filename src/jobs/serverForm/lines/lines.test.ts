@@ -153,6 +153,15 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
   expect(shown).toHaveBeenCalledTimes(1);
 });
 
+test('a haulier who was taken for a person gets the whole name of the company, unless another one was typed', () => {
+  const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', title: ''});
+  const choose = (type_holder: string, values: ValueMap) =>
+    rules.onChange?.({ref: 'type_holder', value: type_holder}, values, help);
+  const person = {type_holder: 'บุคคลทั่วไป', name: 'บริษัท'};
+  expect(choose('นิติบุคคล', person)).toMatchObject({name: 'บริษัท ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล'});
+  expect(choose('นิติบุคคล', {...person, name: 'ใจดี'})).toMatchObject({name: 'ใจดี'});
+});
+
 test('a journey that ends where it begins is told, and taken', () => {
   const {rules, help} = handled(travel);
   const pick = (label: string) => rules.onPick?.({ref: 'departure'}, {label, value: label}, {destination: 'แพร่'}, help);

@@ -82,3 +82,11 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
     };
   }
 }
+
+/** What one of them covers. */
+export const coversOf = (flow: string, no: string, wanted: OpenRecord): OpenRecord =>
+  Object.fromEntries(
+    Object.entries(nonMotorPlans(flow, wanted).find(({data}) => data.no === no)?.data ?? {}).filter(([name]) =>
+      name.startsWith('protect_'),
+    ),
+  );

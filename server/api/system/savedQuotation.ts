@@ -1,3 +1,4 @@
+import {pick} from '@/core/lib/pick';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
@@ -6,6 +7,7 @@ import {logo} from '../../seed/insurers';
 import {compulsoryPrice} from '../../seed/motorOptions';
 import {choosePlan, type Job, type Plan, types} from '../../world/job';
 import {amountOf} from '../../world/money';
+import {coversOf} from '../../world/nonMotorPrices';
 import {planOfText} from '../../world/plans';
 
 /** Fields that belong to a request, not to the job. */
@@ -114,8 +116,9 @@ export function saveOther(call: SignedCall, flow: string) {
   const texts = ([] as string[]).concat(body.plans ?? []);
   const plans = texts.length
     ? texts.map((text) => {
-        const [, , , , coverage_id, plan] = text.split(',');
-        return {...planOfText(text, [], 0), coverage_id, plan};
+        const [no, , , , coverage_id, plan] = text.split(',');
+        const asked = pick(body, 'personal med hap funeral_fee');
+        return {...planOfText(text, [], 0), ...coversOf(flow, no, body), ...asked, coverage_id, plan};
       })
     : [
         {

@@ -22,9 +22,9 @@ import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor'
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
 import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
+import {useJobForm} from '@/forms/fields/useJobForm';
 import {form_remark} from '@/forms/jobs/job';
 import {Text} from '@/platform/Text';
-import {useJobForm} from '../useJobForm';
 import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
 import {DocumentCard} from './DocumentTiles';
 import {holderName} from './holder';

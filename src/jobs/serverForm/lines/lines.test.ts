@@ -72,6 +72,7 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
     ...{idcar: 'กข-1234', function_str: 'change', select_str: 'pick', data_title: [person]},
     data_provinces: [places[0]],
   });
+  expect(opened(line, {name: 'สมหญิง ณ น่าน', lastname: ''})).toMatchObject({name: 'สมหญิง', lastname: 'ณ น่าน'});
   expect(line.load(job(), results(line), {isTele: false}).places).toEqual(places);
   // The others read the places beside the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);

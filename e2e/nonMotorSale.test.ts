@@ -62,7 +62,7 @@ test('travel: paid by Thai QR', async ({page}) => {
   await chooseDate(page, 'วันที่เดินทาง');
   await chooseDate(page, 'วันที่เดินทางกลับ');
   await press(page, 'ตกลง');
-  await quote(page, /ธารารักษ์ประกันภัย/);
+  await quote(page, /สยามมั่นคงประกันภัย/);
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
   await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
   await press(page, 'ทำรายการต่อ');
@@ -100,7 +100,7 @@ test('accident: a member buys for himself', async ({page}) => {
   await openLine(page, 'ประกันอุบัติเหตุ');
   await fillForm(page, 'ตกลง');
   await press(page, 'ตกลง');
-  await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
+  await press(page, 'ซื้อเลย สยามมั่นคงประกันภัย');
   await payBySlip(page);
   await fillForm(page);
   await press(page, 'ถัดไป');

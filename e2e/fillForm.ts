@@ -10,6 +10,9 @@ const typed: readonly [label: RegExp, text: string][] = [
   [/จำนวน|ระยะ|พื้นที่|ราคา|มูลค่า|ทุน|รายได้|ปี|อายุ|คัน/, '2'],
 ];
 
+/** Buttons that are no questions. */
+const notAsked = /^(ย้อนกลับ|ตัวกรอง|เพิ่ม|ลด)/;
+
 const textFor = (label: string) => typed.find(([pattern]) => pattern.test(label))?.[1] ?? 'สุขใจ';
 
 /** Types, picks or ticks the answer to a question that has none. */
@@ -21,9 +24,11 @@ async function answer(page: Page, field: Locator) {
       const no = field.getByRole('radio', {name: /^ไม่/});
       return ((await no.count()) ? no : field.getByRole('radio')).first().click();
     }
+    case 'checkbox':
+      return field.check();
     case 'button': {
-      // Its arrow is a letter of the icon font.
-      if (/[\p{L}\p{N}]/u.test(await field.innerText())) return;
+      // The arrow of a drop-down is a letter of the icon font.
+      if (notAsked.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
       await field.click();
       const sheet = page.getByRole('dialog').last();
       const day = sheet.getByRole('button', {name: /^20 /});
@@ -43,7 +48,7 @@ async function answer(page: Page, field: Locator) {
 export async function fillForm(page: Page, button = 'ถัดไป') {
   const next = page.getByRole('button', {name: button, exact: true});
   const fields = page
-    .locator('input:not([readonly]), [role=radiogroup], [role=button][aria-label]:enabled:not([aria-label=ย้อนกลับ])')
+    .locator('input:not([readonly]), [role=radiogroup], [role=checkbox], [role=button][aria-label]:enabled')
     .and(page.locator(':visible'));
   for (let round = 0; round < 5 && !(await next.isEnabled()); round++)
     for (let at = 0; at < (await fields.count()); at++) {

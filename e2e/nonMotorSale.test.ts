@@ -1,7 +1,7 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
 import {fillForm} from './fillForm';
-import {chooseDate, handInNonMotor, paySlip, pick, press} from './steps';
+import {attach, chooseDate, handInNonMotor, paySlip, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 // An insurer's own form has up to a hundred questions.
@@ -48,6 +48,77 @@ test('home: one of two plans is bought', async ({page}) => {
   await payBySlip(page);
   await fillForm(page);
   await press(page, 'ถัดไป');
-  await handInNonMotor(page, 'ทะเบียนบ้าน *', 'บัตรประชาชน *');
+  // This insurer takes jobs without a drawn signature.
+  await attach(page, 'ทะเบียนบ้าน *');
+  await attach(page, 'บัตรประชาชน *');
+  await press(page, 'ยืนยันแจ้งงาน');
   await follow(page, 'มานี มีนา');
+});
+
+test('travel: paid by Thai QR', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openLine(page, 'ประกันการเดินทาง');
+  await pick(page, 'ประเทศปลายทาง', 'ญี่ปุ่น');
+  await chooseDate(page, 'วันที่เดินทาง');
+  await chooseDate(page, 'วันที่เดินทางกลับ');
+  await press(page, 'ตกลง');
+  await quote(page, /สยามมั่นคงประกันภัย/);
+  await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const [{body}] = await standIn.requests('/gen_number_format');
+  await standIn.pay(body.quo_num);
+  await press(page, 'ยืนยันการทำรายการ');
+  await fillForm(page);
+  await press(page, 'ถัดไป');
+  await handInNonMotor(page, 'พาสปอร์ต *');
+  await follow(page, 'มานี มีนา');
+});
+
+test('health: another sum insured, and paid in 3 instalments', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openLine(page, 'ประกันสุขภาพ');
+  await fillForm(page, 'ตกลง');
+  await press(page, 'ตกลง');
+  await press(page, 'ตัวกรอง');
+  await press(page, /^เพิ่ม/);
+  await press(page, 'ตกลง');
+  await quote(page, /เมืองไทยประกันภัย/);
+  await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await press(page, 'ทำรายการต่อ');
+  await paySlip(page);
+  await fillForm(page);
+  await press(page, 'ถัดไป');
+  await handInNonMotor(page, 'บัตรประชาชน *', 'ใบคำขอ *');
+  await follow(page, 'มานี มีนา');
+});
+
+test('accident: a member buys for himself', async ({page}) => {
+  await signIn(page, 'KV50001');
+  await openLine(page, 'ประกันอุบัติเหตุ');
+  await fillForm(page, 'ตกลง');
+  await press(page, 'ตกลง');
+  await press(page, 'ซื้อเลย สยามมั่นคงประกันภัย');
+  await payBySlip(page);
+  await fillForm(page);
+  await press(page, 'ถัดไป');
+  await handInNonMotor(page, 'บัตรประชาชน *');
+  await follow(page, 'อรทัย ศรีสวัสดิ์');
+});
+
+test("transport: an insurer's own offer is keyed in", async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByText('รอแจ้งงาน').click();
+  await press(page, /^แจ้งงานคีย์มือ/);
+  await press(page, 'ประกันขนส่ง');
+  await fillForm(page, 'ยืนยัน');
+  await press(page, 'ยืนยัน');
+  await press(page, 'ทำรายการต่อ');
+  await payBySlip(page);
+  await fillForm(page);
+  await press(page, 'ถัดไป');
+  await handInNonMotor(page, 'บัตรประชาชน *', 'รายการจดทะเบียนรถ *');
+  await follow(page, 'สุขใจ สุขใจ');
 });

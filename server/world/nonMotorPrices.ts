@@ -25,6 +25,9 @@ const ownCodes: Record<string, {plan?: string; coverage?: string}> = {
   'HOME ไอโออิ กรุงเทพประกันภัย': {coverage: 'abisme1-'},
 };
 
+/** What may be carried under the plans of a line. */
+export const goodsOf = (flow: string): string => (flow === 'TRANS' ? 'สินค้าทั่วไป' : '');
+
 /** What a plan pays for each of its covers. */
 const numbered = (name: string, covers: number, most: number) =>
   Object.fromEntries(Array.from({length: covers}, (_, at) => [`${name}${at + 1}`, Math.round(most / (at + 1))]));
@@ -74,7 +77,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
         max_age: 65,
         special_condition: '',
         material_type: wanted.material_type ?? '',
-        groupproduct: flow === 'TRANS' ? 'สินค้าทั่วไป' : '',
+        groupproduct: goodsOf(flow),
         ...numbered(flow === 'HOME' ? 'damage' : 'protect_', 18, cover),
         ...(flow === 'TRANS' && {responsibility: '10% ของค่าเสียหาย ขั้นต่ำ 5,000 บาท'}),
         ...(flow === 'MISCELL' && {detail: incomeCover}),

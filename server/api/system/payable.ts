@@ -77,6 +77,8 @@ function instalmentsOf({flow, amount_inc}: Job) {
 function payment(job: Job, {profile}: Account): OpenRecord {
   return {
     ...view(job),
+    // A price search calls it otherwise.
+    birthDate: job.birthDate ?? job.birthdate,
     ...installmentRules(job.no_car, job.type),
     IdCarCheck: 0,
     ...instalmentsOf(job),

@@ -6,6 +6,7 @@ import {logo} from '../../seed/insurers';
 import {compulsoryPrice} from '../../seed/motorOptions';
 import {choosePlan, type Job, type Plan, types} from '../../world/job';
 import {amountOf} from '../../world/money';
+import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {planOfText} from '../../world/plans';
 
 /** Fields that belong to a request, not to the job. */
@@ -108,6 +109,14 @@ export function saveKeyed(call: SignedCall) {
   });
 }
 
+/** What customers see of a plan's cover when they choose among several. */
+function coverOf(flow: string, asked: OpenRecord, coverage_id: string): OpenRecord {
+  const offered = nonMotorPlans(flow, asked).find(({data}) => data.coverage_id === coverage_id);
+  const figures = Object.entries(offered?.data ?? {}).filter(([name]) => name.startsWith('protect_'));
+  const {personal, med, hap, funeral_fee} = asked;
+  return {...Object.fromEntries(figures), ...(flow === 'PA' && {personal, med, hap, funeral_fee})};
+}
+
 /** A quotation of another line, compared or typed in. */
 export function saveOther(call: SignedCall, flow: string) {
   const {body} = call;
@@ -115,7 +124,13 @@ export function saveOther(call: SignedCall, flow: string) {
   const plans = texts.length
     ? texts.map((text) => {
         const [, , , , coverage_id, plan] = text.split(',');
-        return {...planOfText(text, [], 0), coverage_id, plan};
+        return {
+          ...planOfText(text, [], 0),
+          ...coverOf(flow, body, coverage_id),
+          coverage_id,
+          plan,
+          groupproduct: goodsOf(flow),
+        };
       })
     : [
         {

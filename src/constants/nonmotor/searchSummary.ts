@@ -19,8 +19,8 @@ export const acc_trans = rows([{ref: 'tunprakun', label: 'ทุนประก�
 export const acc_travel = rows([
   {ref: 'departure', label: 'ต้นทาง'},
   {ref: 'destination', label: 'ปลายทาง'},
-  {ref: 'start_date', label: 'วันที่เดินทาง'},
-  {ref: 'end_date', label: 'วันที่เดินทางกลับ'},
+  {ref: 'start_date', label: 'วันที่เดินทาง', format: 'date'},
+  {ref: 'end_date', label: 'วันที่เดินทางกลับ', format: 'date'},
   {ref: 'duration', label: 'จำนวนวันที่เดินทาง'},
 ]);
 

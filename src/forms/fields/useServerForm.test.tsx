@@ -123,6 +123,17 @@ test.each([
   warn.mockRestore();
 });
 
+test('an amount is stored without separators and not below 0', async () => {
+  const amount = {type: 'NUMERIC', ref: 'sum', label: 'sum', rule: {numPlus: 100_000}};
+  const rows = [{type: 'ROW', rowitems: [amount]}];
+  await open({}, {form: [{section: [{section_form: [{form_input: rows}]}]}]});
+  type('sum', '50,0005');
+  expect(server.current.values.sum).toBe('500005');
+  type('sum', '5000');
+  fireEvent.press(screen.getByLabelText('ลด sum'));
+  expect(server.current.values.sum).toBe(0);
+});
+
 test('typing in one field redraws that field only', async () => {
   await open({}, {form});
   mockDrawn.length = 0;

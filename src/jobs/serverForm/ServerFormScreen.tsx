@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
@@ -15,7 +16,6 @@ import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor'
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {juristicPerson} from '@/forms/fields/holder';
 import {SectionForm} from '@/kit/forms/SectionForm';
-import {NextButton} from '../NextButton';
 import type {JobLine} from './jobLine';
 import {useJobAnswers} from './useJobAnswers';
 

@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
 import type {PaidQuotation} from '@/core/navigation/routes';
+import {begunJob} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
-import {begunJob} from '../begunJob';
 import type {JobLine, LoadedForm} from './jobLine';
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {

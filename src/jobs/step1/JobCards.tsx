@@ -1,5 +1,6 @@
 import {type ReactNode, useRef} from 'react';
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -13,7 +14,6 @@ import {required} from '@/forms/fields/fields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {form_address_1, form_work_2} from '@/forms/jobs/job';
 import {anotherAddress} from '../address/deliveryAddress';
-import {NextButton} from '../NextButton';
 
 /** A card of the form. */
 export interface JobCard {

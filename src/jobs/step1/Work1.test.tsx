@@ -2,8 +2,8 @@ import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
 import {screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
+import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
-import {begunJob} from '../begunJob';
 import Work1 from './Work1';
 
 jest.mock('@/core/device/pictures');

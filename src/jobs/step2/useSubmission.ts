@@ -5,8 +5,8 @@ import {type FormPart, partsToFormData} from '@/core/lib/files';
 import {GET_FOLLOW_ALL, type Path, SAVE_OR_UPDATE_POINT} from '@/core/net/endpoints';
 import {isUnanswered, POST, UPLOAD} from '@/core/net/request';
 import type {JobRecord} from '@/core/records/job';
+import {begunJob} from '@/core/session/begunJob';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {begunJob} from '../begunJob';
 
 interface Submission {
   path: Path;

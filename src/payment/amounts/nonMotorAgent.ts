@@ -7,7 +7,7 @@ import type {CalPayment, PaymentChange} from './calPayment';
 import {afterDelivery, baht, type Commission, commissionOf, reduced} from './figures';
 import {nonMotorEarnings, offeredCount, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
-import {isCardInstalments, type PayWay, payWay, type Warn} from './payWay';
+import {type PayWay, payWay, type Warn} from './payWay';
 import {CARD_INSTALL_DEDUCTION} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
@@ -58,8 +58,8 @@ function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): 
     return 0;
   };
   const way = payWay(change, false, allowedCount, warn);
-  const isOnCard = isCardInstalments(way.chanel_main) || [way.chanel, way.chanel_main].includes('ผ่อนบัตร');
-  if (way.count < 3 || !isOnCard || roomOf(sale, commission, way.count) > CARD_INSTALL_DEDUCTION) return way;
+  if (way.count < 3 || way.chanel !== 'ผ่อนบัตร' || roomOf(sale, commission, way.count) > CARD_INSTALL_DEDUCTION)
+    return way;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
   return {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', count: isCovered(6) ? 6 : way.count};
 }

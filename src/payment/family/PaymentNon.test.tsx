@@ -116,6 +116,13 @@ test.each([
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day}]);
 });
 
+test('its other insurance starts with a card as well, on a day that is chosen', async () => {
+  sessionStore.set({isKVX: true, isTele: true});
+  const app = await open(PaymentNon, {company: SOMPO});
+  await app.press('ทำรายการต่อ');
+  expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-21'}]);
+});
+
 test('others of the telephone sales choose its day, which is taken as it is', async () => {
   sessionStore.set({isKVX: true});
   const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});

@@ -50,7 +50,7 @@ export interface PaymentSettings {
   /** The server's rule in the quotation limits the discount of tele-sales staff. */
   hasTeleLimit?: boolean;
   /** What an unpaid quotation starts with, whatever was chosen for it earlier. */
-  startsWith?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord> | false;
+  startsWith?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord>;
   /** Cover can start on any day: the server isn't asked about the one that is chosen. */
   isAnyDayOpen?(values: PaymentRecord, user: PaymentUser): boolean;
 }

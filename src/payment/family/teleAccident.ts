@@ -5,9 +5,11 @@ import type {FormField} from '@/core/types/form';
 import {readOnly} from '@/forms/fields/fields';
 import type {PaymentUser} from './paymentSettings';
 
-// One insurer has its accident insurance sold by telephone. It charges the card itself, and its cover starts at once.
+// One insurer is paid by card when its insurance is sold by telephone. The cover of its accident insurance starts at once.
 
-export const isTeleAccident = ({flow, company}: PaymentRecord) => flow === 'PA' && company === 'ซมโปะประกันภัย';
+const isTeleInsurer = ({company}: PaymentRecord) => company === 'ซมโปะประกันภัย';
+
+export const isTeleAccident = (values: PaymentRecord) => values.flow === 'PA' && isTeleInsurer(values);
 
 const SUNDAY = 0;
 
@@ -16,11 +18,10 @@ export const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
 /** What a payment starts with there, whatever was chosen earlier. */
-export const teleStart = (values: PaymentRecord, {isKVX, isTele}: PaymentUser, now = currentTime()) =>
-  isTeleAccident(values) && {
-    ...(isKVX && {chanel_main: 'ตัดบัตรเครดิต'}),
-    ...(isTele && {date_warranty: teleDay(now)}),
-  };
+export const teleStart = (values: PaymentRecord, {isKVX, isTele}: PaymentUser, now = currentTime()) => ({
+  ...(isKVX && isTeleInsurer(values) && {chanel_main: 'ตัดบัตรเครดิต'}),
+  ...(isTele && isTeleAccident(values) && {date_warranty: teleDay(now)}),
+});
 
 /** The day can't be changed, and the insurer delivers the policy. */
 export const teleForm = (form: readonly FormField[]): readonly FormField[] =>

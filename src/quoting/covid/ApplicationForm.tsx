@@ -1,9 +1,11 @@
-import {useMemo} from 'react';
+import {useMemo, useRef} from 'react';
 import {StyleSheet} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm, ContentPinkLight} from '@/components/layout';
+import {answersOf, withoutRows} from '@/core/forms/fields';
 import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -23,7 +25,7 @@ import {
   form_question,
 } from '@/forms/nonmotor/covid';
 import {Text} from '@/platform/Text';
-import {brokenNumbers, COVID, isTransferred, type PlanFigures} from './covidForm';
+import {brokenNumbers, COVID, canSave, isTransferred, type PlanFigures} from './covidForm';
 
 /** COVID cover starts at once; the day on which vaccine-allergy cover starts can be chosen. */
 function insuredForm(typecovid: string): FormField[] {
@@ -43,12 +45,19 @@ interface ApplicationFormProps {
   /** Part of the commission that is withheld as tax. */
   taxRate: number;
   isComplete: boolean;
+  /** Missing once the application is saved. */
+  onSave?: () => void;
+  /** Scrolls to a height of the page. */
+  reveal: (y: number) => void;
 }
 
+const transferForm = [...data_trans_covid, ...form_price_trans];
+
 /** Who is insured, where they live, how their health is, and what the cover costs. */
-export function ApplicationForm({screen, figures, taxRate, isComplete}: ApplicationFormProps) {
+export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, reveal}: ApplicationFormProps) {
   const {values: answers} = screen;
   const fields = useMemo(() => insuredForm(answers.typecovid), [answers.typecovid]);
+  const heights = useRef<number[]>([]).current;
   const broken = brokenNumbers(answers);
   const isMoved = isTransferred(answers);
   const percent = Number((taxRate * 100).toFixed(2));
@@ -56,12 +65,25 @@ export function ApplicationForm({screen, figures, taxRate, isComplete}: Applicat
     .slice(0, isMoved ? 1 : undefined)
     .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percent}%`} : row));
 
+  const forms = [fields, form_address_covid, form_question, isMoved ? transferForm : data_trans_covid];
+  const showMissing = () => {
+    const place = forms.findIndex((form) => !canSave(answersOf(withoutRows(form), answers)));
+    if (place >= 0) reveal(heights[place]);
+  };
+  const card = (place: number, title?: string) => (
+    <CardForm
+      onLayout={({nativeEvent}) => {
+        heights[place] = nativeEvent.layout.y;
+      }}
+    >
+      {title && <HeadLine title={title} />}
+      <FormFields form={forms[place]} screen={screen} />
+    </CardForm>
+  );
+
   return (
     <>
-      <CardForm>
-        <HeadLine title="ข้อมูลแจ้งเปิดกรมธรรม์" />
-        <FormFields form={fields} screen={screen} />
-      </CardForm>
+      {card(0, 'ข้อมูลแจ้งเปิดกรมธรรม์')}
       {!isComplete && (
         <ContentPinkLight>
           <Text style={styles.notice}>กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง</Text>
@@ -69,14 +91,8 @@ export function ApplicationForm({screen, figures, taxRate, isComplete}: Applicat
           {broken.idcard && <Text style={styles.notice}> - กรอกเลขบัตรประชาชน 13 หลัก</Text>}
         </ContentPinkLight>
       )}
-      <CardForm>
-        <HeadLine title="ที่อยู่ที่สามารถติดต่อได้" />
-        <FormFields form={form_address_covid} screen={screen} />
-      </CardForm>
-      <CardForm>
-        <HeadLine title="คำถามเรื่องประวัติสุขภาพของผู้เอาประกันภัย" />
-        <FormFields form={form_question} screen={screen} />
-      </CardForm>
+      {card(1, 'ที่อยู่ที่สามารถติดต่อได้')}
+      {card(2, 'คำถามเรื่องประวัติสุขภาพของผู้เอาประกันภัย')}
       <ContentPinkLight style={styles.summary}>
         <HeadLine title="สรุปรายการชำระเงิน" />
         {summary.map((row) => (
@@ -87,12 +103,8 @@ export function ApplicationForm({screen, figures, taxRate, isComplete}: Applicat
           <LabelRow key={row.ref} item={withValue(row, figures)} />
         ))}
       </ContentPinkLight>
-      {!answers.isPay && (
-        <CardForm>
-          <FormFields form={data_trans_covid} screen={screen} />
-          {isMoved && <FormFields form={form_price_trans} screen={screen} />}
-        </CardForm>
-      )}
+      {!answers.isPay && card(3)}
+      {onSave && <NextButton title="ยืนยันข้อมูล" isComplete={isComplete} onNext={onSave} showMissing={showMissing} />}
     </>
   );
 }

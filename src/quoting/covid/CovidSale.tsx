@@ -1,24 +1,21 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonIns} from '@/components/buttons/ButtonIns';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {CardForm, Row} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
-import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {filter_covid} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
-import {getParams} from '@/core/navigation/navigate';
 import {SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {useJobForm} from '@/forms/fields/useJobForm';
 import {Text} from '@/platform/Text';
 import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
@@ -40,15 +37,23 @@ import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useOrder} from './useOrder';
 import {useThaiQrPayment} from './useThaiQrPayment';
 
+interface CovidSaleProps extends ScreenProps {
+  sale: OpenedSale;
+  /** Scrolls to a height of the page. */
+  reveal: (y: number) => void;
+}
+
 /** The page once it is loaded: each part shows when the one before it is done. */
-export function CovidSale({sale, ...screen}: ScreenProps & {sale: OpenedSale}) {
+export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const {defaults, plans, saved} = sale;
   const {navigation, openFlashMessage} = screen;
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
   const years = listOf(defaults.data_year);
   const picker = useRef<PicturePickerHandle>(null);
 
-  const form = useFormScreen(
+  const form = useJobForm(
+    1,
+    saved?.quo_num ?? '',
     () => ({
       ...startAnswers(defaults, saved),
       ...(saved && {data_year: yearsFor(plans[0], years)}),
@@ -86,11 +91,6 @@ export function CovidSale({sale, ...screen}: ScreenProps & {sale: OpenedSale}) {
     form.set({typecovid: type, ...coverDates()});
     navigation.setParams({header: type});
   };
-
-  // Notices open the page without a title.
-  useOnMount(() => {
-    if (!saved && !getParams<'CovidScene'>(screen).header) navigation.setParams({header: typecovid});
-  });
 
   const request = useRequest(screen);
   const save = useBusy(async () => {
@@ -147,9 +147,11 @@ export function CovidSale({sale, ...screen}: ScreenProps & {sale: OpenedSale}) {
             screen={form}
             figures={figures}
             taxRate={Number(defaults.per_tax) || 0}
-            isComplete={quo_num ? canOrder(answers) : canSave(answers)}
+            // Money that hasn't arrived is nothing to fill in.
+            isComplete={quo_num ? canOrder({...answers, isPay: true}) : canSave(answers)}
+            onSave={quo_num ? undefined : save.run}
+            reveal={reveal}
           />
-          {!quo_num && <ButtonMain title="ยืนยันข้อมูล" disabled={!canSave(answers)} onPress={save.run} />}
           {quo_num && answers.typeworkcovid ? (
             <PaymentSection
               screen={form}

@@ -3,6 +3,7 @@ import {postalTable} from '@test/postalTable';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import type {CovidPlan} from '@/core/records/covid';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {choosePicture} from '@/platform/pictures';
 import CovidScene from './CovidScene';
@@ -91,7 +92,9 @@ const reopen = (answers?: OpenRecord) => open(answers, {quo_num: 'KV1', flow: 'C
 const isReady = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
 const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
+let visits = 0;
 beforeEach(() => {
+  sessionStore.set({access_token: `user ${++visits}`});
   const picture = {uri: 'file:///1.png', type: 'image/png', name: 'Photo.png', width: 100, height: 200};
   jest.mocked(choosePicture).mockResolvedValue(picture);
 });
@@ -185,6 +188,19 @@ test('an order whose answer was lost is looked for before it is sent again', asy
   await press(ORDER);
   await press(ORDER);
   expect([sent(UPLOAD).length, sent(COVER).length, moves.length]).toEqual([1, 1, 1]);
+});
+
+test('a saved sale keeps what was changed and attached, through a second tap and a way back', async () => {
+  const before = await reopen();
+  await before.type('อีเมลสำหรับรับกรมธรรม์', 'new@b.co');
+  await before.attach('สำเนาบัตรประชาชน *');
+  await before.attach('สลิปโอนเงิน *');
+  await before.press('งานใหม่');
+  expect(isReady(ORDER)).toBe(true);
+  before.unmount();
+  const {press, sent} = await reopen();
+  await press(ORDER);
+  expect(sent(UPLOAD)).toMatchObject([{email: 'new@b.co', img_covid_bill: 'photo.png'}]);
 });
 
 test('a Thai QR payment counts when the server tells it of this quotation', async () => {

@@ -1,9 +1,11 @@
-import {StyleSheet} from 'react-native';
+import {useRef} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {ContentScrollView} from '@/components/layout';
+import {ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
+import {useOnMount} from '@/components/screen/useOnMount';
 import {listOf} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COVID_DEFAULT, GET_COVID_PLAN, GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
@@ -12,6 +14,7 @@ import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covi
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {CovidSale} from './CovidSale';
+import {COVID} from './covidForm';
 
 export interface OpenedSale {
   defaults: CovidDefaults;
@@ -42,14 +45,19 @@ async function askForSale(quo_num?: string): Promise<ResponseEnvelope<OpenedSale
 
 /** The sale of COVID or vaccine-allergy cover on one page, from the choice of the plan to the ordered policy. */
 const CovidScene = (props: ScreenProps) => {
-  const {item} = getParams<'CovidScene'>(props);
+  const {item, header} = getParams<'CovidScene'>(props);
   const quo_num = item?.quo_num;
   const {result, isLoading, hasFailed, message, load} = useLoad(() => askForSale(quo_num), {about: quo_num});
+  // Notices open the page without a title.
+  useOnMount(() => {
+    if (!header) props.navigation.setParams({header: COVID});
+  });
+  const page = useRef<ScrollView>(null);
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(90)}>
-      <ContentScrollView contentContainerStyle={styles.page}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {result ? (
-          <CovidSale key={quo_num} {...props} sale={result} />
+          <CovidSale key={quo_num} {...props} sale={result} reveal={(y) => page.current?.scrollTo({y: y - PADDING})} />
         ) : (
           <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
         )}

@@ -89,8 +89,8 @@ const option = {value: 'นครราชสีมา เฉลิมพระ�
 test.each<[string, unknown, ValueMap, object]>([
   ['personal', 'มารดา', {}, {personal: 'มารดา', personal_name: ''}],
   ['date_warranty', new Date(2028, 1, 29), {}, {date_warranty: '2028-02-29', date_exp: '2029-02-28'}],
-  ['typeworkcovid', 'งานใหม่', {}, {img_covid_bill: '', pay_type: 'โอนเงิน'}],
-  ['zipcode', '10400', {}, {province: 'กรุงเทพมหานคร', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท'}],
+  ['typeworkcovid', 'งานใหม่', transfer, {img_covid_bill: '', pay_type: 'โอนเงิน'}],
+  ['zipcode', '10400', {zipcode: ''}, {province: 'กรุงเทพมหานคร', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท'}],
   ['amphoe', 'เฉลิมพระเกียรติ', {zipcode: '30000'}, {province: 'นครราชสีมา', district: 'ช้างทอง'}],
 ])('%s answered with %j', (ref, value, before, after) => {
   expect(answerChange({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);

@@ -120,6 +120,8 @@ export function answerChange(change: FieldChange, answers: ValueMap, table: Post
 
 function followingAnswers(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap | undefined {
   const {ref, value} = change;
+  // A second tap on the same answer clears nothing.
+  if (value === answers[ref]) return undefined;
   switch (ref) {
     case 'personal':
       return {personal_name: ''};

@@ -1,5 +1,6 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
@@ -7,6 +8,7 @@ import {objToformData} from '@/core/lib/files';
 import {dispatch} from '@/core/navigation/navigate';
 import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/net/endpoints';
 import {GET, isUnanswered, POST, UPLOAD} from '@/core/net/request';
+import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {COVID} from './covidForm';
 
@@ -19,7 +21,6 @@ const stored: ResponseEnvelope = {success: true, result: {}, message: ''};
 export function useOrder(props: ScreenProps) {
   const {openFlashMessage} = props;
   const request = useRequest(props);
-  const past = useRef({isRunning: false, isUploaded: false, isUncertain: false}).current;
   const [isOrdered, setOrdered] = useState(false);
 
   const hasArrived = async (quo_num: string) => {
@@ -29,28 +30,25 @@ export function useOrder(props: ScreenProps) {
   };
 
   const upload = async (body: OpenRecord): Promise<ResponseEnvelope> => {
+    const {submission: past} = begunJob(body.quo_num);
     // As long as nobody can be asked, it isn't sent again.
-    if (past.isUploaded || (past.isUncertain && (await hasArrived(body.quo_num)))) return stored;
+    if (past.isSent || (past.isUncertain && (await hasArrived(body.quo_num)))) return stored;
     const answer = await UPLOAD(SAVE_COVID_PAYMENT, objToformData(body)).catch((failure) => failure);
     past.isUncertain = isUnanswered(answer);
-    if (!past.isUncertain) return answer;
-    return (await hasArrived(body.quo_num).catch(() => false)) ? stored : answer;
+    past.isSent = answer.success || (past.isUncertain && (await hasArrived(body.quo_num).catch(() => false)));
+    return past.isSent ? stored : answer;
   };
 
-  const order = async (body: OpenRecord) => {
-    if (past.isRunning || isOrdered) return;
-    past.isRunning = true;
+  const {run: order} = useBusy(async (body: OpenRecord) => {
+    if (isOrdered) return;
     const send = async () => {
       const answer = await upload(body);
-      past.isUploaded = answer.success;
       return answer.success ? POST(GEN_COVID_COVER, {quo_num: body.quo_num}) : answer;
     };
-    const isDone = await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ'});
-    past.isRunning = false;
-    if (!isDone) return;
+    if (!(await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ'}))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
     await delay(800);
     dispatch('FollowScene', {flow: COVID}, true);
-  };
+  });
   return {order, isOrdered};
 }

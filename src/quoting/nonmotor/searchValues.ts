@@ -42,8 +42,6 @@ function picked({ref = ''}: FormField, option: FieldOption, places: readonly Pos
 
 /** What answers to the questions of a search change. Only journeys have a handler of the server's. */
 export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
-  // An amount is lowered by a button that knows no end.
-  onChange: ({ref, value}) => ({[ref]: typeof value === 'number' ? Math.max(0, value) : value}),
   ...(flow === 'TRAVEL' && journeyRules),
   anyLength: true,
   onPick: (field, option, _values, {places}) => picked(field, option, places as readonly PostalRecord[]),

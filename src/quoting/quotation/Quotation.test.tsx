@@ -59,6 +59,8 @@ test.each<[OpenRecord, string, OpenRecord, string]>([
   [{...auto, no: ['a', 'b']}, '/system/save-plan-auto', {plans: ['a', 'b']}, 'DetailWait'],
   [{flow: 'PRB', prb: 'yeson', no: [{company_name: 'ก'}]}, '/system/save-plan-auto', {plans: ['ก']}, 'Payment'],
   [{flow: 'KEY', company: 'ก', company_prb: 'ข'}, '/system/save-plan-key', {type_status: 'key'}, 'Wait'],
+  [{flow: 'HEALTH', no: ['a']}, '/system/save-plan-health', {type_status: 'auto', plans: ['a']}, 'PaymentNon'],
+  [{flow: 'HOME', no: ['a', 'b']}, '/system/save-plan-home', {plans: ['a', 'b']}, 'DetailWaitNon'],
   [{flow: 'PA', jobType: 'key'}, '/system/save-plan-key-non', {type_status: 'key'}, 'PaymentNon'],
 ])('%j is saved by its own flow and goes on', async (item, path, body, next) => {
   open(item);

@@ -29,7 +29,8 @@ const lineTitle = (flow?: string, type?: string) =>
 /** Who a non-motor quotation is for, with the insurer, the cover and the price. */
 export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPress}: AccorCustomerNonMotorProps) {
   const shown = flow === 'PA' ? accidentAnswers(item) : item;
-  const covers = getNonForm(flow, 'Acc', type_insure)?.filter(({ref = ''}) => shown[ref]) ?? [];
+  const rows = flow === 'MISCELL' ? [] : (getNonForm(flow, 'Acc', type_insure) ?? []);
+  const covers = rows.filter(({ref = ''}) => shown[ref]);
   return (
     <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
       <DetailRows rows={acc_profile} item={item} />
@@ -44,7 +45,7 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
             {item.company}
           </Text>
         </View>
-        {flow !== 'MISCELL' && (
+        {covers.length > 0 && (
           <>
             <View style={styles.rule} />
             <View style={styles.covers}>

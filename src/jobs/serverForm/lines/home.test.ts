@@ -53,6 +53,7 @@ test('the form gets what is known, and the first of the family is the holder', (
     ...{p_birth_day1: '07', p_birth_month1: '05', p_birth_year1: '2533'},
   });
   expect([values.sendtype, values.ignored]).toEqual([undefined, undefined]);
+  expect(open({title: 'บริษัท'})).toMatchObject({family_name1: '', family_id_card1: ''});
   expect(home.begin(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
 });
 
@@ -72,7 +73,12 @@ test('what is left of the sum insured is shared, and more than that is refused',
 test('a holder who turns out to be a company has its whole name, and leaves the family alone', () => {
   const company = change(open(), 'type_holder', 'นิติบุคคล');
   expect(company).toMatchObject({name: 'มานี มีนา', title: '', data_title: [titles[1]]});
-  expect(change(company, 'name', 'เอ บี')).toMatchObject({name: 'เอ บี', family_name1: 'มานี'});
+  const named = change(company, 'name', 'เอ บี');
+  expect(named).toMatchObject({name: 'เอ บี', family_name1: 'มานี'});
+
+  const person = {name: 'มานี', lastname: 'มีนา', id_card: '1-2345-67890-12-3'};
+  const titled = {...named, lastname: undefined, id_card: '0105500000001', family_name1: 'ปิติ'};
+  expect(change(titled, 'type_holder', 'บุคคลทั่วไป')).toMatchObject({...person, family_name1: 'มานี'});
 });
 
 test('the answers go on over the address line and the plan', () => {

@@ -6,6 +6,7 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {placeNames} from '@/forms/fields/address';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
@@ -31,15 +32,15 @@ const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data
 /** What the payment record tells of the holder. Where the policy goes is still to be chosen. */
 function holder({state}: PaidQuotation): ValueMap {
   const {sendtype, ...start} = holderStart(state);
-  const [, ...others] = String(state.name ?? '')
-    .trim()
-    .split(/\s+/);
-  return {
-    ...start,
-    lastname: state.lastname || others.join(' '),
-    ...birthParts(state.birthDate),
-    old_address: Boolean(state.zipcode),
-  };
+  return {...start, ...birthParts(state.birthDate), old_address: Boolean(state.zipcode)};
+}
+
+/** What another holder type changes. Whoever chose the wrong one finds the person again as they were. */
+function retyped(record: PaymentRecord, isCompany: boolean, {name, lastname, id_card, ...values}: ValueMap): ValueMap {
+  const renamedHolder = renamed(record, name, isCompany);
+  if (isCompany) return {name: renamedHolder, person: {name, lastname, id_card}};
+  const person = {name: renamedHolder, lastname, id_card, ...values.person};
+  return {...person, ...firstInsured({...values, ...person})};
 }
 
 /** The insured home, of a private customer or with a business in it. */
@@ -80,7 +81,9 @@ export const home: JobLine = {
       plan: state.coverage_id,
       type: state.type,
     };
-    return {places, values: {...values, ...firstInsured({...holder(job), ...values})}};
+    // Nobody of a family is called like a company.
+    const insured = type_holder === juristicPerson ? {} : {...holder(job), ...values};
+    return {places, values: {...values, ...firstInsured(insured)}};
   },
 
   rules: ({state}) => ({
@@ -98,7 +101,7 @@ export const home: JobLine = {
         state: values,
       });
       const isOther = ref === 'type_holder' && text !== values.type_holder;
-      return isOther ? {...change, name: renamed(state, values.name, text === juristicPerson)} : change;
+      return isOther ? {...change, ...retyped(state, text === juristicPerson, values)} : change;
     },
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;

@@ -11,7 +11,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
-import {nameOf} from '../../person';
+import {lastNameOf, nameOf} from '../../person';
 
 // What several lines know of a job before its form is filled in.
 
@@ -22,7 +22,8 @@ export const answersFrom = (record: OpenRecord, keys: readonly string[]): ValueM
 /** What every form begins with. */
 export const holderStart = (record: PaymentRecord): ValueMap => ({
   name: nameOf(record, false),
-  ...answersFrom(record, ['lastname', 'title', 'address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
+  lastname: lastNameOf(record),
+  ...answersFrom(record, ['title', 'address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
   sendtype: 'ที่อยู่ตามกรมธรรม์',
@@ -85,4 +86,7 @@ export const typedText = ({ref, value, item}: TypedAnswer): string =>
 
 /** What the picked option shows, and what it stands for. */
 export const pickedTexts = ({labelKey, valueKey}: FormField, option: FieldOption) =>
-  [option[labelKey || 'label'], option[valueKey || 'value']].map((text) => String(text ?? '')) as [label: string, value: string];
+  [option[labelKey || 'label'], option[valueKey || 'value']].map((text) => String(text ?? '')) as [
+    label: string,
+    value: string,
+  ];

@@ -11,6 +11,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import {getAddress} from '../../address/addressLine';
+import {renamed} from '../../person';
 import type {JobLine} from '../jobLine';
 import {noSums, truckChange, truckClasses} from '../truckSums';
 import {
@@ -60,6 +61,16 @@ const otherRules: ServerFormRules = {
   ...jobRules,
   onChange: (answer, values, help) => jobRules.onChange(answer, values, help, told(answer.value, noSums)),
 };
+
+/** The quotation of a company may not tell that it is one. Its whole name is found when the user does. */
+const renamingRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
+  ...rules,
+  onChange(answer, values, help) {
+    const change = rules.onChange?.(answer, values, help);
+    const isOther = answer.ref === 'type_holder' && answer.value !== values.type_holder;
+    return isOther ? {name: renamed(record, values.name, answer.value === juristicPerson), ...change} : change;
+  },
+});
 
 export const trans: JobLine = {
   begin: ({state}) => ({
@@ -115,7 +126,7 @@ export const trans: JobLine = {
     };
   },
 
-  rules: ({state}) => (state.company === BANGKOK ? lorryRules(state) : otherRules),
+  rules: ({state}) => renamingRules(state, state.company === BANGKOK ? lorryRules(state) : otherRules),
 
   handOn({state}, values, answers) {
     const formOBJ: ValueMap = {address: getAddress(values), ...answers};

@@ -39,6 +39,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   });
 
   const {onChange, onPick} = keyRules(flow, result?.lists);
+  // A form that nobody has touched isn't quoted, whatever it requires.
   const rules: ServerFormRules = {
     onChange: (...change) => ({disabled: false, ...onChange(...change)}),
     onPick(field, option, values, help) {

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
+import {begunJob} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
-import {type FormRules, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
-import {begunJob} from './begunJob';
+import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 
 /** The form of one step of a job. Who leaves it and comes back finds what they had changed. */
 export function useJobForm(step: number, quo_num: string, begin: () => ValueMap, rules: FormRules): FormScreen {

@@ -1,5 +1,5 @@
-import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
+import {sessionStore} from './sessionStore';
 
 /** What a user has done of a job that isn't handed in yet. */
 interface BegunJob {
@@ -18,12 +18,15 @@ interface BegunJob {
 let owner: string | null;
 const jobs = new Map<string, BegunJob>();
 
-/** A job as its user left it. There are ID numbers in it, so it stays in memory and goes with its user. */
+/**
+ * A job as its user left it. There are ID numbers in it, so it stays in memory and goes with its user. Of a sale without
+ * a quotation nothing is kept: the next one may be another customer's.
+ */
 export function begunJob(quo_num: string): BegunJob {
   const token = sessionStore.returnToken;
   if (token !== owner) jobs.clear();
   owner = token;
   const begun = jobs.get(quo_num) ?? {forms: {}, submission: {isUncertain: false, isSent: false, luckyPoint: false}};
-  jobs.set(quo_num, begun);
+  if (quo_num) jobs.set(quo_num, begun);
   return begun;
 }

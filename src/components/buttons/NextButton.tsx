@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {ButtonMain} from './ButtonMain';
 
 interface NextButtonProps {
+  title?: string;
   isComplete: boolean;
   onNext: () => void;
   /** Leads to what is missing. */
@@ -9,9 +10,9 @@ interface NextButtonProps {
 }
 
 /** Leads on from a form. The form is long: a tap on the grey button leads to the first place with something missing. */
-export const NextButton = ({isComplete, onNext, showMissing}: NextButtonProps) => (
+export const NextButton = ({title = 'ถัดไป', isComplete, onNext, showMissing}: NextButtonProps) => (
   <View>
-    <ButtonMain title="ถัดไป" disabled={!isComplete} onPress={onNext} />
+    <ButtonMain title={title} disabled={!isComplete} onPress={onNext} />
     {!isComplete && (
       <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={showMissing} />
     )}

@@ -2,7 +2,7 @@ import {expect, test} from '@playwright/test';
 import {signIn, standIn} from './app';
 import {attach, press} from './steps';
 
-test('a COVID policy is taken up again, paid by Thai QR and ordered', async ({page}) => {
+test('a COVID policy is taken up again, paid by Thai QR, ordered and followed', async ({page}) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
@@ -20,4 +20,13 @@ test('a COVID policy is taken up again, paid by Thai QR and ordered', async ({pa
   await press(page, 'สั่งซื้อกรมธรรม์');
   await expect(page.getByRole('radio', {name: 'โควิด', checked: true})).toBeVisible();
   await expect(page.getByText('อรทัย ใจงาม')).toBeVisible();
+
+  // The list of COVID policies opens from a notice.
+  await page.goto('/');
+  await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
+  await page.getByText('ติดตามงานประกันโควิด').click();
+  await press(page, 'ดูข้อมูล');
+  await expect(page.getByText('ข้อมูลการขาย')).toBeVisible();
+  await page.getByText('ข้อมูลการขาย').click();
+  await expect(page.getByText('รอดำเนินการ')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
-import {StyleSheet, View} from 'react-native';
+import {useEffect, useRef} from 'react';
+import {type ScrollView, StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -35,6 +36,11 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
   const isInFront = useIsFocused();
   const request = useRequest(props);
+  const page = useRef<ScrollView>(null);
+  // Who asks for other prices from below the list sees them from the first one.
+  useEffect(() => {
+    if (items) page.current?.scrollTo({y: 0, animated: false});
+  }, [items]);
   const comparison = () => ({flow, header, items: items ?? {}, values: form.newest()});
   const chosen = plans?.filter(({select}) => select) ?? [];
 
@@ -95,7 +101,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView contentContainerStyle={styles.page}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {items && (flow === 'PA' ? <AccorPA item={items} /> : <AccorHome flow={flow} item={items} />)}
         {!load.result && (!plans || load.hasFailed) && (
           <View style={styles.below}>

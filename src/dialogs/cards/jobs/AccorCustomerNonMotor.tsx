@@ -36,7 +36,7 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
       <DetailRows rows={acc_profile} item={item} />
       <CardDivider />
       <Text style={styles.line}>{lineTitle(flow, type_insure)} </Text>
-      {flow === 'MISCELL' && <Text style={styles.kind}>({item.type_ins})</Text>}
+      {flow === 'MISCELL' && item.type_ins ? <Text style={styles.kind}>({item.type_ins})</Text> : null}
       <CardDivider />
       <Row>
         <View style={styles.insurer}>

@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {CardCorner} from '@/components/cards/CardCorner';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -18,6 +18,7 @@ import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import {useServerForm} from '@/forms/fields/useServerForm';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {useLowerInset} from '@/platform/useLowerInset';
@@ -51,6 +52,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   };
   const screen = useServerForm(startOfKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
+  const {page, onLayout, heights, showMissing} = useWayToMissing(screen);
 
   const {run: quote} = useBusy(async () => {
     const answers = screen.answers();
@@ -74,6 +76,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
       <CardCorner style={styles.page}>
         <KeyboardComponent>
           <ScrollView
+            ref={page}
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[styles.content, {paddingBottom: normalize(24) + lowerInset}]}
@@ -84,14 +87,18 @@ const NonMotorKeyScene = (props: ScreenProps) => {
             </View>
             {result ? (
               <>
-                <SectionForm {...screen.form} />
+                <View onLayout={onLayout}>
+                  <SectionForm {...screen.form} heights={heights} />
+                </View>
                 {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
-                <ButtonMain
-                  title="ยืนยัน"
-                  disabled={disabled || !screen.isReady}
-                  onPress={quote}
-                  touchStyle={styles.button}
-                />
+                <View style={styles.button}>
+                  <NextButton
+                    title="ยืนยัน"
+                    isComplete={!disabled && screen.isReady}
+                    onNext={quote}
+                    showMissing={showMissing}
+                  />
+                </View>
               </>
             ) : (
               <LoadState {...loading} onRetry={load} />

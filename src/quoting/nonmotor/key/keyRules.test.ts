@@ -43,8 +43,6 @@ test.each<[NonMotorFlow, string, unknown, ValueMap, ValueMap]>([
   ['HOME', 'amount_inc', '', {}, {amount_inc: '', amount: 0}],
   ['GROUP', 'cuscode', 'KV-1', {}, {cuscode: 'KV-1'}],
   ['GROUP', 'tel', '081-234-5678', {}, {tel: '0812345678'}],
-  // The minus button of an empty amount.
-  ['GROUP', 'assured_insurance_capital1', -50_000, {}, {assured_insurance_capital1: ''}],
   ['HOME', 'p_region', 'ต่างประเทศ', {}, {p_region: 'ต่างประเทศ', region: 'ต่างประเทศ', id_card: ''}],
   [
     ...(['TRANS', 'trans_type', 'ต่างประเทศ', {}] as const),
@@ -75,6 +73,8 @@ test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   ['start_date', new Date(2027, 0, 5), {travel_time: 'เต็มปี'}, '2027-01-05', '2028-01-05'],
   ['start_date', new Date(2027, 0, 5), {}, '2027-01-05', '2027-01-08'],
   ['end_date', new Date(2027, 0, 9), entered, undefined, '2027-01-09'],
+  // Three days after a start that the date field has moved.
+  ['end_date', new Date(2027, 2, 2), {...entered, travel_time: 'เต็มปี'}, undefined, '2028-02-27'],
 ])('the cover of a journey: %s %s with %j', (ref, value, values, start_date, end_date) => {
   const patch = change('TRAVEL', ref, value, values);
   expect([patch?.start_date, patch?.end_date]).toEqual([start_date, end_date]);
@@ -152,6 +152,12 @@ test('any other accident cover is typed in, and a new year of birth asks for the
   }
   expect(pick('PA', 'birth_year', named('2533'))).toMatchObject({company: '', type_work: ''});
   expect(pick('PA', 'amount_inc', {label: '1,004', value: '1004'})).toEqual({amount_inc: '1,004', amount: '1000.00'});
+});
+
+test('another kind of cover of the same insurer has its premiums', () => {
+  const values = {company: SOMPO, type_insure: 'ประกันอุบัติเหตุกลุ่ม', birth_year: '2533'};
+  expect(labels(pick('PA', 'type_insure', named(PERSONAL), values)?.data_amount_inc)).toEqual(['18']);
+  expect(pick('PA', 'type_insure', named(PERSONAL), {...values, company: OTHER})).not.toHaveProperty('amount_inc');
 });
 
 test.each<[NonMotorFlow, string, string]>([

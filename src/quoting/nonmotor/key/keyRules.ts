@@ -33,8 +33,7 @@ function stored(ref: string, value: unknown): string {
     const day = toDate(value);
     return day ? dateText(day) : String(value ?? '');
   }
-  // The minus button of an amount doesn't stop at 0, and without its sign the amount would grow again.
-  return typeof value === 'number' && value < 0 ? '' : convertFormatToStr(value);
+  return convertFormatToStr(value);
 }
 
 /** What the answers to the key-in form of a line change in each other. */

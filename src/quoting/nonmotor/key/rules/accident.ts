@@ -52,11 +52,16 @@ function insurer({value, values, lists, now}: KeyAnswer): ValueMap {
   };
 }
 
+const titles = titlesByCover(PERSONAL);
+
 /** Personal accidents. */
 export const accident: LineRules = {
   typed: {amount_inc: netPremium(amountNonVat)},
   picked: {
-    type_insure: titlesByCover(PERSONAL),
+    type_insure(answer) {
+      const values: ValueMap = {...answer.values, type_insure: answer.text};
+      return {...titles(answer), ...(values.company === SOMPO && insurer({...answer, value: SOMPO, values}))};
+    },
     personal: ({value, lists}) => ({type_personal: '', filter_type: personsOf(lists, value)}),
     // The insurer's offer depends on the age: it has to be picked again.
     birth_year: () => emptied('personal', 'type_personal', 'type_work', 'company'),

@@ -1,7 +1,11 @@
 import {useRef, useState} from 'react';
 import type {LayoutChangeEvent, ScrollView} from 'react-native';
 import {PADDING} from '@/components/layout';
+import {normalize} from '@/core/scaling';
 import type {ServerForm} from './useServerForm';
+
+/** A section's first group begins below its title, which stays in sight with it. */
+const TITLE = normalize(80);
 
 /** Scrolls a page to the first place of its form where an answer is missing. */
 export function useWayToMissing({missing}: Pick<ServerForm, 'missing'>) {
@@ -19,8 +23,8 @@ export function useWayToMissing({missing}: Pick<ServerForm, 'missing'>) {
     },
     showMissing() {
       if (!missing) return;
-      const y = top.current + (heights.get(missing.section) ?? 0) + (heights.get(missing.group) ?? 0);
-      page.current?.scrollTo({y: y - PADDING, animated: true});
+      const [section, group] = [missing.section, missing.group].map((part) => heights.get(part) ?? 0);
+      page.current?.scrollTo({y: top.current + section + (group > TITLE ? group : 0) - PADDING, animated: true});
     },
   };
 }

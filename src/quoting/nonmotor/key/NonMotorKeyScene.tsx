@@ -40,13 +40,14 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   });
 
   const {onChange, onPick} = keyRules(flow, result?.lists);
+  const warn = (header: string) => openFlashMessage({type: 'warn', header});
   // A form that nobody has touched isn't quoted, whatever it requires.
   const rules: ServerFormRules = {
     onChange: (...change) => ({disabled: false, ...onChange(...change)}),
     onPick(field, option, values, help) {
       const patch = onPick(field, option, values, help);
-      if (patch?.dont_reject === false)
-        openFlashMessage({type: 'warn', header: `${values.company}ไม่รับทำประกันในเขตของคุณ`});
+      if (patch?.dont_reject === false) warn(`${values.company}ไม่รับทำประกันในเขตของคุณ`);
+      if (patch?.data_amount_inc?.length === 0) warn('ไม่พบเบี้ยประกันสำหรับอายุนี้ กรุณาตรวจสอบปีเกิด');
       return {disabled: false, ...patch};
     },
   };

@@ -126,17 +126,17 @@ test.each([
 });
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
-test.each<[age: number, type_work: string | undefined, premiums: string[] | undefined]>([
-  [17, undefined, undefined],
+test.each<[age: number, type_work: string | undefined, premiums: string[]]>([
+  [17, undefined, []],
   [18, 'งานใหม่', ['18']],
   [60, 'งานใหม่', ['18']],
   [61, 'งานใหม่', ['61']],
   [66, 'งานต่ออายุ', ['66']],
   [70, 'งานต่ออายุ', ['66']],
-  [71, undefined, undefined],
+  [71, undefined, []],
 ])('the one insurer with fixed premiums, at the age of %i', (age, type_work, premiums) => {
   const patch = pick('PA', 'company', named(SOMPO), {type_insure: PERSONAL, birth_year: String(2026 + 543 - age)});
-  expect([patch?.type_work, patch?.data_amount_inc && labels(patch.data_amount_inc)]).toEqual([type_work, premiums]);
+  expect([patch?.type_work, labels(patch?.data_amount_inc)]).toEqual([type_work, premiums]);
   expect(patch).toMatchObject({med: 'yes', personal: '1', type_personal: 'ผู้เอาประกันภัยหลัก', amount_inc: ''});
   expect([labels(patch?.data_carreer), labels(patch?.filter_type)]).toEqual([['พ่อบ้าน'], ['ผู้เอาประกันภัยหลัก']]);
 });
@@ -160,17 +160,14 @@ test('another kind of cover of the same insurer has its premiums', () => {
   expect(pick('PA', 'type_insure', named(PERSONAL), {...values, company: OTHER})).not.toHaveProperty('amount_inc');
 });
 
-test.each<[NonMotorFlow, string, string]>([
-  ['PA', PERSONAL, 'นาย'],
-  ['PA', 'ประกันอุบัติเหตุกลุ่ม', 'บริษัท'],
-  ['HEALTH', 'ประกันสุขภาพ', 'นาย'],
-  ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'บริษัท'],
-])('%s: the titles for %s', (flow, type, title) => {
+test.each<[NonMotorFlow, string, string, string | undefined]>([
+  ['PA', PERSONAL, 'นาย', undefined],
+  ['PA', 'ประกันอุบัติเหตุกลุ่ม', 'บริษัท', undefined],
+  ['HEALTH', 'ประกันสุขภาพ', 'นาย', 'บุคคลทั่วไป'],
+  ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'บริษัท', ''],
+])('%s: the customer for %s', (flow, type, title, holder) => {
   const patch = pick(flow, 'type_insure', named(type));
-  expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual([
-    ...['', flow === 'HEALTH' ? '' : undefined],
-    [title],
-  ]);
+  expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual(['', holder, [title]]);
 });
 
 test('the papers are those of the picked insurer', () => {

@@ -3,6 +3,7 @@ import type {ServerFormRules} from '@/core/forms/serverRules';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
+import {naturalPerson} from '@/forms/fields/holderKinds';
 import {accident} from './rules/accident';
 import {everyHolder, everyLine, insurerFiles, titlesByCover} from './rules/common';
 import type {KeyLists, LineRules} from './rules/keyRule';
@@ -12,7 +13,17 @@ import {travel} from './rules/travel';
 const withFiles: LineRules = {typed: everyHolder, picked: {company: insurerFiles}};
 const withHolder = ({typed, picked}: LineRules): LineRules => ({typed: {...everyHolder, ...typed}, picked});
 
-const healthTitles = titlesByCover('ประกันสุขภาพ');
+const PERSONAL_HEALTH = 'ประกันสุขภาพ';
+const healthTitles = titlesByCover(PERSONAL_HEALTH);
+const health: LineRules = {
+  picked: {
+    type_insure: (answer) => ({
+      ...healthTitles(answer),
+      // The form asks for a person by the kind of holder; without one it could be quoted for nobody.
+      type_holder: answer.text === PERSONAL_HEALTH ? naturalPerson : '',
+    }),
+  },
+};
 
 const lines: Record<NonMotorFlow, LineRules> = {
   HOME: withHolder(property),
@@ -20,7 +31,7 @@ const lines: Record<NonMotorFlow, LineRules> = {
   PA: withHolder(accident),
   TRANS: withFiles,
   TRAVEL: travel,
-  HEALTH: withHolder({picked: {type_insure: (answer) => ({...healthTitles(answer), type_holder: ''})}}),
+  HEALTH: withHolder(health),
   DISEASE: withFiles,
   MISCELL: withFiles,
   GROUP: withFiles,

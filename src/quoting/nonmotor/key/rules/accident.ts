@@ -24,7 +24,8 @@ const personsOf = ({personal_type}: KeyLists, count: unknown) => rowsWith(person
 function premiumsFor(birthYear: unknown, {data_priceTele}: KeyLists, now: Date): ValueMap {
   const age = now.getFullYear() - (Number(birthYear) - BUDDHIST_ERA);
   const band = ageBands.find(({from, to}) => from <= age && age <= to);
-  if (!band) return {};
+  // Not those of another age, either.
+  if (!band) return {data_amount_inc: []};
   return {
     type_work: band.type_work,
     data_amount_inc: (data_priceTele ?? []).filter(

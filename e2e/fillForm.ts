@@ -24,6 +24,8 @@ async function answer(page: Page, field: Locator) {
       const no = field.getByRole('radio', {name: /^ไม่/});
       return ((await no.count()) ? no : field.getByRole('radio')).first().click();
     }
+    case 'checkbox':
+      return field.check();
     case 'button': {
       // The arrow of a drop-down is a letter of the icon font.
       if (notAsked.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
@@ -46,7 +48,7 @@ async function answer(page: Page, field: Locator) {
 export async function fillForm(page: Page, button = 'ถัดไป') {
   const next = page.getByRole('button', {name: button, exact: true});
   const fields = page
-    .locator('input:not([readonly]), [role=radiogroup], [role=button][aria-label]:enabled')
+    .locator('input:not([readonly]), [role=radiogroup], [role=checkbox], [role=button][aria-label]:enabled')
     .and(page.locator(':visible'));
   for (let round = 0; round < 5 && !(await next.isEnabled()); round++)
     for (let at = 0; at < (await fields.count()); at++) {

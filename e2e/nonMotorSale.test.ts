@@ -1,7 +1,7 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
 import {fillForm} from './fillForm';
-import {chooseDate, handInNonMotor, paySlip, pick, press} from './steps';
+import {attach, chooseDate, handInNonMotor, paySlip, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 // An insurer's own form has up to a hundred questions.
@@ -48,7 +48,10 @@ test('home: one of two plans is bought', async ({page}) => {
   await payBySlip(page);
   await fillForm(page);
   await press(page, 'ถัดไป');
-  await handInNonMotor(page, 'ทะเบียนบ้าน *', 'บัตรประชาชน *');
+  // This insurer takes jobs without a drawn signature.
+  await attach(page, 'ทะเบียนบ้าน *');
+  await attach(page, 'บัตรประชาชน *');
+  await press(page, 'ยืนยันแจ้งงาน');
   await follow(page, 'มานี มีนา');
 });
 
@@ -59,7 +62,7 @@ test('travel: paid by Thai QR', async ({page}) => {
   await chooseDate(page, 'วันที่เดินทาง');
   await chooseDate(page, 'วันที่เดินทางกลับ');
   await press(page, 'ตกลง');
-  await quote(page, /ธารารักษ์ประกันภัย/);
+  await quote(page, /สยามมั่นคงประกันภัย/);
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
   await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
   await press(page, 'ทำรายการต่อ');
@@ -79,7 +82,7 @@ test('health: another sum insured, and paid in 3 instalments', async ({page}) =>
   await fillForm(page, 'ตกลง');
   await press(page, 'ตกลง');
   await press(page, 'ตัวกรอง');
-  await press(page, 'เพิ่ม');
+  await press(page, /^เพิ่ม/);
   await press(page, 'ตกลง');
   await quote(page, /เมืองไทยประกันภัย/);
   await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
@@ -97,7 +100,7 @@ test('accident: a member buys for himself', async ({page}) => {
   await openLine(page, 'ประกันอุบัติเหตุ');
   await fillForm(page, 'ตกลง');
   await press(page, 'ตกลง');
-  await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
+  await press(page, 'ซื้อเลย สยามมั่นคงประกันภัย');
   await payBySlip(page);
   await fillForm(page);
   await press(page, 'ถัดไป');

@@ -53,7 +53,7 @@ export async function fillBuyer(page: Page) {
 
 /** Takes the 20th of the next month, which is never a holiday. */
 export async function chooseDate(page: Page, field: string) {
-  await page.getByRole('button', {name: field}).click();
+  await page.getByRole('button', {name: field, exact: true}).click();
   await press(page, 'เดือนถัดไป');
   await page.getByRole('button', {name: /^20 /}).first().click();
   await press(page, 'ตกลง');

@@ -20,6 +20,15 @@ export function nameOf({name}: OpenRecord, isCompany: boolean): string {
   return isCompany ? whole : whole.split(/\s+/)[0];
 }
 
+/** Who only asked for a price gave the whole name in one. */
+export const lastNameOf = ({name, lastname}: OpenRecord): string =>
+  lastname ||
+  String(name ?? '')
+    .trim()
+    .split(/\s+/)
+    .slice(1)
+    .join(' ');
+
 /** The name after another holder type was chosen. One that the user has typed stays. */
 export const renamed = (record: OpenRecord, name: unknown, isCompany: boolean) =>
   name === nameOf(record, !isCompany) ? nameOf(record, isCompany) : name;

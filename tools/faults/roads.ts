@@ -1,6 +1,18 @@
 import type {Page} from '@playwright/test';
 import {typeAccount} from '../../e2e/app';
-import {carSteps, fillBuyer, handIn, paySlip, pick, press, type Step} from '../../e2e/steps';
+import {fillForm} from '../../e2e/fillForm';
+import {
+  attach,
+  carSteps,
+  chooseDate,
+  fillBuyer,
+  handIn,
+  handInNonMotor,
+  paySlip,
+  pick,
+  press,
+  type Step,
+} from '../../e2e/steps';
 
 export interface Road {
   /** Leads to where the road begins. Faults begin when it calls `arm`, at the latest with the first step. */
@@ -39,6 +51,43 @@ const quote: Step[] = [
       await see(page, 'ทำรายการต่อ');
     },
   ],
+];
+
+/** From the amounts of a non-motor quotation to the job in its list. */
+const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
+  [
+    'confirm',
+    async (page) => {
+      await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
+      await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+      await press(page, 'ทำรายการต่อ');
+      await see(page, 'แนบสลิป');
+    },
+  ],
+  [
+    'pay',
+    async (page) => {
+      await paySlip(page);
+      await page.getByRole('heading', {name: 'แจ้งงาน'}).waitFor();
+    },
+  ],
+  [
+    'form',
+    async (page) => {
+      await see(page, 'ถัดไป');
+      await fillForm(page);
+      await press(page, 'ถัดไป');
+    },
+  ],
+  [
+    'hand in',
+    async (page) => {
+      await handInNonMotor(page, ...documents);
+      await see(page, 'แจ้งงานสำเร็จ');
+    },
+  ],
+  ['followed', (page) => press(page, /^ติดตามงาน/)],
+  ['listed', (page) => see(page, name)],
 ];
 
 export const roads: Readonly<Record<string, Road>> = {
@@ -123,6 +172,93 @@ export const roads: Readonly<Record<string, Road>> = {
       ],
       ['followed', (page) => press(page, /^ติดตามงาน/)],
       ['listed', (page) => see(page, 'วิชัย พูนผล')],
+    ],
+  },
+  nonMotorSale: {
+    begin: from('เช็คเบี้ยประกัน', 'ประกันอุบัติเหตุ'),
+    steps: [
+      [
+        'search',
+        async (page) => {
+          await see(page, 'ตกลง');
+          await fillForm(page, 'ตกลง');
+          await press(page, 'ตกลง');
+          await see(page, 'แผนประกันที่เหมาะกับคุณที่สุด!');
+        },
+      ],
+      [
+        'plans',
+        async (page) => {
+          for (const plan of await page.getByRole('checkbox', {name: /สยามมั่นคงประกันภัย/}).all()) await plan.check();
+          await page.getByLabel('ชื่อ', {exact: true}).fill('มานี มีนา');
+        },
+      ],
+      [
+        'quotation',
+        async (page) => {
+          await press(page, 'ออกใบเสนอราคา');
+          await see(page, 'ทำรายการต่อ');
+        },
+      ],
+      [
+        'save',
+        async (page) => {
+          await press(page, 'ทำรายการต่อ');
+          await see(page, 'เลือกซื้อ');
+        },
+      ],
+      [
+        'choose',
+        async (page) => {
+          await press(page, 'เลือกซื้อ');
+          await see(page, 'สรุปรายการชำระเงิน');
+        },
+      ],
+      ...nonMotorJob('มานี มีนา', 'บัตรประชาชน *'),
+    ],
+  },
+  keyedOffer: {
+    begin: from('รอแจ้งงาน', 'แจ้งงานคีย์มือ', 'ประกันขนส่ง'),
+    steps: [
+      [
+        'offer',
+        async (page) => {
+          await see(page, 'ยืนยัน');
+          await fillForm(page, 'ยืนยัน');
+          await press(page, 'ยืนยัน');
+          await see(page, 'ทำรายการต่อ');
+        },
+      ],
+      [
+        'save',
+        async (page) => {
+          await press(page, 'ทำรายการต่อ');
+          await see(page, 'สรุปรายการชำระเงิน');
+        },
+      ],
+    ],
+  },
+  covidSale: {
+    begin: from('รอแจ้งงาน'),
+    steps: [
+      [
+        'choose',
+        async (page) => {
+          await page.getByRole('textbox').fill('อรทัย');
+          await page.keyboard.press('Enter');
+          await press(page, 'เลือก');
+        },
+      ],
+      ['documents', (page) => attach(page, 'สำเนาบัตรประชาชน *')],
+      ['slip', (page) => attach(page, 'สลิปโอนเงิน *')],
+      [
+        'order',
+        async (page) => {
+          await press(page, 'สั่งซื้อกรมธรรม์');
+          await page.getByRole('radio', {name: 'โควิด'}).waitFor();
+        },
+      ],
+      ['listed', (page) => see(page, 'อรทัย ใจงาม')],
     ],
   },
   followUp: {

@@ -1,7 +1,8 @@
 import '../../server/environment';
 import {runInNewContext} from 'node:vm';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {checkRule, getRefbyAPIForm} from '@/core/forms/sectionedForm';
+import {withoutRows} from '@/core/forms/fields';
+import {checkRule, firstMissing} from '@/core/forms/sectionedForm';
 import type {FormHelp} from '@/core/forms/serverRules';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {api} from '@/core/net/request';
@@ -71,7 +72,7 @@ function textFor({ref = '', maxLength}: FormField) {
 }
 
 /**
- * Answers as a user does until nothing is missing; tells what they can't answer. `at` says which option they choose; with
+ * Answers as a user does until nothing is missing; gives the fields of the group where they are stuck. `at` says which option they choose; with
  * the last ones they are foreigners.
  */
 async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
@@ -120,9 +121,8 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
     tried.add(next.field.ref ?? '');
     values = {...values, ...(answer(next.field, next.entry) || {})};
   }
-  const missing = Object.entries(getRefbyAPIForm(definition, values)).filter(([, value]) => isEmptyAnswer(value));
-  const isLong = rules.anyLength || checkRule(definition, values).rulePass;
-  return [...missing.map(([ref]) => ref), ...(isLong ? [] : ['a length'])];
+  const left = firstMissing(definition, values, rules.anyLength);
+  return left ? withoutRows(left.group.form_input).map(({ref}) => ref) : [];
 }
 
 test.each(lines)('every insurer of %s has a form that can be filled in to its end', async (flow, line) => {

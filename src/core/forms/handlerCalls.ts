@@ -52,11 +52,11 @@ export function journeyChange({ref, value, item, state}: FieldChange, now: Date 
 
 /** The arguments for the handler of picks, in their order. */
 export function pickArguments(
-  {ref = '', labelKey = 'label', valueKey = 'value'}: FormField,
+  {ref = '', labelKey, valueKey}: FormField,
   option: FieldOption,
   postlist: readonly object[],
   state: ValueMap,
 ): unknown[] {
-  const label = option[labelKey];
-  return [ref, {[ref]: label}, postlist, label, option[valueKey], state];
+  const label = option[labelKey || 'label'];
+  return [ref, {[ref]: label}, postlist, label, option[valueKey || 'value'], state];
 }

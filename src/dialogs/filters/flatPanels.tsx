@@ -147,7 +147,8 @@ const transport: LineSearch = {
   iconType: 'ประกันขนส่ง',
   defaults: GET_DEFAULT_TRANS,
   form: ({form_trans: sent}) => sent ?? form_trans,
-  lists: placesOf,
+  // The form as it was sent, too: a kind of transport can shut one of its fields.
+  lists: (answers, sent) => ({...placesOf(answers, sent), form_trans: sent.form_trans}),
   onChange({ref, value}, values, sent) {
     if (ref !== 'trans_type') return undefined;
     const isDomestic = value === DOMESTIC;

@@ -10,6 +10,7 @@ import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
 import {AccorAddressCovid, AccorCoverCovid, AccorCusCovid, AccorInsCovid} from '@/dialogs/cards/covid/AccorCovid';
 import {AccorOtherCovid} from '@/dialogs/cards/covid/AccorOtherCovid';
+import {RefreshControl} from '@/platform/RefreshControl';
 
 const nothing: OpenRecord = {};
 const closed: readonly number[] = [];
@@ -17,11 +18,16 @@ const closed: readonly number[] = [];
 /** A sold COVID policy. */
 const DetailFollowCovid = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowCovid'>(props);
-  const {result, hasFailed, load} = useLoad(() => GET(GET_DETAIL_FOLLOW_COVID(item.quo_num)), {about: item.quo_num});
+  const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DETAIL_FOLLOW_COVID(item.quo_num)), {
+    about: item.quo_num,
+  });
   const {customer, cus_address, insurance, coverage, other} = result ?? {};
   return (
-    <ContentScrollView contentContainerStyle={styles.page}>
-      {hasFailed && <LoadNotice onRetry={load} />}
+    <ContentScrollView
+      contentContainerStyle={styles.page}
+      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+    >
+      {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
       <AccorCusCovid item={customer ?? nothing} />
       <AccorAddressCovid item={cus_address ?? nothing} value={closed} />
       <AccorInsCovid item={insurance ?? nothing} value={closed} />

@@ -1,15 +1,12 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {copyAhead} from '@/core/forms/handlers/engine';
+import {delay} from '@/core/clock';
 import {jobRules, journeyRules, type ServerFormRules} from '@/core/forms/serverRules';
 import type {FormDefinition} from '@/core/types/form';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {type ServerForm, useServerForm} from './useServerForm';
 
-jest.mock('@/core/forms/handlers/engine', () => ({
-  ...jest.requireActual('@/core/forms/handlers/engine'),
-  copyAhead: jest.fn(async () => {}),
-}));
+jest.mock('@/core/clock', () => ({...jest.requireActual('@/core/clock'), delay: jest.fn(async () => {})}));
 
 const mockDrawn: string[] = [];
 jest.mock('@/kit/base/ValueInput', () => {
@@ -45,10 +42,10 @@ const form: FormDefinition = [
 ];
 const function_str = `function ({ref, obj, text, state, postlist}) {
   if (ref === 'name') return /\\d/.test(text) ? undefined : {...obj, seen: (state.seen ?? '') + text + '|'};
-  return ref === 'zipcode' ? {...obj, province: postlist[0].province} : obj;
+  return ref === 'zipcode' ? {...obj, province: postlist[0].province, districts: [{label: 'ปัว'}]} : obj;
 }`;
 const select_str = 'function (ref, obj, postlist, label, value, state) { return {...obj, code: value}; }';
-const places = [{province: 'น่าน'}];
+const places = Array.from({length: 100}, () => ({province: 'น่าน'}));
 
 const server = {} as {current: ServerForm};
 function Screen(rules: ServerFormRules) {
@@ -90,7 +87,7 @@ test('the handlers of a job tell what is stored; what is too long is refused; th
 
 test('what is typed while the address table is copied stays, and the handlers run in its order', async () => {
   let copied = () => {};
-  jest.mocked(copyAhead).mockReturnValueOnce(
+  jest.mocked(delay).mockReturnValueOnce(
     new Promise((resolve) => {
       copied = resolve;
     }),
@@ -102,10 +99,14 @@ test('what is typed while the address table is copied stays, and the handlers ru
   type('province', 'แพร่');
   type('name', 'กขค');
   type('tel', '0812345678');
-  expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่'});
+  // Of the place that the postcode has replaced.
+  act(() => server.current.form.onPress?.({ref: 'district', data: 'districts'}, {label: 'สอง'}));
+  // The name needs no address.
+  expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่', district: 'สอง', seen: 'ก|กข|'});
   expect(server.current.isReady).toBe(false);
   await act(async () => copied());
-  expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่', zipcode: '55000', seen: 'กข|กขค|'});
+  expect(server.current.values).toMatchObject({name: 'กขค', province: 'แพร่', zipcode: '55000', seen: 'ก|กข|กขค|'});
+  expect(server.current.values).not.toHaveProperty('district');
   expect(server.current.isReady).toBe(true);
 });
 

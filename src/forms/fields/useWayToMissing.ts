@@ -21,10 +21,12 @@ export function useWayToMissing({missing}: Pick<ServerForm, 'missing'>) {
     onLayout({nativeEvent}: LayoutChangeEvent) {
       top.current = nativeEvent.layout.y;
     },
-    showMissing() {
-      if (!missing) return;
+    /** Tells whether there is one. */
+    scrollToMissing() {
+      if (!missing) return false;
       const [section, group] = [missing.section, missing.group].map((part) => heights.get(part) ?? 0);
       page.current?.scrollTo({y: top.current + section + (group > TITLE ? group : 0) - PADDING, animated: true});
+      return true;
     },
   };
 }

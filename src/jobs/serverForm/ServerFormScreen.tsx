@@ -6,6 +6,7 @@ import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
@@ -50,8 +51,13 @@ function JobForm({line, job}: JobFormProps) {
     return answer;
   });
 
-  const {page, onLayout, heights, showMissing} = useWayToMissing(answers);
+  const {page, onLayout, heights, scrollToMissing} = useWayToMissing(answers);
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
+  const showMissing = () => {
+    if (scrollToMissing()) return;
+    const header = isReady ? 'กรุณายืนยันข้อมูลในช่องด้านบน' : 'กรุณาตรวจสอบข้อมูล และเลือกหรือกรอกใหม่อย่างน้อย 1 ช่อง';
+    openFlashMessage({type: 'warn', header});
+  };
 
   const goOn = () => {
     const newest = answers.newest();

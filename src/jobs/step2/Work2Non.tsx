@@ -58,13 +58,11 @@ const Work2Non = (props: ScreenProps) => {
   const isReqCover = Boolean(cover.result?.isReqCover);
   const tiles = useMemo(() => nonMotorTiles(flow, job, isReqCover), [flow, job, isReqCover]);
   const needsNothing = isWithoutDocuments(flow, job, sessionStore.isKVX);
-  const needsSignature = !listOf(rules.result?.signature).includes(company);
+  const needsSignature = Boolean(rules.result || rules.hasFailed) && !listOf(rules.result?.signature).includes(company);
   const isComplete =
-    needsNothing ||
-    (!rules.isLoading &&
-      !cover.isLoading &&
-      hasNonMotorDocuments(flow, form.values, isReqCover) &&
-      Boolean(signature || !needsSignature));
+    needsNothing || (hasNonMotorDocuments(flow, form.values, isReqCover) && Boolean(signature || !needsSignature));
+  /** The insurer may want more than the user has been told. */
+  const isAsking = !needsNothing && (rules.isLoading || cover.isLoading);
 
   const load = () => {
     if (rules.hasFailed) void rules.load();
@@ -94,7 +92,7 @@ const Work2Non = (props: ScreenProps) => {
             {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
             <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} />
-            {needsSignature && (rules.result || rules.hasFailed) && (
+            {needsSignature && (
               <CardForm viewStyle={styles.signing}>
                 <HeadLine title="กรุณาแนบลายมือชื่อผู้เอาประกันภัย" />
                 {signature && (
@@ -113,7 +111,12 @@ const Work2Non = (props: ScreenProps) => {
         )}
         <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
         {!isComplete && <Notice text="กรุณาแนบเอกสารที่มีเครื่องหมาย * ให้ครบถ้วน" />}
-        <ButtonMain title="ยืนยันแจ้งงาน" disabled={isSent || !isComplete} onPress={send} />
+        <ButtonMain
+          title="ยืนยันแจ้งงาน"
+          isLoading={isComplete && isAsking}
+          disabled={isSent || !isComplete || isAsking}
+          onPress={send}
+        />
       </ContentScrollView>
       <PicturePicker ref={picker} small onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
       <ModalSuccess ref={success} />

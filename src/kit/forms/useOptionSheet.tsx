@@ -7,7 +7,7 @@ import type {FieldHandlers} from './FormFields';
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;
 
 /** A field holds its options itself, or names the answer that does. */
-const optionsOf = ({data, dataName}: FormField, state: ValueMap): readonly FieldOption[] | undefined =>
+export const optionsOf = ({data, dataName}: FormField, state: ValueMap): readonly FieldOption[] | undefined =>
   data && typeof data !== 'string' ? data : state[data || dataName || ''];
 
 /** The sheet that the choices of a form share. */

@@ -99,7 +99,8 @@ export function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmo
   const covers: readonly DisplayRow[] =
     flow === 'MISCELL'
       ? (data?.detail ?? [])
-      : (getNonForm(flow, 'info') ?? []).map((row) => withValue(row, data ?? {}));
+      : // A cover that most insurers put in words can be a figure, too.
+        (getNonForm(flow, 'info') ?? []).map((row) => withValue({format: 'money', ...row}, data ?? {}));
 
   return (
     <TitledSheet visible={visible} onClose={close} height={grown(450)} title={`ข้อมูลความคุ้มครอง ${company_name}`}>

@@ -29,9 +29,10 @@ const LANGUAGE = {
 const LONG = 100;
 /** So many rows may stay: more than one postal table would take up a lot of memory. */
 const ROOM = 10_000;
-/** How many rows are copied at a time while the screen is in use, and the pause between, in milliseconds. */
-const PIECE = 100;
-const PAUSE = 20;
+/** While the screen is in use rows are copied a few at a time, for some milliseconds between pauses. */
+const PIECE = 25;
+const WORK = 20;
+const PAUSE = 8;
 
 type List = readonly unknown[];
 
@@ -43,9 +44,17 @@ interface World {
   /** What the memory holds before the first list, and when a call begins. */
   blank: Uint8Array;
   image: Uint8Array;
+  /** What the memory holds now: as a call finds it, with rows that the image lacks, or with what a call has left. */
+  state: 'clean' | 'fuller' | 'used';
   /** The long lists, and how many rows of each are there. */
   lists: Map<List, number>;
 }
+
+/** Lists of which rows are being copied while the screen is in use. */
+const coming = new Set<List>();
+
+/** A handler has looked into a list that isn't copied yet. It can be called again with the same arguments. */
+export class NotYet extends Error {}
 
 /** By which number the engine knows a list. */
 const numbers = new WeakMap<List, number>();
@@ -79,7 +88,7 @@ async function load() {
   const inside = context.unwrapResult(context.evalCode(INSIDE));
   const memory = made.getWasmMemory();
   const blank = new Uint8Array(memory.buffer).slice();
-  world = {context, inside, memory, blank, image: blank, lists: new Map()};
+  world = {context, inside, memory, blank, image: blank, state: 'clean', lists: new Map()};
 }
 
 /** After a call that broke out of the engine's own error handling its state can't be relied on: it is loaded anew. */
@@ -94,16 +103,21 @@ function ready(): World {
   return world;
 }
 
-/** Undoes all that happened in the engine since the image was taken. */
-function restore({memory, image}: World) {
-  new Uint8Array(memory.buffer).set(image);
+/** Undoes what a call has left in the engine. */
+function restore(used: World) {
   deadline = Number.POSITIVE_INFINITY;
+  if (used.state !== 'used') return;
+  new Uint8Array(used.memory.buffer).set(used.image);
+  used.state = 'clean';
 }
 
+/** Keeps the rows that were added, for every call to come. This takes as long as adding many of them. */
 function takeImage(from: World) {
+  if (from.state !== 'fuller') return;
   const now = new Uint8Array(from.memory.buffer);
   if (from.image !== from.blank && now.length === from.image.length) from.image.set(now);
   else from.image = now.slice();
+  from.state = 'clean';
 }
 
 function numberOf(list: List): number {
@@ -119,6 +133,7 @@ function makeRoom(wanted: readonly List[]) {
   const rows = [...new Set([...full.lists.keys(), ...wanted])].reduce((sum, list) => sum + list.length, 0);
   if (rows <= ROOM || !full.lists.size) return;
   full.image = full.blank;
+  full.state = 'used';
   full.lists.clear();
 }
 
@@ -132,19 +147,35 @@ function copyRows(list: List, most = list.length): boolean {
   restore(to);
   const text = context.newString(written(next, () => undefined));
   context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(numberOf(list)), text]));
-  takeImage(to);
+  to.state = 'fuller';
   lists.set(list, rows + next.length);
   return true;
 }
 
 /**
- * Copies a large list before the first handler is called with it, piece by piece, so that the screen isn't held up.
- * Calls know a list again as long as it is the same one: a changed list has to be a new one.
+ * Copies lists before the first handler is called with them, piece by piece, so that the screen isn't held up. Until
+ * then only those calls fail, with `NotYet`, that look into them. Calls know a list again as long as it is the same
+ * one: a changed list has to be a new one.
  */
-export async function copyAhead(list: List) {
-  await loadEngine();
-  makeRoom([list]);
-  while (copyRows(list, PIECE)) await delay(PAUSE);
+export async function copyAhead(...wanted: List[]) {
+  for (const list of wanted) coming.add(list);
+  try {
+    await loadEngine();
+    makeRoom(wanted);
+    let start = 0;
+    for (const list of wanted) {
+      do {
+        if (Date.now() - start > WORK) {
+          await delay(PAUSE);
+          start = Date.now();
+        }
+      } while (copyRows(list, PIECE));
+      coming.delete(list);
+    }
+    takeImage(ready());
+  } finally {
+    for (const list of wanted) coming.delete(list);
+  }
 }
 
 /**
@@ -159,25 +190,31 @@ export function callIsolated(source: string, args: List): unknown {
     return numberOf(list);
   });
   makeRoom([...long]);
-  for (const list of long) copyRows(list);
+  const missing = [...long].filter((list) => coming.has(list));
+  for (const list of long) if (!coming.has(list)) copyRows(list);
   restore(ready());
+  takeImage(ready());
+  ready().state = 'used';
   const rows = [...long].reduce((sum, list) => sum + list.length, 0);
   deadline = Date.now() + PATIENCE + rows * PATIENCE_TO_SEARCH;
   let answer: {text: string} | {error: unknown};
   try {
-    answer = run(ready(), source, text);
+    answer = run(ready(), source, text, JSON.stringify(missing.map(numberOf)));
   } catch (failure) {
     renew();
     throw failure;
   }
-  if ('text' in answer) return receivedValue(answer.text);
+  if ('text' in answer) {
+    if (!answer.text) throw new NotYet();
+    return receivedValue(answer.text);
+  }
   const {message} = Object(answer.error) as Partial<Error>;
   throw new Error(`The handler failed: ${message ?? String(answer.error)}`);
 }
 
-function run({context, inside}: World, source: string, args: string): {text: string} | {error: unknown} {
+function run({context, inside}: World, source: string, ...args: string[]): {text: string} | {error: unknown} {
   const handler = context.evalCode(source);
   if (handler.error) return {error: context.dump(handler.error)};
-  const result = context.callMethod(inside, 'call', [handler.value, context.newString(args)]);
+  const result = context.callMethod(inside, 'call', [handler.value, ...args.map((text) => context.newString(text))]);
   return result.error ? {error: context.dump(result.error)} : {text: context.dump(result.value)};
 }

@@ -19,13 +19,21 @@ export const INSIDE = `(function () {
   }
 
   const lists = [];
+  // Stands for the lists of which rows are still to come, and notes when a handler looks into one.
+  let coming = [], isAsked = false;
+  const notYet = new Proxy([], new Proxy({}, {
+    get() {
+      isAsked = true;
+      throw new Error('The list is still to come.');
+    },
+  }));
   const received = (value) => {
     if (typeof value !== 'object' || value === null) return value;
     switch (value['#']) {
       case 'nothing': return undefined;
       case 'date': return new Date(Number(value.value));
       case 'number': return Number(value.value);
-      case 'list': return lists[value.value];
+      case 'list': return coming.includes(value.value) ? notYet : lists[value.value];
     }
     for (const key of Object.keys(value)) value[key] = received(value[key]);
     return value;
@@ -34,16 +42,24 @@ export const INSIDE = `(function () {
 
   return {
     add(number, rows) {
-      lists[number] = (lists[number] ?? []).concat(read(rows));
+      const list = (lists[number] ??= []);
+      for (const row of read(rows)) list.push(row);
     },
-    call(handler, args) {
-      return stringify([handler(...read(args))], function (key) {
-        const value = this[key];
-        if (value === undefined || typeof value === 'function') return {'#': 'nothing'};
-        if (value instanceof Date) return {'#': 'date', value: String(value.getTime())};
-        if (typeof value === 'number' && !Number.isFinite(value)) return {'#': 'number', value: String(value)};
-        return value;
-      });
+    call(handler, args, without) {
+      coming = parse(without);
+      try {
+        const answer = stringify([handler(...read(args))], function (key) {
+          const value = this[key];
+          if (value === undefined || typeof value === 'function') return {'#': 'nothing'};
+          if (value instanceof Date) return {'#': 'date', value: String(value.getTime())};
+          if (typeof value === 'number' && !Number.isFinite(value)) return {'#': 'number', value: String(value)};
+          return value;
+        });
+        if (!isAsked) return answer;
+      } catch (failure) {
+        if (!isAsked) throw failure;
+      }
+      return '';
     },
   };
 })()`;

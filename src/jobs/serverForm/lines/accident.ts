@@ -75,7 +75,7 @@ export const accident: JobLine = {
         ...without(detail, ['arr_address']),
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'address']),
-        ...addressLists(places, state),
+        ...addressLists(places, {...state, ...without(detail, [])}),
         pa_role: listOf<FieldOption>(role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: listOf(data_carreer),
         type_insure: item.type_insure,

@@ -1,9 +1,9 @@
 import {jobRules} from '@/core/forms/serverRules';
-import {GET_DEFAULT_WORK1, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import {birthParts} from '../../person';
 import type {JobLine} from '../jobLine';
-import {identity} from './known';
+import {askForForm, identity} from './known';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
 export const health: JobLine = {
@@ -11,7 +11,7 @@ export const health: JobLine = {
   ask: ({item, state: {company, plan}, flow}) => [
     GET(GET_DETAIL_WORK(item.quo_num)),
     GET(GET_DEFAULT_WORK1()),
-    POST(GET_FROM_NON, {company, plan, flow}),
+    askForForm({company, plan, flow}),
   ],
   load(job, [detail, defaults, form]) {
     const {values, places} = loadPerson(job, detail, defaults, form);

@@ -53,6 +53,7 @@ test('the form gets what is known, and the first of the family is the holder', (
     ...{p_birth_day1: '07', p_birth_month1: '05', p_birth_year1: '2533'},
   });
   expect([values.sendtype, values.ignored]).toEqual([undefined, undefined]);
+  expect(open({title: 'บริษัท'})).toMatchObject({family_name1: '', family_id_card1: ''});
   expect(home.begin(job())).toMatchObject({family_id_card1: '1-2345-67890-12-3', p_birth_year1: '2533'});
 });
 

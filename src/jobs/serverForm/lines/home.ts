@@ -32,15 +32,7 @@ const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data
 /** What the payment record tells of the holder. Where the policy goes is still to be chosen. */
 function holder({state}: PaidQuotation): ValueMap {
   const {sendtype, ...start} = holderStart(state);
-  const [, ...others] = String(state.name ?? '')
-    .trim()
-    .split(/\s+/);
-  return {
-    ...start,
-    lastname: state.lastname || others.join(' '),
-    ...birthParts(state.birthDate),
-    old_address: Boolean(state.zipcode),
-  };
+  return {...start, ...birthParts(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
 /** What another holder type changes. Whoever chose the wrong one finds the person again as they were. */

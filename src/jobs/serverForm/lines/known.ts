@@ -1,14 +1,17 @@
 import {listOf} from '@/core/forms/given';
+import {loadEngine} from '@/core/forms/handlers/engine';
 import type {TypedAnswer} from '@/core/forms/serverRules';
 import {dateText} from '@/core/lib/dates/dates';
 import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
+import {GET_FROM_NON} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
-import {nameOf} from '../../person';
+import {lastNameOf, nameOf} from '../../person';
 
 // What several lines know of a job before its form is filled in.
 
@@ -19,7 +22,8 @@ export const answersFrom = (record: OpenRecord, keys: readonly string[]): ValueM
 /** What every form begins with. */
 export const holderStart = (record: PaymentRecord): ValueMap => ({
   name: nameOf(record, false),
-  ...answersFrom(record, ['lastname', 'title', 'address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
+  lastname: lastNameOf(record),
+  ...answersFrom(record, ['title', 'address', 'province', 'amphoe', 'district', 'zipcode', 'carprovince']),
   tel: convertStrToFormat(record.tel, 'phone_number'),
   id_card: convertStrToFormat(record.idcard, 'id_card'),
   sendtype: 'ที่อยู่ตามกรมธรรม์',
@@ -64,6 +68,12 @@ export function insuredYears(years: readonly FieldOption[], {min_age, max_age}: 
 export const without = (record: OpenRecord, keys: readonly string[]): OpenRecord =>
   Object.fromEntries(Object.entries(record).filter(([key, value]) => value !== null && !keys.includes(key)));
 
+/** Asks for a form with handlers. Their engine is large, and loads meanwhile. */
+export function askForForm(asked: OpenRecord) {
+  loadEngine().catch(() => {});
+  return POST(GET_FROM_NON, asked);
+}
+
 /** The form and its handlers. */
 export const formOf = ({form, function_str, select_str}: OpenRecord): ValueMap => ({form, function_str, select_str});
 
@@ -75,5 +85,8 @@ export const typedText = ({ref, value, item}: TypedAnswer): string =>
   value instanceof Date ? dateText(value) : String(textCheckFormat(ref, value, item?.format) ?? '');
 
 /** What the picked option shows, and what it stands for. */
-export const pickedTexts = ({labelKey = 'label', valueKey = 'value'}: FormField, option: FieldOption) =>
-  [option[labelKey], option[valueKey]].map((text) => String(text ?? '')) as [label: string, value: string];
+export const pickedTexts = ({labelKey, valueKey}: FormField, option: FieldOption) =>
+  [option[labelKey || 'label'], option[valueKey || 'value']].map((text) => String(text ?? '')) as [
+    label: string,
+    value: string,
+  ];

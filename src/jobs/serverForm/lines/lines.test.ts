@@ -72,6 +72,7 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
     ...{idcar: 'กข-1234', function_str: 'change', select_str: 'pick', data_title: [person]},
     data_provinces: [places[0]],
   });
+  expect(opened(line, {name: 'สมหญิง ณ น่าน', lastname: ''})).toMatchObject({name: 'สมหญิง', lastname: 'ณ น่าน'});
   expect(line.load(job(), results(line), {isTele: false}).places).toEqual(places);
   // The others read the places beside the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);
@@ -151,6 +152,15 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
   other.rules.onChange?.({ref: 'truck_6_per_vehicle', value: '9000000'}, opened(trans), other.help);
   expect(other.calls[0].fnc).toEqual({covertFTS: '9000000'});
   expect(shown).toHaveBeenCalledTimes(1);
+});
+
+test('a haulier who was taken for a person gets the whole name of the company, unless another one was typed', () => {
+  const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', title: ''});
+  const choose = (type_holder: string, values: ValueMap) =>
+    rules.onChange?.({ref: 'type_holder', value: type_holder}, values, help);
+  const person = {type_holder: 'บุคคลทั่วไป', name: 'บริษัท'};
+  expect(choose('นิติบุคคล', person)).toMatchObject({name: 'บริษัท ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล'});
+  expect(choose('นิติบุคคล', {...person, name: 'ใจดี'})).toMatchObject({name: 'ใจดี'});
 });
 
 test('a journey that ends where it begins is told, and taken', () => {

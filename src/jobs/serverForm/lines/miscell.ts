@@ -1,9 +1,10 @@
 import {listOf} from '@/core/forms/given';
 import {jobRules} from '@/core/forms/serverRules';
-import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import {birthParts} from '../../person';
 import type {JobLine} from '../jobLine';
+import {askForForm} from './known';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
 export const miscell: JobLine = {
@@ -12,7 +13,7 @@ export const miscell: JobLine = {
     GET(GET_DETAIL_WORK(item.quo_num)),
     GET(GET_DEFAULT_WORK1()),
     GET(GET_COVID_DEFAULT),
-    POST(GET_FROM_NON, {company, plan, flow}),
+    askForForm({company, plan, flow}),
   ],
   load(job, [detail, defaults, {personal}, form]) {
     const {values, places} = loadPerson(job, detail, defaults, form);

@@ -4,9 +4,10 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
+import {lastNameOf} from '../../person';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
 import {
@@ -14,6 +15,7 @@ import {
   firstName,
   formOf,
   holderStart,
+  holderTypeOf,
   idCard,
   insuredYears,
   lists,
@@ -42,12 +44,14 @@ export function loadPerson(
 ): LoadedForm {
   const places = listOf<PostalRecord>(detail.arr_address);
   const titles = listOf<FieldOption>(defaults.data_title);
+  const isCompany = holderTypeOf(state, titles) === juristicPerson;
   return {
     places,
     values: {
       ...withoutNulls(state),
       ...without(detail, ['arr_address']),
       name: detail.name || firstName(state, titles),
+      lastname: detail.lastname || (isCompany ? '' : lastNameOf(state)),
       // Their `address` is a table of places.
       ...without(defaults, [...chosen, 'data_title', 'address']),
       arr_address: places,

@@ -2,8 +2,8 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
-import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -11,10 +11,12 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import {getAddress} from '../../address/addressLine';
+import {renamed} from '../../person';
 import type {JobLine} from '../jobLine';
 import {noSums, truckChange, truckClasses} from '../truckSums';
 import {
   answersFrom,
+  askForForm,
   firstName,
   formOf,
   holderStart,
@@ -60,6 +62,16 @@ const otherRules: ServerFormRules = {
   onChange: (answer, values, help) => jobRules.onChange(answer, values, help, told(answer.value, noSums)),
 };
 
+/** The quotation of a company may not tell that it is one. Its whole name is found when the user does. */
+const renamingRules = (record: PaymentRecord, rules: ServerFormRules): ServerFormRules => ({
+  ...rules,
+  onChange(answer, values, help) {
+    const change = rules.onChange?.(answer, values, help);
+    const isOther = answer.ref === 'type_holder' && answer.value !== values.type_holder;
+    return isOther ? {name: renamed(record, values.name, answer.value === juristicPerson), ...change} : change;
+  },
+});
+
 export const trans: JobLine = {
   begin: ({state}) => ({
     ...holderStart(state),
@@ -80,7 +92,7 @@ export const trans: JobLine = {
     GET(GET_DETAIL_WORK(item.quo_num)),
     GET(GET_DEFAULT_WORK1TRANS),
     GET(GET_COVID_DEFAULT),
-    POST(GET_FROM_NON, {company, plan, flow}),
+    askForForm({company, plan, flow}),
   ],
 
   load({state}, [detail, defaults, {personal}, form]) {
@@ -114,7 +126,7 @@ export const trans: JobLine = {
     };
   },
 
-  rules: ({state}) => (state.company === BANGKOK ? lorryRules(state) : otherRules),
+  rules: ({state}) => renamingRules(state, state.company === BANGKOK ? lorryRules(state) : otherRules),
 
   handOn({state}, values, answers) {
     const formOBJ: ValueMap = {address: getAddress(values), ...answers};

@@ -2,8 +2,8 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {jobRules} from '@/core/forms/serverRules';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {titlesOf} from '@/forms/fields/holder';
@@ -11,6 +11,7 @@ import {getAddress} from '../../address/addressLine';
 import type {JobLine} from '../jobLine';
 import {
   answersFrom,
+  askForForm,
   firstName,
   formOf,
   holderStart,
@@ -43,7 +44,7 @@ export const travel: JobLine = {
   ask: ({item, state: {company, plan, departure, destination}, flow}) => [
     GET(GET_DETAIL_WORK(item.quo_num)),
     GET(GET_DEFAULT_WORK1()),
-    POST(GET_FROM_NON, {company, plan, flow, departure, destination}),
+    askForForm({company, plan, flow, departure, destination}),
     GET(GET_COVID_DEFAULT),
   ],
 

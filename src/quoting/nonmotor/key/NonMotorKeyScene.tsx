@@ -53,7 +53,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   };
   const screen = useServerForm(startOfKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
-  const {page, onLayout, heights, showMissing} = useWayToMissing(screen);
+  const {page, onLayout, heights, scrollToMissing} = useWayToMissing(screen);
 
   const {run: quote} = useBusy(async () => {
     const answers = screen.answers();
@@ -97,7 +97,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
                     title="ยืนยัน"
                     isComplete={!disabled && screen.isReady}
                     onNext={quote}
-                    showMissing={showMissing}
+                    showMissing={scrollToMissing}
                   />
                 </View>
               </>

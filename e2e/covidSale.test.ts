@@ -1,0 +1,32 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {attach, press} from './steps';
+
+test('a COVID policy is taken up again, paid by Thai QR, ordered and followed', async ({page}) => {
+  await standIn.reset();
+  await signIn(page, 'KV10001');
+  await page.getByText('รอแจ้งงาน').click();
+  await page.getByRole('textbox').fill('อรทัย');
+  await page.keyboard.press('Enter');
+  await press(page, 'เลือก');
+
+  await page.getByText('สแกนจ่าย', {exact: true}).click();
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const [{body}] = await standIn.requests('/gen_number_format');
+  await attach(page, 'สำเนาบัตรประชาชน *');
+  await expect(page.getByRole('button', {name: 'สั่งซื้อกรมธรรม์'})).toBeDisabled();
+  await standIn.pay(body.quo_num);
+  await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
+  await press(page, 'สั่งซื้อกรมธรรม์');
+  await expect(page.getByRole('radio', {name: 'โควิด', checked: true})).toBeVisible();
+  await expect(page.getByText('อรทัย ใจงาม')).toBeVisible();
+
+  // The list of COVID policies opens from a notice.
+  await page.goto('/');
+  await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
+  await page.getByText('ติดตามงานประกันโควิด').click();
+  await press(page, 'ดูข้อมูล');
+  await expect(page.getByText('ข้อมูลการขาย')).toBeVisible();
+  await page.getByText('ข้อมูลการขาย').click();
+  await expect(page.getByText('รอดำเนินการ')).toBeVisible();
+});

@@ -63,6 +63,12 @@ test('another kind of holder has other titles; a travelling company counts as Th
   expect(change('TRAVEL', 'type_holder', 'นิติบุคคล')).toEqual({...company, nationality: 'Thai'});
 });
 
+test('an answer that is given once more leaves the others', () => {
+  const [type_holder, company] = ['นิติบุคคล', SOMPO];
+  expect(change('HOME', 'type_holder', type_holder, {type_holder})).toEqual({type_holder});
+  expect(pick('PA', 'company', named(company), {company})).toEqual({company});
+});
+
 const entered = {start_date: '2027-02-27'};
 test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   ['travel_time', 'เต็มปี', entered, '2027-02-27', '2028-02-27'],
@@ -85,7 +91,7 @@ test('a journey abroad starts anew after one at home, and keeps its direction ot
   expect(home).toMatchObject({departure: '', destination: '', traveler_type: '', flight: ''});
   expect(labels(home?.data_location)).toEqual(['ญี่ปุ่น']);
   const out = {travel_type: 'ต่างประเทศ', travel_type_detail: 'ขาออก'};
-  expect(change('TRAVEL', 'travel_type', 'ต่างประเทศ', out)).toMatchObject({departure: 'ไทย (Thailand)', vehicle: ''});
+  expect(change('TRAVEL', 'travel_type', 'ทั่วโลก', out)).toMatchObject({departure: 'ไทย (Thailand)', vehicle: ''});
 });
 
 const [amphoe, district] = [{labelKey: 'amphoe'}, {labelKey: 'district'}];

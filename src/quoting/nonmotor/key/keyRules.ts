@@ -6,7 +6,7 @@ import type {NonMotorFlow} from '@/core/records/nonMotor';
 import {naturalPerson} from '@/forms/fields/holderKinds';
 import {accident} from './rules/accident';
 import {everyHolder, everyLine, insurerFiles, titlesByCover} from './rules/common';
-import type {KeyLists, LineRules} from './rules/keyRule';
+import type {KeyAnswer, KeyLists, KeyRule, LineRules} from './rules/keyRule';
 import {property} from './rules/property';
 import {travel} from './rules/travel';
 
@@ -55,15 +55,20 @@ export function keyRules(
 ): Required<Pick<ServerFormRules, 'onChange' | 'onPick'>> {
   const {picked = {}, ...line} = lines[flow];
   const typed: LineRules['typed'] = {...everyLine, ...line.typed};
+  // An answer that is given once more changes nothing: what depends on it may be filled in by now.
+  const follow = (ref: string, rule: KeyRule | undefined, answer: KeyAnswer) => ({
+    [ref]: answer.text,
+    ...(answer.text !== answer.values[ref] && rule?.(answer)),
+  });
   return {
     onChange({ref, value}, values) {
       const text = stored(ref, value);
-      return {[ref]: text, ...typed[ref]?.({text, values, lists, now: now()})};
+      return follow(ref, typed[ref], {text, values, lists, now: now()});
     },
     onPick({ref = '', labelKey, valueKey}, option, values) {
       const text = option[labelKey || 'label'];
       const value = option[valueKey || 'value'];
-      return {[ref]: text, ...picked[ref]?.({text, value, option, values, lists, now: now()})};
+      return follow(ref, picked[ref], {text, value, option, values, lists, now: now()});
     },
   };
 }

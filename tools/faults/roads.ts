@@ -53,6 +53,16 @@ const quote: Step[] = [
   ],
 ];
 
+const pay: Step = [
+  'pay',
+  async (page) => {
+    const job = page.getByRole('heading', {name: 'แจ้งงาน'});
+    if (await job.isVisible()) return;
+    await paySlip(page);
+    await job.waitFor();
+  },
+];
+
 /** From the amounts of a non-motor quotation to the job in its list. */
 const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   [
@@ -64,13 +74,7 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
       await see(page, 'แนบสลิป');
     },
   ],
-  [
-    'pay',
-    async (page) => {
-      await paySlip(page);
-      await page.getByRole('heading', {name: 'แจ้งงาน'}).waitFor();
-    },
-  ],
+  pay,
   [
     'form',
     async (page) => {
@@ -154,13 +158,7 @@ export const roads: Readonly<Record<string, Road>> = {
           await see(page, 'แนบสลิป');
         },
       ],
-      [
-        'pay',
-        async (page) => {
-          await paySlip(page);
-          await page.getByRole('heading', {name: 'แจ้งงาน'}).waitFor();
-        },
-      ],
+      pay,
       ['job', (page) => see(page, 'ที่อยู่หน้ากรมธรรม์')],
       ['documents', (page) => press(page, 'ถัดไป')],
       [

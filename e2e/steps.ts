@@ -69,6 +69,11 @@ export async function attach(page: Page, name: string) {
   await page.getByText(name, {exact: true}).waitFor({state: 'hidden'});
 }
 
+/** Attaches what isn't there yet. */
+export async function attachAll(page: Page, ...names: readonly string[]) {
+  for (const name of names) if (await page.getByText(name, {exact: true}).isVisible()) await attach(page, name);
+}
+
 /** Pays into the broker's account. */
 export async function paySlip(page: Page) {
   await page.getByText('แนบสลิป', {exact: true}).click();

@@ -2,16 +2,16 @@ import type {Page} from '@playwright/test';
 import {typeAccount} from '../../e2e/app';
 import {fillForm} from '../../e2e/fillForm';
 import {
-  attach,
+  attachAll,
   carSteps,
   chooseDate,
   fillBuyer,
   handIn,
-  handInNonMotor,
   paySlip,
   pick,
   press,
   type Step,
+  sign,
 } from '../../e2e/steps';
 
 export interface Road {
@@ -53,6 +53,15 @@ const quote: Step[] = [
   ],
 ];
 
+/** A step that ends where a text shows. It may get there late, or by the way out of a failure. */
+const to =
+  (text: string, act: Step[1]): Step[1] =>
+  async (page) => {
+    if (await page.getByText(text).last().isVisible()) return;
+    await act(page);
+    await see(page, text);
+  };
+
 const pay: Step = [
   'pay',
   async (page) => {
@@ -67,29 +76,24 @@ const pay: Step = [
 const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   [
     'confirm',
-    async (page) => {
+    to('แนบสลิป', async (page) => {
       await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
       await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
       await press(page, 'ทำรายการต่อ');
-      await see(page, 'แนบสลิป');
-    },
+    }),
   ],
   pay,
   [
     'form',
-    async (page) => {
+    to('กรุณาแนบเอกสาร', async (page) => {
       await see(page, 'ถัดไป');
       await fillForm(page);
       await press(page, 'ถัดไป');
-    },
+    }),
   ],
-  [
-    'hand in',
-    async (page) => {
-      await handInNonMotor(page, ...documents);
-      await see(page, 'แจ้งงานสำเร็จ');
-    },
-  ],
+  ['documents', (page) => attachAll(page, ...documents)],
+  ['signature', sign],
+  ['hand in', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
   ['followed', (page) => press(page, /^ติดตามงาน/)],
   ['listed', (page) => see(page, name)],
 ];
@@ -177,12 +181,11 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       [
         'search',
-        async (page) => {
+        to('แผนประกันที่เหมาะกับคุณที่สุด!', async (page) => {
           await see(page, 'ตกลง');
           await fillForm(page, 'ตกลง');
           await press(page, 'ตกลง');
-          await see(page, 'แผนประกันที่เหมาะกับคุณที่สุด!');
-        },
+        }),
       ],
       [
         'plans',
@@ -191,27 +194,9 @@ export const roads: Readonly<Record<string, Road>> = {
           await page.getByLabel('ชื่อ', {exact: true}).fill('มานี มีนา');
         },
       ],
-      [
-        'quotation',
-        async (page) => {
-          await press(page, 'ออกใบเสนอราคา');
-          await see(page, 'ทำรายการต่อ');
-        },
-      ],
-      [
-        'save',
-        async (page) => {
-          await press(page, 'ทำรายการต่อ');
-          await see(page, 'เลือกซื้อ');
-        },
-      ],
-      [
-        'choose',
-        async (page) => {
-          await press(page, 'เลือกซื้อ');
-          await see(page, 'สรุปรายการชำระเงิน');
-        },
-      ],
+      ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['save', to('เลือกซื้อ', (page) => press(page, 'ทำรายการต่อ'))],
+      ['choose', to('สรุปรายการชำระเงิน', (page) => press(page, 'เลือกซื้อ'))],
       ...nonMotorJob('มานี มีนา', 'บัตรประชาชน *'),
     ],
   },
@@ -220,20 +205,13 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       [
         'offer',
-        async (page) => {
+        to('ทำรายการต่อ', async (page) => {
           await see(page, 'ยืนยัน');
           await fillForm(page, 'ยืนยัน');
           await press(page, 'ยืนยัน');
-          await see(page, 'ทำรายการต่อ');
-        },
+        }),
       ],
-      [
-        'save',
-        async (page) => {
-          await press(page, 'ทำรายการต่อ');
-          await see(page, 'สรุปรายการชำระเงิน');
-        },
-      ],
+      ['save', to('สรุปรายการชำระเงิน', (page) => press(page, 'ทำรายการต่อ'))],
     ],
   },
   covidSale: {
@@ -241,19 +219,20 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       [
         'choose',
-        async (page) => {
+        to('แนบเอกสารที่จำเป็น', async (page) => {
           await page.getByRole('textbox').fill('อรทัย');
           await page.keyboard.press('Enter');
           await press(page, 'เลือก');
-        },
+        }),
       ],
-      ['documents', (page) => attach(page, 'สำเนาบัตรประชาชน *')],
-      ['slip', (page) => attach(page, 'สลิปโอนเงิน *')],
+      ['documents', (page) => attachAll(page, 'สำเนาบัตรประชาชน *', 'สลิปโอนเงิน *')],
       [
         'order',
         async (page) => {
+          const list = page.getByRole('radio', {name: 'โควิด'});
+          if (await list.isVisible()) return;
           await press(page, 'สั่งซื้อกรมธรรม์');
-          await page.getByRole('radio', {name: 'โควิด'}).waitFor();
+          await list.waitFor();
         },
       ],
       ['listed', (page) => see(page, 'อรทัย ใจงาม')],

@@ -77,6 +77,10 @@ function instalmentsOf({flow, amount_inc}: Job) {
 function payment(job: Job, {profile}: Account): OpenRecord {
   return {
     ...view(job),
+    // The customer's card of the other lines shows it as it comes.
+    ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
+      assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
+    }),
     // A price search calls it otherwise.
     birthDate: job.birthDate ?? job.birthdate,
     ...installmentRules(job.no_car, job.type),

@@ -1,9 +1,8 @@
-import {useRef, useState} from 'react';
-import {type ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
-import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
@@ -15,6 +14,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {juristicPerson} from '@/forms/fields/holder';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import type {JobLine} from './jobLine';
 import {useJobAnswers} from './useJobAnswers';
@@ -51,19 +51,12 @@ function JobForm({line, job}: JobFormProps) {
     return answer;
   });
 
-  const page = useRef<ScrollView>(null);
-  const [heights] = useState(() => new Map<object, number>());
-  const top = useRef(0);
+  const {page, onLayout, heights, scrollToMissing} = useWayToMissing(answers);
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
-    const {section, group} = answers.missing ?? {};
-    if (!section || !group) {
-      const header = isReady ? 'กรุณายืนยันข้อมูลในช่องด้านบน' : 'กรุณาตรวจสอบข้อมูล และเลือกหรือกรอกใหม่อย่างน้อย 1 ช่อง';
-      openFlashMessage({type: 'warn', header});
-      return;
-    }
-    const y = top.current + (heights.get(section) ?? 0) + (heights.get(group) ?? 0);
-    page.current?.scrollTo({y: y - PADDING, animated: true});
+    if (scrollToMissing()) return;
+    const header = isReady ? 'กรุณายืนยันข้อมูลในช่องด้านบน' : 'กรุณาตรวจสอบข้อมูล และเลือกหรือกรอกใหม่อย่างน้อย 1 ช่อง';
+    openFlashMessage({type: 'warn', header});
   };
 
   const goOn = () => {
@@ -86,11 +79,7 @@ function JobForm({line, job}: JobFormProps) {
         <AccorPaymentNon item={state} value={closed} />
         {values.form ? (
           <>
-            <View
-              onLayout={({nativeEvent}) => {
-                top.current = nativeEvent.layout.y;
-              }}
-            >
+            <View onLayout={onLayout}>
               <SectionForm {...form} heights={heights} />
             </View>
             {line.isConfirmed && (

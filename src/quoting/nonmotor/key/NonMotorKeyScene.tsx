@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {CardCorner} from '@/components/cards/CardCorner';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -18,6 +18,7 @@ import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import {useServerForm} from '@/forms/fields/useServerForm';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {useLowerInset} from '@/platform/useLowerInset';
@@ -39,18 +40,20 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   });
 
   const {onChange, onPick} = keyRules(flow, result?.lists);
+  const warn = (header: string) => openFlashMessage({type: 'warn', header});
   // A form that nobody has touched isn't quoted, whatever it requires.
   const rules: ServerFormRules = {
     onChange: (...change) => ({disabled: false, ...onChange(...change)}),
     onPick(field, option, values, help) {
       const patch = onPick(field, option, values, help);
-      if (patch?.dont_reject === false)
-        openFlashMessage({type: 'warn', header: `${values.company}ไม่รับทำประกันในเขตของคุณ`});
+      if (patch?.dont_reject === false) warn(`${values.company}ไม่รับทำประกันในเขตของคุณ`);
+      if (patch?.data_amount_inc?.length === 0) warn('ไม่พบเบี้ยประกันสำหรับอายุนี้ กรุณาตรวจสอบปีเกิด');
       return {disabled: false, ...patch};
     },
   };
   const screen = useServerForm(startOfKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
+  const {page, onLayout, heights, scrollToMissing} = useWayToMissing(screen);
 
   const {run: quote} = useBusy(async () => {
     const answers = screen.answers();
@@ -74,6 +77,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
       <CardCorner style={styles.page}>
         <KeyboardComponent>
           <ScrollView
+            ref={page}
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[styles.content, {paddingBottom: normalize(24) + lowerInset}]}
@@ -84,14 +88,18 @@ const NonMotorKeyScene = (props: ScreenProps) => {
             </View>
             {result ? (
               <>
-                <SectionForm {...screen.form} />
+                <View onLayout={onLayout}>
+                  <SectionForm {...screen.form} heights={heights} />
+                </View>
                 {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
-                <ButtonMain
-                  title="ยืนยัน"
-                  disabled={disabled || !screen.isReady}
-                  onPress={quote}
-                  touchStyle={styles.button}
-                />
+                <View style={styles.button}>
+                  <NextButton
+                    title="ยืนยัน"
+                    isComplete={!disabled && screen.isReady}
+                    onNext={quote}
+                    showMissing={scrollToMissing}
+                  />
+                </View>
               </>
             ) : (
               <LoadState {...loading} onRetry={load} />

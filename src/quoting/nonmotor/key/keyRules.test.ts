@@ -43,8 +43,6 @@ test.each<[NonMotorFlow, string, unknown, ValueMap, ValueMap]>([
   ['HOME', 'amount_inc', '', {}, {amount_inc: '', amount: 0}],
   ['GROUP', 'cuscode', 'KV-1', {}, {cuscode: 'KV-1'}],
   ['GROUP', 'tel', '081-234-5678', {}, {tel: '0812345678'}],
-  // The minus button of an empty amount.
-  ['GROUP', 'assured_insurance_capital1', -50_000, {}, {assured_insurance_capital1: ''}],
   ['HOME', 'p_region', 'ต่างประเทศ', {}, {p_region: 'ต่างประเทศ', region: 'ต่างประเทศ', id_card: ''}],
   [
     ...(['TRANS', 'trans_type', 'ต่างประเทศ', {}] as const),
@@ -65,6 +63,12 @@ test('another kind of holder has other titles; a travelling company counts as Th
   expect(change('TRAVEL', 'type_holder', 'นิติบุคคล')).toEqual({...company, nationality: 'Thai'});
 });
 
+test('an answer that is given once more leaves the others', () => {
+  const [type_holder, company] = ['นิติบุคคล', SOMPO];
+  expect(change('HOME', 'type_holder', type_holder, {type_holder})).toEqual({type_holder});
+  expect(pick('PA', 'company', named(company), {company})).toEqual({company});
+});
+
 const entered = {start_date: '2027-02-27'};
 test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   ['travel_time', 'เต็มปี', entered, '2027-02-27', '2028-02-27'],
@@ -75,6 +79,8 @@ test.each<[string, unknown, ValueMap, start: string | undefined, end: string]>([
   ['start_date', new Date(2027, 0, 5), {travel_time: 'เต็มปี'}, '2027-01-05', '2028-01-05'],
   ['start_date', new Date(2027, 0, 5), {}, '2027-01-05', '2027-01-08'],
   ['end_date', new Date(2027, 0, 9), entered, undefined, '2027-01-09'],
+  // Three days after a start that the date field has moved.
+  ['end_date', new Date(2027, 2, 2), {...entered, travel_time: 'เต็มปี'}, undefined, '2028-02-27'],
 ])('the cover of a journey: %s %s with %j', (ref, value, values, start_date, end_date) => {
   const patch = change('TRAVEL', ref, value, values);
   expect([patch?.start_date, patch?.end_date]).toEqual([start_date, end_date]);
@@ -85,7 +91,7 @@ test('a journey abroad starts anew after one at home, and keeps its direction ot
   expect(home).toMatchObject({departure: '', destination: '', traveler_type: '', flight: ''});
   expect(labels(home?.data_location)).toEqual(['ญี่ปุ่น']);
   const out = {travel_type: 'ต่างประเทศ', travel_type_detail: 'ขาออก'};
-  expect(change('TRAVEL', 'travel_type', 'ต่างประเทศ', out)).toMatchObject({departure: 'ไทย (Thailand)', vehicle: ''});
+  expect(change('TRAVEL', 'travel_type', 'ทั่วโลก', out)).toMatchObject({departure: 'ไทย (Thailand)', vehicle: ''});
 });
 
 const [amphoe, district] = [{labelKey: 'amphoe'}, {labelKey: 'district'}];
@@ -126,17 +132,17 @@ test.each([
 });
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
-test.each<[age: number, type_work: string | undefined, premiums: string[] | undefined]>([
-  [17, undefined, undefined],
+test.each<[age: number, type_work: string | undefined, premiums: string[]]>([
+  [17, undefined, []],
   [18, 'งานใหม่', ['18']],
   [60, 'งานใหม่', ['18']],
   [61, 'งานใหม่', ['61']],
   [66, 'งานต่ออายุ', ['66']],
   [70, 'งานต่ออายุ', ['66']],
-  [71, undefined, undefined],
+  [71, undefined, []],
 ])('the one insurer with fixed premiums, at the age of %i', (age, type_work, premiums) => {
   const patch = pick('PA', 'company', named(SOMPO), {type_insure: PERSONAL, birth_year: String(2026 + 543 - age)});
-  expect([patch?.type_work, patch?.data_amount_inc && labels(patch.data_amount_inc)]).toEqual([type_work, premiums]);
+  expect([patch?.type_work, labels(patch?.data_amount_inc)]).toEqual([type_work, premiums]);
   expect(patch).toMatchObject({med: 'yes', personal: '1', type_personal: 'ผู้เอาประกันภัยหลัก', amount_inc: ''});
   expect([labels(patch?.data_carreer), labels(patch?.filter_type)]).toEqual([['พ่อบ้าน'], ['ผู้เอาประกันภัยหลัก']]);
 });
@@ -154,17 +160,20 @@ test('any other accident cover is typed in, and a new year of birth asks for the
   expect(pick('PA', 'amount_inc', {label: '1,004', value: '1004'})).toEqual({amount_inc: '1,004', amount: '1000.00'});
 });
 
-test.each<[NonMotorFlow, string, string]>([
-  ['PA', PERSONAL, 'นาย'],
-  ['PA', 'ประกันอุบัติเหตุกลุ่ม', 'บริษัท'],
-  ['HEALTH', 'ประกันสุขภาพ', 'นาย'],
-  ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'บริษัท'],
-])('%s: the titles for %s', (flow, type, title) => {
+test('another kind of cover of the same insurer has its premiums', () => {
+  const values = {company: SOMPO, type_insure: 'ประกันอุบัติเหตุกลุ่ม', birth_year: '2533'};
+  expect(labels(pick('PA', 'type_insure', named(PERSONAL), values)?.data_amount_inc)).toEqual(['18']);
+  expect(pick('PA', 'type_insure', named(PERSONAL), {...values, company: OTHER})).not.toHaveProperty('amount_inc');
+});
+
+test.each<[NonMotorFlow, string, string, string | undefined]>([
+  ['PA', PERSONAL, 'นาย', undefined],
+  ['PA', 'ประกันอุบัติเหตุกลุ่ม', 'บริษัท', undefined],
+  ['HEALTH', 'ประกันสุขภาพ', 'นาย', 'บุคคลทั่วไป'],
+  ['HEALTH', 'ประกันสุขภาพกลุ่ม', 'บริษัท', ''],
+])('%s: the customer for %s', (flow, type, title, holder) => {
   const patch = pick(flow, 'type_insure', named(type));
-  expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual([
-    ...['', flow === 'HEALTH' ? '' : undefined],
-    [title],
-  ]);
+  expect([patch?.title, patch?.type_holder, labels(patch?.data_title)]).toEqual(['', holder, [title]]);
 });
 
 test('the papers are those of the picked insurer', () => {

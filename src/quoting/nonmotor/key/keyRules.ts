@@ -3,16 +3,27 @@ import type {ServerFormRules} from '@/core/forms/serverRules';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
+import {naturalPerson} from '@/forms/fields/holderKinds';
 import {accident} from './rules/accident';
 import {everyHolder, everyLine, insurerFiles, titlesByCover} from './rules/common';
-import type {KeyLists, LineRules} from './rules/keyRule';
+import type {KeyAnswer, KeyLists, KeyRule, LineRules} from './rules/keyRule';
 import {property} from './rules/property';
 import {travel} from './rules/travel';
 
 const withFiles: LineRules = {typed: everyHolder, picked: {company: insurerFiles}};
 const withHolder = ({typed, picked}: LineRules): LineRules => ({typed: {...everyHolder, ...typed}, picked});
 
-const healthTitles = titlesByCover('ประกันสุขภาพ');
+const PERSONAL_HEALTH = 'ประกันสุขภาพ';
+const healthTitles = titlesByCover(PERSONAL_HEALTH);
+const health: LineRules = {
+  picked: {
+    type_insure: (answer) => ({
+      ...healthTitles(answer),
+      // The form asks for a person by the kind of holder; without one it could be quoted for nobody.
+      type_holder: answer.text === PERSONAL_HEALTH ? naturalPerson : '',
+    }),
+  },
+};
 
 const lines: Record<NonMotorFlow, LineRules> = {
   HOME: withHolder(property),
@@ -20,7 +31,7 @@ const lines: Record<NonMotorFlow, LineRules> = {
   PA: withHolder(accident),
   TRANS: withFiles,
   TRAVEL: travel,
-  HEALTH: withHolder({picked: {type_insure: (answer) => ({...healthTitles(answer), type_holder: ''})}}),
+  HEALTH: withHolder(health),
   DISEASE: withFiles,
   MISCELL: withFiles,
   GROUP: withFiles,
@@ -33,8 +44,7 @@ function stored(ref: string, value: unknown): string {
     const day = toDate(value);
     return day ? dateText(day) : String(value ?? '');
   }
-  // The minus button of an amount doesn't stop at 0, and without its sign the amount would grow again.
-  return typeof value === 'number' && value < 0 ? '' : convertFormatToStr(value);
+  return convertFormatToStr(value);
 }
 
 /** What the answers to the key-in form of a line change in each other. */
@@ -45,15 +55,20 @@ export function keyRules(
 ): Required<Pick<ServerFormRules, 'onChange' | 'onPick'>> {
   const {picked = {}, ...line} = lines[flow];
   const typed: LineRules['typed'] = {...everyLine, ...line.typed};
+  // An answer that is given once more changes nothing: what depends on it may be filled in by now.
+  const follow = (ref: string, rule: KeyRule | undefined, answer: KeyAnswer) => ({
+    [ref]: answer.text,
+    ...(answer.text !== answer.values[ref] && rule?.(answer)),
+  });
   return {
     onChange({ref, value}, values) {
       const text = stored(ref, value);
-      return {[ref]: text, ...typed[ref]?.({text, values, lists, now: now()})};
+      return follow(ref, typed[ref], {text, values, lists, now: now()});
     },
     onPick({ref = '', labelKey, valueKey}, option, values) {
       const text = option[labelKey || 'label'];
       const value = option[valueKey || 'value'];
-      return {[ref]: text, ...picked[ref]?.({text, value, option, values, lists, now: now()})};
+      return follow(ref, picked[ref], {text, value, option, values, lists, now: now()});
     },
   };
 }

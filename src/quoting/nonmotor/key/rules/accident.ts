@@ -24,7 +24,8 @@ const personsOf = ({personal_type}: KeyLists, count: unknown) => rowsWith(person
 function premiumsFor(birthYear: unknown, {data_priceTele}: KeyLists, now: Date): ValueMap {
   const age = now.getFullYear() - (Number(birthYear) - BUDDHIST_ERA);
   const band = ageBands.find(({from, to}) => from <= age && age <= to);
-  if (!band) return {};
+  // Not those of another age, either.
+  if (!band) return {data_amount_inc: []};
   return {
     type_work: band.type_work,
     data_amount_inc: (data_priceTele ?? []).filter(
@@ -52,11 +53,16 @@ function insurer({value, values, lists, now}: KeyAnswer): ValueMap {
   };
 }
 
+const titles = titlesByCover(PERSONAL);
+
 /** Personal accidents. */
 export const accident: LineRules = {
   typed: {amount_inc: netPremium(amountNonVat)},
   picked: {
-    type_insure: titlesByCover(PERSONAL),
+    type_insure(answer) {
+      const values: ValueMap = {...answer.values, type_insure: answer.text};
+      return {...titles(answer), ...(values.company === SOMPO && insurer({...answer, value: SOMPO, values}))};
+    },
     personal: ({value, lists}) => ({type_personal: '', filter_type: personsOf(lists, value)}),
     // The insurer's offer depends on the age: it has to be picked again.
     birth_year: () => emptied('personal', 'type_personal', 'type_work', 'company'),

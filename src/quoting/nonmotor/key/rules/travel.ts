@@ -52,6 +52,13 @@ export const travel: LineRules = {
       const start = toDate(text);
       return start ? datesFrom(start, values.travel_time) : {};
     },
+    end_date(answer) {
+      // A date field that moves an early start also sets the end, to that of a short journey.
+      const isShort = answer.text === datesFrom(startOf(answer)).end_date;
+      return isShort && answer.values.travel_time === ALL_YEAR
+        ? {end_date: datesFrom(startOf(answer), ALL_YEAR).end_date}
+        : {};
+    },
     detail_type: ({text}) => (text === 'มัคกุเทศก์' ? {traveler: '100 คน'} : {}),
   },
   picked: {

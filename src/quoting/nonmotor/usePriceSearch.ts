@@ -30,9 +30,6 @@ const startValues = {
   zipcode: '',
 };
 
-/** The first answer without success, for a load that needs all of them. */
-const refusal = (answers: readonly ResponseEnvelope<OpenRecord>[]) => answers.find(({success}) => !success);
-
 /**
  * The plans for one line of insurance: what the search starts from, the questions that the server has for it, and the
  * plans that were found last, be it by this screen or by the filter in its header.
@@ -65,7 +62,7 @@ export function usePriceSearch(props: ScreenProps) {
         GET(GET_DEFAULT_WORK1()),
         POST(GET_FROM_SEARCH_NON, {flow}),
       ]);
-      const refused = refusal(answers);
+      const refused = answers.find(({success}) => !success);
       if (refused) return refused as never;
       const [lists, {address, data_province}, asked] = answers.map(({result}) => result);
       const own = {data_province, form: asked.form, default_items: defaults};

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -90,12 +90,15 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
         <Form {...form.form} form={form_campaign_nonmotor} />
       </CardForm>
-      <ButtonMain
-        title="ออกใบเสนอราคา"
-        disabled={!form.values.name || !chosen.length}
-        onPress={() => void quote.run()}
-        touchStyle={styles.button}
-      />
+      <View style={styles.button}>
+        <NextButton
+          title="ออกใบเสนอราคา"
+          isComplete={!!form.values.name && chosen.length > 0}
+          onNext={() => void quote.run()}
+          // The name is asked for right above.
+          showMissing={() => !chosen.length && page.current?.scrollTo({y: 0, animated: true})}
+        />
+      </View>
     </View>
   );
 

@@ -6,6 +6,7 @@ import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
+import {onBrowserBack} from '@/platform/browserBack';
 import {Login} from '../account/Login';
 import {drawerScreens} from './drawerScreens';
 import {container} from './rootNavigator';
@@ -17,6 +18,12 @@ const account = (name: keyof typeof import('../account/accountRoutes').accountRo
 
 // The home screen reads incoming links itself.
 const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
+
+onBrowserBack(() => {
+  const canGoBack = container.isReady() && container.canGoBack();
+  if (canGoBack) container.goBack();
+  return canGoBack;
+});
 
 dropDownHolder.setDropDown((message) => alertLayers.show(message));
 

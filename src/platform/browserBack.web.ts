@@ -1,0 +1,24 @@
+const EDGE = 'edge';
+const INSIDE = 'inside';
+
+/**
+ * Lets the browser's back button do what a phone's back key does: it closes a dialog or calls `goBack`, and leaves the
+ * page only when that has nowhere to go.
+ */
+export function onBrowserBack(goBack: () => boolean) {
+  // The app stands one entry behind the edge of its page. A browser passes over entries that were made without a touch.
+  const goInside = () => {
+    if (history.state === INSIDE) return;
+    history.replaceState(EDGE, '');
+    history.pushState(INSIDE, '');
+  };
+  for (const touch of ['pointerup', 'keydown']) document.addEventListener(touch, goInside, true);
+
+  window.addEventListener('popstate', ({state}) => {
+    if (state !== EDGE) return;
+    if (document.querySelector('[role=dialog][aria-modal=true]'))
+      document.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape'}));
+    else if (!goBack()) return history.back();
+    history.forward();
+  });
+}

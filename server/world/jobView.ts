@@ -17,6 +17,12 @@ export const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title
 /** Address of a paper about a job. It is drawn when it is fetched. */
 export const paper = (kind: string, {quo_num}: Job) => `${WEB}/documents/${kind}/${quo_num}.pdf`;
 
+/** Where the policy is sent. */
+const deliveryAddress = (job: Job) =>
+  job.sendtype === 'ที่อยู่ใหม่'
+    ? [job.address_new, job.district_new, job.amphoe_new, job.province_new, job.zipcode_new].filter(Boolean).join(' ')
+    : (job.address ?? '');
+
 /** The job's record as the servers tell it: what is stored, and what follows from it. */
 export function view(job: Job) {
   const {submitted: _, documents: __, handedIn: ___, ...stored} = job;
@@ -46,11 +52,13 @@ export function view(job: Job) {
     logo_brand: brandLogo,
     brand_url: brandLogo,
     event: job.event ?? progress[job.status] ?? job.timeline.at(-1)?.title ?? '',
+    addressnew: deliveryAddress(job),
     show_price_ins: job.amount_inc,
     show_price_prb: job.priceprb,
     show_discount_ins: discount,
     show_price_ins_count: baht(total - discount),
-    show_price_payment: baht(total - discount + ems),
+    // The delivery comes off the commission.
+    show_price_payment: baht(total - discount),
     show_ems_price: ems,
     ch_main: job.chanel_main,
     show_com_ins: job.com_insurance,

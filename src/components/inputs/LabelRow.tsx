@@ -42,6 +42,14 @@ export function LabelRow({item, rowStyle}: LabelRowProps) {
 
 const styles = StyleSheet.create({
   caption: {maxWidth: '65%', fontSize: size.label, color: color.gray},
-  value: {flex: 1, marginLeft: normalize(8), fontSize: size.label, color: color.black, textAlign: 'right'},
+  value: {
+    flex: 1,
+    // An address may have no blank to break at.
+    minWidth: 0,
+    marginLeft: normalize(8),
+    fontSize: size.label,
+    color: color.black,
+    textAlign: 'right',
+  },
   link: {paddingVertical: 0},
 });

@@ -6,6 +6,8 @@ import {fontType, size} from '@/core/theme/fonts';
 
 const value = {
   flex: 1,
+  // An address may have no blank to break at.
+  minWidth: 0,
   marginLeft: normalize(10),
   fontFamily: fontType.regular,
   fontSize: size.s22,

@@ -252,5 +252,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   ];
   seeds.other(agent, 'COVID', {days: 1, premium, more: {...covidSale(1), ...one}});
   seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, more: {...covidSale(1), ...other}});
+  // Group cover is sold outside the app, and paid and handed in here.
+  const company = {title: 'บริษัท', name: 'บริษัท รุ่งเรืองอุตสาหกรรม จำกัด', type_holder: 'นิติบุคคล', idcard: ''};
+  seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: company});
   return seeds.jobs;
 }

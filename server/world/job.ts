@@ -50,10 +50,9 @@ export const types: Record<string, string> = {
   LIFE: 'ประกันชีวิต',
 };
 
-const PERCENT = 18;
-/** It is little enough that not every instalment plan can be had. */
-const PERCENT_HEALTH = 7;
 const PERCENT_COMPULSORY = 12;
+/** The commission on a line of insurance. That on health is little enough that not every instalment plan can be had. */
+export const percentOf = (flow: string) => (flow === 'HEALTH' ? 7 : 18);
 
 /** What the seller earns on a job and what the customer pays. */
 export function figures(job: OpenRecord, {profile}: Account) {
@@ -64,7 +63,7 @@ export function figures(job: OpenRecord, {profile}: Account) {
   // A member buys through an agent, whose commission the app gives back as a discount.
   const rank_type = profile.type_agent === 'buy' ? '2' : profile.rank_type;
   const earns = rank_type !== '0';
-  const percent = job.flow === 'HEALTH' ? PERCENT_HEALTH : PERCENT;
+  const percent = percentOf(job.flow);
   return {
     amount_inc,
     amount,

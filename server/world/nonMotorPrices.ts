@@ -1,6 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import {insurersOf} from '../seed/forms/application';
 import {insurers, logo} from '../seed/insurers';
+import {percentOf} from './job';
 import {amountOf, withTax} from './money';
 
 /** Yearly premium of a line before taxes: a basic part and a share of the sum insured. */
@@ -72,7 +73,7 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
         amount_inc: Math.round(premium),
         discount: 0,
         dis_prb: 0,
-        com_sp: 18,
+        com_sp: percentOf(flow),
         min_age: 15,
         max_age: 65,
         special_condition: '',

@@ -2,6 +2,7 @@ import {type ComponentType, type Ref, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
+import {size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
@@ -40,5 +41,5 @@ export const FilterNonmotorAuto = (props: FilterComponentProps) => <FilterCompon
 
 const styles = StyleSheet.create({
   button: {flexDirection: 'row', alignItems: 'center', gap: normalize(2)},
-  title: {color: '#fff'},
+  title: {fontSize: size.s14, color: '#fff'},
 });

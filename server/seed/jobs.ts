@@ -5,7 +5,6 @@ import {type Installment, spread} from '../world/installments';
 import {choosePlan, type Job, type Plan, types} from '../world/job';
 import {amountOf, money} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
-import {thaiDate} from '../world/papers';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
@@ -53,8 +52,8 @@ const trip = (days: number) => ({
   detail_type: 'รายเที่ยว',
   departure: 'ประเทศไทย',
   destination: 'ญี่ปุ่น',
-  start_date: thaiDate(day(7 - days)),
-  end_date: thaiDate(day(14 - days)),
+  start_date: day(7 - days),
+  end_date: day(14 - days),
 });
 
 /** What a policy other than for a car pays in each case. */

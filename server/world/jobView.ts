@@ -1,3 +1,4 @@
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {brands} from '../seed/cars';
 import {insurerOf, logo} from '../seed/insurers';
 import {salesStaff} from '../seed/news';
@@ -53,6 +54,11 @@ export function view(job: Job) {
     brand_url: brandLogo,
     event: job.event ?? progress[job.status] ?? job.timeline.at(-1)?.title ?? '',
     addressnew: deliveryAddress(job),
+    // Shown as they are told.
+    ...(job.start_date && {
+      start_date: convertStrToFormat(job.start_date, 'date'),
+      end_date: convertStrToFormat(job.end_date, 'date'),
+    }),
     show_price_ins: job.amount_inc,
     show_price_prb: job.priceprb,
     show_discount_ins: discount,

@@ -8,6 +8,7 @@ import {CardForm} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_months, data_years2} from '@/constants/options';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -71,9 +72,11 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
   const openOptions = (field: FormField, data: FormField['data']) =>
     sheet.current?.open(field, typeof data === 'string' ? lists[data] : data);
-  const onSelect = ({ref = '', labelKey = 'label', valueKey = 'value'}: FormField, option: FieldOption) => {
+  const onSelect = (field: FormField, option: FieldOption) => {
+    const {ref = ''} = field;
+    const {label, value} = pickedOption(field, option);
     if (ref === 'install_plan') pick(option);
-    else fill({[ref]: option[labelKey], [`${ref}_value`]: option[valueKey]});
+    else fill({[ref]: label, [`${ref}_value`]: value});
   };
 
   const onConfirm = () => confirm(cardRequest(props, plan, isPay ? undefined : card));

@@ -110,8 +110,8 @@ export const accident: JobLine = {
     },
     onPick(field, option, _values, {places}) {
       const {ref = ''} = field;
-      const [label, code] = pickedTexts(field, option);
-      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, code);
+      const {label, value} = pickedTexts(field, option);
+      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, value);
     },
   }),
   namesType: true,

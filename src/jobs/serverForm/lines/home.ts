@@ -105,8 +105,8 @@ export const home: JobLine = {
     },
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;
-      const [label, name] = pickedTexts(field, option);
-      return onSelectHome(ref, {[ref]: label}, places as PostalRecord[], label, name, values);
+      const {label, value} = pickedTexts(field, option);
+      return onSelectHome(ref, {[ref]: label}, places as PostalRecord[], label, value, values);
     },
   }),
 

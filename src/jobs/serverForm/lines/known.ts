@@ -1,5 +1,6 @@
 import {listOf} from '@/core/forms/given';
 import {loadEngine} from '@/core/forms/handlers/engine';
+import {pickedOption} from '@/core/forms/pickedOption';
 import type {TypedAnswer} from '@/core/forms/serverRules';
 import {dateText} from '@/core/lib/dates/dates';
 import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
@@ -85,8 +86,7 @@ export const typedText = ({ref, value, item}: TypedAnswer): string =>
   value instanceof Date ? dateText(value) : String(textCheckFormat(ref, value, item?.format) ?? '');
 
 /** What the picked option shows, and what it stands for. */
-export const pickedTexts = ({labelKey, valueKey}: FormField, option: FieldOption) =>
-  [option[labelKey || 'label'], option[valueKey || 'value']].map((text) => String(text ?? '')) as [
-    label: string,
-    value: string,
-  ];
+export function pickedTexts(field: FormField, option: FieldOption) {
+  const {label, value} = pickedOption(field, option);
+  return {label: String(label ?? ''), value: String(value ?? '')};
+}

@@ -1,5 +1,6 @@
 import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
+import {birthParts} from '@/core/lib/dates/birthDate';
 import {objAddressNew} from '@/core/lib/motor/answers';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {
@@ -20,7 +21,6 @@ import {naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {changeTextAddress, selectAddress} from '../../address/codeAddress';
 import {anotherAddress} from '../../address/deliveryAddress';
-import {birthParts} from '../../person';
 import type {JobLine, JobUser} from '../jobLine';
 import {
   answersFrom,

@@ -12,7 +12,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
-import {lastNameOf, nameOf} from '../../person';
+import {lastNameOf, nameOf} from '../../holderName';
 
 // What several lines know of a job before its form is filled in.
 

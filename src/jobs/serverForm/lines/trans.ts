@@ -12,7 +12,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import {getAddress} from '../../address/addressLine';
-import {renamed} from '../../person';
+import {renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
 import {
   answersFrom,

@@ -1,3 +1,4 @@
+import {SOMPO} from '@/constants/insurers';
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
@@ -58,7 +59,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
 
   // For its accident insurance one insurer charges the cards of tele-sales itself, and wants no picture of them.
-  const isInsurerForm = sessionStore.isKVX && company === 'ซมโปะประกันภัย' && flow === 'PA';
+  const isInsurerForm = sessionStore.isKVX && company === SOMPO && flow === 'PA';
   const {card_number, name_card, month_exp, year_exp, card_type_value, bank_code_value, slip} = card;
   const needed = isInsurerForm ? [card_type_value, bank_code_value] : [card_number, slip];
   const isCardReady = payWay === 'kuv' && [name_card, month_exp, year_exp, ...needed].every(Boolean);

@@ -1,3 +1,4 @@
+import {SOMPO} from '@/constants/insurers';
 import {currentTime} from '@/core/clock';
 import {addDays, dateText} from '@/core/lib/dates/dates';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -7,7 +8,7 @@ import type {PaymentUser} from './paymentSettings';
 
 // One insurer is paid by card when its insurance is sold by telephone. The cover of its accident insurance starts at once.
 
-const isTeleInsurer = ({company}: PaymentRecord) => company === 'ซมโปะประกันภัย';
+const isTeleInsurer = ({company}: PaymentRecord) => company === SOMPO;
 
 export const isTeleAccident = (values: PaymentRecord) => values.flow === 'PA' && isTeleInsurer(values);
 

@@ -1,3 +1,4 @@
+import {SOMPO} from '@/constants/insurers';
 import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {birthParts} from '@/core/lib/dates/birthDate';
@@ -34,8 +35,6 @@ import {
   typedText,
   without,
 } from './known';
-
-const SOMPO = 'ซมโปะประกันภัย';
 
 /** The plans that tele-sales staff sell for one insurer have questions of their own. */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>

@@ -19,14 +19,13 @@ import {SectionForm} from '@/kit/forms/SectionForm';
 import type {JobLine} from './jobLine';
 import {useJobAnswers} from './useJobAnswers';
 
-const closed: readonly number[] = [];
 const confirmation = {
   ref: 'confirm_nonmotor',
   label: 'ข้าพเจ้า ยืนยันว่าข้าพเจ้าสุขภาพแข็งแรง ไม่มีส่วนใดพิการหรือโรคร้ายแรงใดๆ และข้อมูลข้างต้นทั้งหมดคือความจริง',
 };
 
 /** Asks for all that a form needs. Without a form and the places of the country it can't be filled in. */
-async function askForForm(line: JobLine, job: PaidQuotation) {
+async function openForm(line: JobLine, job: PaidQuotation) {
   const answers = await Promise.all(line.ask(job));
   const refused = answers.find(({success}) => !success);
   if (refused) return {...refused, result: undefined};
@@ -46,7 +45,7 @@ function JobForm({line, job}: JobFormProps) {
   const answers = useJobAnswers(line, job);
   const {values, form, isReady} = answers;
   const {isLoading, hasFailed, message, load} = useLoad(async () => {
-    const answer = await askForForm(line, job);
+    const answer = await openForm(line, job);
     if (answer.success && answer.result) await answers.load(answer.result);
     return answer;
   });
@@ -74,9 +73,9 @@ function JobForm({line, job}: JobFormProps) {
           item={state}
           flow={flow}
           type_insure={line.namesType ? item.type_insure : undefined}
-          value={closed}
+          value={[]}
         />
-        <AccorPaymentNon item={state} value={closed} />
+        <AccorPaymentNon item={state} value={[]} />
         {values.form ? (
           <>
             <View onLayout={onLayout}>

@@ -1,4 +1,3 @@
-import {SOMPO} from '@/constants/insurers';
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
@@ -8,6 +7,7 @@ import {Form} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {SOMPO} from '@/constants/insurers';
 import {data_months, data_years2} from '@/constants/options';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {moneyText} from '@/core/lib/text/formats';

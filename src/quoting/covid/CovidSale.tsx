@@ -15,12 +15,12 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
+import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {Text} from '@/platform/Text';
 import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
-import type {OpenedSale} from './CovidScene';
 import {
   answerChange,
   application,
@@ -36,6 +36,13 @@ import {orderBody, PAID, paidBy} from './covidPayment';
 import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useOrder} from './useOrder';
 import {useThaiQrPayment} from './useThaiQrPayment';
+
+export interface OpenedSale {
+  defaults: CovidDefaults;
+  /** The plans to choose from; of a saved sale the chosen one. */
+  plans: readonly CovidPlan[];
+  saved?: SavedCovidSale;
+}
 
 interface CovidSaleProps extends ScreenProps {
   sale: OpenedSale;

@@ -54,7 +54,7 @@ function JobForm({line, job}: JobFormProps) {
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
     if (scrollToMissing()) return;
-    const header = isReady ? 'กรุณายืนยันข้อมูลในช่องด้านบน' : 'กรุณาตรวจสอบข้อมูล และเลือกหรือกรอกใหม่อย่างน้อย 1 ช่อง';
+    const header = isReady ? 'กรุณายืนยันข้อมูลในช่องด้านบน' : 'กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง';
     openFlashMessage({type: 'warn', header});
   };
 

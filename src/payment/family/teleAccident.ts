@@ -15,7 +15,7 @@ export const isTeleAccident = (values: PaymentRecord) => values.flow === 'PA' &&
 const SUNDAY = 0;
 
 /** The first day of its cover: today until 16:30, but for Sundays. */
-export const teleDay = (now: Date) =>
+const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
 /** What a payment starts with there, whatever was chosen earlier. */

@@ -83,10 +83,10 @@ export function CardCompareNonmotor({items = [], flow, onPress}: CardCompareNonm
   );
 }
 
-export type RBInfoNonmotorHandle = SheetHandle<[plan: NonMotorPlan]>;
+type RBInfoNonmotorHandle = SheetHandle<[plan: NonMotorPlan]>;
 
 /** Shows what a plan covers. */
-export function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHandle>}) {
+function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [{company_name = '', data} = {} as Partial<NonMotorPlan>] = values;
   const covers: readonly DisplayRow[] =

@@ -33,7 +33,7 @@ export const holderStart = (record: PaymentRecord): ValueMap => ({
 });
 
 /** The number of the customer's ID card or passport. */
-export const idNumber = ({idcard, id_card_old}: PaymentRecord): string => String(idcard || id_card_old || '');
+const idNumber = ({idcard, id_card_old}: PaymentRecord): string => String(idcard || id_card_old || '');
 
 export const idCard = (record: PaymentRecord) => convertStrToFormat(idNumber(record), 'id_card');
 

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonIns} from '@/components/buttons/ButtonIns';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {CardForm, Row} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -145,6 +146,11 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
         isWaitRoute={Boolean(saved || isPay)}
         onPress={choose}
       />
+      {!offered.length && (
+        <CardForm>
+          <EmptyComponent label="ไม่พบแพ็คเกจ" marginTop={0} />
+        </CardForm>
+      )}
       {plan && (
         <CardRemarkCovid items={plan} isCheck={isCheck} onChangeText={(ref, value) => form.set({[ref]: value})} />
       )}

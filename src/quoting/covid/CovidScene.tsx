@@ -31,7 +31,7 @@ async function askForSale(quo_num?: string): Promise<ResponseEnvelope<OpenedSale
   const isWhole = !failure && listOf(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
   return {
     success: isWhole,
-    message: failure?.message ?? 'ไม่พบข้อมูลแผนประกัน',
+    message: failure?.message ?? (plans.length ? '' : 'ไม่พบข้อมูลแผนประกัน'),
     result: {defaults: defaults.result ?? {}, plans, saved},
   };
 }

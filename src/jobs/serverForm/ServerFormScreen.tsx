@@ -43,7 +43,7 @@ interface JobFormProps {
 function JobForm({line, job}: JobFormProps) {
   const {item, flow, state} = job;
   const answers = useJobAnswers(line, job);
-  const {values, form, isReady} = answers;
+  const {values, form, isReady, hasChanged} = answers;
   const {isLoading, hasFailed, message, load} = useLoad(async () => {
     const answer = await openForm(line, job);
     if (answer.success && answer.result) await answers.load(answer.result);
@@ -54,8 +54,11 @@ function JobForm({line, job}: JobFormProps) {
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
     if (scrollToMissing()) return;
-    const header = isReady ? 'กรุณายืนยันข้อมูลในช่องด้านบน' : 'กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง';
-    openFlashMessage({type: 'warn', header});
+    const warn = (header: string) => openFlashMessage({type: 'warn', header});
+    if (!hasChanged) warn('กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง');
+    else if (isReady) warn('กรุณายืนยันข้อมูลในช่องด้านบน');
+    // A postcode that was typed at once is still looked up.
+    else warn('ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่');
   };
 
   const goOn = () => {

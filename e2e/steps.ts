@@ -78,7 +78,7 @@ export async function attachAll(page: Page, ...names: readonly string[]) {
 export async function paySlip(page: Page) {
   await page.getByText('แนบสลิป', {exact: true}).click();
   await pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/);
-  await attach(page, 'สลิปการโอนเงิน');
+  await attachAll(page, 'สลิปการโอนเงิน');
   await press(page, 'ยืนยันการทำรายการ');
 }
 

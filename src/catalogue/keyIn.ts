@@ -1,3 +1,4 @@
+import {SOMPO} from '@/constants/insurers';
 import {frozen} from '@/core/frozen';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {type Choice, editable, next, numberPad, numeric, phonePad, radio, readOnly, row} from '@/forms/fields/fields';
@@ -132,7 +133,6 @@ const insurer = (data = 'data_company') =>
 
 const ACCIDENT = 'ประกันอุบัติเหตุส่วนบุคคล';
 const HEALTH = 'ประกันสุขภาพ';
-const SOMPO = 'ซมโปะประกันภัย';
 
 /** The forms for a window: `normalize` fits their margins to it. */
 export function keyInForms(normalize: (size: number) => number) {

@@ -57,9 +57,14 @@ const quote: Step[] = [
 const to =
   (text: string, act: Step[1]): Step[1] =>
   async (page) => {
-    if (await page.getByText(text).last().isVisible()) return;
+    const end = page.getByText(text).last();
+    const isThere = await end.waitFor({timeout: 1000}).then(
+      () => true,
+      () => false,
+    );
+    if (isThere) return;
     await act(page);
-    await see(page, text);
+    await end.waitFor();
   };
 
 const pay: Step = [

@@ -72,8 +72,8 @@ function textFor({ref = '', maxLength}: FormField) {
 }
 
 /**
- * Answers as a user does until nothing is missing; gives the fields of the group where they are stuck. `at` says which option they choose; with
- * the last ones they are foreigners.
+ * Answers as a user does until nothing is missing; gives the fields of the group where they are stuck. `at` says which
+ * option they choose; with the last ones they are foreigners.
  */
 async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
   const job = {item: {quo_num: state.quo_num}, flow, state};

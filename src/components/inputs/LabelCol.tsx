@@ -18,7 +18,17 @@ export function LabelCol({item}: {item: DisplayRow}) {
   );
 }
 
+/** Cells side by side. Each row brings its value. */
+export const LabelCols = ({rows}: {rows: readonly DisplayRow[]}) => (
+  <View style={styles.cells}>
+    {rows.map((row) => (
+      <LabelCol key={`${row.ref} ${row.label}`} item={row} />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  cells: {flexDirection: 'row', flexWrap: 'wrap'},
   cell: {width: '50%', marginBottom: normalize(10)},
   wide: {width: '100%'},
   caption: {fontFamily: fontType.medium, fontSize: size.s18, color: color.primary_black},

@@ -83,6 +83,32 @@ test('every call finds a long list as the screen holds it', async () => {
     expect(await body('a.form[0].fields.push(1); return a.form[0].fields', {form})).toEqual(['name', 1]);
 });
 
+test('rows of texts look the same to a handler, however they are copied', async () => {
+  const rows = [
+    {zipcode: '10600', 'the "name"': 'ก', code: '1'},
+    {zipcode: '10600', 'the "name"': 'ข', code: '1'},
+    {zipcode: '10610', 'the "name"': 'ข', code: '1'},
+  ];
+  const others = [{code: '1', zipcode: '10600'}, {...rows[0], code: ''}, {...rows[0], code: 'two\nlines'}, 'ab', ['a']];
+  for (const list of [rows, ...others.map((other) => [...rows, other, rows[0]])]) {
+    await copyAhead(list);
+    expect(await body('return JSON.stringify(a)', list)).toBe(JSON.stringify(list));
+  }
+  await copyAhead(rows);
+  expect(await body('a[0].code = "2"; return a', rows)).toEqual([{...rows[0], code: '2'}, rows[1], rows[2]]);
+});
+
+test('a table that comes with the next form as well is there at once', async () => {
+  const table = (last: string) => Array.from({length: 3000}, (_, n) => ({code: n < 2999 ? String(n) : last}));
+  const [first, again, other] = ['end', 'end', 'other'].map(table);
+  for (const list of [first, again, other]) await copyAhead(list);
+  expect(await body('return [a.first === a.again, a.again.at(-1), a.other.at(-1)]', {first, again, other})).toEqual([
+    true,
+    {code: 'end'},
+    {code: 'other'},
+  ]);
+});
+
 test.each([
   [
     'the constructor of a value',

@@ -2,6 +2,7 @@ import {currentTime} from '@/core/clock';
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import {pickedOption} from './pickedOption';
 
 /** What the server's handler gets to know of a change in a form. */
 export interface FieldChangeCall {
@@ -52,11 +53,12 @@ export function journeyChange({ref, value, item, state}: FieldChange, now: Date 
 
 /** The arguments for the handler of picks, in their order. */
 export function pickArguments(
-  {ref = '', labelKey, valueKey}: FormField,
+  field: FormField,
   option: FieldOption,
   postlist: readonly object[],
   state: ValueMap,
 ): unknown[] {
-  const label = option[labelKey || 'label'];
-  return [ref, {[ref]: label}, postlist, label, option[valueKey || 'value'], state];
+  const {ref = ''} = field;
+  const {label, value} = pickedOption(field, option);
+  return [ref, {[ref]: label}, postlist, label, value, state];
 }

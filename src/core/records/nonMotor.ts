@@ -25,14 +25,3 @@ export interface PriceFilterResult extends OpenRecord {
   items: OpenRecord;
   search: true;
 }
-
-/** An insurer's plan of a saved non-motor quotation. */
-export interface NonMotorWaitPlan extends OpenRecord {
-  company?: string;
-  /** Address of the insurer's logo. */
-  company_url?: string;
-  /** Its name. */
-  p_name?: string;
-  assured_insurance_capital1?: number | string;
-  amount_inc?: number | string;
-}

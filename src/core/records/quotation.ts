@@ -21,7 +21,7 @@ export interface WaitItem extends OpenRecord {
   typecovid?: string;
 }
 
-/** An insurer's plan of a saved motor quotation. */
+/** An insurer's plan of a saved quotation. */
 export interface SavedPlan extends OpenRecord {
   p_name?: string;
   company?: string;
@@ -33,7 +33,7 @@ export interface SavedPlan extends OpenRecord {
   tanachart_customize?: number | string;
 }
 
-/** A saved motor quotation with the plans out of which the customer chooses. */
+/** A saved quotation with the plans out of which the customer chooses. */
 export interface SavedPlans extends OpenRecord {
   plans?: readonly SavedPlan[] | null;
 }

@@ -1,3 +1,4 @@
+import type {Sending} from '@/core/net/sendOnce';
 import type {ValueMap} from '@/core/types/form';
 import {sessionStore} from './sessionStore';
 
@@ -6,10 +7,7 @@ interface BegunJob {
   /** What they changed in the forms that they left, by step. */
   forms: Record<number, ValueMap | undefined>;
   /** How handing it in has gone so far. */
-  submission: {
-    /** The last upload brought no answer. It may have arrived all the same. */
-    isUncertain: boolean;
-    isSent: boolean;
+  submission: Sending & {
     /** The seller has earned a play for it. */
     luckyPoint: boolean;
   };

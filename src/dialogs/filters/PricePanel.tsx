@@ -39,7 +39,7 @@ const LoadingFields = () => (
 
 /** The questions of a price search over the buttons that clear and send them. */
 export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePanelProps) {
-  const submit = useBusy(async () => void (await onSubmit()));
+  const submit = useBusy(onSubmit);
   const isStarting = load.isLoading && !load.hasFailed;
   return (
     <View style={styles.panel}>
@@ -60,7 +60,7 @@ export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePa
         <ButtonMain
           title="ตกลง"
           disabled={isStarting || !isReady || submit.isBusy}
-          onPress={() => void submit.run()}
+          onPress={() => submit.run()}
           touchStyle={styles.button}
         />
       </Row>

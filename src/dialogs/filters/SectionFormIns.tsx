@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {journeyRules} from '@/core/forms/serverRules';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET} from '@/core/net/request';
@@ -17,10 +18,7 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
   const screen = useServerForm(own.start, {
     ...(isJourney && journeyRules),
     anyLength: true,
-    onPick: (field, option, values) => {
-      const {labelKey = 'label', valueKey = 'value'} = field;
-      return picked(field, {label: option[labelKey], value: option[valueKey]}, values);
-    },
+    onPick: (field, option, values) => picked(field, pickedOption(field, option), values),
   });
   const load = useLoad(async () => {
     const known = {form, ...(isJourney && {function_str})};

@@ -12,7 +12,7 @@ const isAnswer = ([name, value]: [string, unknown]) =>
   value !== undefined &&
   (typeof value !== 'object' || value === null || value instanceof Date);
 
-export const answersIn = (values: ValueMap): ValueMap => Object.fromEntries(Object.entries(values).filter(isAnswer));
+const answersIn = (values: ValueMap): ValueMap => Object.fromEntries(Object.entries(values).filter(isAnswer));
 
 /** Where a search starts: at the last one, which stands in the comparison's parameters and among them. */
 export const startOf = (params: OpenRecord): ValueMap => answersIn({...params, ...params.items});

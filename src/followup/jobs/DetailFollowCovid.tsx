@@ -7,13 +7,9 @@ import {getParams} from '@/core/navigation/navigate';
 import {GET_DETAIL_FOLLOW_COVID} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import type {OpenRecord} from '@/core/types/records';
 import {AccorAddressCovid, AccorCoverCovid, AccorCusCovid, AccorInsCovid} from '@/dialogs/cards/covid/AccorCovid';
 import {AccorOtherCovid} from '@/dialogs/cards/covid/AccorOtherCovid';
 import {RefreshControl} from '@/platform/RefreshControl';
-
-const nothing: OpenRecord = {};
-const closed: readonly number[] = [];
 
 /** A sold COVID policy. */
 const DetailFollowCovid = (props: ScreenProps) => {
@@ -28,11 +24,11 @@ const DetailFollowCovid = (props: ScreenProps) => {
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
     >
       {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
-      <AccorCusCovid item={customer ?? nothing} />
-      <AccorAddressCovid item={cus_address ?? nothing} value={closed} />
-      <AccorInsCovid item={insurance ?? nothing} value={closed} />
-      <AccorCoverCovid item={coverage ?? nothing} value={closed} />
-      <AccorOtherCovid item={other ?? nothing} value={closed} />
+      <AccorCusCovid item={customer ?? {}} />
+      <AccorAddressCovid item={cus_address ?? {}} value={[]} />
+      <AccorInsCovid item={insurance ?? {}} value={[]} />
+      <AccorCoverCovid item={coverage ?? {}} value={[]} />
+      <AccorOtherCovid item={other ?? {}} value={[]} />
     </ContentScrollView>
   );
 };

@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {HeadType} from '@/components/headers/HeadLine';
-import {LabelCol} from '@/components/inputs/LabelCol';
+import {LabelCols} from '@/components/inputs/LabelCol';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {content_cover} from '@/constants/motor/motorCover';
@@ -30,13 +30,7 @@ export function RBInfoFollowMember({ref, flow}: {ref?: Ref<RBInfoFollowMemberHan
   const {visible, values, close} = useSheet(ref);
   const job = withDefaultLabel(values[0] ?? {});
   const [first, ...others] = coverOf(flow);
-  const cells = ({data_item}: DisplayGroup) => (
-    <View style={styles.cells}>
-      {data_item.map((row) => (
-        <LabelCol key={row.label} item={withValue(row, job)} />
-      ))}
-    </View>
-  );
+  const cells = ({data_item}: DisplayGroup) => <LabelCols rows={data_item.map((row) => withValue(row, job))} />;
   return (
     <TitledSheet visible={visible} onClose={close} height={grown(450)} title={first.title}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
@@ -55,5 +49,4 @@ export function RBInfoFollowMember({ref, flow}: {ref?: Ref<RBInfoFollowMemberHan
 const styles = StyleSheet.create({
   content: {paddingTop: normalize(12), paddingBottom: 50},
   head: {marginTop: normalize(6), marginBottom: normalize(8)},
-  cells: {flexDirection: 'row', flexWrap: 'wrap'},
 });

@@ -1,4 +1,5 @@
 import {Keyboard} from 'react-native';
+import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -23,8 +24,6 @@ export const addressKeys = (suffix = ''): AddressKeys => ({
   amphoes: `data_amphoes${suffix}`,
   districts: `data_districts${suffix}`,
 });
-
-const POSTCODE_DIGITS = 5;
 
 const coveredBy = (table: PostalTable, zipcode: unknown) => {
   const code = String(zipcode ?? '');

@@ -3,6 +3,7 @@ import type {TextInput} from 'react-native';
 import type {FormProps} from '@/components/inputs/Form';
 import type {SelectFormProps} from '@/components/sheets/SelectForm';
 import {onSubmitEditing} from '@/core/forms/onSubmitEditing';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
@@ -109,7 +110,7 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
       ref: sheet,
       answers: values,
       fnCallback(field, picked) {
-        const option = {...picked, label: picked[field.labelKey || 'label'], value: picked[field.valueKey || 'value']};
+        const option = {...picked, ...pickedOption(field, picked)};
         change(field, option[rules.stores ?? 'label'], {option});
       },
     },

@@ -3,6 +3,7 @@ import {editFunction} from '@/core/forms/editFunction';
 import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
 import {copyAhead, loadEngine, NotYet} from '@/core/forms/handlers/engine';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {checkRule, firstMissing, getValuebyFormAPI} from '@/core/forms/sectionedForm';
 import type {FormHelp, ServerFormRules} from '@/core/forms/serverRules';
 import {convertFormatToStr} from '@/core/lib/text/formats';
@@ -151,14 +152,14 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
       },
       onPress(field, option) {
         if (!option) return;
-        const {ref = '', labelKey, addon} = field;
-        const label = option[labelKey || 'label'];
+        const {ref = '', addon} = field;
+        const {label} = pickedOption(field, option);
         const offered = optionsOf(field, own.shown);
         answer(ref, label, (given, before) => {
           const options = optionsOf(field, before);
           // An answer that waited before this one has brought other options, such as those of another province.
           const isGone =
-            options !== offered && !addon && !listOf(options).some((each) => each[labelKey || 'label'] === label);
+            options !== offered && !addon && !listOf(options).some((each) => pickedOption(field, each).label === label);
           if (isGone) return;
           return own.rules.onPick ? own.rules.onPick(field, option, before, own.help) : given;
         });

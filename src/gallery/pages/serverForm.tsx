@@ -32,8 +32,13 @@ const form: FormDefinition = [
 ];
 
 const places = Array.from({length: 7000}, (_, index) => ({
-  zipcode: String(10000 + index),
   province: `จังหวัดที่ ${1 + Math.floor(index / 100)}`,
+  province_code: String(1 + Math.floor(index / 100)),
+  amphoe: `อำเภอที่ ${1 + Math.floor(index / 8)}`,
+  amphoe_code: String(1 + Math.floor(index / 8)),
+  district: `ตำบลที่ ${1 + index}`,
+  district_code: String(1 + index),
+  zipcode: String(10000 + index),
 }));
 
 const function_str = `function ({ref, obj, text, postlist}) {

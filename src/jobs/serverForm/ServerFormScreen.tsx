@@ -19,14 +19,13 @@ import {SectionForm} from '@/kit/forms/SectionForm';
 import type {JobLine} from './jobLine';
 import {useJobAnswers} from './useJobAnswers';
 
-const closed: readonly number[] = [];
 const confirmation = {
   ref: 'confirm_nonmotor',
   label: 'ข้าพเจ้า ยืนยันว่าข้าพเจ้าสุขภาพแข็งแรง ไม่มีส่วนใดพิการหรือโรคร้ายแรงใดๆ และข้อมูลข้างต้นทั้งหมดคือความจริง',
 };
 
 /** Asks for all that a form needs. Without a form and the places of the country it can't be filled in. */
-async function askForForm(line: JobLine, job: PaidQuotation) {
+async function openForm(line: JobLine, job: PaidQuotation) {
   const answers = await Promise.all(line.ask(job));
   const refused = answers.find(({success}) => !success);
   if (refused) return {...refused, result: undefined};
@@ -44,9 +43,9 @@ interface JobFormProps {
 function JobForm({line, job}: JobFormProps) {
   const {item, flow, state} = job;
   const answers = useJobAnswers(line, job);
-  const {values, form, isReady} = answers;
+  const {values, form, isReady, hasChanged} = answers;
   const {isLoading, hasFailed, message, load} = useLoad(async () => {
-    const answer = await askForForm(line, job);
+    const answer = await openForm(line, job);
     if (answer.success && answer.result) await answers.load(answer.result);
     return answer;
   });
@@ -55,8 +54,11 @@ function JobForm({line, job}: JobFormProps) {
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
     if (scrollToMissing()) return;
-    const header = isReady ? 'กรุณายืนยันข้อมูลในช่องด้านบน' : 'กรุณาตรวจสอบข้อมูล และเลือกหรือกรอกใหม่อย่างน้อย 1 ช่อง';
-    openFlashMessage({type: 'warn', header});
+    const warn = (header: string) => openFlashMessage({type: 'warn', header});
+    if (!hasChanged) warn('กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง');
+    else if (isReady) warn('กรุณายืนยันข้อมูลในช่องด้านบน');
+    // A postcode that was typed at once is still looked up.
+    else warn('ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่');
   };
 
   const goOn = () => {
@@ -74,9 +76,9 @@ function JobForm({line, job}: JobFormProps) {
           item={state}
           flow={flow}
           type_insure={line.namesType ? item.type_insure : undefined}
-          value={closed}
+          value={[]}
         />
-        <AccorPaymentNon item={state} value={closed} />
+        <AccorPaymentNon item={state} value={[]} />
         {values.form ? (
           <>
             <View onLayout={onLayout}>

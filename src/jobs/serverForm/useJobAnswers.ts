@@ -6,6 +6,7 @@ import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import type {JobLine, LoadedForm} from './jobLine';
 
 interface JobAnswers extends Omit<ServerForm, 'load' | 'set'> {
+  hasChanged: boolean;
   load(loaded: LoadedForm): Promise<void>;
 }
 
@@ -33,6 +34,7 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   return {
     ...rest,
     newest,
+    hasChanged,
     isReady: isReady && hasChanged,
     async load({values, places}) {
       const changes = begun[1] ?? {};

@@ -49,7 +49,4 @@ export function JobPage({quo_num, cards, children}: JobPageProps) {
   );
 }
 
-/** With this as its value a card starts folded. */
-export const closed: readonly number[] = [];
-
 const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(40)}});

@@ -4,7 +4,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
 import {AccorPayment} from '@/dialogs/cards/payment/AccorPayment';
 import {JobForm} from './JobForm';
-import {closed, JobPage} from './JobPage';
+import {JobPage} from './JobPage';
 import {driversOf} from './namedDrivers';
 
 /** The first step of a paid motor job: who holds the policy, where it goes, who drives, and which car it is. */
@@ -13,8 +13,8 @@ const Work1 = (props: ScreenProps) => {
   const drivers = useMemo(() => driversOf(given), [given]);
   const cards = (
     <>
-      <AccorCustomer item={state} value={closed} />
-      <AccorPayment item={state} value={closed} />
+      <AccorCustomer item={state} value={[]} />
+      <AccorPayment item={state} value={[]} />
     </>
   );
   return (

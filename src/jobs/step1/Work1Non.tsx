@@ -3,15 +3,15 @@ import {getParams} from '@/core/navigation/navigate';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {GroupForm} from './GroupForm';
-import {closed, JobPage} from './JobPage';
+import {JobPage} from './JobPage';
 
 /** The first step of a paid job for a group's cover: who holds the policy, and where it goes. */
 const Work1Non = (props: ScreenProps) => {
   const {item, state, flow} = getParams<'Work1Non'>(props);
   const cards = (
     <>
-      <AccorCustomerNonMotor item={state} flow={flow} value={closed} />
-      <AccorPaymentNon item={state} value={closed} />
+      <AccorCustomerNonMotor item={state} flow={flow} value={[]} />
+      <AccorPaymentNon item={state} value={[]} />
     </>
   );
   return (

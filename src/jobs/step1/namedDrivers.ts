@@ -1,9 +1,9 @@
 import {BUDDHIST_ERA, toDate} from '@/core/lib/dates/dates';
+import {ID_DIGITS} from '@/core/lib/text/formats';
 import type {NamedDriver} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {hasLength} from '@/forms/fields/typing';
 import {driverKeys} from '@/forms/motor/drivers';
-import {ID_DIGITS} from './policyHolder';
 
 /** The drivers whom the plan names. Quotations keep the list as JSON text. */
 export function driversOf(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {

@@ -1,6 +1,7 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {birthParts} from '@/core/lib/dates/birthDate';
+import {convertStrToFormat, ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
@@ -10,7 +11,7 @@ import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typing';
 import {anotherAddress} from '../address/deliveryAddress';
-import {birthParts, nameOf, renamed} from '../person';
+import {nameOf, renamed} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
 
@@ -78,8 +79,6 @@ export function holderChange(type: unknown, {record, lists}: PaidJob, answers: V
     data_title: titlesOf(listOf(lists.data_title), String(type)),
   };
 }
-
-export const ID_DIGITS = 13;
 
 const newAddress = ['name_new', 'address_new', 'province_new', 'amphoe_new', 'district_new', 'zipcode_new', 'tel_new'];
 

@@ -1,3 +1,4 @@
+import {RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {settings} from '@/core/config';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import type {JobRecord} from '@/core/records/job';
@@ -5,25 +6,21 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {relabelled} from '@/forms/fields/tiles';
 import {form_work_4, form_work_old} from '@/forms/jobs/job';
 
-const RENEWAL = 'งานต่ออายุ';
-/** The policy of another broker's customer, which is taken over. */
-const TRANSFER = 'งานโอนโค้ด';
-
 export const isGovernmentOfficer = ({gpf_info}: JobRecord) => Number(gpf_info?.is_go) === 1;
 
 /** The document tiles of a job. */
 export function documentTiles({type_work}: JobRecord): readonly FormField[] {
-  if (type_work === RENEWAL) return form_work_old;
-  return type_work === TRANSFER ? relabelled(form_work_4, {img_old_ins: 'กรมธรรม์เดิม *'}) : form_work_4;
+  if (type_work === RENEWED_WORK) return form_work_old;
+  return type_work === TAKEN_OVER_WORK ? relabelled(form_work_4, {img_old_ins: 'กรมธรรม์เดิม *'}) : form_work_4;
 }
 
 /** Whether a job has the documents without which it can't be handed in. */
 export function hasDocuments(job: JobRecord, answers: ValueMap): boolean {
-  if (job.type_work === RENEWAL) return true;
+  if (job.type_work === RENEWED_WORK) return true;
   const isAttached = (ref: string) => !isEmptyAnswer(answers[ref]);
   const required = ['img_idcard'];
   if (isGovernmentOfficer(job)) required.push('img_government_officer_card');
-  if (job.type_work === TRANSFER) required.push('img_old_ins');
+  if (job.type_work === TAKEN_OVER_WORK) required.push('img_old_ins');
   return required.every(isAttached) && ['img_copy_car', 'img_old_ins'].some(isAttached);
 }
 

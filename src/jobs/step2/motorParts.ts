@@ -1,9 +1,10 @@
+import {birthDate} from '@/core/lib/dates/birthDate';
 import type {FormPart} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {birthDate, lastnameOf} from './holder';
+import {sentLastName} from '../holderName';
 
 /** The documents in the order in which they travel. */
 export const documents = [
@@ -58,7 +59,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const asTyped = (...keys: string[]): FormPart[] => keys.map((key) => [key, job[key]]);
   const parts: FormPart[] = [
     ...asTyped('quo_num', 'quo_num_old', 'title', 'name'),
-    ['lastname', lastnameOf(job)],
+    ['lastname', sentLastName(job)],
     ['date_warranty', job.date_warranty],
     ['tel', convertFormatToStr(job.tel)],
     ['id_card', convertFormatToStr(job.id_card)],

@@ -1,3 +1,4 @@
+import {SOMPO} from '@/constants/insurers';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
@@ -45,4 +46,4 @@ export const hasNonMotorDocuments = (flow: NonMotorFlow, answers: ValueMap, isRe
 
 /** Tele-sales staff hand in accident insurance of this insurer without documents and signature. */
 export const isWithoutDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>
-  isKVX && flow === 'PA' && company === 'ซมโปะประกันภัย';
+  isKVX && flow === 'PA' && company === SOMPO;

@@ -1,3 +1,4 @@
+import {birthDate} from '@/core/lib/dates/birthDate';
 import {type FormPart, recordParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord} from '@/core/records/job';
@@ -5,7 +6,7 @@ import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {getAddressNew} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
-import {birthDate, lastnameOf} from './holder';
+import {sentLastName} from '../holderName';
 
 interface NonMotorJob {
   flow: NonMotorFlow;
@@ -27,7 +28,7 @@ const contact = (job: JobRecord): FormPart[] => [
 const groupParts = ({flow, job, answers}: NonMotorJob): FormPart[] => [
   ['flow', flow],
   ...pick(job, 'quo_num', 'title', 'name'),
-  ['lastname', lastnameOf(job)],
+  ['lastname', sentLastName(job)],
   ...pick(job, 'coupon_addon', 'code_show'),
   ...contact(job),
   ...pick(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
@@ -42,7 +43,7 @@ const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
   ...recordParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
   ['flow', flow],
   ...pick(job, 'company', 'plan', 'quo_num', 'title', 'name'),
-  ['lastname', lastnameOf(job)],
+  ['lastname', sentLastName(job)],
   ...pick(job, 'coupon_addon', 'code_show'),
   ['insurance_premium', job.amount_sum],
   ...contact(job),

@@ -51,10 +51,3 @@ test.each([
   });
   expect(app.moves).toEqual([['route', target, {item: {quo_num: 'KV1', tanachart_customize}, flow: 'AUTO'}]]);
 });
-
-test('a refused choice says why and can be made again', async () => {
-  const app = await open({}, {[SELECT]: {success: false, message: 'ชำระเงินแล้ว'}});
-  await buy(app, 0);
-  await buy(app, 0);
-  expect([app.messages, app.moves]).toEqual([['ชำระเงินแล้ว', 'ชำระเงินแล้ว'], []]);
-});

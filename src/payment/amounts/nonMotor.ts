@@ -1,3 +1,4 @@
+import {NEW_WORK} from '@/constants/jobs/workTypes';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import {afterTax, baht, type Commission, isSet} from './figures';
@@ -43,6 +44,6 @@ export function nonMotorEarnings(change: PaymentChange, commission: Commission, 
     earnings,
     ...afterTax(earnings, isTransfer),
     // The extra for new business is told, and paid another way.
-    figures: {...figures, com_cheer: candidate.type_work === 'งานใหม่' ? cheer : 0},
+    figures: {...figures, com_cheer: candidate.type_work === NEW_WORK ? cheer : 0},
   };
 }

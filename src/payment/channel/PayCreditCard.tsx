@@ -7,7 +7,9 @@ import {Form} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {SOMPO} from '@/constants/insurers';
 import {data_months, data_years2} from '@/constants/options';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -57,7 +59,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
 
   // For its accident insurance one insurer charges the cards of tele-sales itself, and wants no picture of them.
-  const isInsurerForm = sessionStore.isKVX && company === 'ซมโปะประกันภัย' && flow === 'PA';
+  const isInsurerForm = sessionStore.isKVX && company === SOMPO && flow === 'PA';
   const {card_number, name_card, month_exp, year_exp, card_type_value, bank_code_value, slip} = card;
   const needed = isInsurerForm ? [card_type_value, bank_code_value] : [card_number, slip];
   const isCardReady = payWay === 'kuv' && [name_card, month_exp, year_exp, ...needed].every(Boolean);
@@ -71,9 +73,11 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   };
   const openOptions = (field: FormField, data: FormField['data']) =>
     sheet.current?.open(field, typeof data === 'string' ? lists[data] : data);
-  const onSelect = ({ref = '', labelKey = 'label', valueKey = 'value'}: FormField, option: FieldOption) => {
+  const onSelect = (field: FormField, option: FieldOption) => {
+    const {ref = ''} = field;
+    const {label, value} = pickedOption(field, option);
     if (ref === 'install_plan') pick(option);
-    else fill({[ref]: option[labelKey], [`${ref}_value`]: option[valueKey]});
+    else fill({[ref]: label, [`${ref}_value`]: value});
   };
 
   const onConfirm = () => confirm(cardRequest(props, plan, isPay ? undefined : card));

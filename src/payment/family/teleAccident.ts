@@ -1,3 +1,4 @@
+import {SOMPO} from '@/constants/insurers';
 import {currentTime} from '@/core/clock';
 import {addDays, dateText} from '@/core/lib/dates/dates';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -7,14 +8,14 @@ import type {PaymentUser} from './paymentSettings';
 
 // One insurer is paid by card when its insurance is sold by telephone. The cover of its accident insurance starts at once.
 
-const isTeleInsurer = ({company}: PaymentRecord) => company === 'ซมโปะประกันภัย';
+const isTeleInsurer = ({company}: PaymentRecord) => company === SOMPO;
 
 export const isTeleAccident = (values: PaymentRecord) => values.flow === 'PA' && isTeleInsurer(values);
 
 const SUNDAY = 0;
 
 /** The first day of its cover: today until 16:30, but for Sundays. */
-export const teleDay = (now: Date) =>
+const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
 /** What a payment starts with there, whatever was chosen earlier. */

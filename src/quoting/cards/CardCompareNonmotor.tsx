@@ -1,7 +1,7 @@
 import {type Ref, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {LabelCol} from '@/components/inputs/LabelCol';
+import {LabelCols} from '@/components/inputs/LabelCol';
 import {memoRow} from '@/components/rows/memoRow';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
@@ -83,19 +83,12 @@ export function CardCompareNonmotor({items = [], flow, onPress}: CardCompareNonm
   );
 }
 
-export type RBInfoNonmotorHandle = SheetHandle<[plan: NonMotorPlan]>;
+type RBInfoNonmotorHandle = SheetHandle<[plan: NonMotorPlan]>;
 
 /** Shows what a plan covers. */
-export function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHandle>}) {
+function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [{company_name = '', data} = {} as Partial<NonMotorPlan>] = values;
-  const cells = (rows: readonly DisplayRow[]) => (
-    <View style={styles.cells}>
-      {rows.map((row) => (
-        <LabelCol key={row.ref ?? row.label} item={row} />
-      ))}
-    </View>
-  );
   const covers: readonly DisplayRow[] =
     flow === 'MISCELL'
       ? (data?.detail ?? [])
@@ -106,11 +99,11 @@ export function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmo
     <TitledSheet visible={visible} onClose={close} height={grown(450)} title={`ข้อมูลความคุ้มครอง ${company_name}`}>
       {data && (
         <ScrollView bounces={false} contentContainerStyle={styles.covers}>
-          {cells(covers)}
+          <LabelCols rows={covers} />
           {data.special_condition ? (
             <>
               <HeadLine title="ความคุ้มครองเพิ่มเติมบุตรหลาน" viewStyle={styles.children} />
-              {cells(form_info_pa_special.map((row) => withValue(row, data)))}
+              <LabelCols rows={form_info_pa_special.map((row) => withValue(row, data))} />
             </>
           ) : null}
         </ScrollView>
@@ -125,6 +118,5 @@ const styles = StyleSheet.create({
   condition: {fontSize: size.s16, color: color.gray_2, textAlign: 'center'},
   limit: {fontSize: size.s18, color: color.red_main, textAlign: 'right'},
   covers: {paddingTop: normalize(12), paddingBottom: 50},
-  cells: {flexDirection: 'row', flexWrap: 'wrap'},
   children: {marginVertical: normalize(10)},
 });

@@ -1,10 +1,10 @@
 import {CardPlanToBuy, type PlanToBuyProps} from '@/components/cards/CardPlanToBuy';
 import {LabelRow} from '@/components/inputs/LabelRow';
-import type {NonMotorWaitPlan} from '@/core/records/nonMotor';
+import type {SavedPlan} from '@/core/records/quotation';
 import {coverText, planInWords, selectRowsOf} from './nonMotorPlanText';
 
 /** A plan of a saved quotation that the customer can buy; for a home with the building's kind and material. */
-export function CardSelectNonmotor(props: PlanToBuyProps<NonMotorWaitPlan & {flow?: string}>) {
+export function CardSelectNonmotor(props: PlanToBuyProps<SavedPlan>) {
   const plan = planInWords(props.item);
   return (
     <CardPlanToBuy {...props}>

@@ -15,6 +15,8 @@ interface PlanFrameProps {
   /** Address of the insurer's logo. */
   logo?: string;
   planName?: string;
+  /** The same where it stands among the figures. */
+  packageName?: string;
   /** Empty when the plan pays none. */
   commission?: string;
   /** The colour of the insurer's name. */
@@ -37,12 +39,13 @@ interface PlanFrameProps {
 /** An insurer's plan in a price list. The row as a whole is ticked; its links lie on top. */
 export const PlanFrame = (props: PlanFrameProps) => {
   const {company, planName, commission, tint, commissionTint = tint ?? color.orange, badge, isChosen = false} = props;
+  const name = [company, planName ?? props.packageName].filter(Boolean).join(' ');
   return (
     <View style={[styles.row, isChosen && styles.chosen, props.outline && {borderColor: props.outline}]}>
       <Pressable
         role="checkbox"
         aria-checked={isChosen}
-        aria-label={[company, planName, props.price, 'บาท'].filter(Boolean).join(' ')}
+        aria-label={`${name} ${props.price} บาท`}
         onPress={() => props.onPress()}
         style={({pressed}) => [styles.area, pressed && styles.pressed]}
       />
@@ -71,11 +74,7 @@ export const PlanFrame = (props: PlanFrameProps) => {
       <View style={styles.plan}>
         <View style={styles.figures}>{props.children}</View>
         <Row justifyContent="flex-end" style={styles.links}>
-          <Touchable
-            aria-label={['ดูความคุ้มครอง', company, planName].filter(Boolean).join(' ')}
-            onPress={() => props.onPressCover()}
-            style={styles.link}
-          >
+          <Touchable aria-label={`ดูความคุ้มครอง ${name}`} onPress={() => props.onPressCover()} style={styles.link}>
             <Glyph set="Ionicons" name="document-text-outline" size={size.s16} color={color.primary} />
             <Text style={styles.linkText}>ดูความคุ้มครอง</Text>
           </Touchable>
@@ -155,7 +154,7 @@ const styles = StyleSheet.create({
   // Presses go through to the area behind.
   figures: {gap: normalize(2), pointerEvents: 'none'},
   line: {gap: normalize(8)},
-  label: {fontSize: size.s16, color: color.gray},
+  label: {flexShrink: 0, fontSize: size.s16, color: color.gray},
   figure: {flexShrink: 1, fontSize: size.s16, color: color.black, textAlign: 'right'},
   price: {fontFamily: fontType.bold, fontSize: size.s22, color: color.red_main},
   links: {gap: normalize(8), marginTop: normalize(4), pointerEvents: 'box-none'},

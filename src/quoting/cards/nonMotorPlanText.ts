@@ -11,7 +11,7 @@ import type {NonMotorPlan} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 
-export interface PlanFigure {
+interface PlanFigure {
   label: string;
   value: string;
   numberOfLines?: number;

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonIns} from '@/components/buttons/ButtonIns';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {CardForm, Row} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -11,6 +12,7 @@ import {filter_covid} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
 import {SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -20,7 +22,6 @@ import {Text} from '@/platform/Text';
 import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
-import type {OpenedSale} from './CovidScene';
 import {
   answerChange,
   application,
@@ -36,6 +37,13 @@ import {orderBody, PAID, paidBy} from './covidPayment';
 import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useOrder} from './useOrder';
 import {useThaiQrPayment} from './useThaiQrPayment';
+
+export interface OpenedSale {
+  defaults: CovidDefaults;
+  /** The plans to choose from; of a saved sale the chosen one. */
+  plans: readonly CovidPlan[];
+  saved?: SavedCovidSale;
+}
 
 interface CovidSaleProps extends ScreenProps {
   sale: OpenedSale;
@@ -138,6 +146,11 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
         isWaitRoute={Boolean(saved || isPay)}
         onPress={choose}
       />
+      {!offered.length && (
+        <CardForm>
+          <EmptyComponent label="ไม่พบแพ็คเกจ" marginTop={0} />
+        </CardForm>
+      )}
       {plan && (
         <CardRemarkCovid items={plan} isCheck={isCheck} onChangeText={(ref, value) => form.set({[ref]: value})} />
       )}

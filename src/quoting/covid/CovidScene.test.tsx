@@ -145,6 +145,14 @@ test('a new sale goes from the plan to one saved quotation', async () => {
   expect(shown('แนบเอกสารที่จำเป็น')).toBe(true);
 });
 
+test('a kind of cover that no insurer offers says so', async () => {
+  const app = await open();
+  expect(shown('ไม่พบแพ็คเกจ')).toBe(false);
+  app.unmount();
+  await open({[PLANS]: [plan('A', {typecovid: 'ประกันแพ้วัคซีน'})]});
+  expect(shown('ไม่พบแพ็คเกจ')).toBe(true);
+});
+
 test('a plan for younger people asks for another birth year', async () => {
   const {press, messages} = await open();
   for (const name of [/^ภูผาประกันภัย/, 'ข้าพเจ้าได้อ่านและยอมรับเงื่อนไข', 'ปีเกิด', '2560', /^ภูผาประกันภัย/, /^ธารารักษ์ประกันภัย/])

@@ -13,15 +13,8 @@ import {GET} from '@/core/net/request';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {CovidSale} from './CovidSale';
+import {CovidSale, type OpenedSale} from './CovidSale';
 import {COVID} from './covidForm';
-
-export interface OpenedSale {
-  defaults: CovidDefaults;
-  /** The plans to choose from; of a saved sale the chosen one. */
-  plans: readonly CovidPlan[];
-  saved?: SavedCovidSale;
-}
 
 /** The plans on offer, or the saved sale with its own; and what the application chooses from. */
 async function askForSale(quo_num?: string): Promise<ResponseEnvelope<OpenedSale>> {
@@ -38,7 +31,7 @@ async function askForSale(quo_num?: string): Promise<ResponseEnvelope<OpenedSale
   const isWhole = !failure && listOf(defaults.result?.address).length > 0 && (!quo_num || plans.length > 0);
   return {
     success: isWhole,
-    message: failure?.message ?? 'ไม่พบข้อมูลแผนประกัน',
+    message: failure?.message ?? (plans.length ? '' : 'ไม่พบข้อมูลแผนประกัน'),
     result: {defaults: defaults.result ?? {}, plans, saved},
   };
 }

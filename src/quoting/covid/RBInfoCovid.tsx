@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {LabelCol} from '@/components/inputs/LabelCol';
+import {LabelCols} from '@/components/inputs/LabelCol';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
@@ -15,13 +15,12 @@ export type RBInfoCovidHandle = SheetHandle<[plan: CovidPlan]>;
 export function RBInfoCovid({ref}: {ref?: Ref<RBInfoCovidHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [plan] = values;
+  const rows = getNonForm('COVID', 'info', plan?.typecovid) ?? [];
   return (
     <TitledSheet visible={visible} onClose={close} height={420} title={`ข้อมูลความคุ้มครอง ${plan?.company ?? ''}`}>
       {plan && (
-        <ScrollView bounces={false} contentContainerStyle={styles.cells}>
-          {getNonForm('COVID', 'info', plan.typecovid)?.map((row) => (
-            <LabelCol key={row.ref} item={withValue(row, plan)} />
-          ))}
+        <ScrollView bounces={false} contentContainerStyle={styles.cover}>
+          <LabelCols rows={rows.map((row) => withValue(row, plan))} />
         </ScrollView>
       )}
     </TitledSheet>
@@ -29,5 +28,5 @@ export function RBInfoCovid({ref}: {ref?: Ref<RBInfoCovidHandle>}) {
 }
 
 const styles = StyleSheet.create({
-  cells: {flexDirection: 'row', flexWrap: 'wrap', paddingTop: normalize(12), paddingBottom: normalize(50)},
+  cover: {paddingTop: normalize(12), paddingBottom: normalize(50)},
 });

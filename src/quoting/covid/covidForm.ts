@@ -2,15 +2,17 @@ import {NEW_WORK, TRANSFERRED_WORK} from '@/constants/jobs/workTypes';
 import {covidTestFill} from '@/constants/nonmotor/covidTestFill';
 import {currentTime} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
+import {birthDate, birthParts} from '@/core/lib/dates/birthDate';
 import {calOverWarrantyCovid} from '@/core/lib/dates/coverDates';
-import {addDays, addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
-import {PHONE_DIGITS, to2Digit} from '@/core/lib/text/formats';
+import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
+import {ID_DIGITS, PHONE_DIGITS, POSTCODE_DIGITS, to2Digit} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
 import {checkStateCovid, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
+import {hasLength} from '@/forms/fields/typing';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 export const COVID = 'ประกันโควิด';
@@ -59,18 +61,13 @@ export function startAnswers(defaults: CovidDefaults, saved?: SavedCovidSale): V
 }
 
 function savedAnswers(saved: SavedCovidSale): ValueMap {
-  const {tel = '', Sex = '', birthDate} = saved;
-  const born = toDate(birthDate);
+  const {tel = '', Sex = ''} = saved;
   // No policy covers the days before it is ordered.
   const isDue = String(saved.date_warranty ?? '') >= coverDates().date_warranty;
   const kept = [...applicationKeys, 'show_price', 'quo_num', ...(isDue ? ['date_warranty', 'date_exp'] : [])];
   return {
     ...Object.fromEntries(kept.filter((key) => saved[key]).map((key) => [key, saved[key]])),
-    ...(born && {
-      birth_day: dateText(born, 'DD'),
-      birth_month: dateText(born, 'MM'),
-      birth_year: String(born.getFullYear() + BUDDHIST_ERA),
-    }),
+    ...birthParts(saved.birthDate),
     telplan: tel,
     tel,
     sex: Sex,
@@ -133,7 +130,7 @@ function followingAnswers(change: FieldChange, answers: ValueMap, table: PostalT
     }
     default: {
       const place = addressChange(table, change, answers);
-      if (!place || ref === 'zipcode' || String(answers.zipcode).length === POSTCODE_DIGITS) return place;
+      if (!place || ref === 'zipcode' || hasLength(answers.zipcode, POSTCODE_DIGITS)) return place;
       // Districts of one name lie in several provinces. Only a postcode tells which one is meant.
       const {province: _, zipcode: __, ...rest} = place;
       return rest;
@@ -141,16 +138,13 @@ function followingAnswers(change: FieldChange, answers: ValueMap, table: PostalT
   }
 }
 
-const POSTCODE_DIGITS = 5;
-const ID_DIGITS = 13;
-
 export const isTransferred = ({typeworkcovid}: ValueMap) => typeworkcovid === TRANSFERRED_WORK;
 export const isNewWork = ({typeworkcovid}: ValueMap) => typeworkcovid === NEW_WORK;
 
 /** Numbers that are typed, but not whole. */
 export const brokenNumbers = ({telplan, tel, idcard}: ValueMap) => ({
-  phone: [telplan, tel].some((number) => number && String(number).length !== PHONE_DIGITS),
-  idcard: Boolean(idcard) && String(idcard).length !== ID_DIGITS,
+  phone: [telplan, tel].some((number) => number && !hasLength(number, PHONE_DIGITS)),
+  idcard: Boolean(idcard) && !hasLength(idcard, ID_DIGITS),
 });
 
 const questions = checkStateCovid.filter((key) => !key.startsWith('img_'));
@@ -169,7 +163,7 @@ export const canOrder = (answers: ValueMap) =>
 
 /** The application as it is saved, and sent again with the order. */
 export function application(answers: ValueMap, figures: PlanFigures): OpenRecord {
-  const {birth_year, birth_month, birth_day, date_warranty, date_exp, show_price} = answers;
+  const {date_warranty, date_exp, show_price} = answers;
   const {beanet_price, name_product, company, amount, combefore, comtax, tax} = figures;
   const isMoved = isTransferred(answers);
   // The broker pays no commission on a policy that only changes hands.
@@ -177,7 +171,7 @@ export function application(answers: ValueMap, figures: PlanFigures): OpenRecord
   return {
     ...{date_warranty, date_exp, beanet_price, name_product, company, amount},
     ...Object.fromEntries(applicationKeys.map((key) => [key, answers[key]])),
-    date_birthday: `${Number(birth_year) - BUDDHIST_ERA}-${birth_month}-${birth_day}`,
+    date_birthday: birthDate(answers),
     show_price: isMoved ? show_price : '',
     combefore: earned(combefore),
     comtax: earned(comtax),

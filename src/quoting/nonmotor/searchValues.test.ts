@@ -1,6 +1,5 @@
 import type {ComparedFlow} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
-import {quotationItem, quotationRequest} from './planRequest';
 import {searchRules, searchValues} from './searchValues';
 
 const birth = {birth_year: '2530', birth_month: '12', birth_day: '01'};
@@ -41,22 +40,4 @@ test('a place is picked from the province down, and a new province empties what 
   expect(pick('amphoe', places[2])).toMatchObject({amphoe: 'เมือง', data_districts: [places[2]], zipcode: ''});
   expect(pick('district', places[1])).toEqual({district: 'ข', zipcode: '10'});
   expect(pick('type', {label: 'ข้อความ', value: '7'})).toEqual({type: '7'});
-});
-
-test('a home is quoted without its place and sum, and saved with the place', () => {
-  const items = {type: 'บ้าน', assured_insurance_capital1: 1, ...home};
-  const header = 'ประกันอัคคีภัย บ้านและทรัพย์สิน';
-  const comparison = {flow: 'HOME' as const, header, items, values: {name: 'มานี', ...home}};
-  const data = {no: '7', tunprakun: 100, amount_inc: 20.5, coverage_id: 'C1', plan: 'P1'};
-  const request = quotationRequest(comparison, [{company_name: 'ก', data}]);
-  expect(JSON.parse(JSON.stringify(request))).toEqual({
-    type: 'บ้าน',
-    name: 'มานี',
-    flow: 'HOME',
-    no: ['7,ก,100,20.5,C1,P1'],
-  });
-  expect(quotationItem(comparison, request, {url: 'UERG', price: 5})).toMatchObject({
-    ...home,
-    ...{type_insure: 'ประกันบ้าน', iconType: header, quo_url: 'UERG', amount_prb: 5},
-  });
 });

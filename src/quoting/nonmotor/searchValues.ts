@@ -1,8 +1,7 @@
-import type {ServerFormRules} from '@/core/forms/serverRules';
-import {journeyRules} from '@/core/forms/serverRules';
+import {journeyRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {birthAndAge, journeyDays} from '@/core/lib/jobs/searchDates';
 import {pick} from '@/core/lib/pick';
-import {uniqueKey} from '@/core/lib/text/text';
+import {rowsWith, uniqueKey} from '@/core/lib/text/text';
 import type {PostalRecord} from '@/core/records/job';
 import type {ComparedFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -14,10 +13,7 @@ function picked({ref = ''}: FormField, option: FieldOption, places: readonly Pos
     case 'province':
       return {
         province: option.value,
-        data_amphoes: uniqueKey(
-          'amphoe',
-          places.filter(({province}) => province === option.value),
-        ),
+        data_amphoes: uniqueKey('amphoe', rowsWith(places, 'province', option.value)),
         data_districts: [],
         amphoe: '',
         district: '',
@@ -26,10 +22,7 @@ function picked({ref = ''}: FormField, option: FieldOption, places: readonly Pos
     case 'amphoe':
       return {
         amphoe: option.amphoe,
-        data_districts: uniqueKey(
-          'district',
-          places.filter(({amphoe_code}) => amphoe_code === option.amphoe_code),
-        ),
+        data_districts: uniqueKey('district', rowsWith(places, 'amphoe_code', option.amphoe_code)),
         district: '',
         zipcode: '',
       };

@@ -16,6 +16,26 @@ export const written = (source: unknown, numberOf: (list: readonly unknown[]) =>
     return known === undefined ? value : {'#': 'list', value: known};
   });
 
+/**
+ * Writes rows that hold nothing but texts under the same keys, as those of the postal table do: the texts line by line,
+ * where an empty one repeats that of the row before, and the keys. The engine reads them in half the time.
+ */
+export function tableOf(rows: readonly unknown[]): [texts: string, keys: string] | undefined {
+  const keys = Object.keys(Object(rows[0]));
+  const texts: string[] = [];
+  let before: OpenRecord = {};
+  for (const row of rows) {
+    if (!isRecord(row) || Array.isArray(row) || Object.keys(row).join() !== keys.join()) return undefined;
+    for (const key of keys) {
+      const text = row[key];
+      if (typeof text !== 'string' || !text || text.includes('\n')) return undefined;
+      texts.push(text === before[key] ? '' : text);
+    }
+    before = row;
+  }
+  return texts.length ? [texts.join('\n'), JSON.stringify(keys)] : undefined;
+}
+
 /** The result of a call, out of the text that comes back, which is written in the same way. */
 export const receivedValue = (text: string): unknown => received(JSON.parse(text)[0]);
 

@@ -1,6 +1,6 @@
 import type {QuickJSContext, QuickJSHandle} from 'quickjs-emscripten-core';
 import {delay} from '@/core/clock';
-import {receivedValue, written} from './copies';
+import {receivedValue, tableOf, written} from './copies';
 import {INSIDE} from './inside';
 
 /** Milliseconds that a handler may take, and how many more it gets for each row of the long lists. */
@@ -59,6 +59,9 @@ export class NotYet extends Error {}
 /** By which number the engine knows a list. */
 const numbers = new WeakMap<List, number>();
 let lastNumber = 0;
+
+/** For lists that came once more, as the postal table does with every form, the one that the engine knows. */
+const twins = new WeakMap<List, List>();
 
 let loading: Promise<void> | undefined;
 let world: World | undefined;
@@ -126,6 +129,17 @@ function numberOf(list: List): number {
   return number;
 }
 
+/** The long list that the engine holds with the same rows, if there is one. */
+function known(given: List): List {
+  const list = twins.get(given) ?? given;
+  const {lists} = ready();
+  if (list.length < LONG || lists.has(list)) return list;
+  const isTwin = (held: List) => held.length === list.length && JSON.stringify(held) === JSON.stringify(list);
+  const twin = [...lists.keys()].find(isTwin);
+  if (twin) twins.set(given, twin);
+  return twin ?? list;
+}
+
 /** Forgets all lists when there is no room for new ones beside them. */
 function makeRoom(wanted: readonly List[]) {
   const full = ready();
@@ -145,8 +159,9 @@ function copyRows(list: List, most = list.length): boolean {
   if (rows >= list.length) return false;
   const next = list.slice(rows, rows + most);
   restore(to);
-  const text = context.newString(written(next, () => undefined));
-  context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(numberOf(list)), text]));
+  const texts = tableOf(next) ?? [written(next, () => undefined)];
+  const copies = texts.map((text) => context.newString(text));
+  context.unwrapResult(context.callMethod(inside, 'add', [context.newNumber(numberOf(list)), ...copies]));
   to.state = 'fuller';
   lists.set(list, rows + next.length);
   return true;
@@ -157,10 +172,11 @@ function copyRows(list: List, most = list.length): boolean {
  * then only those calls fail, with `NotYet`, that look into them. Calls know a list again as long as it is the same
  * one: a changed list has to be a new one.
  */
-export async function copyAhead(...wanted: List[]) {
+export async function copyAhead(...given: List[]) {
+  await loadEngine();
+  const wanted = given.map(known);
   for (const list of wanted) coming.add(list);
   try {
-    await loadEngine();
     makeRoom(wanted);
     let start = 0;
     for (const list of wanted) {
@@ -184,7 +200,8 @@ export async function copyAhead(...wanted: List[]) {
  */
 export function callIsolated(source: string, args: List): unknown {
   const long = new Set<List>();
-  const text = written(args, (list) => {
+  const text = written(args, (found) => {
+    const list = twins.get(found) ?? found;
     if (list.length < LONG && !numbers.has(list)) return undefined;
     long.add(list);
     return numberOf(list);

@@ -40,10 +40,18 @@ export const INSIDE = `(function () {
   };
   const read = (text) => (text.includes('{"#":') ? received(parse(text)) : parse(text))[0];
 
+  // A literal with the keys is the fastest way to make rows.
+  const makers = {};
+  const makerOf = (keys) => {
+    const fields = parse(keys).map(stringify).map((key) => key + ': texts[next++] || row[' + key + ']');
+    return Function('list', 'texts', 'let next = 0, row; while (next < texts.length) list.push(row = {' + fields + '});');
+  };
+
   return {
-    add(number, rows) {
+    add(number, rows, keys) {
       const list = (lists[number] ??= []);
-      for (const row of read(rows)) list.push(row);
+      if (keys) (makers[keys] ??= makerOf(keys))(list, rows.split('\\n'));
+      else for (const row of read(rows)) list.push(row);
     },
     call(handler, args, without) {
       coming = parse(without);

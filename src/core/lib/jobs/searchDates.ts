@@ -1,14 +1,15 @@
 import {currentTime} from '@/core/clock';
-import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
+import {birthDate} from '@/core/lib/dates/birthDate';
+import {addYears, dateText, toDate} from '@/core/lib/dates/dates';
 import type {OpenRecord} from '@/core/types/records';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** The date of birth for the server. The record holds the year of the Buddhist era. */
-export const birthdate = ({birth_year, birth_month, birth_day}: OpenRecord): {birthdate?: string} =>
-  birth_year && birth_month && birth_day
-    ? {birthdate: `${Number(birth_year) - BUDDHIST_ERA}-${birth_month}-${birth_day}`}
-    : {};
+/** The date of birth, if it is known. */
+export function birthdate(values: OpenRecord): {birthdate?: string} {
+  const day = birthDate(values);
+  return day ? {birthdate: day} : {};
+}
 
 /** The same with the age in whole years. */
 export function birthAndAge(values: OpenRecord, now = currentTime()): {birthdate?: string; age?: number} {

@@ -23,8 +23,10 @@ export function textCheckFormat<T>(ref: string, value: T, format?: string): T | 
   return isEmail || keptAsTyped.has(ref) || addressPart.test(ref) ? value : convertFormatToStr(value);
 }
 
-/** Digits of a Thai phone number. */
+// How many digits they have in Thailand.
 export const PHONE_DIGITS = 10;
+export const ID_DIGITS = 13;
+export const POSTCODE_DIGITS = 5;
 
 /** A number with exactly two decimals; nothing for 0. */
 export const to2Digit = (value: number | string = ''): string => (Number(value) ? Number(value).toFixed(2) : '');

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {LabelCol} from '@/components/inputs/LabelCol';
+import {LabelCols} from '@/components/inputs/LabelCol';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {content_cover_plan} from '@/constants/motor/motorCover';
@@ -131,11 +131,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
         {coverOf(flow).map(({title, data_item}) => (
           <View key={title} style={styles.group}>
             <Text style={styles.groupTitle}>{title}</Text>
-            <Row justifyContent="flex-start" alignItems="flex-start" style={styles.cells}>
-              {data_item.map((row) => (
-                <LabelCol key={`${row.ref} ${row.label}`} item={withValue(row, data)} />
-              ))}
-            </Row>
+            <LabelCols rows={data_item.map((row) => withValue(row, data))} />
           </View>
         ))}
       </FoldBody>
@@ -186,5 +182,4 @@ const styles = StyleSheet.create({
   moreText: {fontSize: size.s18, color: color.primary},
   group: {marginTop: normalize(8)},
   groupTitle: {marginBottom: normalize(6), fontFamily: fontType.bold, fontSize: size.s20, color: color.red_main},
-  cells: {flexWrap: 'wrap'},
 });

@@ -1,5 +1,7 @@
+import {SOMPO} from '@/constants/insurers';
 import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
+import {birthParts} from '@/core/lib/dates/birthDate';
 import {objAddressNew} from '@/core/lib/motor/answers';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {
@@ -20,7 +22,6 @@ import {naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {changeTextAddress, selectAddress} from '../../address/codeAddress';
 import {anotherAddress} from '../../address/deliveryAddress';
-import {birthParts} from '../../person';
 import type {JobLine, JobUser} from '../jobLine';
 import {
   answersFrom,
@@ -34,8 +35,6 @@ import {
   typedText,
   without,
 } from './known';
-
-const SOMPO = 'ซมโปะประกันภัย';
 
 /** The plans that tele-sales staff sell for one insurer have questions of their own. */
 const isTeleSompo = ({isTele}: JobUser, {company, plan}: PaymentRecord) =>
@@ -110,8 +109,8 @@ export const accident: JobLine = {
     },
     onPick(field, option, _values, {places}) {
       const {ref = ''} = field;
-      const [label, code] = pickedTexts(field, option);
-      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, code);
+      const {label, value} = pickedTexts(field, option);
+      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, value);
     },
   }),
   namesType: true,

@@ -1,7 +1,7 @@
 import {jobRules} from '@/core/forms/serverRules';
+import {birthParts} from '@/core/lib/dates/birthDate';
 import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {birthParts} from '../../person';
 import type {JobLine} from '../jobLine';
 import {askForForm, identity} from './known';
 import {beginPerson, handOnPerson, loadPerson} from './person';

@@ -1,6 +1,7 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {calInsHome} from '@/core/forms/sumInsured';
+import {birthParts} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
@@ -13,7 +14,7 @@ import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
-import {birthParts, renamed} from '../../person';
+import {renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
 import {
   firstName,
@@ -105,8 +106,8 @@ export const home: JobLine = {
     },
     onPick(field, option, values, {places}) {
       const {ref = ''} = field;
-      const [label, name] = pickedTexts(field, option);
-      return onSelectHome(ref, {[ref]: label}, places as PostalRecord[], label, name, values);
+      const {label, value} = pickedTexts(field, option);
+      return onSelectHome(ref, {[ref]: label}, places as PostalRecord[], label, value, values);
     },
   }),
 

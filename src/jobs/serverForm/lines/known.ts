@@ -1,5 +1,6 @@
 import {listOf} from '@/core/forms/given';
 import {loadEngine} from '@/core/forms/handlers/engine';
+import {pickedOption} from '@/core/forms/pickedOption';
 import type {TypedAnswer} from '@/core/forms/serverRules';
 import {dateText} from '@/core/lib/dates/dates';
 import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
@@ -11,7 +12,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
-import {lastNameOf, nameOf} from '../../person';
+import {lastNameOf, nameOf} from '../../holderName';
 
 // What several lines know of a job before its form is filled in.
 
@@ -32,7 +33,7 @@ export const holderStart = (record: PaymentRecord): ValueMap => ({
 });
 
 /** The number of the customer's ID card or passport. */
-export const idNumber = ({idcard, id_card_old}: PaymentRecord): string => String(idcard || id_card_old || '');
+const idNumber = ({idcard, id_card_old}: PaymentRecord): string => String(idcard || id_card_old || '');
 
 export const idCard = (record: PaymentRecord) => convertStrToFormat(idNumber(record), 'id_card');
 
@@ -85,8 +86,7 @@ export const typedText = ({ref, value, item}: TypedAnswer): string =>
   value instanceof Date ? dateText(value) : String(textCheckFormat(ref, value, item?.format) ?? '');
 
 /** What the picked option shows, and what it stands for. */
-export const pickedTexts = ({labelKey, valueKey}: FormField, option: FieldOption) =>
-  [option[labelKey || 'label'], option[valueKey || 'value']].map((text) => String(text ?? '')) as [
-    label: string,
-    value: string,
-  ];
+export function pickedTexts(field: FormField, option: FieldOption) {
+  const {label, value} = pickedOption(field, option);
+  return {label: String(label ?? ''), value: String(value ?? '')};
+}

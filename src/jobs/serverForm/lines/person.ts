@@ -7,7 +7,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
-import {lastNameOf} from '../../person';
+import {lastNameOf} from '../../holderName';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
 import {

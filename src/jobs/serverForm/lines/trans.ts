@@ -1,5 +1,6 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK} from '@/core/net/endpoints';
@@ -11,9 +12,8 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
 import {getAddress} from '../../address/addressLine';
-import {renamed} from '../../person';
+import {renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {noSums, truckChange, truckClasses} from '../truckSums';
 import {
   answersFrom,
   askForForm,
@@ -26,6 +26,7 @@ import {
   provinceLists,
   without,
 } from './known';
+import {noSums, truckChange, truckClasses} from './truckSums';
 
 /** Insures each lorry for a part of one sum. */
 const BANGKOK = 'กรุงเทพประกันภัย';
@@ -51,7 +52,7 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
       return {...jobRules.onChange(answer, values, help, told(answer.value, sumArr, calIns)), sumArr};
     },
     onPick(field, option, values, help) {
-      const {sumArr} = change(field.ref ?? '', option[field.valueKey || 'value'], values);
+      const {sumArr} = change(field.ref ?? '', pickedOption(field, option).value, values);
       return {...jobRules.onPick(field, option, values, help), sumArr};
     },
   };

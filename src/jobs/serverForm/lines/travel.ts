@@ -1,5 +1,6 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {jobRules} from '@/core/forms/serverRules';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
@@ -79,7 +80,7 @@ export const travel: JobLine = {
     anyLength: true,
     onPick(field, option, values, help) {
       const other = otherEnd[field.ref ?? ''];
-      if (other && option[field.valueKey || 'value'] === values[other])
+      if (other && pickedOption(field, option).value === values[other])
         openFlashMessage({type: 'warn', header: 'ต้นทางกับปลายทางซ้ำกันไม่ได้'});
       return jobRules.onPick(field, option, values, help);
     },

@@ -1,4 +1,5 @@
 import {currentTime} from '@/core/clock';
+import {pickedOption} from '@/core/forms/pickedOption';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr} from '@/core/lib/text/formats';
@@ -65,9 +66,9 @@ export function keyRules(
       const text = stored(ref, value);
       return follow(ref, typed[ref], {text, values, lists, now: now()});
     },
-    onPick({ref = '', labelKey, valueKey}, option, values) {
-      const text = option[labelKey || 'label'];
-      const value = option[valueKey || 'value'];
+    onPick(field, option, values) {
+      const {ref = ''} = field;
+      const {label: text, value} = pickedOption(field, option);
       return follow(ref, picked[ref], {text, value, option, values, lists, now: now()});
     },
   };

@@ -1,18 +1,19 @@
+import {SOMPO} from '@/constants/insurers';
+import {NEW_WORK, RENEWED_WORK} from '@/constants/jobs/workTypes';
 import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import {amountNonVat} from '@/core/lib/payment/money';
+import {rowsWith} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import {netPremium, titlesByCover} from './common';
-import {emptied, type KeyAnswer, type KeyLists, type LineRules, rowsWith} from './keyRule';
+import {emptied, type KeyAnswer, type KeyLists, type LineRules} from './keyRule';
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
-/** This insurer sells one plan to persons, with occupations of its own and fixed premiums. */
-const SOMPO = 'ซมโปะประกันภัย';
 
 /** The ages with common premiums, and whether the insurer still takes newcomers of that age. */
 const ageBands = [
-  {from: 18, to: 60, type_work: 'งานใหม่'},
-  {from: 61, to: 65, type_work: 'งานใหม่'},
-  {from: 66, to: 70, type_work: 'งานต่ออายุ'},
+  {from: 18, to: 60, type_work: NEW_WORK},
+  {from: 61, to: 65, type_work: NEW_WORK},
+  {from: 66, to: 70, type_work: RENEWED_WORK},
 ];
 
 const careersOf = ({data_carreer}: KeyLists, isSompo: boolean) =>
@@ -34,6 +35,7 @@ function premiumsFor(birthYear: unknown, {data_priceTele}: KeyLists, now: Date):
   };
 }
 
+/** One insurer sells a single plan to persons, with occupations of its own and fixed premiums. */
 function insurer({value, values, lists, now}: KeyAnswer): ValueMap {
   if (value !== SOMPO || values.type_insure !== PERSONAL)
     return {

@@ -1,6 +1,7 @@
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
+import {rowsWith} from '@/core/lib/text/text';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holderKinds';
-import {emptied, type KeyRule, type LineRules, rowsWith} from './keyRule';
+import {emptied, type KeyRule, type LineRules} from './keyRule';
 
 export const DOMESTIC = 'ในประเทศ';
 

@@ -54,8 +54,4 @@ export interface LineRules {
   picked?: Record<string, KeyRule>;
 }
 
-/** The entries of a list that have one value in common. */
-export const rowsWith = <T extends object>(list: readonly T[] | null | undefined, key: keyof T, value: unknown): T[] =>
-  (list ?? []).filter((row) => row[key] === value);
-
 export const emptied = (...refs: string[]): ValueMap => Object.fromEntries(refs.map((ref) => [ref, '']));

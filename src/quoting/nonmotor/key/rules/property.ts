@@ -1,6 +1,6 @@
-import {uniqueKey} from '@/core/lib/text/text';
+import {rowsWith, uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
-import {emptied, type KeyAnswer, type KeyLists, type KeyRule, type LineRules, rowsWith} from './keyRule';
+import {emptied, type KeyAnswer, type KeyLists, type KeyRule, type LineRules} from './keyRule';
 
 const COMMERCIAL = 'พาณิชย์';
 

@@ -1,8 +1,9 @@
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
+import {rowsWith} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import {juristicPerson} from '@/forms/fields/holderKinds';
 import {DOMESTIC, holderKind, insurerFiles} from './common';
-import {emptied, type KeyAnswer, type LineRules, rowsWith} from './keyRule';
+import {emptied, type KeyAnswer, type LineRules} from './keyRule';
 
 const THAILAND = 'ไทย (Thailand)';
 const ALL_YEAR = 'เต็มปี';

@@ -1,18 +1,8 @@
-import {BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
-import type {ValueMap} from '@/core/types/form';
+import type {JobRecord} from '@/core/records/job';
 import type {OpenRecord} from '@/core/types/records';
+import {juristicPerson} from '@/forms/fields/holder';
 
-// What the job forms read out of a payment record.
-
-/** The year is of the Buddhist era, as in the lists. */
-export function birthParts(birthDate: unknown): ValueMap {
-  const date = toDate(birthDate);
-  return {
-    birth_day: date ? dateText(date, 'DD') : '',
-    birth_month: date ? dateText(date, 'MM') : '',
-    birth_year: date ? String(date.getFullYear() + BUDDHIST_ERA) : '',
-  };
-}
+// How the holder of a policy is called. Payment records hold the name of whoever asked for the price.
 
 /** A company has one name, which may consist of several words. The last name of a person stands by itself. */
 export function nameOf({name}: OpenRecord, isCompany: boolean): string {
@@ -32,3 +22,10 @@ export const lastNameOf = ({name, lastname}: OpenRecord): string =>
 /** The name after another holder type was chosen. One that the user has typed stays. */
 export const renamed = (record: OpenRecord, name: unknown, isCompany: boolean) =>
   name === nameOf(record, !isCompany) ? nameOf(record, isCompany) : name;
+
+/** The last name that goes with a job. A company has none, though the record may still hold one. */
+export const sentLastName = ({type_holder, lastname}: JobRecord): string =>
+  type_holder === juristicPerson ? '' : (lastname ?? '');
+
+/** Whom the policy names. */
+export const holderName = (job: JobRecord): string => [job.name, sentLastName(job)].filter(Boolean).join(' ');

@@ -9,7 +9,7 @@ export const truckClasses = [
 /** Nothing insured yet. */
 export const noSums: readonly number[] = truckClasses.map(() => 0);
 
-export interface TruckChange {
+interface TruckChange {
   /** What is insured for all lorries of each class. */
   sums: readonly number[];
   /** What else changes among the answers. */

@@ -1,0 +1,66 @@
+import {type ComponentType, type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Blank} from '@/components/display/Blank';
+import {ContentScrollView} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {useRequest} from '@/components/screen/useRequest';
+import type {SavedPlan} from '@/core/records/quotation';
+import {normalize} from '@/core/scaling';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {PlanToBuyProps} from './CardPlanToBuy';
+
+interface PlansToBuyProps {
+  /** Tells of the quotation, above its plans. */
+  head: ReactNode;
+  plans?: readonly SavedPlan[] | null;
+  load: {isLoading: boolean; message?: string; load: () => void};
+  Card: ComponentType<PlanToBuyProps<SavedPlan>>;
+  /** What the cards tell of the quotation as a whole. */
+  common: OpenRecord;
+  /** Tells the server which plan the customer buys. */
+  choose: (plan: SavedPlan) => Promise<ResponseEnvelope<unknown>>;
+  /** Leads to the payment of the plan. */
+  pay: (plan: SavedPlan) => void;
+}
+
+/** The page of a saved quotation with several plans, one of which the customer buys. */
+export function PlansToBuy({head, plans, load, Card, common, choose, pay}: PlansToBuyProps) {
+  const request = useRequest();
+  const [bought, setBought] = useState<SavedPlan>();
+  const buy = async (plan: SavedPlan) => {
+    setBought(plan);
+    await request(
+      () => choose(plan),
+      () => pay(plan),
+    );
+    setBought(undefined);
+  };
+  return (
+    <ContentScrollView>
+      {head}
+      {plans?.map((plan, i) => (
+        <Card
+          // biome-ignore lint/suspicious/noArrayIndexKey: plans have no id of their own, and their order stays
+          key={i}
+          item={{...plan, ...common}}
+          isLoading={plan === bought}
+          disabled={bought !== undefined}
+          onPress={() => buy(plan)}
+        />
+      ))}
+      {!plans?.length && (
+        <View style={styles.waiting}>
+          <LoadState
+            isLoading={load.isLoading}
+            hasFailed
+            message={load.message ?? 'ไม่พบแผนประกันของใบเสนอราคานี้'}
+            onRetry={load.load}
+          />
+        </View>
+      )}
+      <Blank />
+    </ContentScrollView>
+  );
+}
+
+const styles = StyleSheet.create({waiting: {marginTop: normalize(12)}});

@@ -98,3 +98,19 @@ test('a screen that cannot be loaded offers to try again', async ({page}) => {
   await again.click();
   await expect(page.getByText('สมหญิง รักดี')).toBeVisible();
 });
+
+test("the browser's back button closes what is open, then goes back by one screen", async ({page}) => {
+  await signIn(page, 'KV10001');
+  await button(page, 'เช็คเบี้ยประกัน').click();
+  await button(page, 'ประกันขนส่ง').click();
+  await page.getByRole('button', {name: 'ดูความคุ้มครอง'}).first().click();
+  await expect(page.getByText(/^ข้อมูลความคุ้มครอง ./)).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByText(/^ข้อมูลความคุ้มครอง ./)).toBeHidden();
+  await expect(button(page, 'ออกใบเสนอราคา')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'ประกันขนส่ง')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

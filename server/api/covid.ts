@@ -1,3 +1,4 @@
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {
   GEN_COVID_COVER,
   GET_COVID_DEFAULT,
@@ -96,7 +97,8 @@ export const covid: Route[] = [
       const {nameplan, telplan, idcard, email, date_birthday, address, district, amphoe, province, zipcode} = job;
       const {company, name_product, personal, date_warranty, date_exp, beanet_price, combefore, tax, comtax} = job;
       return {
-        customer: {nameplan, telplan, idcard, email, date_birthday},
+        // Shown as it is told.
+        customer: {nameplan, telplan, idcard, email, date_birthday: convertStrToFormat(date_birthday, 'date')},
         cus_address: {address, district, amphoe, province, zipcode},
         insurance: {
           typeins: job.typecovid,

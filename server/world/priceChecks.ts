@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 import {ago, day, now} from '../clock';
 import {insurerOf, logo} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
@@ -42,7 +42,7 @@ export const checkRow = (check: PriceCheck) => ({
 });
 
 /** What each insurer that was asked answered. */
-export const answersOf = (check: PriceCheck): OpenRecord[] =>
+export const answersOf = (check: PriceCheck): PriceCheckAnswer[] =>
   check.asked.map(({company, type_ins}) => {
     const [, type, repair_type] = type_ins.split(' ');
     const wanted = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};

@@ -1,8 +1,11 @@
 import type {MotorCheckItem} from '@/core/records/car';
+import type {InstallmentToPay} from '@/core/records/installment';
 import type {FollowCovidItem, FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
 import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {PriceCheckFlow} from '@/core/records/priceCheck';
 import type {WaitItem} from '@/core/records/quotation';
+import type {RenewalItem} from '@/core/records/renewal';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -41,9 +44,12 @@ export interface PaidQuotation {
  * against its entry.
  */
 export interface Routes {
+  Attach: InstallmentToPay;
   AutoScene: MotorCheck;
+  CalCom: {header?: string};
   ChangePassword: {email: string; otp: string};
   Chat: {roomId: string | number; displayName?: string};
+  Code: {header?: string};
   CompareAuto: MotorCheck & {
     flow: 'AUTO' | 'PRB';
     item: MotorCheckItem;
@@ -78,14 +84,22 @@ export interface Routes {
     /** What the customer answered about the driver. */
     answer: OpenRecord;
   };
+  /** A notification brings more than the number. */
+  DetailCode: {item: OpenRecord & {order_run: string}; flow: PriceCheckFlow};
+  DetailExp: {item: RenewalItem};
   DetailFollow: Followed;
   DetailFollowCovid: {item: FollowCovidItem; type?: string; onRefreshing?: () => void};
   DetailFollowMember: Followed;
+  DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string; onRefreshing?: () => void};
   DetailWait: {item: {quo_num: string; prb?: string}};
   DetailWaitNon: {item: OpenRecord & {quo_num: string; flow?: string}};
+  EditDetail: {quo_num: string};
+  EditDetailNon: {quo_num: string};
   /** Opened by the type of the job that was handed in, or with none. */
   FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
+  /** `type_ins` names the line's picture, `item` a car whose price is known. */
+  KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
   /** `type_ins` names the line's picture. */
   NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
   /** The choosers write the coupon and the gift back among the parameters. */
@@ -106,9 +120,14 @@ export interface Routes {
     /** The quotation of each of these files. */
     all_quo?: readonly OpenRecord[];
   };
+  /** One month's policies that run out. `date_filter` is "YYYY-MM" of the common era. */
+  SelfExp: {filter: string; date_filter: string; type: string};
   /** All values of the payment screen, to which the choice goes back. */
   SelectCoupon: PaymentRecord & {coupon_route: string};
   SelectProduct: Routes['SelectCoupon'];
+  /** `filter` is a line of insurance, or "ค้างชำระ" for what is overdue. */
+  StatusInstallment: {filter?: string; flow?: string; header?: string};
+  TeamExp: Routes['SelfExp'];
   Work1: {item: OpenRecord; state: PaymentRecord; flow?: string; drivers?: string | readonly NamedDriver[]};
   Work1Disease: PaidQuotation;
   Work1Health: PaidQuotation;

@@ -1,8 +1,9 @@
-import type {CarBrand, CarDetails, MotorCheckItem, MotorDefaults} from '@/core/records/car';
+import type {CarBrand, CarDetails, KeyDefaults, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {CouponGroup, GiftItem} from '@/core/records/coupon';
 import type {CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {EndorseEntry, EndorseReportRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
+import type {InstallmentContract, InstallmentListItem} from '@/core/records/installment';
 import type {
   FollowCovidItem,
   FollowDetail,
@@ -14,7 +15,9 @@ import type {
 } from '@/core/records/job';
 import type {CardLink, CardLinkRequest, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
+import type {PriceCheckAnswer, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {SavedPlans, WaitItem} from '@/core/records/quotation';
+import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {settings} from '../config';
@@ -135,7 +138,7 @@ export const GET_CAMPAIGN_SALE = '/system/get_sale_campaign';
 export const GET_CAMPAIGN_SALE_RENEW = '/system/get_sale_campaign_renew';
 
 // Main API, "/default": option lists, holidays, checks
-export const GET_DEFAULT_KEY = '/default/key_scene';
+export const GET_DEFAULT_KEY = path<KeyDefaults>('/default/key_scene');
 export const GET_DEFAULT_WORK1 = (company: QueryValue = '') => path1('/default/work1', 'company')(company);
 export const GET_DEFAULT_WORK1SOMPO = '/default/work1sompo';
 export const GET_DEFAULT_WORK1TRANS = '/default/work1trans';
@@ -219,8 +222,10 @@ export const SAVE_PAYMENT_TRAN_HOME = '/payment/save-payment-tran-home';
 export const SAVE_TRAN_LIFE = '/payment/save-payment-tran-life';
 
 // Main API, "/installment": instalment contracts
-export const GET_INSTALLMENTS = '/installment/getInstallmentsAll';
-export const GET_DETAIL_INSTALLMENT = path1('/installment/getDetailByQuo', 'quo_num');
+export const GET_INSTALLMENTS = path<readonly InstallmentListItem[], {filter: string; status_filter?: string}>(
+  '/installment/getInstallmentsAll',
+);
+export const GET_DETAIL_INSTALLMENT = path1<InstallmentContract>('/installment/getDetailByQuo', 'quo_num');
 export const UPLOAD_INS_DOC = '/installment/upload_doc_installment';
 export const INSERT_SLIP = '/installment/insertTaskInstallment';
 export const SMS_INSTALLMENT = '/installment/sms_installment';
@@ -249,10 +254,13 @@ export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover'
 // Main API, "/code": price-check (code) requests
 export const GET_DATA_FORM = '/code/getDataForm';
 export const Send_Code_Tranfer = '/code/sendCodeTranfer';
-export const GET_CHECK_PRICE = '/code/getCheckprice';
-export const SEND_MAIL_REPLY = '/code/sendMail';
-export const GET_OREDER_NUM = '/code/getOrdernum';
-export const GET_DETAIL_ORDER = path1('/code/getDetailByOrder', 'order_run');
+export const GET_CHECK_PRICE = path<{
+  code_tran: readonly PriceCheckRequest[];
+  code_new: readonly PriceCheckRequest[];
+}>('/code/getCheckprice');
+export const SEND_MAIL_REPLY = path<OpenRecord, {order_run: string}>('/code/sendMail');
+export const GET_OREDER_NUM = path<{order_num: string}>('/code/getOrdernum');
+export const GET_DETAIL_ORDER = path1<readonly PriceCheckAnswer[]>('/code/getDetailByOrder', 'order_run');
 export const DELETE_CODE = path1('/code/deleteCode', 'order_run');
 
 // Main API, "/covid": COVID cover
@@ -306,7 +314,11 @@ export const GET_RANK_SALE = '/rank/get_rank_sale';
 
 // Main API, "/report": reports
 export const GET_RENEWAL = '/report/get_renewal';
-export const GET_REPORT_EXP = '/report/get_dashboard_exp';
+/** Without a `type` it gives the figures of the month, with one its policies. */
+export const GET_REPORT_EXP = path<
+  RenewalSummary | readonly RenewalItem[],
+  {filter: string; date_filter: string; type?: string}
+>('/report/get_dashboard_exp');
 export const GET_REPORT_SALES = '/report/get_dashboard_sales';
 export const CHECK_SPC_CAMPAIGN = '/report/special_campaign_check';
 export const GET_DETAIL_FOLLOW_INSURANCE = path1('/report/get_detail_follow_insurance', 'quo_num');

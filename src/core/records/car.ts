@@ -44,3 +44,28 @@ export interface MotorCheckItem extends OpenRecord {
   brand_icon?: string;
   includeCustomizeKPI: boolean;
 }
+
+/** The lists from which a motor job is keyed by hand. */
+export interface KeyDefaults extends OpenRecord {
+  brands: readonly OpenRecord[];
+  /** Brands whose models are typed in. */
+  special_car: readonly {brand: string}[];
+  /** Brands whose prices only the staff can ask for. */
+  special_car_g1: readonly {brand: string}[];
+  /** Whether private cars of the other brands are led to the price lists. */
+  enable_auto_check: boolean;
+  company: readonly OpenRecord[];
+  /** Prices of the compulsory cover by usage code (`idcar`). */
+  priceprbs: readonly FieldOption[];
+  idcar: readonly FieldOption[];
+  address: readonly OpenRecord[];
+  type: readonly FieldOption[];
+  typeWork: readonly FieldOption[];
+  channel_buy: readonly FieldOption[];
+  choose_prb: readonly FieldOption[];
+  history: readonly FieldOption[];
+  allCuscode: readonly FieldOption[];
+  data_title: readonly FieldOption[];
+  /** Percentage points of the commission that each number of instalments costs. */
+  per_install: Partial<Record<string, number>>;
+}

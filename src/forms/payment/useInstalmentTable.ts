@@ -5,25 +5,30 @@ import {frozen} from '@/core/frozen';
 import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
 import {GET_TYPE_INSTALLMENT} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
-import type {FieldChange} from '@/forms/fields/useFormScreen';
+import type {FieldChange, FormScreen} from '@/forms/fields/useFormScreen';
 import {data_ins_auto, form_ins_btn} from '@/forms/motor/quotation';
 import {data_type3_installment} from './payment';
 
 /** Taxis and motorcycles have conditions of their own, however few the instalments are. */
 const specialCars = ['730', '610', '620', '630'];
-const isAlwaysEqual = (usage: unknown, count: number) => count <= 4 && !specialCars.includes(String(usage));
 
 interface InstalmentTableOptions {
   /** Whose conditions are asked for. */
   carOf(values: ValueMap): {type?: string; no_car?: string};
   /** The server's conditions as they came, or fitted to the number of instalments. */
   conditions?: 'sent' | 'fitted';
+  /** The highest number of instalments that most cars can only spread equally. */
+  equalUpTo?: number;
+  /** Whether another number of instalments leaves a condition chosen that it also offers. */
+  keepsCondition?: boolean;
 }
 
 /** The answers of a quotation without instalments. */
 export const NO_INSTALMENTS = frozen({show_ins: 'no', type_pay: 0} as const);
+/** What hides the instalments again, so that nothing of them counts any more. */
+export const HIDDEN_INSTALMENTS = frozen({...NO_INSTALMENTS, condition_install: ''} as const);
 
 /** The fields that choose what a quotation shows of instalments. */
 export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonly FormField[] =>
@@ -33,21 +38,25 @@ export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonl
  * What else changes with `show_ins` and `type_pay`; for the `onChange` of the screen. The instalments show when the
  * server has told on which conditions they can be had.
  */
-export function useInstalmentTable({carOf, conditions = 'fitted'}: InstalmentTableOptions) {
+export function useInstalmentTable(options: InstalmentTableOptions) {
+  const {carOf, conditions = 'fitted', equalUpTo = 4, keepsCondition} = options;
   const request = useRequest();
   const isWanted = useRef(false);
 
   const withCount = (values: ValueMap, count: number): ValueMap => {
-    const field = () =>
+    const isEqual = count <= equalUpTo && !specialCars.includes(String(carOf(values).no_car));
+    const sent = () =>
       conditions === 'fitted' ? changeDataInstallment(values, count) : copyForm(values.data_type_installment);
-    const isEqual = isAlwaysEqual(carOf(values).no_car, count);
-    return {condition_field: isEqual ? copyForm(data_type3_installment) : field(), condition_install: ''};
+    const condition_field: FormField = isEqual ? copyForm(data_type3_installment) : sent();
+    const offered = (condition_field.data ?? []) as readonly FieldOption[];
+    const isOffered = offered.some(({value, hidden}) => !hidden && value === values.condition_install);
+    return {condition_field, condition_install: keepsCondition && isOffered ? values.condition_install : ''};
   };
 
   return (
     {ref, value}: FieldChange,
     values: ValueMap,
-    set: (patch: ValueMap) => void,
+    {set, newest}: Pick<FormScreen, 'set' | 'newest'>,
   ): ValueMap | false | undefined => {
     if (ref === 'type_pay') {
       const {type_pay_campaign: most} = values;
@@ -58,11 +67,17 @@ export function useInstalmentTable({carOf, conditions = 'fitted'}: InstalmentTab
     }
     if (ref !== 'show_ins') return undefined;
     isWanted.current = value === 'yes';
-    if (!isWanted.current) return NO_INSTALMENTS;
+    if (!isWanted.current) return HIDDEN_INSTALMENTS;
+    const car = carOf(values);
     void request(
-      () => POST(GET_TYPE_INSTALLMENT, carOf(values)),
-      (result) =>
-        isWanted.current && set({...result, show_ins: 'yes', type_pay: 3, ...withCount({...values, ...result}, 3)}),
+      () => POST(GET_TYPE_INSTALLMENT, car),
+      (result) => {
+        const now = carOf(newest());
+        // Meanwhile the instalments may have been hidden again, or another car chosen.
+        if (!isWanted.current || now.type !== car.type || now.no_car !== car.no_car) return;
+        const known = {...newest(), ...result, condition_install: ''};
+        set({...result, show_ins: 'yes', type_pay: 3, ...withCount(known, 3)});
+      },
     );
     return false;
   };

@@ -51,7 +51,7 @@ export function useComparison(props: ScreenProps) {
     const {ref, value} = changed;
     if (ref === 'type_holder') return {title: '', lastname: '', data_title: titlesOf(values.titles, value as string)};
     if (ref === 'discount') return Number.isNaN(Number(value)) ? false : undefined;
-    return changeInstalments(changed, values, screen.set);
+    return changeInstalments(changed, values, screen);
   };
   const screen: FormScreen = useFormScreen(() => startValues(getParams<'CompareAuto'>(props)), {
     stores: 'value',

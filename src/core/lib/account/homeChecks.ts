@@ -52,7 +52,7 @@ export interface InstalmentReminder {
 export async function checkCurrentIns(now: Date = currentTime()): Promise<InstalmentReminder | false | undefined> {
   try {
     const [contracts, track] = await Promise.all([
-      POST<{next_date?: string}[]>(GET_INSTALLMENTS, {filter: 'ประกันรถ'}),
+      POST(GET_INSTALLMENTS, {filter: 'ประกันรถ'}),
       GET<{date_click?: string}>(GET_TRACK_INS),
     ]);
     if (!contracts?.success) return false;

@@ -1,0 +1,77 @@
+import type {OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from './payment';
+
+/** One dated payment of an instalment contract. */
+export interface InstallmentRow extends OpenRecord {
+  /** From 1. */
+  index: number;
+  amount: MoneyValue;
+  /** Day on which it is due, "YYYY-MM-DD". */
+  date: string;
+  /** "wait" while it isn't paid, "verify" while the office checks the slip, "success" when it is paid. */
+  status: string;
+  /** Whether a late payment is fined. */
+  is_campaign?: boolean;
+  /** Whether the customer may be reminded by text message. */
+  sms_status?: unknown;
+  fine?: MoneyValue;
+  date_pay?: string;
+  /** Address of the picture of the slip. */
+  bill_url?: string;
+  /** Address of the receipt. */
+  bill_slip?: string;
+}
+
+/** What the lists tell of a contract. */
+export interface InstallmentListItem extends OpenRecord {
+  quo_num: string;
+  /** "CAR" for a motor contract. */
+  flow?: string;
+  name?: string;
+  number_car?: string;
+  tel?: string;
+  /** Which instalment it is at, in words. */
+  numandcurrent?: string;
+  /** "YYYY-MM-DD" */
+  next_date?: string;
+  /** Days by which the next instalment is late. */
+  count_day?: number | string;
+  cancel_date?: string;
+  status_detail?: string;
+  /** How many instalments there are. */
+  numpay?: number | string;
+  /** How many of them are paid, or sent to the office. */
+  count?: number | string;
+}
+
+/** How a sold policy is paid over months. */
+export interface InstallmentContract extends InstallmentListItem {
+  installments: readonly InstallmentRow[];
+  /** "ผ่อนโอน" by transfer, "ผ่อนบัตร" by card. */
+  chanel_main?: string;
+  /** Set in the list of cancelled contracts. */
+  status_filter?: string;
+  idcar?: string;
+  carprovince?: string;
+  /** Addresses of the pages of the signed contract. */
+  con_ins?: string;
+  con_ins2?: string;
+  con_ins3?: string;
+}
+
+/** How a late instalment and its fine are transferred: together, or each with its own slip. */
+export type FineWay = 'รวมยอด' | 'แยกโอน';
+
+/** What the payment of an instalment starts from: the instalment, its contract over it, and what to do afterwards. */
+export interface InstallmentToPay extends Omit<InstallmentContract, 'installments'> {
+  index: number;
+  amount: MoneyValue;
+  type_attach?: FineWay;
+  fine?: MoneyValue;
+  /** Day until which its Thai QR code can be paid. */
+  date_exp_qr?: string;
+  /** Account into which a life premium is paid. */
+  no_bank?: string;
+  na_bank?: string;
+  onRefresh?: () => void;
+}

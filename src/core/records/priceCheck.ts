@@ -1,0 +1,49 @@
+import type {OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from './payment';
+
+/** Whether one insurer is asked to take a car over, or several for new cover. */
+export type PriceCheckFlow = 'CODE' | 'NEW';
+
+/** A request to the staff to ask insurers for a price that no list has. */
+export interface PriceCheckRequest extends OpenRecord {
+  order_run: string;
+  company?: string;
+  number_car?: string;
+  name?: string;
+  /** Day on which it was sent. */
+  datekey?: string;
+  /** "wait", "active-code" when it is answered, "reject" when nobody offers a price. */
+  status?: string;
+  /** Whether it has been chased today. */
+  todayClick?: unknown;
+}
+
+/** What one insurer has answered. */
+export interface PriceCheckAnswer extends OpenRecord {
+  order_run: string;
+  company?: string;
+  company_url?: string;
+  brand?: string;
+  brand_url?: string;
+  model?: string;
+  submodel?: string;
+  yearcar?: string;
+  /** Usage code of the car. */
+  nocar?: string;
+  /** Plate and its province, joined by "-". */
+  number_car?: string;
+  price_inc?: MoneyValue;
+  amount_prb?: MoneyValue;
+  /** "no" without compulsory cover. */
+  prb?: string;
+  tunprakan?: MoneyValue;
+  /** "-" for none. */
+  deduct?: MoneyValue;
+  /** Class and repair, such as "ชั้น 2+ ซ่อมอู่". */
+  type_ins?: string;
+  status?: string;
+  /** What the staff write. */
+  comment?: string | null;
+  /** Addresses of the insurer's documents. */
+  files?: readonly string[] | null;
+}

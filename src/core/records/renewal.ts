@@ -1,0 +1,52 @@
+import type {OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from './payment';
+
+/** The renewals of one month: how many there are and what they are worth. */
+export interface RenewalSummary extends OpenRecord {
+  total_all: number;
+  total_success: number;
+  total_wait: number;
+  amount_all: MoneyValue;
+  amount_success: MoneyValue;
+  amount_wait: MoneyValue;
+}
+
+/** A policy that runs out, with the insurer's offer for another year. */
+export interface RenewalItem extends OpenRecord {
+  quo_num: string;
+  /** Quotation number of the expiring policy. */
+  quo_num_old?: string;
+  /** Thai name of the line of insurance; empty for motor. */
+  type_insure?: string | null;
+  idcar?: string;
+  /** Full name. */
+  name?: string;
+  tel?: string;
+  /** "YYYY-MM-DD" */
+  birthDate?: string;
+  /** The time that is left, or by which it is late, in words. */
+  date_diff?: string;
+  /** "YYYY-MM-DD" */
+  date_exp?: string;
+  /** "wait" while it isn't renewed, "reject" when it can't be. */
+  status?: string;
+  /** Whether the customer may be reminded by text message, and whether today still. */
+  sms_status?: unknown;
+  sms_today?: unknown;
+  /** Set on policies whose offer isn't for this user. */
+  filter?: string;
+  /** Next year's premium, or words that it must be asked for. */
+  amount_inc_prb?: MoneyValue;
+  /** The offer's own values. */
+  data?: OpenRecord;
+  /** A cheaper offer. */
+  data_kpi?: OpenRecord;
+  kpi_status?: string;
+  /** An insurer that takes no instalments, and the offers of two that do. */
+  current_transfer_company?: string;
+  transfer_company?: {thaisri?: OpenRecord; muangthai?: OpenRecord};
+  /** Address of the insurer's notice. */
+  bill_exp?: string;
+  /** Whether the renewal tells what it covers. */
+  oldDetail?: unknown;
+}

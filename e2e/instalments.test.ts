@@ -51,7 +51,7 @@ test('an agent looks for a contract, reminds the customer and opens its papers',
   expect(await opened(page, 'โหลดสัญญาผ่อน')).toMatch(/\/gen_exam\.php\?orn=KV.*&dn=KV10001/);
 });
 
-test('the reminder on the home screen leads to what is overdue; too late a payment is no longer taken', async ({page}) => {
+test('the reminder on the home screen leads to overdue contracts; too late a payment is not taken', async ({page}) => {
   await signIn(page, 'KVX30001');
   await press(page, 'รายการผ่อน');
   await expect(page.getByRole('radio', {name: 'ค้างชำระ'})).toBeChecked();

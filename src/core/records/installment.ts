@@ -63,7 +63,7 @@ export interface InstallmentContract extends InstallmentListItem {
 export type FineWay = 'รวมยอด' | 'แยกโอน';
 
 /** What the payment of an instalment starts from: the instalment, its contract over it, and what to do afterwards. */
-export interface InstallmentToPay extends Omit<InstallmentContract, 'installments'> {
+export interface InstallmentToPay extends InstallmentListItem {
   index: number;
   amount: MoneyValue;
   type_attach?: FineWay;

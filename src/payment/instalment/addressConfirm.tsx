@@ -10,7 +10,6 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import {EDIT_ADDRESS_SEND, GET_COVID_DEFAULT, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
@@ -29,6 +28,7 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_address_covid} from '@/forms/nonmotor/covid';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
+import {tellSlip} from '../channel/tellSlip';
 import {addressRequest, noRecipient, recipientOf} from './addressConfirmAnswers';
 import {openContract, type PaidBy, sendRecord} from './attachRecord';
 
@@ -108,7 +108,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
     }
     const {formdata, from} = payment.current;
     if (from !== 'slip' || !formdata) return done;
-    const answer = await sendRecord(sending, formdata, {quo_num, index}, from);
+    const answer = await sendRecord(sending, formdata, quo_num, index);
     return payment.current.from === from ? answer : done;
   };
   const goOn = async () => {
@@ -122,14 +122,8 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   };
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
-  /** A refused slip is told with someone who can help, once the waiting card has gone. */
-  const tell = async (header: string) => {
-    if (!header.includes(';')) return openFlashMessage({type: 'warn', header});
-    await delay();
-    refusal.current?.openModal(header);
-  };
   const request = useRequest();
-  const {isBusy, run: confirm} = useBusy(() => request(send, goOn, {tell}));
+  const {isBusy, run: confirm} = useBusy(() => request(send, goOn, {tell: (message) => tellSlip(message, refusal)}));
   /** What is paid is paid: only a slip waits for the address. */
   const {run: leave} = useBusy(async () => {
     closeModal();

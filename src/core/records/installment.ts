@@ -59,6 +59,18 @@ export interface InstallmentContract extends InstallmentListItem {
   con_ins3?: string;
 }
 
+/** The instalment that an invoice or a reminder is about. */
+export interface InstallmentNotice {
+  quo_num: string;
+  number_car?: string;
+  /** How many instalments there are. */
+  numpay?: number | string;
+  current_count: number;
+  money: MoneyValue;
+  /** Day on which it is due. */
+  date_pay: string;
+}
+
 /** How a late instalment and its fine are transferred: together, or each with its own slip. */
 export type FineWay = 'รวมยอด' | 'แยกโอน';
 

@@ -7,6 +7,7 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  * the app. This file alone knows the screens of all folders; they themselves meet by route name.
  */
 export const screens: Partial<Record<string, Load>> = {
+  Attach: () => import('@/payment/instalment/Attach'),
   AutoScene: () => import('@/quoting/car/AutoScene'),
   CalendarEvent: () => import('@/shell/calendar/CalendarEvent'),
   CarIns: () => import('@/quoting/menu/CarIns'),

@@ -8,7 +8,8 @@ export interface Installment {
   index: number;
   amount: number;
   date: string;
-  status: 'wait' | 'verify' | 'success';
+  /** "tran-succ" when it was paid by Thai QR and the app hasn't recorded that yet. */
+  status: 'wait' | 'tran-succ' | 'verify' | 'success';
   is_campaign: boolean;
   sms_status: boolean;
   date_pay?: string;
@@ -46,7 +47,7 @@ export function spread(total: number, count: number, start: string, groups?: unk
   }));
 }
 
-export function payInstallment(row: Installment, status: 'verify' | 'success', more: Partial<Installment> = {}) {
+export function payInstallment(row: Installment, status: Installment['status'], more: Partial<Installment> = {}) {
   Object.assign(row, {status, date_pay: stamp(), ...more});
 }
 

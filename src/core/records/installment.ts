@@ -75,7 +75,7 @@ export interface InstallmentNotice {
 export type FineWay = 'รวมยอด' | 'แยกโอน';
 
 /** What the payment of an instalment starts from: the instalment, its contract over it, and what to do afterwards. */
-export interface InstallmentToPay extends Omit<InstallmentContract, 'installments'> {
+export interface InstallmentToPay extends InstallmentListItem {
   index: number;
   amount: MoneyValue;
   type_attach?: FineWay;

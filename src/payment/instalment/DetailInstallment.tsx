@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import {StyleSheet} from 'react-native';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -13,6 +14,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {GEN_BILL_INSTALLMENT, GET_DETAIL_INSTALLMENT, UPLOAD_INS_DOC} from '@/core/net/endpoints';
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import type {InstallmentContract, InstallmentListItem, InstallmentRow} from '@/core/records/installment';
+import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
@@ -76,7 +78,7 @@ const DetailInstallment = ({openModal, ...props}: DetailInstallmentProps) => {
     );
 
   return (
-    <ContentScrollView>
+    <ContentScrollView contentContainerStyle={styles.content}>
       {result && hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} />}
       {contract.chanel_main && (
         <AccorInstallment
@@ -95,3 +97,5 @@ const DetailInstallment = ({openModal, ...props}: DetailInstallmentProps) => {
 };
 
 export default screenWrapper()(DetailInstallment);
+
+const styles = StyleSheet.create({content: {gap: normalize(12)}});

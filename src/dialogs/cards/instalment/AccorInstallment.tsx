@@ -134,10 +134,11 @@ const ContractButtons = ({item, onPress}: Required<Pick<AccorInstallmentProps, '
               aria-label={`ดูสัญญาผ่อน ${i + 1}`}
               active
               status="preview"
+              btnStyle={styles.button}
               onPress={() => onPress(page)}
             />
           ) : (
-            <ButtonAttIns title={`แนบไฟล์ ${i + 1}`} status="file" disabled />
+            <ButtonAttIns title={`แนบไฟล์ ${i + 1}`} status="file" btnStyle={styles.button} disabled />
           )}
         </View>
       ))}
@@ -149,6 +150,8 @@ const styles = StyleSheet.create({
   contract: {marginTop: normalize(8)},
   pages: {gap: normalize(5)},
   page: {flex: 1},
+  // Some labels take two lines.
+  button: {minHeight: normalize(46)},
   rows: {marginTop: normalize(15)},
   address: {alignSelf: 'center', marginTop: normalize(8)},
 });

@@ -243,6 +243,17 @@ export const roads: Readonly<Record<string, Road>> = {
       ['listed', (page) => see(page, 'อรทัย ใจงาม')],
     ],
   },
+  payInstalment: {
+    begin: from('ติดตามค่างวด'),
+    steps: [
+      ['contract', to('แนบสลิป', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
+      ['instalment', to('วันที่ชำระเงิน', (page) => press(page, /^แนบสลิป งวดที่/))],
+      ['bank', (page) => pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/)],
+      ['slip', (page) => attachAll(page, 'สลิปค่างวด')],
+      ['pay', to('กรุณายืนยันที่อยู่', (page) => press(page, 'ยืนยันการชำระเงิน'))],
+      ['address', to('รอตรวจสอบ', (page) => press(page, 'ยืนยัน'))],
+    ],
+  },
   followUp: {
     begin: from('ติดตามงาน'),
     steps: [

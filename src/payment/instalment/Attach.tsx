@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardPaid} from '@/components/cards/CardPaid';
 import {PaySelect} from '@/components/cards/PaySelect';
@@ -7,7 +7,7 @@ import {SeparatorComponent} from '@/components/display/LineComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
-import {CardForm, ContentScrollView} from '@/components/layout';
+import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {BROKER} from '@/constants/payment/broker';
@@ -18,11 +18,14 @@ import {moneyText} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import type {PayWay} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
 import {CardThaiQR} from '@/dialogs/cards/payment/CardThaiQR';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {Text} from '@/platform/Text';
 import {DueAmount} from '../channel/DueAmount';
 import {tellSlip} from '../channel/tellSlip';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
@@ -69,6 +72,9 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
         <CardForm>
           <CardPaid amount={moneyText(due)} />
         </CardForm>
+        <ContentPinkLight style={styles.notice}>
+          <Text style={styles.text}>กรุณาบันทึกการชำระเงินของงวดนี้ให้เรียบร้อย</Text>
+        </ContentPinkLight>
         <ButtonMain title="บันทึกการชำระเงิน" onPress={() => record()} touchStyle={styles.button} />
       </ContentScrollView>
     );
@@ -87,15 +93,17 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
           <>
             <HeadLine title="ชำระเงิน (โอนเงิน)" viewStyle={styles.head} />
             <FormFields form={slipForm(pay)} screen={form} />
-            {instalmentTransferRows(pay, isLife).map((row) => (
-              <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, pay)}} />
-            ))}
+            <View style={styles.rows}>
+              {instalmentTransferRows(pay, isLife).map((row) => (
+                <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, pay)}} />
+              ))}
+            </View>
             <SeparatorComponent width="100%" lineStyle={styles.line} />
             {type_attach && (
-              <>
+              <View style={styles.rows}>
                 <LabelRow item={{label: 'ค่างวด', value: `${moneyText(amount)} บาท`}} />
                 <LabelRow item={{label: 'ค่าปรับ', value: `${moneyText(fine)} บาท`}} />
-              </>
+              </View>
             )}
             <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={due} />
             <FormFields form={[bankField(pay), dayOfPayment(opened)]} screen={form} />
@@ -120,7 +128,10 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
 export default screenWrapper()(addressConfirmWrapper()(Attach));
 
 const styles = StyleSheet.create({
-  head: {marginTop: normalize(16)},
-  line: {marginVertical: normalize(10)},
+  head: {marginTop: normalize(16), marginBottom: normalize(6)},
+  rows: {gap: normalize(4), marginTop: normalize(12)},
+  line: {marginTop: normalize(12)},
+  notice: {marginTop: normalize(12)},
+  text: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
   button: {marginTop: normalize(12)},
 });

@@ -10,8 +10,8 @@ import type {InstallmentContract} from '@/core/records/installment';
 export type PaidBy = 'slip' | 'qrcode';
 
 /** What a contract says of one of its instalments. */
-export const stateOf = ({installments}: InstallmentContract, index: number) =>
-  listOf(installments).find((row) => Number(row.index) === Number(index))?.status ?? 'wait';
+export const stateOf = (contract: InstallmentContract | undefined, index: number) =>
+  listOf(contract?.installments).find((row) => Number(row.index) === Number(index))?.status ?? 'wait';
 
 /** The money has come by Thai QR, and its record is still to come. */
 const PAID = 'tran-succ';

@@ -55,7 +55,8 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
   app.comeBack();
   await app.settle();
   expect(screen.getByText('แก้ไขที่อยู่จัดส่ง')).toBeTruthy();
-  app.answers[DETAIL] = 'NETWORK_ERROR';
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  app.answers[DETAIL] = {success: true, result: null};
   app.comeBack();
   await app.settle();
   expect([screen.queryByText('งวดที่ 2'), screen.queryByText('ลองอีกครั้ง')]).not.toContain(null);

@@ -41,6 +41,9 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const {item} = getParams<'DetailInstallment'>(props);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
     onFocus: true,
+    take(loaded) {
+      if (!loaded) throw new Error(`No contract of ${item.quo_num}`);
+    },
   });
   const contract = contractOf(item, result);
   const request = useRequest(props);

@@ -326,3 +326,25 @@ test('coupons are sorted by what the payment is worth, and a known code brings i
   assert.deepEqual(await check({...payment, code_key: 'ABC'}), ['คุณไม่มีคูปอง']);
   assert.deepEqual(await check({...payment, code_key: 'kuv300'}), ['สำเร็จ', ['KUV300']]);
 });
+
+test('insurers that are asked for a price answer two minutes later; some only once they are chased', async () => {
+  const token = await signIn('KV10001');
+  const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/code/${path}`, {token, body})).body;
+  const statusOf = async (number: string) =>
+    (await call('getCheckprice')).result.code_tran.find(({order_run}: OpenRecord) => order_run === number)?.status;
+  const pass = (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()});
+  const {order_num} = (await call('getOrdernum')).result;
+  const send = async (file?: File) => {
+    const request = {ordernumber_final: order_num, gobalcurrent_cuscode: 'KV10001', company1: 'ภูผาประกันภัย'};
+    const body = form({...request, ...(file && {filUpload1: file})});
+    return (await ask(`${address('web')}/api-system/api-saveformtranfer.php`, {body})).body.status;
+  };
+  assert.deepEqual([await send(), await statusOf(order_num)], ['error', undefined]);
+  assert.deepEqual([await send(new File(['png'], 'a.png')), await statusOf(order_num)], ['success', 'wait']);
+  await pass(3);
+  const slow = 'CODE00005';
+  assert.deepEqual([await statusOf(order_num), await statusOf(slow)], ['active-code', 'wait']);
+  await call('sendMail', {order_run: slow});
+  await pass(6);
+  assert.equal(await statusOf(slow), 'active-code');
+});

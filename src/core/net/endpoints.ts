@@ -15,7 +15,7 @@ import type {
 } from '@/core/records/job';
 import type {CardLink, CardLinkRequest, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
-import type {PriceCheckAnswer, PriceCheckRequest} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {SavedPlans, WaitItem} from '@/core/records/quotation';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
 import type {FieldOption} from '@/core/types/form';
@@ -184,7 +184,10 @@ export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
 export const GET_NOCAR = path<string>('/car/find_nocar');
 export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
 export const GET_YEAR_KEY = '/car/get_year_key';
-export const GET_SERIES_BY_YEAR_KEY = '/car/get_series_by_id_year_key';
+/** Without a year it gives the models of all years. */
+export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {brand: string; year?: string}>(
+  '/car/get_series_by_id_year_key',
+);
 
 // Main API, "/quotation": quotation and invoice PDFs
 export const GENERATE_QUO_KEY = '/quotation/generate_pdf_key';
@@ -252,7 +255,7 @@ export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo
 export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover');
 
 // Main API, "/code": price-check (code) requests
-export const GET_DATA_FORM = '/code/getDataForm';
+export const GET_DATA_FORM = path<PriceCheckLists>('/code/getDataForm');
 export const Send_Code_Tranfer = '/code/sendCodeTranfer';
 export const GET_CHECK_PRICE = path<{
   code_tran: readonly PriceCheckRequest[];

@@ -82,6 +82,53 @@ export async function paySlip(page: Page) {
   await press(page, 'ยืนยันการทำรายการ');
 }
 
+/** The car in a request to the staff for a price. */
+export async function fillAskedCar(page: Page, brand: string, model: string) {
+  await pick(page, 'ยี่ห้อรถยนต์', brand);
+  await page.getByRole('button', {name: 'ยี่ห้อรถยนต์'}).getByText(brand).waitFor();
+  await pick(page, 'รุ่นรถยนต์', model);
+  await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
+  await pick(page, 'จังหวัดป้ายทะเบียน', 'ชลบุรี');
+}
+
+/** Asks two insurers for the price of a car that no list has. */
+export const newWorkSteps: Step[] = [
+  [
+    'insurers',
+    async (page) => {
+      for (const [at, [insurer, cover]] of [
+        ['สยามมั่นคงประกันภัย', 'ชั้น 1 ซ่อมอู่'],
+        ['ภูผาประกันภัย', 'ชั้น 2+ ซ่อมอู่'],
+      ].entries()) {
+        await pick(page, `เลือกบริษัทประกัน${at + 1}`, insurer);
+        await page.getByRole('button', {name: 'ประเภทประกันภัย'}).nth(at).click();
+        await press(page, cover);
+      }
+    },
+  ],
+  [
+    'car',
+    async (page) => {
+      await fillAskedCar(page, 'CASPIO', 'GRAND');
+      await pick(page, 'รหัสรถ', '110 รถเก๋ง ส่วนบุคคล');
+    },
+  ],
+  [
+    'photos',
+    async (page) => {
+      await page.getByRole('radio', {name: 'มีกล้องหน้ารถ', exact: true}).click();
+      await attachAll(page, 'แนบรูปถ่ายกล้องหน้ารถ', 'แนบเอกสาร 1 *');
+    },
+  ],
+  [
+    'send',
+    async (page) => {
+      await press(page, 'ยืนยัน');
+      await page.getByText('ส่งเช็คเบี้ยสำเร็จ').waitFor();
+    },
+  ],
+];
+
 /** What a job needs that a new quotation doesn't know. */
 export const jobSteps: Step[] = [
   [

@@ -7,6 +7,7 @@ import {
   chooseDate,
   fillBuyer,
   handIn,
+  newWorkSteps,
   paySlip,
   pick,
   press,
@@ -241,6 +242,15 @@ export const roads: Readonly<Record<string, Road>> = {
         },
       ],
       ['listed', (page) => see(page, 'อรทัย ใจงาม')],
+    ],
+  },
+  priceCheck: {
+    begin: from('เช็คเบี้ยประกัน', 'ประกันรถ', 'โอนโค้ด/งานใหม่'),
+    steps: [
+      ['new work', (page) => page.getByRole('tab', {name: 'เช็คเบี้ยงานใหม่'}).click()],
+      ['list', (page) => see(page, 'NEW00004')],
+      ['form', to('กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย', (page) => press(page, 'เช็คเบี้ย'))],
+      ...newWorkSteps,
     ],
   },
   followUp: {

@@ -117,7 +117,7 @@ export const newWorkSteps: Step[] = [
     'photos',
     async (page) => {
       await page.getByRole('radio', {name: 'มีกล้องหน้ารถ', exact: true}).click();
-      await attachAll(page, 'แนบรูปถ่ายกล้องหน้ารถ', 'แนบเอกสาร 1 *');
+      await attachAll(page, 'แนบเอกสาร 1 *', 'แนบรูปถ่ายกล้องหน้ารถ');
     },
   ],
   [

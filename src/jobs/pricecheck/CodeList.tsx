@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {ButtonAdd} from '@/components/buttons/ButtonAdd';
 import {InputSearch} from '@/components/inputs/InputSearch';
-import {PADDING} from '@/components/layout';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
+import {SwipeHint} from '@/components/rows/SwipeRow';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
@@ -13,10 +13,6 @@ import {route} from '@/core/navigation/navigate';
 import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
-import {normalize} from '@/core/scaling';
-import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
-import {Text} from '@/platform/Text';
 import {codeAction} from './codeAction';
 import {RenderCode} from './RenderCode';
 
@@ -76,7 +72,7 @@ export function CodeList({kind, screen}: CodeListProps) {
   return (
     <View style={styles.page}>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      <Text style={styles.hint}>{hint}</Text>
+      <SwipeHint text={hint} />
       <WorkList
         rows={found}
         keyOf={({order_run}) => order_run}
@@ -99,12 +95,4 @@ export function CodeList({kind, screen}: CodeListProps) {
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  hint: {
-    paddingHorizontal: PADDING,
-    paddingVertical: normalize(4),
-    backgroundColor: '#fff',
-    fontSize: size.s16,
-    color: color.gray,
-    textAlign: 'right',
-  },
 });

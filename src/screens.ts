@@ -8,6 +8,7 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  */
 export const screens: Partial<Record<string, Load>> = {
   AutoScene: () => import('@/quoting/car/AutoScene'),
+  CalCom: () => import('@/quoting/keying/CalCom'),
   CalendarEvent: () => import('@/shell/calendar/CalendarEvent'),
   CarIns: () => import('@/quoting/menu/CarIns'),
   ChangeMem: () => import('@/shell/profile/ChangeMem'),

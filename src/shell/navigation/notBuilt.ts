@@ -2,7 +2,6 @@
 export const notBuilt: readonly string[] = [
   'AllComPos',
   'Attach',
-  'CalCom',
   'ChangeRank',
   'Code',
   'CodeNew',

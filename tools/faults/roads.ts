@@ -136,6 +136,22 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: from('เช็คเบี้ยประกัน', 'ประกันรถ', 'แจ้งงานพรบ'),
     steps: [...carSteps(), ['insurer', (page) => pick(page, 'เลือกบริษัทที่ต้องการ', /^ซมโปะประกันภัย/)], ...quote],
   },
+  commission: {
+    begin: from('คำนวนค่าคอม'),
+    steps: [
+      ['insurer', (page) => pick(page, 'บริษัทประกัน', 'ภูผาประกันภัย')],
+      ['car', (page) => pick(page, 'รหัสรถ', /^110 รถเก๋ง ส่วนบุคคล/)],
+      ['class', (page) => pick(page, 'ประเภทประกันภัย', 'ชั้น 1 ซ่อมอู่')],
+      ['compulsory cover', (page) => pick(page, 'ราคา พรบ', '645.21')],
+      [
+        'premium',
+        async (page) => {
+          await page.getByLabel('ราคาเบี้ยเต็ม').fill('15000');
+          await see(page, '2,778.64');
+        },
+      ],
+    ],
+  },
   waitingList: {
     begin: from('รอแจ้งงาน'),
     steps: [

@@ -25,9 +25,14 @@ import {calCom} from './commission';
 import {changeOfCalCom, leaveCalCom, listsOfCalCom, startOfCalCom} from './commissionForm';
 import {commissionFigures, commissionRows, paymentFields} from './commissionRows';
 
-/** As long as answers are missing there is nothing to ask. */
-const askCommission = async (question?: CommissionQuestion): Promise<ResponseEnvelope<CommissionDetail | undefined>> =>
-  question ? POST(GET_CAL_COM, question) : {success: true, message: '', result: undefined};
+async function askCommission(
+  question: CommissionQuestion | undefined,
+): Promise<ResponseEnvelope<CommissionDetail | undefined>> {
+  // As long as something is missing there is nothing to ask.
+  if (!question) return {success: true, message: '', result: undefined};
+  const answer = await POST(GET_CAL_COM, question);
+  return {...answer, success: answer.success && Boolean(answer.result)};
+}
 
 /** Works out what a motor sale would earn an agent before there is a quotation. Nothing is saved. */
 const CalCom = () => {

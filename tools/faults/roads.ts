@@ -147,6 +147,13 @@ export const roads: Readonly<Record<string, Road>> = {
         'premium',
         async (page) => {
           await page.getByLabel('ราคาเบี้ยเต็ม').fill('15000');
+          // The screen has a button that leads home, which would be taken for the way out of a failure.
+          const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
+          await again.or(page.getByText('2,778.64').last()).waitFor();
+          if (await again.isVisible()) {
+            await page.waitForTimeout(600); // What is told is read twice a second.
+            await again.click();
+          }
           await see(page, '2,778.64');
         },
       ],

@@ -34,11 +34,11 @@ test.each<[string, ValueMap, ValueMap]>([
   ['a delivery', {chanel_trans: 'Kerry'}, {com_inc_prb: 1397.24, amount_pay: 11388.21, amount_trans: 50}],
   ['the commission set off', {type_pay: 1}, {com_inc_prb: 1447.24, amount_pay: 9940.97}],
   // (900 + 54 + 200 + 20) less 3 %
-  ['a card', fullCard, {com_inc_prb: 1138.78, force_com_insurance: 900, com_prb: 54, type_pay: 0}],
+  ['a card', fullCard, {com_inc_prb: 1138.78, force_com_insurance: '900.00', com_prb: '54.00', type_pay: 0}],
   // (900 + 72 + 100 + 20) less 3 %
-  ['3 instalments', instalments(3), {com_inc_prb: 1059.24, force_com_insurance: 1200, vat_installment: 900}],
+  ['3 instalments', instalments(3), {com_inc_prb: 1059.24, force_com_insurance: '1200.00', vat_installment: '900.00'}],
   // (450 + 72 + 100 + 20) less 3 %
-  ['6 by card', byCard(6), {com_inc_prb: 622.74, vat_installment: 600, card_installment: 450}],
+  ['6 by card', byCard(6), {com_inc_prb: 622.74, vat_installment: '600.00', card_installment: '450.00'}],
 ])('%s', (_, values, figures) => {
   expect(work(values)).toMatchObject({...figures, warnings: []});
 });
@@ -49,13 +49,14 @@ const noFee = {chanel_trans: 'ปกติ', amount_trans: 0};
 
 test.each<[string, ValueMap, Partial<CommissionDetail>, ValueMap, string[]]>([
   ['a new channel', instalments(0), {}, {type_pay: 3}, []],
-  ['11 on a card', byCard(11), {}, {type_pay: 3, card_installment: 750}, []],
+  ['11 on a card', byCard(11), {}, {type_pay: 3, card_installment: '750.00'}, []],
+  ['as much as the commission', instalments(11), {percent: 11}, {vat_installment: ''}, []],
   ['6 before a transfer', {type_pay: 6}, {}, {type_pay: 0}, []],
   [
     '10 for a big car',
     instalments(10),
     {detail: 'B'},
-    {type_pay: 3, vat_installment: 900},
+    {type_pay: 3, vat_installment: '900.00'},
     ['รถใหญ่ ไม่สามารถผ่อน 10 งวดได้'],
   ],
   [

@@ -8,6 +8,7 @@ import {
   reduced,
   share,
 } from '@/core/lib/payment/figures';
+import {to2Digit} from '@/core/lib/text/formats';
 import type {CommissionDetail, MoneyValue} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {data_installments, data_installments_card} from '@/forms/payment/payment';
@@ -76,10 +77,10 @@ export function calCom(values: ValueMap, held?: CommissionDetail): {patch: Value
       ...(isWaived && {chanel_trans: 'ปกติ'}),
       priceprb: values.amount_prb,
       amount_inc_prb: price,
-      force_com_insurance: atOnce,
-      com_prb: compulsory,
-      vat_installment: byInstalments,
-      card_installment: byCardInstalments,
+      force_com_insurance: to2Digit(atOnce),
+      com_prb: to2Digit(compulsory),
+      vat_installment: to2Digit(byInstalments),
+      card_installment: to2Digit(byCardInstalments),
       discount_com: tax,
       amount_trans: fee,
       com_inc_prb: total,

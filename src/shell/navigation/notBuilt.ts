@@ -23,7 +23,6 @@ export const notBuilt: readonly string[] = [
   'FileCampignScene',
   'Game',
   'History',
-  'KeyScene',
   'LifeBestSellerScene',
   'LifeCompanyListScene',
   'LifeDetailScene',

@@ -28,6 +28,7 @@ export const screens: Partial<Record<string, Load>> = {
   FollowScene: () => import('@/followup/jobs/FollowScene'),
   Home: () => import('@/shell/home/Home'),
   HomeIns: () => import('@/quoting/nonmotor/PriceSearch'),
+  KeyScene: () => import('@/quoting/keying/KeyScene'),
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),

@@ -7,6 +7,7 @@ import {
   chooseDate,
   fillBuyer,
   handIn,
+  keyedJobSteps,
   paySlip,
   pick,
   press,
@@ -226,6 +227,15 @@ export const roads: Readonly<Record<string, Road>> = {
       ['save', to('เลือกซื้อ', (page) => press(page, 'ทำรายการต่อ'))],
       ['choose', to('สรุปรายการชำระเงิน', (page) => press(page, 'เลือกซื้อ'))],
       ...nonMotorJob('มานี มีนา', 'บัตรประชาชน *'),
+    ],
+  },
+  keyedJob: {
+    begin: from('รอแจ้งงาน', 'แจ้งงานคีย์มือ', 'ประกันรถ'),
+    steps: [
+      ['form', (page) => see(page, 'ยืนยัน')],
+      ...keyedJobSteps,
+      ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ยืนยัน'))],
+      ['save', to('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
     ],
   },
   keyedOffer: {

@@ -190,8 +190,10 @@ export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
 );
 export const GET_NOCAR = path<string>('/car/find_nocar');
 export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
-export const GET_YEAR_KEY = '/car/get_year_key';
-export const GET_SERIES_BY_YEAR_KEY = '/car/get_series_by_id_year_key';
+export const GET_YEAR_KEY = path<readonly FieldOption[]>('/car/get_year_key');
+export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year: string; brand: string}>(
+  '/car/get_series_by_id_year_key',
+);
 
 // Main API, "/quotation": quotation and invoice PDFs
 export const GENERATE_QUO_KEY = '/quotation/generate_pdf_key';

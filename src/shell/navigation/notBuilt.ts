@@ -22,7 +22,6 @@ export const notBuilt: readonly string[] = [
   'FileCampignScene',
   'Game',
   'History',
-  'KeyScene',
   'LifeBestSellerScene',
   'LifeCompanyListScene',
   'LifeDetailScene',

@@ -191,3 +191,44 @@ export async function handInNonMotor(page: Page, ...documents: readonly string[]
   await sign(page);
   await press(page, 'ยืนยันแจ้งงาน');
 }
+
+/** Picks a part of a car, which shows when its own parts are known. */
+const part = (field: string, option: string): Step => [
+  field,
+  async (page) => {
+    await pick(page, field, option);
+    await page.getByRole('button', {name: field}).first().getByText(option, {exact: true}).waitFor();
+  },
+];
+
+/** A motor insurance whose price an insurer gave outside the app. */
+export const keyedJobSteps: Step[] = [
+  [
+    'customer',
+    async (page) => {
+      await pick(page, 'คำนำหน้าชื่อ', 'นางสาว');
+      await page.getByLabel('ชื่อ', {exact: true}).fill('มานี');
+      await page.getByLabel('นามสกุล').fill('มีนา');
+      await page.getByLabel('เบอร์โทรศัพท์ 10 หลัก').fill('0812345678');
+      await page.getByLabel('เลขบัตรประชาชน 13 หลัก').fill('1100200300405');
+    },
+  ],
+  part('ยี่ห้อรถยนต์', 'SIAMA'),
+  part('ปีที่ผลิต', '2024'),
+  part('รุ่นรถยนต์', 'ARUNA'),
+  part('รายละเอียดรุ่นรถ', '1.5 S AT'),
+  [
+    'insurance',
+    async (page) => {
+      await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
+      await pick(page, 'จังหวัดป้ายทะเบียน', 'กรุงเทพมหานคร');
+      await pick(page, 'รหัสรถ', '110 รถเก๋ง ส่วนบุคคล');
+      await pick(page, 'บริษัทประกัน', 'ภูผาประกันภัย');
+      await pick(page, 'ประเภทงาน', 'งานใหม่');
+      await pick(page, 'ประเภทประกันภัย', 'ชั้น 2+ ซ่อมอู่');
+      await pick(page, 'เลือก พรบ.', 'ซื้อประกัน + พรบ');
+      await page.getByLabel('ราคาเบี้ยเต็ม').fill('12500');
+      await page.getByLabel('ทุนประกัน').fill('400000');
+    },
+  ],
+];

@@ -8,6 +8,7 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  */
 export const screens: Partial<Record<string, Load>> = {
   AutoScene: () => import('@/quoting/car/AutoScene'),
+  CalCom: () => import('@/quoting/keying/CalCom'),
   CalendarEvent: () => import('@/shell/calendar/CalendarEvent'),
   CarIns: () => import('@/quoting/menu/CarIns'),
   ChangeMem: () => import('@/shell/profile/ChangeMem'),
@@ -30,6 +31,7 @@ export const screens: Partial<Record<string, Load>> = {
   FollowScene: () => import('@/followup/jobs/FollowScene'),
   Home: () => import('@/shell/home/Home'),
   HomeIns: () => import('@/quoting/nonmotor/PriceSearch'),
+  KeyScene: () => import('@/quoting/keying/KeyScene'),
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),

@@ -7,6 +7,7 @@ import {
   chooseDate,
   fillBuyer,
   handIn,
+  keyedJobSteps,
   newWorkSteps,
   paySlip,
   pick,
@@ -137,6 +138,29 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: from('เช็คเบี้ยประกัน', 'ประกันรถ', 'แจ้งงานพรบ'),
     steps: [...carSteps(), ['insurer', (page) => pick(page, 'เลือกบริษัทที่ต้องการ', /^ซมโปะประกันภัย/)], ...quote],
   },
+  commission: {
+    begin: from('คำนวนค่าคอม'),
+    steps: [
+      ['insurer', (page) => pick(page, 'บริษัทประกัน', 'ภูผาประกันภัย')],
+      ['car', (page) => pick(page, 'รหัสรถ', /^110 รถเก๋ง ส่วนบุคคล/)],
+      ['class', (page) => pick(page, 'ประเภทประกันภัย', 'ชั้น 1 ซ่อมอู่')],
+      ['compulsory cover', (page) => pick(page, 'ราคา พรบ', '645.21')],
+      [
+        'premium',
+        async (page) => {
+          await page.getByLabel('ราคาเบี้ยเต็ม').fill('15000');
+          // The screen has a button that leads home, which would be taken for the way out of a failure.
+          const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
+          await again.or(page.getByText('2,778.64').last()).waitFor();
+          if (await again.isVisible()) {
+            await page.waitForTimeout(600); // What is told is read twice a second.
+            await again.click();
+          }
+          await see(page, '2,778.64');
+        },
+      ],
+    ],
+  },
   waitingList: {
     begin: from('รอแจ้งงาน'),
     steps: [
@@ -204,6 +228,15 @@ export const roads: Readonly<Record<string, Road>> = {
       ['save', to('เลือกซื้อ', (page) => press(page, 'ทำรายการต่อ'))],
       ['choose', to('สรุปรายการชำระเงิน', (page) => press(page, 'เลือกซื้อ'))],
       ...nonMotorJob('มานี มีนา', 'บัตรประชาชน *'),
+    ],
+  },
+  keyedJob: {
+    begin: from('รอแจ้งงาน', 'แจ้งงานคีย์มือ', 'ประกันรถ'),
+    steps: [
+      ['form', (page) => see(page, 'ยืนยัน')],
+      ...keyedJobSteps,
+      ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ยืนยัน'))],
+      ['save', to('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
     ],
   },
   keyedOffer: {

@@ -13,7 +13,14 @@ import type {
   JobRequirements,
   JobsQuestion,
 } from '@/core/records/job';
-import type {CardLink, CardLinkRequest, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
+import type {
+  CardLink,
+  CardLinkRequest,
+  CommissionDetail,
+  CommissionQuestion,
+  ThaiQr,
+  ThaiQrRequest,
+} from '@/core/records/payment';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {SavedPlans, WaitItem} from '@/core/records/quotation';
@@ -81,7 +88,7 @@ export const CHECK_CARD = path<{checkCard?: boolean; checkMember?: boolean}>('/a
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
 export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_follow_all');
 export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_history_all');
-export const GET_CAL_COM = '/system/get_detail_cal_com';
+export const GET_CAL_COM = path<CommissionDetail, CommissionQuestion>('/system/get_detail_cal_com');
 export const SAVE_PLAN_KEY = '/system/save-plan-key';
 export const GET_DETAIL_PLAN = path1('/system/get_detailplan_by_quonum', 'quo_num');
 export const GET_DETAIL_WORK = path1('/system/get_detailwork_by_quonum', 'quo_num');
@@ -183,9 +190,9 @@ export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
 );
 export const GET_NOCAR = path<string>('/car/find_nocar');
 export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
-export const GET_YEAR_KEY = '/car/get_year_key';
+export const GET_YEAR_KEY = path<readonly FieldOption[]>('/car/get_year_key');
 /** Without a year it gives the models of all years. */
-export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {brand: string; year?: string}>(
+export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: string; brand: string}>(
   '/car/get_series_by_id_year_key',
 );
 

@@ -2,7 +2,6 @@
 export const notBuilt: readonly string[] = [
   'AllComPos',
   'Attach',
-  'CalCom',
   'ChangeRank',
   'ComCheerTele',
   'ComInfo',
@@ -20,7 +19,6 @@ export const notBuilt: readonly string[] = [
   'FileCampignScene',
   'Game',
   'History',
-  'KeyScene',
   'LifeBestSellerScene',
   'LifeCompanyListScene',
   'LifeDetailScene',

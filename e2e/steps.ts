@@ -60,12 +60,12 @@ export async function chooseDate(page: Page, field: string) {
 }
 
 /** Attaches a photo of the library to what is pressed, and waits until it shows in its place. */
-export async function attach(page: Page, name: string) {
+export async function attach(page: Page, name: string, photo = PHOTO) {
   const target = page.getByRole('button', {name, exact: true});
   await target.click();
   const dialog = page.waitForEvent('filechooser');
   await press(page, 'เลือกภาพ');
-  await (await dialog).setFiles(PHOTO);
+  await (await dialog).setFiles(photo);
   await page.getByText(name, {exact: true}).waitFor({state: 'hidden'});
 }
 

@@ -254,6 +254,31 @@ describe('a payment', () => {
   });
 });
 
+test('an instalment is paid once: by a slip of its own, or by Thai QR as soon as the app says so', async () => {
+  const token = await signIn('KV10001');
+  const contracts = async () =>
+    (await ask(`${api()}/installment/getInstallmentsAll`, {token, body: {filter: 'ประกันรถ'}})).body.result.filter(
+      ({count, numpay}: OpenRecord) => count < numpay,
+    );
+  const [one, other] = (await contracts()).map(({quo_num, count}: OpenRecord) => ({quo_num, count: `${count + 1}`}));
+  const record = async (fields: Record<string, string | File>) => {
+    const {body} = await ask(`${api()}/installment/insertTaskInstallment`, {token, body: form(fields)});
+    return body.success ? 'taken' : body.message.split(';')[0];
+  };
+  const slip = {clickbank: 'ธนาคารกสิกร', bill_inst: new File(['slip'], 'slip.png', {type: 'image/png'})};
+  const byQr = {...other, clickbank: 'qrcode'};
+
+  assert.equal(await record({...one, ...slip}), 'taken');
+  assert.equal(await record({...one, ...slip}), 'งวดนี้ชำระเงินแล้ว');
+  assert.equal(await record({...other, ...slip}), 'สลิปซ้ำ');
+  assert.equal(await record(byQr), 'ยังไม่ได้รับการชำระเงิน');
+  const reference = `${other.quo_num}06${other.count.padStart(2, '0')}`;
+  await ask(`${api()}/gen_number_format`, {token, body: {quo_num: reference, amount: '1,000'}});
+  await fetch(`${address('web')}/pay/${reference}`, {method: 'POST'});
+  assert.equal(await record(byQr), 'taken');
+  assert.equal(await record(byQr), 'งวดนี้ชำระเงินแล้ว');
+});
+
 test('the list of requests keeps no secrets', async () => {
   const token = await signIn('KV10001');
   const card = {id_credit: '4111111111111111', name_credit: 'MANEE MEENA', mm_credit: '04', yy_credit: '2030'};

@@ -7,6 +7,7 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  * the app. This file alone knows the screens of all folders; they themselves meet by route name.
  */
 export const screens: Partial<Record<string, Load>> = {
+  Attach: () => import('@/payment/instalment/Attach'),
   AutoScene: () => import('@/quoting/car/AutoScene'),
   CalCom: () => import('@/quoting/keying/CalCom'),
   CalendarEvent: () => import('@/shell/calendar/CalendarEvent'),
@@ -24,6 +25,7 @@ export const screens: Partial<Record<string, Load>> = {
   DetailFollow: () => import('@/followup/jobs/DetailFollow'),
   DetailFollowCovid: () => import('@/followup/jobs/DetailFollowCovid'),
   DetailFollowMember: () => import('@/followup/jobs/DetailFollowMember'),
+  DetailInstallment: () => import('@/payment/instalment/DetailInstallment'),
   DetailWait: () => import('@/jobs/waiting/DetailWait'),
   DetailWaitNon: () => import('@/quoting/nonmotor/DetailWaitNon'),
   EditProfile: () => import('@/shell/editProfile/EditProfile'),
@@ -50,6 +52,7 @@ export const screens: Partial<Record<string, Load>> = {
   ReportEndorse: () => import('@/followup/endorsements/ReportEndorse'),
   SelectCoupon: () => import('@/sales/coupons/SelectCoupon'),
   SelectProduct: () => import('@/sales/coupons/SelectProduct'),
+  StatusInstallment: () => import('@/jobs/lists/StatusInstallment'),
   TakePhoto: () => import('@/shell/camera/TakePhoto'),
   VerifyIdentity: () => import('@/shell/identity/VerifyIdentity'),
   Wait: () => import('@/jobs/waiting/Wait'),

@@ -286,6 +286,17 @@ export const roads: Readonly<Record<string, Road>> = {
       ...newWorkSteps,
     ],
   },
+  payInstalment: {
+    begin: from('ติดตามค่างวด'),
+    steps: [
+      ['contract', to('แนบสลิป', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
+      ['instalment', to('วันที่ชำระเงิน', (page) => press(page, /^แนบสลิป งวดที่/))],
+      ['bank', (page) => pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/)],
+      ['slip', (page) => attachAll(page, 'สลิปค่างวด')],
+      ['pay', to('กรุณายืนยันที่อยู่', (page) => press(page, 'ยืนยันการชำระเงิน'))],
+      ['address', to('รอตรวจสอบ', (page) => press(page, 'ยืนยัน'))],
+    ],
+  },
   followUp: {
     begin: from('ติดตามงาน'),
     steps: [
@@ -297,6 +308,24 @@ export const roads: Readonly<Record<string, Road>> = {
           await page.getByLabel('รายละเอียด', {exact: true}).fill('บ้านเลขที่ 99/1-2');
           await press(page, 'แจ้งสลักหลัง');
           await see(page, 'แจ้งสลักหลังสำเร็จ');
+        },
+      ],
+    ],
+  },
+  instalments: {
+    begin: from('ติดตามค่างวด'),
+    steps: [
+      ['contract', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click()],
+      [
+        'reminder',
+        async (page) => {
+          const send = page.getByRole('button', {name: 'ส่งข้อความ'});
+          if (!(await send.isVisible())) {
+            await press(page, 'ใบแจ้งหนี้ งวดที่ 3');
+            await press(page, 'sms แจ้งเตือน');
+          }
+          await send.click();
+          await see(page, 'ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว');
         },
       ],
     ],

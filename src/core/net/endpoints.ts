@@ -3,7 +3,7 @@ import type {CouponGroup, GiftItem} from '@/core/records/coupon';
 import type {CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {EndorseEntry, EndorseReportRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
-import type {InstallmentContract, InstallmentListItem} from '@/core/records/installment';
+import type {InstallmentContract, InstallmentListItem, InstallmentNotice} from '@/core/records/installment';
 import type {
   FollowCovidItem,
   FollowDetail,
@@ -18,6 +18,7 @@ import type {
   CardLinkRequest,
   CommissionDetail,
   CommissionQuestion,
+  MoneyValue,
   ThaiQr,
   ThaiQrRequest,
 } from '@/core/records/payment';
@@ -200,7 +201,9 @@ export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: strin
 export const GENERATE_QUO_KEY = '/quotation/generate_pdf_key';
 export const GENERATE_QUO_PRB = '/quotation/generate_pdf_prb';
 export const GENERATE_QUO_CAMPAIGN = '/quotation/generate_pdf_campaign';
-export const GEN_BILL_INSTALLMENT = '/quotation/generate_pdf_invoice';
+export const GEN_BILL_INSTALLMENT = path<{url: string}, InstallmentNotice & {fine?: MoneyValue}>(
+  '/quotation/generate_pdf_invoice',
+);
 export const GENERATE_QUO_HOME = '/quotation/generate_pdf_home';
 export const GENERATE_QUO_HEALTH = '/quotation/generate_pdf_health';
 export const GENERATE_QUO_PA = '/quotation/generate_pdf_pa';
@@ -238,7 +241,9 @@ export const GET_INSTALLMENTS = path<readonly InstallmentListItem[], {filter: st
 export const GET_DETAIL_INSTALLMENT = path1<InstallmentContract>('/installment/getDetailByQuo', 'quo_num');
 export const UPLOAD_INS_DOC = '/installment/upload_doc_installment';
 export const INSERT_SLIP = '/installment/insertTaskInstallment';
-export const SMS_INSTALLMENT = '/installment/sms_installment';
+export const SMS_INSTALLMENT = path<OpenRecord, InstallmentNotice & {tel: string; msg: string}>(
+  '/installment/sms_installment',
+);
 
 // Main API, "/pricelist": motor price comparison
 export const GET_PRICE_AUTO = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_auto');

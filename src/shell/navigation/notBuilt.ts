@@ -1,7 +1,6 @@
 /** The routes whose screens are still to come. Whoever builds one takes it off this list. */
 export const notBuilt: readonly string[] = [
   'AllComPos',
-  'Attach',
   'ChangeRank',
   'ComCheerTele',
   'ComInfo',
@@ -10,7 +9,6 @@ export const notBuilt: readonly string[] = [
   'DetailCode',
   'DetailExp',
   'DetailFollowInsurance',
-  'DetailInstallment',
   'DetailMyInsurance',
   'Download',
   'EditDetail',
@@ -63,7 +61,6 @@ export const notBuilt: readonly string[] = [
   'SelectCampaign',
   'SelfExp',
   'Slot',
-  'StatusInstallment',
   'TeamExp',
   'WaitCom',
   'WaitComPos',

@@ -60,8 +60,10 @@ test('the reminder on the home screen leads to overdue contracts; too late a pay
   await expect(page.getByText('เลยกำหนดชำระ ติดต่อบัญชี')).toBeVisible();
   await expect(page.getByRole('button', {name: /^แนบสลิป/})).toHaveCount(0);
 
+  const loads = async () => (await standIn.requests('/installment/getInstallmentsAll')).length;
+  const before = await loads();
   await press(page, 'ย้อนกลับ');
-  await expect.poll(async () => (await standIn.requests('/installment/getInstallmentsAll')).length).toBe(3);
+  await expect.poll(loads).toBe(before + 1);
   await rows(page).first().click();
   await press(page, 'แนบสลิป งวดที่ 3');
   await expect(page.getByRole('radio', {name: 'โอนแยก2สลิป'})).toBeVisible();

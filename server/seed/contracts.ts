@@ -54,7 +54,6 @@ export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account) {
   seeds.other(agent, 'HOME', {...running, days: 35, premium: 6_800, pays: [4, 1], due: -3});
   seeds.other(agent, 'HEALTH', {...running, days: 48, premium: 14_200, pays: [6, 2], due: 12, byCard: true});
   seeds.other(agent, 'RISK', {...running, days: 21, premium: 9_600, pays: [3, 1], due: 9, terms: {sms_status: false}});
-  seeds.other(agent, 'LIFE', {...running, days: 28, premium: 24_500, pays: [4, 1], due: 2});
 
   seeds.motor(tele, {...running, days: 70, pays: [6, 2], due: -8, terms: {is_campaign: false}});
   seeds.motor(tele, {...running, days: 71, pays: [6, 2], due: -9});

@@ -197,7 +197,12 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     MISCELL: 60,
     LIFE: 25,
   }))
-    seeds.other(agent, flow, {days, status: 'success', steps: 4});
+    seeds.other(agent, flow, {
+      days,
+      status: 'success',
+      steps: 4,
+      ...(flow === 'LIFE' && {pays: [4, 1], due: 2}),
+    });
   const premium = Number(covidPlans[0].amount);
   seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, more: covidSale(40)});
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});

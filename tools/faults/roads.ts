@@ -269,6 +269,24 @@ export const roads: Readonly<Record<string, Road>> = {
       ],
     ],
   },
+  instalments: {
+    begin: from('ติดตามค่างวด'),
+    steps: [
+      ['contract', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click()],
+      [
+        'reminder',
+        async (page) => {
+          const send = page.getByRole('button', {name: 'ส่งข้อความ'});
+          if (!(await send.isVisible())) {
+            await press(page, 'ใบแจ้งหนี้ งวดที่ 3');
+            await press(page, 'sms แจ้งเตือน');
+          }
+          await send.click();
+          await see(page, 'ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว');
+        },
+      ],
+    ],
+  },
   profile: {
     begin: from('โปรไฟล์'),
     steps: [['ranking', (page) => see(page, 'การจัดอันดับ')]],

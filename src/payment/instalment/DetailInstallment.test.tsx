@@ -59,6 +59,8 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
   app.comeBack();
   await app.settle();
   expect([screen.queryByText('งวดที่ 2'), screen.queryByText('ลองอีกครั้ง')]).not.toContain(null);
+  await app.press('แก้ไขที่อยู่จัดส่ง');
+  expect(screen.getByText('กรุณายืนยันที่อยู่')).toBeTruthy();
 });
 
 test('the printable contract and its signed pages can be seen', async () => {
@@ -103,7 +105,7 @@ test('a picture of a signed page is sent, and the contract loaded anew', async (
   await app.press('เลือกภาพ');
   expect(app.messages).toEqual(['แนบสัญญาสำเร็จ']);
   const {ref, file_name} = request;
-  expect(app.requests.slice(1)).toEqual([
+  expect(app.requests.slice(-2)).toEqual([
     {path: UPLOAD, body: {quo_num: 'KV-1', file_name, ref, [ref]: 'page.png'}},
     {path: `${DETAIL}?quo_num=KV-1`, body: {}},
   ]);

@@ -21,6 +21,7 @@ import type {FormField} from '@/core/types/form';
 import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment/AccorInstallment';
 import {openLink} from '@/platform/openLink';
 import {prepareOutsidePage} from '@/platform/outsidePage';
+import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
 
 /** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
 function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
@@ -35,13 +36,8 @@ function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): In
   };
 }
 
-interface DetailInstallmentProps extends ScreenProps {
-  /** Shows the dialog in which the delivery address is corrected. */
-  openModal?: () => void;
-}
-
 /** The instalment contract of a sold policy. */
-const DetailInstallment = ({openModal, ...props}: DetailInstallmentProps) => {
+const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) => {
   const {item} = getParams<'DetailInstallment'>(props);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
     onFocus: true,
@@ -85,7 +81,7 @@ const DetailInstallment = ({openModal, ...props}: DetailInstallmentProps) => {
           item={contract}
           onPress={onPress}
           onRefresh={load}
-          onUpdate={() => openModal?.()}
+          onUpdate={() => openModal()}
           genBill={openInvoice}
         />
       )}
@@ -96,6 +92,6 @@ const DetailInstallment = ({openModal, ...props}: DetailInstallmentProps) => {
   );
 };
 
-export default screenWrapper()(DetailInstallment);
+export default screenWrapper()(addressConfirmWrapper()(DetailInstallment));
 
 const styles = StyleSheet.create({content: {gap: normalize(12)}});

@@ -28,9 +28,11 @@ export interface JobCard {
 /** A policy that goes elsewhere needs the whole address. */
 const delivery = {title: 'กรอกที่อยู่ใหม่', form: copyForm(form_address_1).map(required)};
 
-export const addressCard = ({sendtype}: ValueMap): JobCard => ({
-  title: 'ที่อยู่หน้ากรมธรรม์',
-  form: form_work_2,
+export const addressCard = (
+  {sendtype}: ValueMap,
+  card: JobCard = {title: 'ที่อยู่หน้ากรมธรรม์', form: form_work_2},
+): JobCard => ({
+  ...card,
   more: sendtype === anotherAddress ? delivery : undefined,
 });
 
@@ -43,11 +45,13 @@ interface JobCardsProps {
   isComplete: boolean;
   /** Scrolls to a height of the page. */
   reveal: (y: number) => void;
+  /** What the button says. */
+  next?: string;
   onNext: () => void;
 }
 
-/** The form of a job's first step, card by card, and the button that leads on. */
-export function JobCards({cards, screen, isComplete, reveal, onNext}: JobCardsProps) {
+/** The form of a job, card by card, and the button that leads on. */
+export function JobCards({cards, screen, isComplete, reveal, next, onNext}: JobCardsProps) {
   const heights = useRef<number[]>([]).current;
   const showMissing = () => {
     const place = cards.findIndex(({form, more}) => lacksAnswer([...form, ...(more?.form ?? [])], screen.values));
@@ -73,7 +77,7 @@ export function JobCards({cards, screen, isComplete, reveal, onNext}: JobCardsPr
           )}
         </CardForm>
       ))}
-      <NextButton isComplete={isComplete} onNext={onNext} showMissing={showMissing} />
+      <NextButton title={next} isComplete={isComplete} onNext={onNext} showMissing={showMissing} />
       <SelectForm {...screen.sheet} />
     </>
   );

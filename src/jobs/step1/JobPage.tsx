@@ -9,30 +9,36 @@ import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
+import type {ResponseEnvelope} from '@/core/types/records';
 import type {JobLists, LoadedJob} from './policyHolder';
 
-/** What the server knows of a job, and what its form chooses from. Without titles and places it can't be filled in. */
+/** A job out of the answers that tell of it. Without titles and places its form can't be filled in. */
+export function jobOf(answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob): ResponseEnvelope<LoadedJob> {
+  const refused = answers.find(({success}) => !success);
+  const isWhole = !refused && job.table.length > 0 && listOf(job.lists.data_title).length > 0;
+  return {success: isWhole, message: refused?.message ?? '', result: job};
+}
+
+/** What the server knows of a paid job, and what its form chooses from. */
 async function askForJob(quo_num: string) {
   const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET<JobLists>(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
-  const table = listOf<PostalRecord>(arr_address);
-  const lists = defaults.result ?? {};
-  const isWhole = job.success && defaults.success && table.length > 0 && listOf(lists.data_title).length > 0;
-  const refused = [job, defaults].find(({success}) => !success);
-  return {success: isWhole, message: refused?.message ?? '', result: {detail, table, lists}};
+  return jobOf([job, defaults], {detail, table: listOf<PostalRecord>(arr_address), lists: defaults.result ?? {}});
 }
 
 interface JobPageProps {
   quo_num: string;
+  /** Asks for the job where it isn't a paid one. */
+  ask?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
   /** What was sold and paid. */
-  cards: ReactNode;
+  cards?: ReactNode;
   /** The form; `reveal` scrolls to a height of the page. */
   children: (job: LoadedJob, reveal: (y: number) => void) => ReactNode;
 }
 
-/** The first step of a paid job, with what was sold above its form. */
-export function JobPage({quo_num, cards, children}: JobPageProps) {
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => askForJob(quo_num), {about: quo_num});
+/** A job's form; in the first step of a paid job with what was sold above it. */
+export function JobPage({quo_num, ask = askForJob, cards, children}: JobPageProps) {
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num), {about: quo_num});
   const page = useRef<ScrollView>(null);
   const reveal = (y: number) => page.current?.scrollTo({y: y - PADDING, animated: true});
   return (

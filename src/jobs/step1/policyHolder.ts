@@ -82,9 +82,13 @@ export function holderChange(type: unknown, {record, lists}: PaidJob, answers: V
 
 const newAddress = ['name_new', 'address_new', 'province_new', 'amphoe_new', 'district_new', 'zipcode_new', 'tel_new'];
 
+/** Whether it is known where the policy goes. */
+export const hasDelivery = (answers: ValueMap): boolean =>
+  answers.sendtype !== anotherAddress || newAddress.every((key) => !isEmptyAnswer(answers[key]));
+
 /** Whether these answers are given, and the numbers and a delivery address with them are whole. */
 export const isHolderComplete = (answers: ValueMap, keys: RequiredKeys): boolean =>
   isComplete(requiredAnswers(answers, keys)) &&
   hasLength(answers.tel, PHONE_DIGITS) &&
   hasLength(answers.id_card, ID_DIGITS) &&
-  (answers.sendtype !== anotherAddress || newAddress.every((key) => !isEmptyAnswer(answers[key])));
+  hasDelivery(answers);

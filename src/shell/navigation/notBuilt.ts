@@ -17,8 +17,6 @@ export const notBuilt: readonly string[] = [
   'DetailInstallment',
   'DetailMyInsurance',
   'Download',
-  'EditDetail',
-  'EditDetailNon',
   'FileCampign',
   'FileCampignScene',
   'Game',

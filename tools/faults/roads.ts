@@ -10,6 +10,7 @@ import {
   paySlip,
   pick,
   press,
+  replace,
   type Step,
   sign,
 } from '../../e2e/steps';
@@ -256,6 +257,16 @@ export const roads: Readonly<Record<string, Road>> = {
           await see(page, 'แจ้งสลักหลังสำเร็จ');
         },
       ],
+    ],
+  },
+  correction: {
+    begin: from('ติดตามงาน'),
+    steps: [
+      ['job', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click()],
+      ['form', to('บันทึกข้อมูล', (page) => press(page, 'แก้ไขข้อมูล'))],
+      ['name', (page) => page.getByLabel('ชื่อ', {exact: true}).fill('มานี')],
+      ['document', (page) => replace(page, 'สำเนารถ *')],
+      ['save', to('ข้อมูลสถานะ', (page) => press(page, 'บันทึกข้อมูล'))],
     ],
   },
   profile: {

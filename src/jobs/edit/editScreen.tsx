@@ -4,8 +4,8 @@ import {getParams} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1, GET_PROVINCE, type Path} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
-import {JobPage, jobOf} from '../step1/JobPage';
-import type {JobLists} from '../step1/policyHolder';
+import {JobPage} from '../step1/JobPage';
+import {type JobLists, loadedJob} from '../step1/policyHolder';
 import {EditForm, type EditSettings} from './EditForm';
 
 interface ScreenSettings extends EditSettings {
@@ -21,7 +21,7 @@ async function askForSubmitted(detail: Path) {
   ]);
   const [job, places, defaults] = answers;
   const table = listOf(places.result?.provinces);
-  return jobOf(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
+  return loadedJob(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
 }
 
 /** The screen that corrects a handed-in job as long as nobody has checked it. */

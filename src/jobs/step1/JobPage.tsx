@@ -10,20 +10,13 @@ import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
-import type {JobLists, LoadedJob} from './policyHolder';
-
-/** A job out of the answers that tell of it. Without titles and places its form can't be filled in. */
-export function jobOf(answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob): ResponseEnvelope<LoadedJob> {
-  const refused = answers.find(({success}) => !success);
-  const isWhole = !refused && job.table.length > 0 && listOf(job.lists.data_title).length > 0;
-  return {success: isWhole, message: refused?.message ?? '', result: job};
-}
+import {type JobLists, type LoadedJob, loadedJob} from './policyHolder';
 
 /** What the server knows of a paid job, and what its form chooses from. */
 async function askForJob(quo_num: string) {
   const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET<JobLists>(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
-  return jobOf([job, defaults], {detail, table: listOf<PostalRecord>(arr_address), lists: defaults.result ?? {}});
+  return loadedJob([job, defaults], {detail, table: listOf<PostalRecord>(arr_address), lists: defaults.result ?? {}});
 }
 
 interface JobPageProps {

@@ -69,9 +69,15 @@ test.each([
   expect(app.moves).toEqual([['goBack']]);
 });
 
-test.each([DETAIL, PLACES, '/default/work1'])('without %s there is no form, but another try', async (path) => {
-  const app = await open({[path]: {success: false, result: null, message: 'ไม่พบข้อมูล'}});
-  expect(screen.getByText('ไม่พบข้อมูล')).toBeTruthy();
+const refusal = {success: false, result: null, message: 'ไม่พบข้อมูล'};
+test.each([
+  [DETAIL, refusal, 'ไม่พบข้อมูล'],
+  [PLACES, refusal, 'ไม่พบข้อมูล'],
+  ['/default/work1', refusal, 'ไม่พบข้อมูล'],
+  [DETAIL, {...refusal, success: true}, 'โหลดข้อมูลไม่สำเร็จ'],
+])('without what %s tells there is no form, but another try: %j', async (path, answer, message) => {
+  const app = await open({[path]: answer});
+  expect(screen.getByText(message)).toBeTruthy();
   expect(screen.queryByText(BUTTON)).toBeNull();
   app.answers[path] = known[path];
   await app.press('ลองอีกครั้ง');

@@ -1,4 +1,4 @@
-import {useMemo, useRef} from 'react';
+import {useRef} from 'react';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
@@ -83,8 +83,7 @@ export function EditForm({quo_num, job, settings, reveal, ...screen}: EditFormPr
     ),
   );
 
-  const hasOneName = isCompany(form.values);
-  const holder = useMemo(() => ({title: 'ข้อมูลลูกค้า', form: hasOneName ? companyForm : form_edit_work1}), [hasOneName]);
+  const holder = {title: 'ข้อมูลลูกค้า', form: isCompany(form.values) ? companyForm : form_edit_work1};
   return (
     <>
       <JobCards

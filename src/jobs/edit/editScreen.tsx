@@ -21,7 +21,9 @@ async function askForSubmitted(detail: Path) {
   ]);
   const [job, places, defaults] = answers;
   const table = listOf(places.result?.provinces);
-  return loadedJob(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
+  const loaded = loadedJob(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
+  // An empty form would replace the job by what is typed into it.
+  return {...loaded, success: loaded.success && Boolean(job.result)};
 }
 
 /** The screen that corrects a handed-in job as long as nobody has checked it. */

@@ -59,14 +59,25 @@ export async function chooseDate(page: Page, field: string) {
   await press(page, 'ตกลง');
 }
 
-/** Attaches a photo of the library to what is pressed, and waits until it shows in its place. */
-export async function attach(page: Page, name: string, photo = PHOTO) {
-  const target = page.getByRole('button', {name, exact: true});
-  await target.click();
+async function choosePhoto(page: Page, photo = PHOTO) {
   const dialog = page.waitForEvent('filechooser');
   await press(page, 'เลือกภาพ');
   await (await dialog).setFiles(photo);
+}
+
+/** Attaches a photo of the library to what is pressed, and waits until it shows in its place. */
+export async function attach(page: Page, name: string, photo?: string) {
+  await page.getByRole('button', {name, exact: true}).click();
+  await choosePhoto(page, photo);
   await page.getByText(name, {exact: true}).waitFor({state: 'hidden'});
+}
+
+/** The same for a tile that may hold a picture which was sent before. */
+export async function replace(page: Page, name: string) {
+  await press(page, name);
+  await press(page, 'เลือกรูปภาพ');
+  await choosePhoto(page);
+  await page.getByRole('button', {name, exact: true}).locator('img[src^="blob:"], img[src^="data:"]').waitFor();
 }
 
 /** Attaches what isn't there yet. */

@@ -326,6 +326,37 @@ test('a job that is handed in is followed to its end, and takes one request for 
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
+test('a job that is not checked yet is told as it was handed in, and keeps what is corrected', async () => {
+  const token = await signIn('KV10001');
+  const call = async (path: string, body?: OpenRecord | FormData) =>
+    (await ask(`${api()}/${path}`, {token, body})).body;
+  const {result: waiting} = await call('system/get_wait_all');
+  const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'AUTO');
+  const detail = async () => (await call(`payment/get_detail_edit?quo_num=${quo_num}`)).result;
+  const [one, other] = ['one', 'other'].map((name) => new File([name], `${name}.png`, {type: 'image/png'}));
+  const bytesOf = async ({uri}: OpenRecord) => (await fetch(uri)).text();
+
+  const company = {quo_num, title: 'บริษัท', name: 'บริษัท ก จำกัด', lastname: '', tel: '0812345678'};
+  await call(
+    'system/save-task-final',
+    form({...company, id_card: '0105500000017', img_idcard: one, img_copy_car: one}),
+  );
+  const {img_idcard, img_copy_car, ...told} = await detail();
+  assert.deepEqual([told.name, told.lastname, told.id_card, told.flow], ['บริษัท ก จำกัด', '', '0105500000017', 'AUTO']);
+  assert.deepEqual([await bytesOf(img_idcard), await bytesOf(img_copy_car)], ['one', 'one']);
+
+  const delivery = {sendtype: 'ที่อยู่ใหม่', nameaddressnew: 'มานี', addressnew: '99/1-2', zipcodenew: '10400'};
+  const corrected = form({...company, ...delivery, birthDate: '1990-02-05', img_idcard: '', img_copy_car: other});
+  assert.equal((await call('system/edit-task-final', corrected)).success, true);
+  const after = await detail();
+  assert.deepEqual([after.name_new, after.address_new, after.zipcode_new], ['มานี', '99/1-2', '10400']);
+  assert.deepEqual([after.birth_day, after.birth_month, after.birth_year], ['05', '02', '2533']);
+  assert.deepEqual([await bytesOf(after.img_idcard), await bytesOf(after.img_copy_car)], ['one', 'other']);
+
+  await control('clock', {now: new Date(Date.now() + 3_600_000).toISOString()});
+  assert.equal((await call('system/edit-task-final', form(company))).success, false);
+});
+
 test('a non-motor job is refused without its documents and the signature', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;

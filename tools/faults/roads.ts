@@ -12,6 +12,7 @@ import {
   paySlip,
   pick,
   press,
+  replace,
   type Step,
   sign,
 } from '../../e2e/steps';
@@ -328,6 +329,16 @@ export const roads: Readonly<Record<string, Road>> = {
           await see(page, 'ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว');
         },
       ],
+    ],
+  },
+  correction: {
+    begin: from('ติดตามงาน'),
+    steps: [
+      ['job', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click()],
+      ['form', to('บันทึกข้อมูล', (page) => press(page, 'แก้ไขข้อมูล'))],
+      ['name', (page) => page.getByLabel('ชื่อ', {exact: true}).fill('มานี')],
+      ['document', (page) => replace(page, 'สำเนารถ *')],
+      ['save', to('ข้อมูลสถานะ', (page) => press(page, 'บันทึกข้อมูล'))],
     ],
   },
   profile: {

@@ -9,9 +9,11 @@ import {anotherAddress} from '../address/deliveryAddress';
 /** A policy that goes elsewhere needs the whole address. */
 const delivery = {title: 'กรอกที่อยู่ใหม่', form: copyForm(form_address_1).map(required)};
 
-export const addressCard = ({sendtype}: ValueMap): FormCard => ({
-  title: 'ที่อยู่หน้ากรมธรรม์',
-  form: form_work_2,
+export const addressCard = (
+  {sendtype}: ValueMap,
+  card: FormCard = {title: 'ที่อยู่หน้ากรมธรรม์', form: form_work_2},
+): FormCard => ({
+  ...card,
   more: sendtype === anotherAddress ? delivery : undefined,
 });
 

@@ -11,8 +11,6 @@ export const notBuilt: readonly string[] = [
   'DetailFollowInsurance',
   'DetailMyInsurance',
   'Download',
-  'EditDetail',
-  'EditDetailNon',
   'FileCampign',
   'FileCampignScene',
   'Game',

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonView} from '@/components/buttons/ButtonView';
 import {ImageComponent} from '@/components/display/ImageComponent';
@@ -23,11 +24,14 @@ interface JobCardProps {
   index?: number;
   /** The label of its button. */
   title?: string;
-  onPress: () => void;
+  /** A card without it has no button. */
+  onPress?: () => void;
+  /** Stands below the rows. */
+  children?: ReactNode;
 }
 
 /** A job in a list: its line of insurance, its number, what it is about and what can be done with it. */
-export const JobCard = ({item, rows, picture, index, title = 'ดูข้อมูล', onPress}: JobCardProps) => (
+export const JobCard = ({item, rows, picture, index, title = 'ดูข้อมูล', onPress, children}: JobCardProps) => (
   <CardForm index={index}>
     <Row justifyContent="space-between">
       <View style={styles.head}>
@@ -40,18 +44,21 @@ export const JobCard = ({item, rows, picture, index, title = 'ดูข้อม
         </Row>
         <LineComponent width="30%" />
       </View>
-      <ButtonView title={title} width="30%" onPress={() => onPress()} />
+      {onPress && <ButtonView title={title} width="30%" btnStyle={styles.button} onPress={() => onPress()} />}
     </Row>
     <View style={styles.body}>
       {rows.map((row) => (
         <LabelRow key={row.label} item={withValue(row, item)} />
       ))}
     </View>
+    {children}
   </CardForm>
 );
 
 const styles = StyleSheet.create({
   body: {marginTop: normalize(10)},
+  // Room for the longest label on one line.
+  button: {paddingHorizontal: normalize(2)},
   head: {flex: 1},
   number: {gap: normalize(8)},
   texts: {flexShrink: 1},

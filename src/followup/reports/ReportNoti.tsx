@@ -46,7 +46,7 @@ const ReportNoti = () => {
       if (!choices) {
         const answer = await GET(GET_YEAR);
         if (!answer.success) return {...answer, result: undefined};
-        setChoices({...answer.result});
+        setChoices(answer.result);
       }
       return POST(GET_REPORT_EXP, {filter: FILTER, date_filter});
     },

@@ -14,6 +14,7 @@ import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
+import {seedRenewals} from './renewals';
 
 export const reached = (count: number, days: number) =>
   stages.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
@@ -31,7 +32,7 @@ const plates = [
   'งง2525',
 ];
 
-interface Sketch {
+export interface Sketch {
   /** Days since the quotation. */
   days: number;
   status?: string;
@@ -254,5 +255,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   // Group cover is sold outside the app, and paid and handed in here.
   const company = {title: 'บริษัท', name: 'บริษัท รุ่งเรืองอุตสาหกรรม จำกัด', type_holder: 'นิติบุคคล', idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: company});
+  seedRenewals(seeds, agent);
   return seeds.jobs;
 }

@@ -12,6 +12,7 @@ import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
+import {renewalOffer} from '../../world/renewalOffer';
 import {sum} from '../../world/sales';
 import {QUOTATION} from '../system/waiting';
 
@@ -30,8 +31,9 @@ const renewalRow = (job: Job, call: SignedCall) => {
   const left = daysTo(job.date_exp);
   return {
     ...view(job),
+    ...renewalOffer(job),
     date_diff: left >= 0 ? `เหลือ ${left} วัน` : `ขาดต่อ ${-left} วัน`,
-    status: isRenewed(job, call) ? 'success' : 'wait',
+    status: isRenewed(job, call) ? 'success' : job.renewal?.isRefused ? 'reject' : 'wait',
     sms_status: 1,
     sms_today: job.reminded === day() ? 0 : 1,
     filter: '',

@@ -11,8 +11,6 @@ export const notBuilt: readonly string[] = [
   'ComInfo',
   'Coupon',
   'CustomerInfo',
-  'DetailCode',
-  'DetailExp',
   'DetailFollowInsurance',
   'DetailInstallment',
   'DetailMyInsurance',

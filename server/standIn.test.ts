@@ -301,6 +301,25 @@ test('a job that is handed in is followed to its end, and takes one request for 
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
+test('a policy counts as renewed once a quotation for another year is saved', async () => {
+  const token = await signIn('KV10001');
+  const report = async (type?: string) => {
+    const body = {filter: '', date_filter: new Date().toISOString().slice(0, 7), type};
+    return (await ask(`${api()}/report/get_dashboard_exp`, {token, body})).body.result;
+  };
+  const waiting: OpenRecord[] = await report('wait');
+  const {total_success} = await report();
+  for (const [path, flow, type_insure] of [
+    ['save-plan-key', 'AUTO', 'ประกันรถ'],
+    ['save-plan-key-non', 'HOME', 'ประกันบ้าน'],
+  ]) {
+    const {quo_num_old, company} = waiting.find((row) => row.type_insure === type_insure)!;
+    await ask(`${api()}/system/${path}`, {token, body: {quo_num_old, company, flow, name: 'มานี'}});
+  }
+  assert.equal((await report()).total_success, total_success + 2);
+  assert.equal((await report('wait')).length, waiting.length - 2);
+});
+
 test('a non-motor job is refused without its documents and the signature', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;

@@ -30,6 +30,8 @@ export const standIn = {
     path: string,
     next: {answer?: unknown; status?: number; delay?: number; drop?: boolean; lose?: boolean; times?: number},
   ) => control('answer', {path, ...next}),
+  /** Moves the servers' clock on, until the next reset. */
+  pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),

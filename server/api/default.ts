@@ -77,7 +77,8 @@ export const defaults: Route[] = [
     ...liabilities,
     choose_prb: compulsoryChoices,
     history: options('ไม่เคยเคลม', 'เคยเคลม 1 ครั้ง', 'เคยเคลมมากกว่า 1 ครั้ง'),
-    allCuscode: options(user.profile.cuscode),
+    // Tele-sales staff also sell under the code of their team.
+    allCuscode: options(user.profile.cuscode, ...(user.profile.isKVX ? [user.profile.kuv_sale] : [])),
     data_title: titles,
     per_install: installmentCost,
   })),

@@ -8,6 +8,7 @@ import {
 import {Refusal} from '../http/refusal';
 import {get, post, type Route} from '../http/routes';
 import {contractOf, installmentOf, payInstallment} from '../world/installments';
+import {claimSlip, slipRefused} from '../world/slips';
 import {QUOTATION} from './system/waiting';
 
 /** Fields under which the app attaches contract pages, and those under which it finds them. */
@@ -31,14 +32,18 @@ export const installment: Route[] = [
   post(
     INSERT_SLIP,
     ({body, files, world, user}) => {
-      const row = installmentOf(world.jobOf(body.quo_num, user), body.count);
-      if (row.status === 'success' && body.clickbank !== 'qrcode') throw new Refusal('งวดนี้ชำระเงินแล้ว');
-      const slip = files.find(({field}) => field === 'bill_inst');
-      if (!slip && body.clickbank !== 'qrcode') throw new Refusal('กรุณาแนบสลิปการโอนเงิน');
-      payInstallment(row, slip ? 'verify' : 'success', {
-        clickbank: body.clickbank,
+      const {quo_num, count, clickbank, type_attach} = body;
+      const row = installmentOf(world.jobOf(quo_num, user), count);
+      const isByQr = clickbank === 'qrcode';
+      if (isByQr && row.status === 'wait') throw new Refusal('ยังไม่ได้รับการชำระเงิน');
+      if (row.status === 'verify' || row.status === 'success') throw new Refusal('งวดนี้ชำระเงินแล้ว');
+      const slips = files.filter(({field}) => field.startsWith('bill_'));
+      if (!isByQr && slips.length < (type_attach === 'แยกโอน' ? 2 : 1)) throw slipRefused('อ่านสลิปไม่ได้');
+      for (const slip of slips) claimSlip(world, slip, `${quo_num} ${count}`);
+      payInstallment(row, isByQr ? 'success' : 'verify', {
+        clickbank,
         fine: Number(body.fine) || 0,
-        bill_url: slip ? world.files.save(slip) : '',
+        bill_url: isByQr ? '' : world.files.save(slips[0]),
       });
       return {quo_num: body.quo_num};
     },

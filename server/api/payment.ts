@@ -1,4 +1,3 @@
-import {createHash} from 'node:crypto';
 import {
   GENERATE_QRCODE,
   GET_DETAIL_EDIT,
@@ -17,16 +16,14 @@ import {day, stamp} from '../clock';
 import {parsed} from '../http/multi';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
-import {salesStaff} from '../seed/news';
-import {type UploadedFile, WEB} from '../world/files';
+import {WEB} from '../world/files';
 import {payInstallment, spread} from '../world/installments';
-import type {Job} from '../world/job';
 import {view} from '../world/jobView';
 import {amountOf} from '../world/money';
 import {jobOfReference} from '../world/paid';
 import {thaiDate} from '../world/papers';
+import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
-import type {World} from '../world/world';
 import {QUOTATION} from './system/waiting';
 
 /** Choices of the payment screen that it finds again when it is opened anew. */
@@ -59,19 +56,6 @@ function saveChoices({body, world, user}: SignedCall) {
   return {quo_num: job.quo_num};
 }
 
-/** A refused slip is told as four values: reason, and who can help. */
-const slipRefused = (reason: string) => {
-  const [{name, tel, line_ac}] = salesStaff;
-  return new Refusal([reason, name, tel, line_ac].join(';'));
-};
-
-/** One transfer pays one quotation. */
-function claimSlip({slips}: World, {data}: UploadedFile, {quo_num}: Job) {
-  const print = createHash('sha256').update(data).digest('hex');
-  if ((slips.get(print) ?? quo_num) !== quo_num) throw slipRefused('สลิปซ้ำ');
-  slips.set(print, quo_num);
-}
-
 /** The last step of a payment: a slip, card details, or the word that the customer has paid online. */
 function finish({body, files, world, user}: SignedCall) {
   const job = world.jobOf(body.quo_num, user);
@@ -80,7 +64,7 @@ function finish({body, files, world, user}: SignedCall) {
     if (body.clickbank === 'qrcode' || body.clickbank === 'CreditCard') throw new Refusal('ยังไม่ได้รับการชำระเงิน');
     if (!body.name_credit && !proof) throw slipRefused('อ่านสลิปไม่ได้');
   }
-  if (proof && !body.name_credit) claimSlip(world, proof, job);
+  if (proof && !body.name_credit) claimSlip(world, proof, job.quo_num);
   Object.assign(job, {
     status: 'tran-succ',
     clickbank: body.clickbank,

@@ -55,7 +55,12 @@ const quotationPaper = (type: string, body: OpenRecord): Paper => {
         ? ([
             ['รถยนต์', car],
             ['เลขทะเบียน', body.number_car ?? ''],
-            ['ประเภท', body.type ? `ชั้น ${body.type} ${body.repair_type ?? body.repair_car ?? ''}` : 'พ.ร.บ.'],
+            [
+              'ประเภท',
+              body.type && body.prb !== 'yeson'
+                ? `ชั้น ${body.type} ${body.repair_type ?? body.repair_car ?? ''}`
+                : 'พ.ร.บ.',
+            ],
           ] as const)
         : []),
     ],

@@ -1,13 +1,13 @@
 import type {OpenRecord} from '@/core/types/records';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
-import {type Installment, spread} from '../world/installments';
 import {choosePlan, type Job, type Plan, types} from '../world/job';
-import {amountOf, money} from '../world/money';
+import {money} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
+import {type ContractSketch, payByInstalments, seedContracts} from './contracts';
 import {covidPlans, covidSale} from './covidPlans';
 import {customer} from './customers';
 import {seedEndorsements} from './endorsements';
@@ -15,6 +15,7 @@ import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
 import {seedRenewals} from './renewals';
+import {filesOf, submittedByCompany} from './submitted';
 
 export const reached = (count: number, days: number) =>
   stages.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
@@ -32,7 +33,7 @@ const plates = [
   'งง2525',
 ];
 
-export interface Sketch {
+export interface Sketch extends Partial<ContractSketch> {
   /** Days since the quotation. */
   days: number;
   status?: string;
@@ -43,8 +44,6 @@ export interface Sketch {
   company?: string;
   /** Baht, where it isn't a car that is insured. */
   premium?: number;
-  /** Instalments in all, and those paid. */
-  pays?: [count: number, paid: number];
   more?: OpenRecord;
 }
 
@@ -66,7 +65,8 @@ export class JobSeeds {
 
   constructor(private readonly nextNumber: () => string) {}
 
-  motor(account: Account, {days, status = 'wait-key', steps: done = 0, plans = 1, company, pays, more = {}}: Sketch) {
+  motor(account: Account, sketch: Sketch) {
+    const {days, status = 'wait-key', steps: done = 0, plans = 1, company, more = {}} = sketch;
     const at = this.jobs.length;
     const {brand, models} = brands[at % 6];
     const model = models[at % models.length];
@@ -97,11 +97,11 @@ export class JobSeeds {
       id_motor2: `MRX${40_500_600 + at * 91}TH`,
       ...more,
     });
-    this.finish(job, account, offered.map(toPlan), pays);
+    this.finish(job, account, offered.map(toPlan), sketch);
   }
 
   other(account: Account, flow: string, sketch: Sketch) {
-    const {days, status = 'wait-key', steps: done = 0, company, premium, pays, more = {}} = sketch;
+    const {days, status = 'wait-key', steps: done = 0, company, premium, more = {}} = sketch;
     const at = this.jobs.length;
     const own = insurersOf(flow);
     const companies = own.length ? own : (flow === 'LIFE' ? lifeInsurers : insurers).map(({name}) => name);
@@ -126,7 +126,7 @@ export class JobSeeds {
       amount_prb: 0,
       deductible: 0,
     };
-    this.finish(job, account, [plan], pays);
+    this.finish(job, account, [plan], sketch);
   }
 
   private add(account: Account, flow: string, days: number, status: string, done: number, more: OpenRecord): Job {
@@ -154,19 +154,15 @@ export class JobSeeds {
       type_status: '',
       ...more,
     };
+    if (job.submitted) job.documents = filesOf(job);
     this.jobs.push(job);
     return job;
   }
 
-  private finish(job: Job, account: Account, plans: Plan[], pays?: [number, number]) {
+  private finish(job: Job, account: Account, plans: Plan[], {pays, ...terms}: Sketch) {
     job.plans = plans;
     if (plans.length === 1) choosePlan(job, plans[0], account);
-    if (!pays) return;
-    const [count, paid] = pays;
-    const rows = spread(amountOf(job.amount_inc_prb), count, job.datestart);
-    for (const row of rows.slice(0, paid))
-      Object.assign(row, {status: 'success', date_pay: `${row.date} 10:15:00`} satisfies Partial<Installment>);
-    Object.assign(job, {installments: rows, chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: count});
+    if (pays) payByInstalments(job, {pays, ...terms});
   }
 }
 
@@ -184,9 +180,14 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.other(agent, 'HOME', {days: 5, more: {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี'}});
 
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1});
-  seeds.motor(agent, {days: 4, status: 'verify', steps: 1, more: {problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่'}});
+  seeds.motor(agent, {
+    days: 4,
+    status: 'verify',
+    steps: 1,
+    more: {carprovince: '', problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่'},
+  });
   seeds.motor(agent, {days: 12, status: 'success', steps: 2});
-  seeds.motor(agent, {days: 45, status: 'success', steps: 4, pays: [6, 2]});
+  seeds.motor(agent, {days: 45, status: 'success', steps: 4, pays: [6, 2], due: 0, signed: 1});
   seeds.motor(agent, {days: 80, status: 'success', steps: 7, pays: [3, 3]});
   seeds.motor(agent, {
     days: 70,
@@ -204,7 +205,12 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     MISCELL: 60,
     LIFE: 25,
   }))
-    seeds.other(agent, flow, {days, status: 'success', steps: 4});
+    seeds.other(agent, flow, {
+      days,
+      status: 'success',
+      steps: 4,
+      ...(flow === 'LIFE' && {pays: [4, 1], due: 2}),
+    });
   const premium = Number(covidPlans[0].amount);
   seeds.other(agent, 'COVID', {days: 40, status: 'success', steps: 4, premium, more: covidSale(40)});
   seeds.other(agent, 'LIFE', {days: 2, status: 'wait-info'});
@@ -219,8 +225,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   const tele = accountOf('KVX30001');
   seeds.motor(tele, {days: 1});
   seeds.motor(tele, {days: 3, status: 'verify', steps: 1});
-  seeds.motor(tele, {days: 66, status: 'success', steps: 4, pays: [6, 2]});
-  seeds.motor(tele, {days: 36, status: 'success', steps: 4, pays: [4, 1]});
+  seeds.motor(tele, {days: 66, status: 'success', steps: 4, pays: [6, 2], due: -5});
+  seeds.motor(tele, {days: 36, status: 'success', steps: 4, pays: [4, 1], due: -2});
 
   const partner = accountOf('ZR20001');
   seeds.motor(partner, {days: 1, plans: 2});
@@ -255,6 +261,11 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   // Group cover is sold outside the app, and paid and handed in here.
   const company = {title: 'บริษัท', name: 'บริษัท รุ่งเรืองอุตสาหกรรม จำกัด', type_holder: 'นิติบุคคล', idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: company});
+  // Not checked yet, so that they can be corrected.
+  seeds.motor(agent, {days: 1, status: 'verify', steps: 1, more: submittedByCompany});
+  seeds.other(agent, 'HOME', {days: 1, status: 'verify', steps: 1, more: {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}});
+  seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
+  seedContracts(seeds, agent, tele);
   seedRenewals(seeds, agent);
   return seeds.jobs;
 }

@@ -8,7 +8,8 @@ export interface Installment {
   index: number;
   amount: number;
   date: string;
-  status: 'wait' | 'verify' | 'success';
+  /** "tran-succ" when it was paid by Thai QR and the app hasn't recorded that yet. */
+  status: 'wait' | 'tran-succ' | 'verify' | 'success';
   is_campaign: boolean;
   sms_status: boolean;
   date_pay?: string;
@@ -18,7 +19,8 @@ export interface Installment {
   fine?: number;
 }
 
-const monthsLater = (date: string, months: number) => {
+/** The same day of another month, or that month's last. */
+export const monthsLater = (date: string, months: number) => {
   const [year, month, dayOfMonth] = date.split('-').map(Number);
   const lastOfMonth = new Date(year, month + months, 0).getDate();
   return day(0, new Date(year, month - 1 + months, Math.min(dayOfMonth, lastOfMonth)));
@@ -45,15 +47,22 @@ export function spread(total: number, count: number, start: string, groups?: unk
   }));
 }
 
-export function payInstallment(row: Installment, status: 'verify' | 'success', more: Partial<Installment> = {}) {
+export function payInstallment(row: Installment, status: Installment['status'], more: Partial<Installment> = {}) {
   Object.assign(row, {status, date_pay: stamp(), ...more});
 }
 
+/** Baht for a payment that is more than three days late, under a campaign. */
+const LATE_FINE = 200;
+
 const daysSince = (date: string) => Math.floor((Date.parse(day()) - Date.parse(date)) / 86_400_000);
+
+const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
 /** What the lists and the contract screen tell of a job's instalments. */
 export function contractOf(job: Job) {
-  const rows = (job.installments ?? []) as Installment[];
+  const rows = ((job.installments ?? []) as Installment[]).map((row) =>
+    isFined(row) ? {...row, fine: LATE_FINE} : row,
+  );
   const next = rows.find(({status}) => status === 'wait');
   const count = rows.filter(({status}) => status !== 'wait').length;
   const chanel_main = job.chanel === 'ผ่อนบัตร' || String(job.chanel_main).includes('บัตร') ? 'ผ่อนบัตร' : 'ผ่อนโอน';

@@ -16,7 +16,8 @@ const progress: Record<string, string> = {
 export const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title === 'ส่งสำเนากรมธรรม์');
 
 /** Address of a paper about a job. It is drawn when it is fetched. */
-export const paper = (kind: string, {quo_num}: Job) => `${WEB}/documents/${kind}/${quo_num}.pdf`;
+export const paper = (kind: string, {quo_num}: Job, type: 'pdf' | 'png' = 'pdf') =>
+  `${WEB}/documents/${kind}/${quo_num}.${type}`;
 
 /** Where the policy is sent. */
 const deliveryAddress = (job: Job) =>

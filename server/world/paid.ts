@@ -23,10 +23,10 @@ export function jobOfReference({jobs}: World, reference: string): Job {
 /** The customer has paid: the sale is settled, or the named instalment of a running contract. */
 export function settle(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
-  const row = job.submitted
-    ? (job.installments as Installment[] | undefined)?.find(({index}) => index === Number(reference.slice(-2)))
-    : undefined;
-  if (row) payInstallment(row, 'success', {clickbank: 'qrcode'});
+  const rows = (job.submitted && (job.installments as Installment[] | undefined)) || [];
+  const row = rows.find(({index}) => index === Number(reference.slice(-2)));
+  // With the last one the app sends the delivery address alone.
+  if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});
   else if (!job.submitted) job.status = 'tran-succ';
   world.tell(job.cuscode, way === 'qr' ? 'ThaiQRnotification' : 'CreditCardSuccess', {quo_num: job.quo_num});
 }

@@ -7,6 +7,7 @@ import {money} from './money';
 const names: Record<string, string> = {
   quotation: 'ใบเสนอราคา',
   receipt: 'ใบเสร็จรับเงิน',
+  slip: 'หลักฐานการโอนเงิน',
   covernote: 'หนังสือคุ้มครองชั่วคราว',
   contract: 'สัญญาผ่อนชำระ',
   policy: 'สำเนากรมธรรม์',

@@ -22,6 +22,7 @@ export const pages = {
   'info-sheets': () => import('./pages/infoSheets'),
   inputs: () => import('./pages/inputs'),
   'insurer-files': () => import('./pages/insurerFiles'),
+  instalments: () => import('./pages/instalments'),
   'job-dialogs': () => import('./pages/jobDialogs'),
   jobs: () => import('./pages/jobs'),
   'label-rows': () => import('./pages/labelRows'),

@@ -2,8 +2,8 @@ import Share from 'react-native-share';
 import {withSystemSheet} from './systemSheet';
 
 export interface SharedLink {
-  url: string;
-  /** Stands before the address. */
+  url?: string;
+  /** Stands before the address, if there is one. */
   message: string;
 }
 

@@ -78,6 +78,16 @@ const policyCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct
       }
     : {};
 
+/** Where the policy is sent, part by part. */
+const recipient = (job: Job) => {
+  const suffix = job.sendtype === 'ที่อยู่ใหม่' ? '_new' : '';
+  const places = ['address', 'district', 'amphoe', 'province', 'zipcode'];
+  return {
+    telnew: job[`tel${suffix}`] ?? '',
+    ...Object.fromEntries(places.map((place) => [`${place}_new`, job[place + suffix] ?? ''])),
+  };
+};
+
 const jobOf = ({query, body, world, user}: SignedCall) => world.jobOf(query.quo_num ?? body.quo_num, user);
 
 export const followed: Route[] = [
@@ -95,7 +105,7 @@ export const followed: Route[] = [
     GET_DETAIL_HISTORY,
     (call) => {
       const job = jobOf(call);
-      return [{...view(job), ...policyCovers(job)}];
+      return [{...view(job), ...policyCovers(job), ...recipient(job)}];
     },
     QUOTATION,
   ),

@@ -13,7 +13,7 @@ interface FileButtonProps extends StateButtonProps {
 
 function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props}: FileButtonProps) {
   const isLoad = active && status === 'load';
-  const outline = active ? color.green : color.red_main;
+  const outline = props.disabled ? color.border : active ? color.green : color.red_main;
   const tint = isLoad ? '#fff' : outline;
   return (
     <FaceButton

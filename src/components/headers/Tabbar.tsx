@@ -69,7 +69,8 @@ const title = {fontFamily: fontType.bold, fontSize: size.label};
 const HEIGHT = normalize(50);
 
 const styles = StyleSheet.create({
-  ground: {height: HEIGHT, overflow: 'hidden'},
+  // Without a width the picture keeps its own.
+  ground: {width: '100%', height: HEIGHT, overflow: 'hidden'},
   bar: {flexDirection: 'row', height: HEIGHT},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.8},

@@ -13,13 +13,18 @@ export function useSearchedRows<T extends OpenRecord>(
 ) {
   const [text, setText] = useState('');
   const [searches, setSearches] = useState(0);
+  const clear = () => {
+    setText('');
+    setSearches((count) => count + 1);
+  };
   return {
     found: useMemo(() => searchJobs(rows, text, fields), [rows, text, fields]),
     searches,
     bar: {onChangeText: setText, onClearSearch: () => setText('')},
+    /** Shows all rows again. */
+    clear,
     reload() {
-      setText('');
-      setSearches((count) => count + 1);
+      clear();
       void load();
     },
   };

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {ButtonView} from '@/components/buttons/ButtonView';
+import {type ButtonFollow, ButtonView} from '@/components/buttons/ButtonView';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {LineComponent} from '@/components/display/LineComponent';
 import {LabelRow} from '@/components/inputs/LabelRow';
@@ -23,11 +23,13 @@ interface JobCardProps {
   index?: number;
   /** The label of its button. */
   title?: string;
-  onPress: () => void;
+  Button?: typeof ButtonView | typeof ButtonFollow;
+  /** Without it there is no button. */
+  onPress?: () => void;
 }
 
 /** A job in a list: its line of insurance, its number, what it is about and what can be done with it. */
-export const JobCard = ({item, rows, picture, index, title = 'ดูข้อมูล', onPress}: JobCardProps) => (
+export const JobCard = ({item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress}: JobCardProps) => (
   <CardForm index={index}>
     <Row justifyContent="space-between">
       <View style={styles.head}>
@@ -40,7 +42,7 @@ export const JobCard = ({item, rows, picture, index, title = 'ดูข้อม
         </Row>
         <LineComponent width="30%" />
       </View>
-      <ButtonView title={title} width="30%" onPress={() => onPress()} />
+      {onPress && <Button title={title} width="30%" onPress={() => onPress()} />}
     </Row>
     <View style={styles.body}>
       {rows.map((row) => (

@@ -11,7 +11,8 @@ interface PictureProps {
   label?: string;
 }
 
-function Picture({uri, label}: PictureProps) {
+/** A picture with what stands in its place while it loads, after a failure and without an address. */
+export function Picture({uri, label}: PictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (!uri) return <EmptyComponent marginTop={0} label="ไม่มีรูปภาพ" />;
   if (state === 'failed') return <EmptyComponent marginTop={0} label="ไม่สามารถแสดงรูปภาพได้" />;

@@ -1,9 +1,10 @@
-import {type Ref, useEffect, useRef} from 'react';
+import type {Ref} from 'react';
 import type {SheetChoice} from '@/constants/menus/sheetChoices';
 import type {FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SheetTiles} from './SheetTiles';
 import {TitledSheet} from './TitledSheet';
+import {useChoice} from './useChoice';
 import {useSheet} from './useSheet';
 
 /** Opens with the field that the choice is for. */
@@ -28,17 +29,7 @@ interface TileSheetProps extends FieldSheetProps {
 export function TileSheet({ref, fnCallback, title, tiles, height, iconSize, fontSize, pause}: TileSheetProps) {
   const {visible, values, close} = useSheet(ref);
   const [field = {}] = values;
-  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const callback = useRef(fnCallback);
-  callback.current = fnCallback;
-  useEffect(() => () => clearTimeout(pending.current), []);
-
-  const choose = (type: string) => {
-    close();
-    // A second tap on the leaving sheet takes the place of the first.
-    clearTimeout(pending.current);
-    pending.current = setTimeout(() => callback.current(type, field), pause);
-  };
+  const choose = useChoice(close, pause, (type: string) => fnCallback(type, field));
   return (
     <TitledSheet visible={visible} onClose={close} height={height} title={title}>
       <SheetTiles {...{tiles, iconSize, fontSize}} onPress={choose} />

@@ -3,7 +3,7 @@ import type {CouponGroup, GiftItem} from '@/core/records/coupon';
 import type {CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {EndorseEntry, EndorseReportRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
-import type {InstallmentContract, InstallmentListItem} from '@/core/records/installment';
+import type {InstallmentContract, InstallmentListItem, InstallmentNotice} from '@/core/records/installment';
 import type {
   FollowCovidItem,
   FollowDetail,
@@ -13,9 +13,17 @@ import type {
   JobRequirements,
   JobsQuestion,
 } from '@/core/records/job';
-import type {CardLink, CardLinkRequest, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
+import type {
+  CardLink,
+  CardLinkRequest,
+  CommissionDetail,
+  CommissionQuestion,
+  MoneyValue,
+  ThaiQr,
+  ThaiQrRequest,
+} from '@/core/records/payment';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
-import type {PriceCheckAnswer, PriceCheckRequest} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {IssuedQuotation, SavedPlans, WaitItem} from '@/core/records/quotation';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
 import type {FieldOption} from '@/core/types/form';
@@ -81,7 +89,7 @@ export const CHECK_CARD = path<{checkCard?: boolean; checkMember?: boolean}>('/a
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
 export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_follow_all');
 export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_history_all');
-export const GET_CAL_COM = '/system/get_detail_cal_com';
+export const GET_CAL_COM = path<CommissionDetail, CommissionQuestion>('/system/get_detail_cal_com');
 export const SAVE_PLAN_KEY = '/system/save-plan-key';
 export const GET_DETAIL_PLAN = path1('/system/get_detailplan_by_quonum', 'quo_num');
 export const GET_DETAIL_WORK = path1('/system/get_detailwork_by_quonum', 'quo_num');
@@ -185,14 +193,19 @@ export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
 );
 export const GET_NOCAR = path<string>('/car/find_nocar');
 export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
-export const GET_YEAR_KEY = '/car/get_year_key';
-export const GET_SERIES_BY_YEAR_KEY = '/car/get_series_by_id_year_key';
+export const GET_YEAR_KEY = path<readonly FieldOption[]>('/car/get_year_key');
+/** Without a year it gives the models of all years. */
+export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: string; brand: string}>(
+  '/car/get_series_by_id_year_key',
+);
 
 // Main API, "/quotation": quotation and invoice PDFs
 export const GENERATE_QUO_KEY = path<IssuedQuotation>('/quotation/generate_pdf_key');
 export const GENERATE_QUO_PRB = '/quotation/generate_pdf_prb';
 export const GENERATE_QUO_CAMPAIGN = '/quotation/generate_pdf_campaign';
-export const GEN_BILL_INSTALLMENT = '/quotation/generate_pdf_invoice';
+export const GEN_BILL_INSTALLMENT = path<{url: string}, InstallmentNotice & {fine?: MoneyValue}>(
+  '/quotation/generate_pdf_invoice',
+);
 export const GENERATE_QUO_HOME = '/quotation/generate_pdf_home';
 export const GENERATE_QUO_HEALTH = '/quotation/generate_pdf_health';
 export const GENERATE_QUO_PA = '/quotation/generate_pdf_pa';
@@ -230,7 +243,9 @@ export const GET_INSTALLMENTS = path<readonly InstallmentListItem[], {filter: st
 export const GET_DETAIL_INSTALLMENT = path1<InstallmentContract>('/installment/getDetailByQuo', 'quo_num');
 export const UPLOAD_INS_DOC = '/installment/upload_doc_installment';
 export const INSERT_SLIP = '/installment/insertTaskInstallment';
-export const SMS_INSTALLMENT = '/installment/sms_installment';
+export const SMS_INSTALLMENT = path<OpenRecord, InstallmentNotice & {tel: string; msg: string}>(
+  '/installment/sms_installment',
+);
 
 // Main API, "/pricelist": motor price comparison
 export const GET_PRICE_AUTO = path<MotorPrices, MotorCheckItem>('/pricelist/get_price_auto');
@@ -254,7 +269,7 @@ export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo
 export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover');
 
 // Main API, "/code": price-check (code) requests
-export const GET_DATA_FORM = '/code/getDataForm';
+export const GET_DATA_FORM = path<PriceCheckLists>('/code/getDataForm');
 export const Send_Code_Tranfer = '/code/sendCodeTranfer';
 export const GET_CHECK_PRICE = path<{
   code_tran: readonly PriceCheckRequest[];

@@ -59,11 +59,23 @@ export interface InstallmentContract extends InstallmentListItem {
   con_ins3?: string;
 }
 
+/** The instalment that an invoice or a reminder is about. */
+export interface InstallmentNotice {
+  quo_num: string;
+  number_car?: string;
+  /** How many instalments there are. */
+  numpay?: number | string;
+  current_count: number;
+  money: MoneyValue;
+  /** Day on which it is due. */
+  date_pay: string;
+}
+
 /** How a late instalment and its fine are transferred: together, or each with its own slip. */
 export type FineWay = 'รวมยอด' | 'แยกโอน';
 
 /** What the payment of an instalment starts from: the instalment, its contract over it, and what to do afterwards. */
-export interface InstallmentToPay extends Omit<InstallmentContract, 'installments'> {
+export interface InstallmentToPay extends InstallmentListItem {
   index: number;
   amount: MoneyValue;
   type_attach?: FineWay;

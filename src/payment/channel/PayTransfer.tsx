@@ -7,7 +7,6 @@ import {CardForm} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {paymentQrRows} from '@/constants/payment/qrRows';
-import {delay} from '@/core/clock';
 import {moneyText} from '@/core/lib/text/formats';
 import type {PayWay} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
@@ -24,6 +23,7 @@ import {transferRequest} from './finalRequest';
 import {PlanAmount} from './PlanAmount';
 import {payeeOf} from './payee';
 import {TransferForm} from './TransferForm';
+import {tellSlip} from './tellSlip';
 import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
 
@@ -83,12 +83,8 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
     setPayWay(way);
   };
 
-  /** A refused slip is told with someone who can help, once the loading card has gone. */
-  const tellFailure = async (message: string) => {
-    if (isByQr || !message.includes(';')) return openFlashMessage({type: 'warn', header: message});
-    await delay();
-    refusal.current?.openModal(message);
-  };
+  const tellFailure = (message: string) =>
+    isByQr ? openFlashMessage({type: 'warn', header: message}) : tellSlip(message, refusal);
   const onConfirm = () =>
     confirm(
       transferRequest(props, isByQr ? {clickbank: 'qrcode', plan} : {clickbank: bankName, slip, plan}),

@@ -2,16 +2,15 @@ import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
-import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {objToformData} from '@/core/lib/files';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET, isUnanswered, UPLOAD} from '@/core/net/request';
-import {socketManager} from '@/core/net/socketManager';
 import type {PaidState, PaymentSocketEvent} from '@/core/records/payment';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {ChannelProps} from './channelProps';
 import type {FinalRequest} from './finalRequest';
 import {openJobForm} from './jobRoute';
+import {usePaymentSocket} from './usePaymentSocket';
 
 /** What a socket event means for a payment, and what the user is told. */
 type PaymentEvents = Readonly<Record<string, {means: PaidState; header?: string}>>;
@@ -68,17 +67,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   };
   const names = new Set([...payments, ...Object.keys(events)]);
   const handlers = [...names].map((name) => [name, handlerOf(name)]);
-  useSocketEvents(
-    // The line of a phone breaks often; what was said in between stands in the plan.
-    {connect: readPlan, ...Object.fromEntries(handlers)},
-    () => socketManager.initSocket('/payment'),
-  );
-  useEffect(() => {
-    const own = socketManager.getSocket();
-    return () => {
-      if (socketManager.getSocket() === own) socketManager.disconnect();
-    };
-  }, []);
+  // The line of a phone breaks often; what was said in between stands in the plan.
+  usePaymentSocket({connect: readPlan, ...Object.fromEntries(handlers)});
 
   /** The last upload got no answer: the server may hold it. */
   const isUnsure = useRef(false);

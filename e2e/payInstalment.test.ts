@@ -1,0 +1,60 @@
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {attach, pick, press} from './steps';
+
+const RECORD = '/installment/insertTaskInstallment';
+
+/** Opens the contract of a customer, and the payment of what is due next. */
+async function openPayment(page: Page, customer: string) {
+  await page.goto('/');
+  await page.getByText('ติดตามค่างวด').click();
+  await page.getByRole('textbox').fill(customer);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(1);
+  await press(page, 'ดูข้อมูล');
+  await press(page, /^แนบสลิป งวดที่/);
+}
+
+async function paySlip(page: Page, photo?: string) {
+  await pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/);
+  await attach(page, 'สลิปค่างวด', photo);
+  await press(page, 'ยืนยันการชำระเงิน');
+}
+
+const recorded = async () => (await standIn.requests(RECORD)).map(({body}) => `${body.count} ${body.clickbank}`);
+
+test('an instalment is paid by Thai QR, the next by slip, and the last one with the delivery address', async ({
+  page,
+}) => {
+  await standIn.reset();
+  await signIn(page, 'KV10001');
+  await openPayment(page, 'สมหญิง');
+  await page.getByRole('radio', {name: 'สแกนจ่าย'}).click();
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const [{body}] = await standIn.requests('/gen_number_format');
+  await standIn.pay(body.quo_num);
+  await expect(page.getByText('3/6 งวด')).toBeVisible();
+  expect(await recorded()).toEqual(['3 qrcode']);
+
+  await press(page, /^แนบสลิป งวดที่/);
+  await paySlip(page);
+  await expect(page.getByText('รอตรวจสอบ')).toBeVisible();
+  await expect(page.getByText('4/6 งวด')).toBeVisible();
+
+  await openPayment(page, 'บุษบา');
+  await paySlip(page, 'src/resource/icons/addfile.png');
+  await page.getByLabel('ที่อยู่', {exact: true}).fill('88/1 ถนนสุขใจ');
+  await page.getByLabel('รหัสไปรษณีย์').fill('10400');
+  await pick(page, 'เขต/อำเภอ', 'ราชเทวี');
+  await pick(page, 'แขวง/ตำบล', 'มักกะสัน');
+  await press(page, 'ยืนยัน');
+  await expect(page.getByText('3/3 งวด')).toBeVisible();
+  const [address] = await standIn.requests('/system/edit-address-send');
+  expect(address.body).toMatchObject({
+    address_new: '88/1 ถนนสุขใจ',
+    district_new: 'มักกะสัน',
+    amphoe_new: 'ราชเทวี',
+    province_new: 'กรุงเทพมหานคร',
+  });
+  expect(await recorded()).toEqual(['3 qrcode', '4 ธนาคารกสิกร', '3 ธนาคารกสิกร']);
+});

@@ -1,0 +1,84 @@
+import {type ReactNode, useState} from 'react';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {InputLabel} from '@/components/inputs/InputLabel';
+import {useBusy} from '@/components/screen/useBusy';
+import {PHONE_DIGITS} from '@/core/lib/text/formats';
+import {normalize} from '@/core/scaling';
+import {animation} from '@/core/theme/animations';
+import type {FormField} from '@/core/types/form';
+import {AnimationPlayer} from '@/platform/AnimationPlayer';
+
+interface PhoneFormProps {
+  /** The customer's number, as far as it is known. */
+  tel: string;
+  /** What the button says. */
+  title: string;
+  filmSize: number;
+  /** Completes with whether it was sent. */
+  send: (phone: string) => Promise<boolean>;
+  /** Tells that it was sent. */
+  sent: ReactNode;
+  /** Tells that it wasn't. */
+  failed: ReactNode;
+}
+
+const field: FormField = {
+  ref: 'tel',
+  label: 'กรุณาระบุเบอร์โทรลูกค้า',
+  inputProp: {keyboardType: 'number-pad', maxLength: PHONE_DIGITS, returnKeyType: 'done'},
+};
+
+/** In a browser the number pad keeps no letter out. */
+const isWhole = (phone: string) => phone.length === PHONE_DIGITS && /^\d+$/.test(phone);
+
+/** Sends something to a customer's phone, once. It lives as long as its sheet is open, and so always begins anew. */
+export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormProps) {
+  const [phone, setPhone] = useState(tel);
+  const [step, setStep] = useState<'typing' | 'sent' | 'failed'>('typing');
+  const film = [styles.film, {width: normalize(filmSize), height: normalize(filmSize)}];
+
+  const change = (text: string) => {
+    setPhone(text);
+    setStep('typing');
+  };
+  const {isBusy, run} = useBusy(async () => {
+    Keyboard.dismiss();
+    setStep('typing');
+    setStep((await send(phone)) ? 'sent' : 'failed');
+  });
+
+  return (
+    <View style={styles.form}>
+      {isBusy && <AnimationPlayer source={animation.load} loop style={film} />}
+      {step === 'sent' && (
+        <View accessibilityLiveRegion="polite">
+          <AnimationPlayer source={animation.check} style={film} />
+          {sent}
+        </View>
+      )}
+      {!isBusy && step !== 'sent' && (
+        <InputLabel item={field} value={phone} onChangeText={(_, text) => change(String(text))} />
+      )}
+      {step === 'failed' && (
+        <View accessibilityLiveRegion="polite" style={styles.failure}>
+          {failed}
+        </View>
+      )}
+      <ButtonMain
+        title={title}
+        width="60%"
+        touchStyle={styles.button}
+        disabled={!isWhole(phone) || isBusy || step === 'sent'}
+        onPress={run}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: {marginTop: normalize(12)},
+  film: {alignSelf: 'center'},
+  failure: {marginTop: normalize(12)},
+  button: {alignSelf: 'center', marginTop: normalize(24)},
+});

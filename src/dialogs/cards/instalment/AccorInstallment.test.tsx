@@ -1,0 +1,112 @@
+import {useRoute} from '@react-navigation/native';
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {addDays, dateText} from '@/core/lib/dates/dates';
+import {getParams} from '@/core/navigation/navigate';
+import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
+import {shareLink} from '@/platform/shareLink';
+import {AccorInstallment} from './AccorInstallment';
+
+jest.mock('@/platform/shareLink', () => ({shareLink: jest.fn().mockResolvedValue(false)}));
+
+const SMS = '/installment/sms_installment';
+const late = (days: number) => dateText(addDays(new Date(), -days));
+const rowOf = (index: number, status: string, more: Partial<InstallmentRow> = {}): InstallmentRow => ({
+  index,
+  amount: 2500,
+  date: late(35 - index * 30),
+  status,
+  ...more,
+});
+const contract: InstallmentContract = {
+  quo_num: 'KV-1',
+  chanel_main: 'ผ่อนโอน',
+  idcar: 'กก1',
+  number_car: 'กก1 เชียงใหม่',
+  tel: '082-000-0001',
+  numpay: 3,
+  count: 1,
+  count_day: 5,
+  installments: [
+    rowOf(1, 'success', {date_pay: '2026-01-05 10:15:00', bill_url: 'slip.png'}),
+    rowOf(2, 'wait', {date: late(5), is_campaign: true, sms_status: true}),
+    rowOf(3, 'wait'),
+  ],
+};
+
+/** As the history of a customer shows it. */
+const Card = () => <AccorInstallment item={getParams({route: useRoute()}).item} value={[]} showContract={false} />;
+
+const open = async (more: Partial<InstallmentContract> = {}, answers = {}) => {
+  const app = await openScreen(Card, {params: {item: {...contract, ...more}}, answers});
+  expect(screen.queryByText('งวดที่ 1')).toBeNull();
+  await app.press('ข้อมูลการจ่ายเงิน');
+  return app;
+};
+const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
+
+test('a customer is reminded by text message or through the share sheet, once for each press', async () => {
+  const app = await open({}, {[SMS]: {success: false, message: 'เบอร์นี้รับข้อความไม่ได้'}});
+  expect(shown('โหลดสัญญาผ่อน')).toBe(false);
+  await app.press('ใบแจ้งหนี้ งวดที่ 2');
+  await app.press('ข้อความแจ้งเตือน');
+  const [[{message}]] = jest.mocked(shareLink).mock.calls;
+  expect(message).toMatch(/^แจ้งเกินกำหนดรอบชำระค่าประกันรถ\nทะเบียน กก1\nงวดที่ 2\nจำนวน 2500 บาท และค่าปรับ 200 บาท\n/);
+
+  await app.press('ใบแจ้งหนี้ งวดที่ 2');
+  await app.press('sms แจ้งเตือน');
+  const phone = 'กรุณาระบุเบอร์โทรลูกค้า';
+  expect(screen.getByLabelText(phone)).toHaveProp('value', '0820000001');
+  await app.type(phone, '082000000x');
+  expect(screen.getByRole('button', {name: 'ส่งข้อความ'})).toBeDisabled();
+  await app.type(phone, '0820000002');
+  await app.press('ส่งข้อความ');
+  expect([shown('เบอร์นี้รับข้อความไม่ได้'), app.messages]).toEqual([true, []]);
+  app.answers[SMS] = {};
+  await app.press('ส่งข้อความ');
+  expect(shown('ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว')).toBe(true);
+  expect(screen.getByRole('button', {name: 'ส่งข้อความ'})).toBeDisabled();
+  const body = {tel: '0820000002', money: 2500, date_pay: late(5), current_count: 2, numpay: 3, msg: message};
+  expect(app.requests.at(-1)).toEqual({
+    path: SMS,
+    body: expect.objectContaining({...body, quo_num: 'KV-1', number_car: 'กก1 เชียงใหม่'}),
+  });
+});
+
+test('an invoice that nobody makes does nothing, and no message is offered where none can be sent', async () => {
+  const rows = contract.installments.map((row) => ({...row, sms_status: 0}));
+  const app = await open({installments: rows});
+  await app.press('ใบแจ้งหนี้ งวดที่ 2');
+  expect(shown('sms แจ้งเตือน')).toBe(false);
+  await app.press('ใบแจ้งหนี้');
+  expect([app.requests, app.moves, app.messages]).toEqual([[], [], []]);
+});
+
+test.each([
+  ['with its fine apart', {}, 'โอนแยก2สลิป', {type_attach: 'แยกโอน', fine: 200}],
+  ['without a fine', {count_day: 3}, undefined, {fine: 0, date_exp_qr: late(5)}],
+])('a late instalment is paid %s', async (_, more, way, expected) => {
+  const app = await open(more);
+  await app.press('แนบสลิป งวดที่ 2');
+  expect(app.moves).toHaveLength(way ? 0 : 1);
+  if (way) await app.press(way);
+  const payment = {...expected, index: 2, amount: 2500, quo_num: 'KV-1', count: 1};
+  expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
+});
+
+test.each([
+  ['success', 'ดูสลิป', 'ตรวจสอบแล้ว', true],
+  ['verify', 'รอตรวจสอบ', 'กำลังดำเนินการ', false],
+])(
+  'the slip of an instalment in "%s" is shown, its receipt only once it is paid',
+  async (status, button, told, isPaid) => {
+    const [paid, ...rest] = contract.installments;
+    const app = await open({installments: [{...paid, status}, ...rest]});
+    await app.press(`${button} งวดที่ 1`);
+    expect(['หลักฐานการชำระเงิน งวดที่ 1', '05-01-2569', told].map(shown)).toEqual([true, true, true]);
+    expect([shown('ดูใบเสร็จ'), shown('ยังไม่มีใบเสร็จ')]).toEqual([isPaid, false]);
+    if (!isPaid) return;
+    await app.press('ดูใบเสร็จ');
+    expect(shown('ยังไม่มีใบเสร็จ')).toBe(true);
+  },
+);

@@ -1,0 +1,98 @@
+import {type Ref, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {StatusModal} from '@/components/display/StatusModal';
+import {TextStatus} from '@/components/display/TextStatus';
+import {HeadBack} from '@/components/headers/HeadBack';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {Touchable} from '@/components/layout';
+import {Pager} from '@/components/pickers/Pager';
+import {Picture} from '@/components/sheets/PictureSheet';
+import {useSheet} from '@/components/sheets/useSheet';
+import type {InstallmentRow} from '@/core/records/installment';
+import {height, normalize, width} from '@/core/scaling';
+import {fontStyle} from '@/core/theme/fonts';
+import type {SheetHandle} from '@/core/types/sheets';
+import {SheetFrame} from '@/kit/base/SheetFrame';
+import {PdfView} from '@/platform/PdfView';
+import {Text} from '@/platform/Text';
+import {cardStyles} from '../frame/cardStyles';
+
+export type RBPreviewSlipHandle = SheetHandle<[row: InstallmentRow]>;
+
+/** Shows the slip of an instalment and, once the office has checked it, the receipt beside it. */
+export function RBPreviewSlip({ref}: {ref?: Ref<RBPreviewSlipHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  const [row] = values;
+  return (
+    <SheetFrame visible={visible} onClose={close} height={HEIGHT}>
+      <StatusModal />
+      {row && <Papers row={row} />}
+    </SheetFrame>
+  );
+}
+
+function Papers({row}: {row: InstallmentRow}) {
+  const [page, setPage] = useState(0);
+  const isPaid = row.status === 'success';
+  return (
+    <Pager
+      count={isPaid ? 2 : 1}
+      page={page}
+      width={PAGE_WIDTH}
+      onChange={setPage}
+      renderPage={(at) =>
+        at === 0 ? (
+          <Slip row={row} onReceipt={isPaid ? () => setPage(1) : undefined} />
+        ) : (
+          <Receipt address={row.bill_slip} onBack={() => setPage(0)} />
+        )
+      }
+    />
+  );
+}
+
+const Slip = ({row, onReceipt}: {row: InstallmentRow; onReceipt?: () => void}) => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <HeadLine title={`หลักฐานการชำระเงิน งวดที่ ${row.index}`} />
+    <View style={styles.picture}>
+      <Picture uri={row.bill_url} label="สลิปการโอนเงิน" />
+    </View>
+    <LabelRow item={{label: 'วันที่ชำระ', value: row.date_pay, format: 'date'}} />
+    <TextStatus status={row.status} style={styles.status} />
+    {onReceipt && (
+      <Touchable role="link" onPress={onReceipt} style={styles.link}>
+        <Text style={cardStyles.text_info}>ดูใบเสร็จ</Text>
+      </Touchable>
+    )}
+  </ScrollView>
+);
+
+const Receipt = ({address, onBack}: {address?: string; onBack: () => void}) => (
+  <View style={styles.page}>
+    <HeadBack onPress={onBack} />
+    {address ? (
+      <ScrollView contentContainerStyle={styles.content}>
+        <PdfView source={address} style={styles.receipt} />
+      </ScrollView>
+    ) : (
+      <EmptyComponent label="ยังไม่มีใบเสร็จ" marginTop={80} />
+    )}
+  </View>
+);
+
+const HEIGHT = height * 0.7;
+/** Inside the sheet's own padding. */
+const PAGE_WIDTH = width - 40;
+/** Below the sheet's handle. */
+const PAGE_HEIGHT = HEIGHT - 20;
+
+const styles = StyleSheet.create({
+  page: {height: PAGE_HEIGHT},
+  content: {paddingBottom: normalize(24)},
+  picture: {justifyContent: 'center', height: normalize(300), marginVertical: normalize(12)},
+  status: {...fontStyle.Bold20, marginTop: normalize(8), textAlign: 'center'},
+  link: {alignSelf: 'center'},
+  receipt: {alignSelf: 'center', width: normalize(300)},
+});

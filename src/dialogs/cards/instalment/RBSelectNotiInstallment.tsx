@@ -1,0 +1,36 @@
+import type {Ref} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CardSelectInstall} from '@/components/cards/CardSelectInstall';
+import {StatusModal} from '@/components/display/StatusModal';
+import {useChoice} from '@/components/sheets/useChoice';
+import {useSheet} from '@/components/sheets/useSheet';
+import type {InstallmentRow} from '@/core/records/installment';
+import {height, normalize} from '@/core/scaling';
+import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from '@/kit/base/grown';
+import {SheetFrame} from '@/kit/base/SheetFrame';
+
+export type RBSelectNotiInstallmentHandle = SheetHandle<[row: InstallmentRow]>;
+
+interface RBSelectNotiInstallmentProps {
+  ref?: Ref<RBSelectNotiInstallmentHandle>;
+  /** Gets "แจ้งเตือน", "sms" or "ใบแจ้งหนี้". */
+  onChange: (way: string, row: InstallmentRow) => void;
+}
+
+/** Asks how the customer is reminded of an instalment. */
+export function RBSelectNotiInstallment({ref, onChange}: RBSelectNotiInstallmentProps) {
+  const {visible, values, close} = useSheet(ref);
+  const [row] = values;
+  const choose = useChoice(close, 300, (way: string) => row && onChange(way, row));
+  return (
+    <SheetFrame visible={visible} onClose={close} height={Math.max(height / 4, grown(180))}>
+      <StatusModal />
+      <View style={styles.ways}>
+        <CardSelectInstall sms={row?.sms_status} onChange={choose} />
+      </View>
+    </SheetFrame>
+  );
+}
+
+const styles = StyleSheet.create({ways: {marginTop: normalize(20)}});

@@ -1,0 +1,75 @@
+import {type Ref, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useRequest} from '@/components/screen/useRequest';
+import {PhoneForm} from '@/components/sheets/PhoneForm';
+import {TitledSheet} from '@/components/sheets/TitledSheet';
+import {useSheet} from '@/components/sheets/useSheet';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import {SMS_INSTALLMENT} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
+import {height, normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {SheetHandle} from '@/core/types/sheets';
+import {grown} from '@/kit/base/grown';
+import {Text} from '@/platform/Text';
+
+/** An instalment with what the message tells of its contract. */
+export type SmsReminder = InstallmentRow &
+  Pick<InstallmentContract, 'quo_num' | 'number_car' | 'numpay' | 'tel'> & {
+    /** What the customer reads. */
+    msg: string;
+  };
+
+export type RBsmsInstallmentHandle = SheetHandle<[reminder: SmsReminder, phone?: string]>;
+
+/** Lets the server remind the customer of an instalment by text message. */
+export function RBsmsInstallment({ref}: {ref?: Ref<RBsmsInstallmentHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  const [reminder, phone] = values;
+  return (
+    <TitledSheet
+      visible={visible}
+      onClose={close}
+      height={Math.max(height / 2, grown(380))}
+      title="ส่งข้อความแจ้งเตือนค่างวด"
+    >
+      {reminder && <ReminderForm reminder={reminder} phone={phone} />}
+    </TitledSheet>
+  );
+}
+
+function ReminderForm({reminder, phone}: {reminder: SmsReminder; phone?: string}) {
+  const [message, setMessage] = useState('');
+  const request = useRequest();
+  const {msg, amount, date, index} = reminder;
+  const send = (tel: string) =>
+    request(
+      () => POST(SMS_INSTALLMENT, {...reminder, tel, money: amount, date_pay: date, current_count: index}),
+      undefined,
+      {tell: setMessage},
+    );
+  return (
+    <>
+      {msg !== '' && (
+        <Text numberOfLines={1} style={styles.preview}>
+          {msg.replaceAll('\n', ' ')}
+        </Text>
+      )}
+      <PhoneForm
+        tel={convertFormatToStr(phone)}
+        title="ส่งข้อความ"
+        filmSize={100}
+        send={send}
+        sent={<Text style={[styles.told, {color: color.green}]}>ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว</Text>}
+        failed={<Text style={styles.told}>{message}</Text>}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  preview: {...fontStyle.Regular16, marginTop: normalize(8), color: color.gray, textAlign: 'center'},
+  told: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
+});

@@ -1,0 +1,76 @@
+import {StyleSheet, View} from 'react-native';
+import {ButtonSlip} from '@/components/buttons/ButtonSlip';
+import {Row, Touchable} from '@/components/layout';
+import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
+import type {InstallmentRow} from '@/core/records/installment';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {stateOf} from './instalmentRules';
+
+interface RenderInstallmentProps {
+  /** With the `status_filter` of its contract. */
+  item: InstallmentRow;
+  /** Waits for those before it. */
+  disabled: boolean;
+  onPress: () => void;
+  genBill: (row: InstallmentRow) => void;
+}
+
+/** One instalment of a contract, with what can be done with it now. */
+export function RenderInstallment({item, disabled, onPress, genBill}: RenderInstallmentProps) {
+  const {index, date, amount, status} = item;
+  const {isOverdue, hasInvoice, hasSlip, isClosed} = stateOf(item, disabled);
+  const isWaiting = status === 'wait';
+  const label = isWaiting ? 'แนบสลิป' : status === 'success' ? 'ดูสลิป' : 'รอตรวจสอบ';
+  return (
+    <Row justifyContent="flex-start" style={styles.row}>
+      <View style={styles.day}>
+        <Text style={styles.caption}>งวดที่ {index}</Text>
+        <FitText style={[styles.value, isOverdue && styles.late]}>{convertStrToFormat(date, 'date')}</FitText>
+      </View>
+      <View style={styles.amount}>
+        <Text style={styles.caption}>ยอดชำระ</Text>
+        <FitText style={[styles.value, isWaiting ? styles.late : styles.paid]}>{moneyText(amount)}</FitText>
+      </View>
+      <View style={styles.invoice}>
+        {hasInvoice && (
+          <Touchable onPress={() => genBill(item)} style={styles.bill} aria-label={`ใบแจ้งหนี้ งวดที่ ${index}`}>
+            <Glyph set="Ionicons" name="download-outline" size={normalize(20)} color={color.red_solf} />
+            <Text style={styles.billText}>ใบแจ้งหนี้</Text>
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.slip}>
+        {hasSlip && (
+          <ButtonSlip
+            title={label}
+            aria-label={`${label} งวดที่ ${index}`}
+            active={!isWaiting}
+            status={status}
+            onPress={onPress}
+          />
+        )}
+        {isClosed && <Text style={styles.closed}>เลยกำหนดชำระ ติดต่อบัญชี</Text>}
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {gap: normalize(6), minHeight: normalize(58), borderTopWidth: 1, borderTopColor: color.bg},
+  day: {flex: 27},
+  amount: {flex: 23},
+  invoice: {flex: 20},
+  slip: {flex: 28},
+  caption: {...fontStyle.Medium14, color: color.gray},
+  value: {...fontStyle.Bold16, color: color.black},
+  late: {color: color.red_main},
+  paid: {color: color.gray},
+  bill: {alignItems: 'center'},
+  billText: {...fontStyle.Medium12, color: color.red_solf},
+  closed: {...fontStyle.Medium12, color: color.red_solf, textAlign: 'center'},
+});

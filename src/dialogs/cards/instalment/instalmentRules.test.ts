@@ -1,0 +1,65 @@
+import type {InstallmentContract, InstallmentRow} from '@/core/records/installment';
+import {isFined, isLocked, paymentOf, reminderText, stateOf} from './instalmentRules';
+
+const row: InstallmentRow = {index: 3, amount: '2500.50', date: '2026-03-10', status: 'wait'};
+const contract: InstallmentContract = {quo_num: 'KV-1', installments: [], count: 2, numpay: 6, idcar: 'กก1'};
+/** A moment so many days after the due date. */
+const after = (days: number, time = '10:00') => new Date(`2026-03-${String(10 + days).padStart(2, '0')}T${time}:00`);
+
+test.each<[string, number, string, boolean, Partial<InstallmentRow>, string]>([
+  ['before its day', -3, '10:00', false, {}, 'invoice slip'],
+  ['before its day, behind an unpaid one', -3, '10:00', true, {}, ''],
+  ['on its day', 0, '23:59', false, {}, 'invoice slip'],
+  ['late', 1, '00:01', false, {}, 'overdue invoice slip'],
+  ['late behind an unpaid one', 1, '10:00', true, {}, 'overdue invoice'],
+  ['on the last day', 8, '13:00', false, {}, 'overdue invoice slip'],
+  ['a minute too late', 8, '13:01', false, {}, 'overdue closed'],
+  ['too late behind an unpaid one', 9, '08:00', true, {}, 'overdue closed'],
+  ['late in a cancelled contract', 9, '08:00', false, {status_filter: 'ยกเลิกแล้ว'}, 'overdue'],
+  ['paid', 9, '08:00', false, {status: 'success'}, 'slip'],
+  ['sent to the office', 9, '08:00', false, {status: 'verify'}, 'slip'],
+])('an instalment %s', (_, days, time, disabled, more, expected) => {
+  const {isOverdue, hasInvoice, hasSlip, isClosed} = stateOf({...row, ...more}, disabled, after(days, time));
+  const told = [isOverdue && 'overdue', hasInvoice && 'invoice', hasSlip && 'slip', isClosed && 'closed'];
+  expect(told.filter(Boolean).join(' ')).toBe(expected);
+});
+
+test.each<[string, Partial<InstallmentContract>, boolean[]]>([
+  ['success success wait wait', {count: 2}, [false, false, false, true]],
+  ['success verify wait wait', {count: '2'}, [false, false, true, true]],
+  ['wait wait', {count: 0}, [false, true]],
+  ['wait wait', {count: undefined}, [false, true]],
+  ['success wait wait', {count: 1, status_filter: 'ยกเลิกแล้ว'}, [false, true, true]],
+])('of %s with %j these are locked', (statuses, terms, expected) => {
+  const rows = statuses.split(' ').map((status, i) => ({...row, index: i + 1, status}));
+  expect(rows.map((_, position) => isLocked(rows, position, terms))).toEqual(expected);
+});
+
+test('a fine is asked for from the fourth day to the eighth, and only under a campaign', () => {
+  const fined = (count_day: number | string, is_campaign: boolean) => isFined({...row, is_campaign}, {count_day});
+  expect([3, 4, '8', 9].map((days) => fined(days, true))).toEqual([false, true, true, false]);
+  expect(fined(5, false)).toBe(false);
+});
+
+test('the payment starts from the instalment, with what the contract says over it', () => {
+  const late = {...row, tel: '1', fine: 150};
+  expect(paymentOf(late, {...contract, tel: '2'})).toMatchObject({index: 3, date_exp_qr: row.date, fine: 0, tel: '2'});
+  expect(paymentOf(late, contract, 'แยกโอน')).toMatchObject({type_attach: 'แยกโอน', fine: 150, amount: '2500.50'});
+  expect(paymentOf({...late, fine: null}, contract, 'รวมยอด')).toMatchObject({type_attach: 'รวมยอด', fine: 200});
+});
+
+const about = 'ทะเบียน กก1\nงวดที่ 3\nจำนวน 2500.50 บาท';
+const end = 'ขออภัยหากท่านชำระแล้ว';
+test.each([
+  [-2, `แจ้งรอบชำระค่าประกันรถ\n${about}\nชำระภายในวันที่ 10-03-2026\n${end}`],
+  [-1, `แจ้งถึงกำหนดครบรอบชำระค่าประกันรถ\n${about}\nชำระภายในวันที่ 10-03-2026\n${end}`],
+  [0, `แจ้งถึงกำหนดครบรอบชำระค่าประกันรถ\n${about}\nชำระภายในวันที่ 10-03-2026\n${end}`],
+  [3, `แจ้งเกินกำหนดรอบชำระค่าประกันรถ\n${about}\nชำระภายในวันที่ 13-03-2026\n${end}`],
+  [4, `แจ้งเกินกำหนดรอบชำระค่าประกันรถ\n${about} และค่าปรับ 200 บาท\nชำระภายในวันที่ 18-03-2026 ก่อนเวลา 13:00 น.\n${end}`],
+  [9, ''],
+])('%d days after its day the customer reads %j', (days, text) =>
+  expect(reminderText(row, contract.idcar, after(days))).toBe(text),
+);
+
+test('a reminder of another policy names no car', () =>
+  expect(reminderText(row, '', after(0))).toMatch(/^แจ้งถึงกำหนดครบรอบชำระค่าประกัน\nงวดที่ 3\n/));

@@ -1,0 +1,98 @@
+import {currentTime} from '@/core/clock';
+import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
+import {checkOverTime, getOverTime} from '@/core/lib/dates/dueDates';
+import type {FineWay, InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+
+/** Baht that a payment costs under a campaign once it is more than 3 days late. */
+export const LATE_FINE = 200;
+/** The last day after the due date on which a payment is taken, and until when on that day. */
+const LAST_DAY = 8;
+const CLOSING_TIME = '13:00';
+
+type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
+
+/** Whether an instalment waits for those before it. `position` counts from 0. */
+export function isLocked(rows: readonly InstallmentRow[], position: number, {count, status_filter}: Terms): boolean {
+  const reached = Number(count) || 0;
+  // The next one can be paid when the office has checked the latest slip.
+  const isChecking = rows[reached - 1]?.status === 'verify';
+  const place = isChecking ? position + 1 : position;
+  return status_filter ? place >= reached : place > reached;
+}
+
+/** Whether only the accounts department can still take a payment. */
+function isTooLate(date: string, now: Date): boolean {
+  const days = getOverTime(date, now);
+  return days > LAST_DAY || (days === LAST_DAY && dateText(now, 'HH:mm') > CLOSING_TIME);
+}
+
+export interface InstallmentState {
+  isOverdue: boolean;
+  hasInvoice: boolean;
+  /** The slip can be attached or seen. */
+  hasSlip: boolean;
+  isClosed: boolean;
+}
+
+/** What can be done with an instalment now. */
+export function stateOf(
+  {date, status, status_filter}: Pick<InstallmentRow, 'date' | 'status'> & {status_filter?: string},
+  disabled: boolean,
+  now: Date = currentTime(),
+): InstallmentState {
+  const isWaiting = status === 'wait';
+  const isOverdue = isWaiting && checkOverTime(date, now);
+  const isClosed = isOverdue && isTooLate(date, now);
+  return {
+    isOverdue,
+    // Also for one that can't be paid yet, once it is late.
+    hasInvoice: isWaiting && !status_filter && !isClosed && (isOverdue || !disabled),
+    hasSlip: !disabled && !isClosed,
+    isClosed: isClosed && !status_filter,
+  };
+}
+
+/** Whether the agent has to say how the fine is transferred before paying. */
+export const isFined = ({is_campaign}: InstallmentRow, {count_day}: Pick<InstallmentContract, 'count_day'>) =>
+  Boolean(is_campaign) && Number(count_day) >= 4 && Number(count_day) <= LAST_DAY;
+
+/** What the payment screen starts from. Where instalment and contract name a thing alike, that of the contract counts. */
+export function paymentOf(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
+  const fined = {type_attach: way, ...row, fine: row.fine ?? LATE_FINE};
+  return {...(way ? fined : {...row, date_exp_qr: row.date, fine: 0}), ...contract};
+}
+
+/** How a reminder begins and how many days it gives, by the last day after the due date on which it is sent. */
+const reminders = [
+  {until: -1, occasion: 'แจ้งรอบ', grace: 0},
+  {until: 0, occasion: 'แจ้งถึงกำหนดครบรอบ', grace: 0},
+  {until: 3, occasion: 'แจ้งเกินกำหนดรอบ', grace: 3},
+  {
+    until: LAST_DAY,
+    occasion: 'แจ้งเกินกำหนดรอบ',
+    grace: LAST_DAY,
+    fine: ` และค่าปรับ ${LATE_FINE} บาท`,
+    hour: ` ก่อนเวลา ${CLOSING_TIME} น.`,
+  },
+];
+
+/** What the customer is told of an instalment; nothing when it is too late to pay it. */
+export function reminderText(
+  {date, index, amount}: Pick<InstallmentRow, 'date' | 'index' | 'amount'>,
+  plate?: string,
+  now: Date = currentTime(),
+): string {
+  const due = toDate(date);
+  const days = getOverTime(date, now);
+  const reminder = reminders.find(({until}) => days <= until);
+  if (!due || !reminder) return '';
+  const {occasion, grace, fine = '', hour = ''} = reminder;
+  return [
+    // Not every contract is about a car.
+    ...(plate ? [`${occasion}ชำระค่าประกันรถ`, `ทะเบียน ${plate}`] : [`${occasion}ชำระค่าประกัน`]),
+    `งวดที่ ${index}`,
+    `จำนวน ${amount} บาท${fine}`,
+    `ชำระภายในวันที่ ${dateText(addDays(due, grace), 'DD-MM-YYYY')}${hour}`,
+    'ขออภัยหากท่านชำระแล้ว',
+  ].join('\n');
+}

@@ -1,0 +1,120 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {HeadLineDate} from '@/components/headers/HeadLineDate';
+import {Tabbar} from '@/components/headers/Tabbar';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {Content, PADDING} from '@/components/layout';
+import {ChipStrip} from '@/components/lists/ChipStrip';
+import {useSearchedRows} from '@/components/lists/useSearchedRows';
+import {WorkList} from '@/components/lists/WorkList';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {installmentChips} from '@/constants/menus/filters';
+import {tab_install} from '@/constants/menus/tabLists';
+import {dateText} from '@/core/lib/dates/dates';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {getParams, route} from '@/core/navigation/navigate';
+import type {Routes} from '@/core/navigation/routes';
+import {GET_INSTALLMENTS} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {isPaidUp, RenderListInstallment} from './RenderListInstallment';
+
+const TITLE = 'ประเภทประกัน';
+
+interface ContractsProps {
+  params: Routes['StatusInstallment'];
+  isCancelled: boolean;
+}
+
+/** Running or cancelled contracts. The server knows their type; the device searches and looks for a day. */
+function Contracts({params, isCancelled}: ContractsProps) {
+  const isLife = params.flow === 'LIFE';
+  const [filter, setFilter] = useState(params.filter ?? 'ประกันรถ');
+  const [day, setDay] = useState('');
+  const {result, load, isLoading, hasFailed} = useLoad(
+    () => POST(GET_INSTALLMENTS, {filter, ...(isCancelled && {status_filter: 'ยกเลิกแล้ว'})}),
+    {about: filter},
+  );
+  const contracts = result ?? [];
+  const ofDay = day ? contracts.filter(({next_date}) => next_date === day) : contracts;
+  const {found, searches, bar, clear, reload} = useSearchedRows(ofDay, load);
+  const chips = installmentChips(params.flow).map(
+    (chip) => ({...chip, active: chip.value === filter ? 1 : 0}) as const,
+  );
+
+  // A search and a day never narrow the list together: the later one takes the place of the other.
+  const search = (text: string) => {
+    setDay('');
+    bar.onChangeText(text);
+  };
+  const chooseDay = (date?: Date) => {
+    clear();
+    setDay(date ? dateText(date) : '');
+  };
+  const chooseType = (position: number) => {
+    clear();
+    setFilter(chips[position].value ?? '');
+  };
+
+  return (
+    <>
+      <InputSearch
+        key={searches}
+        placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
+        onChangeText={search}
+        onSubmitEditing={search}
+        onClearSearch={bar.onClearSearch}
+      />
+      {!isLife && (
+        <>
+          <HeadLineDate
+            title={TITLE}
+            titleDate="ดูตามวันชำระ"
+            value={convertStrToFormat(day, 'date')}
+            onChangeText={(_, date) => chooseDay(date)}
+            viewStyle={styles.head}
+          />
+          <ChipStrip label={TITLE} chips={chips} onPress={chooseType} />
+        </>
+      )}
+      <WorkList
+        rows={found.filter((contract) => !isPaidUp(contract))}
+        keyOf={({quo_num}) => quo_num}
+        renderRow={(item) => (
+          <RenderListInstallment
+            item={item}
+            onPress={() =>
+              route('DetailInstallment', {
+                item,
+                onRefreshing: reload,
+                ...(isLife && {header: 'รายละเอียดสถาะนะงวด'}),
+              })
+            }
+          />
+        )}
+        // Contracts that are all paid are no empty list.
+        emptyLabel={found.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
+        {...{isLoading, hasFailed, onRefresh: reload}}
+      />
+    </>
+  );
+}
+
+/** The instalment contracts of the user's jobs: those that run, and those that were cancelled. */
+const StatusInstallment = (props: ScreenProps) => {
+  const [tab, setTab] = useState(0);
+  const {key} = tab_install[tab];
+  return (
+    <Content>
+      <Tabbar item={tab_install} index={tab} onPress={setTab} />
+      <Contracts key={key} params={getParams<'StatusInstallment'>(props)} isCancelled={key === 'cancel'} />
+    </Content>
+  );
+};
+
+export default screenWrapper()(StatusInstallment);
+
+const styles = StyleSheet.create({
+  head: {marginHorizontal: PADDING, marginVertical: normalize(6)},
+});

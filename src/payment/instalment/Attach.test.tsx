@@ -1,0 +1,249 @@
+import {openScreen} from '@test/openScreen';
+import {postalTable} from '@test/postalTable';
+import {comes} from '@test/socket';
+import {screen} from '@testing-library/react-native';
+import type {InstallmentToPay} from '@/core/records/installment';
+import {choosePicture} from '@/platform/pictures';
+import Attach from './Attach';
+
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
+jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
+jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
+
+const RECORD = '/installment/insertTaskInstallment';
+const CONTRACT = '/installment/getDetailByQuo';
+const ADDRESS = '/system/edit-address-send';
+const CONFIRM = 'ยืนยันการชำระเงิน';
+const AGAIN = 'บันทึกการชำระเงิน';
+
+const history = {name: 'มานี มีนา', lastname: 'มีนา', telnew: '0812345678', address_new: '9/1'};
+const place = {province_new: 'ก', amphoe_new: 'เมือง', district_new: 'ในเมือง', zipcode_new: '10001'};
+
+/** Every test has a contract of its own: what is paid of one is remembered. */
+let contracts = 0;
+
+async function open(params: Partial<InstallmentToPay> = {}, answers: Record<string, unknown> = {}) {
+  const quo_num = params.quo_num ?? `KV26-${++contracts}`;
+  const pay = {quo_num, index: 3, numpay: 10, amount: '1,300', idcar: 'กก 999', status: 'wait', ...params};
+  const onRefresh = jest.fn();
+  const state = {status: 'wait'};
+  const part = await openScreen(Attach, {
+    params: {...pay, onRefresh},
+    answers: {
+      [RECORD]: {},
+      [ADDRESS]: {},
+      [CONTRACT]: () => ({installments: [{index: pay.index, status: state.status}]}),
+      '/gen_number_format': {number: '0002', text_day: '31-12-2569'},
+      '/system/get_detailhistory_all': [{...history, ...place}],
+      '/covid/getDefault': {address: postalTable(['ก', 'เมือง', 'ในเมือง', '10001'])},
+      ...answers,
+    },
+  });
+  return {
+    ...part,
+    quo_num,
+    onRefresh,
+    /** What the server knows of the instalment. */
+    state,
+    isReady: () => !screen.getByRole('button', {name: CONFIRM}).props.accessibilityState?.disabled,
+    bodies: (path: string) => part.requests.filter((request) => request.path === path).map(({body}) => body),
+    sent: () => part.requests.map(({path}) => path).filter((path) => path === RECORD || path === ADDRESS),
+    async attach(...slips: string[]) {
+      for (const name of slips) for (const press of [name, 'เลือกภาพ']) await part.press(press);
+    },
+    async fill() {
+      for (const name of ['เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/, 'สลิปค่างวด', 'เลือกภาพ']) await part.press(name);
+    },
+  };
+}
+
+beforeEach(() => {
+  const slip = {uri: 'file:///slip.png', type: 'image/png', name: 'Slip.png', width: 100, height: 200};
+  jest.mocked(choosePicture).mockResolvedValue(slip);
+});
+
+const refused = (message: string) => ({success: false, result: null, message});
+const openedContract = (quo_num: string) => ['dispatch', 'DetailInstallment', {item: {quo_num}}];
+
+test('an instalment and its fine, transferred one by one, need two slips and no QR code', async () => {
+  const part = await open({type_attach: 'แยกโอน', fine: 200});
+  expect(screen.getByText('1,500 บาท')).toBeTruthy();
+  await part.press('สแกนจ่าย');
+  expect(part.messages).toEqual(['ไม่รองรับการจ่ายผ่าน QR Code']);
+  await part.fill();
+  expect(part.isReady()).toBe(false);
+  await part.attach('สลิปค่าปรับ');
+  await part.press(CONFIRM);
+
+  expect(part.bodies(RECORD)).toEqual([
+    {
+      clickbank: 'ธนาคารกสิกร',
+      quo_num: part.quo_num,
+      date_pay: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/),
+      count: '3',
+      bill_inst: 'slip.png',
+      numpay: '10',
+      fine: '200',
+      type_attach: 'แยกโอน',
+      bill_fine: 'slip.png',
+    },
+  ]);
+  expect([part.moves, part.onRefresh.mock.calls.length]).toEqual([[openedContract(part.quo_num)], 1]);
+});
+
+test('one QR code pays the instalment with its fine', async () => {
+  const part = await open({type_attach: 'รวมยอด', fine: 200, date_exp_qr: '2026-12-31', tel: '0812345678'});
+  expect(screen.getByText('สลิปค่างวดรวมค่าปรับ')).toBeTruthy();
+  await part.press('สแกนจ่าย');
+  expect(part.bodies('/gen_number_format')).toEqual([
+    {quo_num: `${part.quo_num}1003`, amount: '1,500', tel: '0812345678', date_exp_qr: '2026-12-31'},
+  ]);
+});
+
+test('a life premium is transferred to its insurer', async () => {
+  const part = await open({flow: 'LIFE', idcar: '', name: 'มานี', na_bank: 'ธนาคารกรุงไทย', no_bank: '000-1'});
+  expect(screen.queryByRole('radio', {name: 'สแกนจ่าย'})).toBeNull();
+  expect(screen.getByText('รอบงวด')).toBeTruthy();
+  await part.press('เลือกธนาคารที่ต้องการโอน');
+  await part.press('ธนาคารกรุงไทย 000-1');
+  await part.attach('สลิปค่างวด');
+  await part.press(CONFIRM);
+  expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'ธนาคารกรุงไทย'}]);
+});
+
+test('a refused slip stays until another takes its place', async () => {
+  const part = await open({}, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
+  await part.fill();
+  await part.press(CONFIRM);
+  expect(screen.getByText('กรุณาตรวจสอบสลิปใหม่อีกครั้ง')).toBeTruthy();
+  expect(part.moves).toEqual([]);
+  part.answers[RECORD] = {};
+  await part.press('แนบอีกครั้ง');
+  await part.press(CONFIRM);
+  expect(part.moves).toEqual([openedContract(part.quo_num)]);
+});
+
+describe('a payment by Thai QR', () => {
+  test('is recorded once, however often the server tells it', async () => {
+    const part = await open();
+    await comes('ThaiQRnotification', {quo_num: 'KV26-0'});
+    expect(part.messages).toEqual([]);
+    for (let notice = 0; notice < 3; notice++) await comes('ThaiQRnotification', {quo_num: part.quo_num});
+    await part.settle(3000);
+    await comes('ThaiQRnotification', {quo_num: part.quo_num});
+    await part.settle(3000);
+    expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode', count: '3'}]);
+    expect(part.bodies(RECORD)[0]).not.toHaveProperty('bill_inst');
+    expect([part.messages, part.moves]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], [openedContract(part.quo_num)]]);
+  });
+
+  test('whose record is refused can be recorded again, also by who left and came back', async () => {
+    const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
+    await comes('ThaiQRnotification', {quo_num: part.quo_num});
+    await part.settle(3000);
+    expect([part.messages.at(-1), part.moves]).toEqual(['ระบบปิดปรับปรุง;;;', []]);
+    expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
+    await part.press(AGAIN);
+    part.unmount();
+
+    const again = await open({quo_num: part.quo_num});
+    await again.press(AGAIN);
+    expect([part, again].map(({bodies}) => bodies(RECORD).map(({clickbank}) => clickbank))).toEqual([
+      ['qrcode', 'qrcode'],
+      ['qrcode'],
+    ]);
+    expect(again.moves).toEqual([openedContract(part.quo_num)]);
+  });
+
+  test.each([
+    ['that is accepted', {}, 1],
+    ['that is refused', refused('สลิปซ้ำ;;;'), 2],
+  ])('beside a slip %s is recorded once', async (_, answer, uploads) => {
+    let reply = (_: unknown) => {};
+    const part = await open({}, {[RECORD]: () => new Promise((resolve) => (reply = resolve))});
+    await part.fill();
+    await part.press(CONFIRM);
+    await comes('ThaiQRnotification', {quo_num: part.quo_num});
+    part.answers[RECORD] = {};
+    reply(answer);
+    await part.settle(3000);
+    expect(part.bodies(RECORD).map(({clickbank}) => clickbank)).toEqual(['ธนาคารกสิกร', 'qrcode'].slice(0, uploads));
+    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+    expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
+  });
+
+  test.each([
+    ['tran-succ', 1],
+    ['success', 0],
+  ])('that nobody heard of is found in the contract as "%s"', async (status, uploads) => {
+    const part = await open();
+    part.state.status = status;
+    await comes('connect');
+    await part.settle(3000);
+    expect(part.bodies(RECORD)).toHaveLength(uploads);
+    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+  });
+});
+
+test('a record without an answer is sent again only when the contract is known to lack it', async () => {
+  const part = await open({}, {[RECORD]: 'NETWORK_ERROR'});
+  const contract = part.answers[CONTRACT];
+  part.answers[CONTRACT] = 'NETWORK_ERROR';
+  await part.fill();
+  await part.press(CONFIRM);
+  await part.press(CONFIRM);
+  expect([part.sent().length, part.messages.length, part.moves]).toEqual([1, 2, []]);
+
+  part.answers[CONTRACT] = contract;
+  await part.press(CONFIRM);
+  expect([part.sent().length, part.moves]).toEqual([2, []]);
+  part.state.status = 'verify';
+  await part.press(CONFIRM);
+  expect([part.sent().length, part.moves]).toEqual([2, [openedContract(part.quo_num)]]);
+});
+
+describe('the last instalment', () => {
+  const last = {index: 3, numpay: '3'};
+
+  test('by slip is recorded after the address, which is sent once', async () => {
+    const part = await open(last, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
+    await part.fill();
+    await part.press(CONFIRM);
+    expect(part.sent()).toEqual([]);
+    await part.press('ยืนยัน');
+    expect(screen.getByText('กรุณาตรวจสอบสลิปใหม่อีกครั้ง')).toBeTruthy();
+
+    // Another slip can be chosen behind the dialog.
+    await part.press('แนบอีกครั้ง');
+    await part.press('ปิด');
+    expect(part.isReady()).toBe(true);
+    part.answers[RECORD] = {};
+    await part.press(CONFIRM);
+    await part.press('ยืนยัน');
+    expect(part.sent()).toEqual([ADDRESS, RECORD, RECORD]);
+    expect([part.moves, part.onRefresh.mock.calls.length]).toEqual([[openedContract(part.quo_num)], 1]);
+  });
+
+  test.each([
+    ['ยืนยัน', [ADDRESS]],
+    ['ปิด', []],
+  ])('by Thai QR sends the address alone, and "%s" leads to the contract', async (button, sent) => {
+    const part = await open(last);
+    await comes('ThaiQRnotification', {quo_num: part.quo_num});
+    await part.settle();
+    await part.press(button);
+    await comes('ThaiQRnotification', {quo_num: part.quo_num});
+    await part.settle(3000);
+    expect([part.sent(), part.moves]).toEqual([sent, [openedContract(part.quo_num)]]);
+  });
+
+  test('needs no slip once word comes that it was paid by Thai QR', async () => {
+    const part = await open(last);
+    await part.fill();
+    await part.press(CONFIRM);
+    await comes('ThaiQRnotification', {quo_num: part.quo_num});
+    await part.settle();
+    await part.press('ยืนยัน');
+    expect([part.sent(), part.moves]).toEqual([[ADDRESS], [openedContract(part.quo_num)]]);
+  });
+});

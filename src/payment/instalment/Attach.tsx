@@ -1,0 +1,137 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {CardPaid} from '@/components/cards/CardPaid';
+import {PaySelect} from '@/components/cards/PaySelect';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {BROKER} from '@/constants/payment/broker';
+import {instalmentQrRows, instalmentTransferRows} from '@/constants/payment/qrRows';
+import {currentTime} from '@/core/clock';
+import {getDetailRender} from '@/core/lib/payment/qrText';
+import {moneyText} from '@/core/lib/text/formats';
+import {getParams} from '@/core/navigation/navigate';
+import type {PayWay} from '@/core/records/payment';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {FormField} from '@/core/types/form';
+import {CardThaiQR} from '@/dialogs/cards/payment/CardThaiQR';
+import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
+import {FormFields} from '@/forms/fields/FormFields';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {Text} from '@/platform/Text';
+import {DueAmount} from '../channel/DueAmount';
+import {tellSlip} from '../channel/tellSlip';
+import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
+import {bankField, dueOf, referenceOf, slipAnswers, slipForm} from './attachRules';
+import {useAttachPayment} from './useAttachPayment';
+
+const dayOfPayment = (lastDate: Date): FormField => ({
+  ref: 'date',
+  type: 'DATE',
+  label: 'วันที่ชำระเงิน',
+  format: 'date',
+  type_calendar: 'date_start',
+  lastDate,
+});
+
+/** The payment of one instalment, by a transfer that its slip proves or by Thai QR code. */
+const Attach = (props: ScreenProps & AddressConfirm) => {
+  const pay = getParams<'Attach'>(props);
+  const {type_attach, flow, amount, fine} = pay;
+  const isLife = flow === 'LIFE';
+  const due = dueOf(pay);
+
+  const [opened] = useState(currentTime);
+  const picker = useRef<PicturePickerHandle>(null);
+  const needed = slipAnswers(pay);
+  const form = useFormScreen(() => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: opened}), {
+    onChange: ({ref, option}) => (ref === 'bank' ? {bankValue: option?.value} : undefined),
+    onFile: (field) => picker.current?.open(field),
+  });
+
+  const refusal = useRef<ModalWarnPaymentHandle>(null);
+  const {isPaid, record} = useAttachPayment(props, pay, (message) => tellSlip(message, refusal));
+
+  const [payWay, setPayWay] = useState<PayWay>('โอนเงิน');
+  const changeWay = (way: string) => {
+    if (way === 'QRCode' && type_attach === 'แยกโอน')
+      props.openFlashMessage({type: 'warn', header: 'ไม่รองรับการจ่ายผ่าน QR Code'});
+    else setPayWay(way as PayWay);
+  };
+
+  if (isPaid)
+    return (
+      <ContentScrollView>
+        <CardForm>
+          <CardPaid amount={moneyText(due)} />
+        </CardForm>
+        <ContentPinkLight style={styles.notice}>
+          <Text style={styles.text}>กรุณาบันทึกการชำระเงินของงวดนี้ให้เรียบร้อย</Text>
+        </ContentPinkLight>
+        <ButtonMain title="บันทึกการชำระเงิน" onPress={() => record()} touchStyle={styles.button} />
+      </ContentScrollView>
+    );
+  return (
+    <ContentScrollView>
+      <CardForm>
+        {!isLife && <PaySelect type={payWay} onChange={changeWay} />}
+        {payWay === 'QRCode' ? (
+          <CardThaiQR
+            title={BROKER}
+            state={{...pay, type_pay: referenceOf(pay)}}
+            data={instalmentQrRows(pay)}
+            amount={moneyText(due)}
+          />
+        ) : (
+          <>
+            <HeadLine title="ชำระเงิน (โอนเงิน)" viewStyle={styles.head} />
+            <FormFields form={slipForm(pay)} screen={form} />
+            <View style={styles.rows}>
+              {instalmentTransferRows(pay, isLife).map((row) => (
+                <LabelRow key={row.value} item={{label: row.label, value: getDetailRender(row, pay)}} />
+              ))}
+            </View>
+            <SeparatorComponent width="100%" lineStyle={styles.line} />
+            {type_attach && (
+              <View style={styles.rows}>
+                <LabelRow item={{label: 'ค่างวด', value: `${moneyText(amount)} บาท`}} />
+                <LabelRow item={{label: 'ค่าปรับ', value: `${moneyText(fine)} บาท`}} />
+              </View>
+            )}
+            <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={due} />
+            <FormFields form={[bankField(pay), dayOfPayment(opened)]} screen={form} />
+          </>
+        )}
+      </CardForm>
+      {payWay === 'โอนเงิน' && (
+        <ButtonMain
+          title="ยืนยันการชำระเงิน"
+          disabled={!form.has(needed)}
+          onPress={() => record(form.newest())}
+          touchStyle={styles.button}
+        />
+      )}
+      <SelectForm {...form.sheet} />
+      <PicturePicker ref={picker} isStamped={false} onPicked={(picture, {ref = ''}) => form.set({[ref]: picture})} />
+      <ModalWarnPayment ref={refusal} />
+    </ContentScrollView>
+  );
+};
+
+export default screenWrapper()(addressConfirmWrapper()(Attach));
+
+const styles = StyleSheet.create({
+  head: {marginTop: normalize(16), marginBottom: normalize(6)},
+  rows: {gap: normalize(4), marginTop: normalize(12)},
+  line: {marginTop: normalize(12)},
+  notice: {marginTop: normalize(12)},
+  text: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
+  button: {marginTop: normalize(12)},
+});

@@ -1,0 +1,97 @@
+import {useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {RBPreviewContract, type RBPreviewContractHandle} from '@/components/sheets/RBPreviewContract';
+import {getLinkContractIns} from '@/core/lib/account/customerCode';
+import {objToformData} from '@/core/lib/files';
+import {getParams} from '@/core/navigation/navigate';
+import {GEN_BILL_INSTALLMENT, GET_DETAIL_INSTALLMENT, UPLOAD_INS_DOC} from '@/core/net/endpoints';
+import {GET, POST, UPLOAD} from '@/core/net/request';
+import type {InstallmentContract, InstallmentListItem, InstallmentRow} from '@/core/records/installment';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {PickedFile} from '@/core/types/files';
+import type {FormField} from '@/core/types/form';
+import {AccorInstallment, type ContractRequest} from '@/dialogs/cards/instalment/AccorInstallment';
+import {openLink} from '@/platform/openLink';
+import {prepareOutsidePage} from '@/platform/outsidePage';
+import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
+
+/** What is known of a contract: its row in the list and, once it is loaded, all that the server tells. */
+function contractOf(item: InstallmentListItem, loaded?: InstallmentContract): InstallmentContract {
+  const contract = {...item, title: 'สัญญาผ่อน', installments: [], ...loaded};
+  if (!loaded) return contract;
+  const {idcar, carprovince, count, numpay} = loaded;
+  return {
+    ...contract,
+    number_car: `${idcar ?? ''} ${carprovince ?? ''}`,
+    // The policy is sent once all is paid.
+    isNewAddress: Number(numpay) > 0 && Number(count) === Number(numpay),
+  };
+}
+
+/** The instalment contract of a sold policy. */
+const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) => {
+  const {item} = getParams<'DetailInstallment'>(props);
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
+    onFocus: true,
+  });
+  const contract = contractOf(item, result);
+  const request = useRequest(props);
+  const preview = useRef<RBPreviewContractHandle>(null);
+  const picker = useRef<PicturePickerHandle>(null);
+
+  const openInvoice = async ({fine, amount, date, index}: InstallmentRow) => {
+    const page = prepareOutsidePage();
+    const {number_car, quo_num, numpay} = contract;
+    const bill = {number_car, quo_num, numpay, fine, money: amount, date_pay: date, current_count: index};
+    const isOpen = await request(
+      () => POST(GEN_BILL_INSTALLMENT, bill),
+      ({url}) => page.open(url),
+    );
+    if (!isOpen) page.drop();
+  };
+
+  const onPress = (wanted: ContractRequest) => {
+    if (wanted.type === 'load') return openLink(getLinkContractIns(contract.quo_num, sessionStore.cuscode ?? ''));
+    if (wanted.type === 'file') return picker.current?.open(wanted);
+    preview.current?.open(contract, wanted.ref_prev);
+  };
+
+  const attach = (picture: PickedFile, {ref = '', file_name}: FormField) =>
+    request(
+      () => UPLOAD(UPLOAD_INS_DOC, objToformData({quo_num: contract.quo_num, file_name, ref, [ref]: picture})),
+      () => {
+        props.openFlashMessage({type: 'success', header: 'แนบสัญญาสำเร็จ'});
+        return load();
+      },
+    );
+
+  return (
+    <ContentScrollView contentContainerStyle={styles.content}>
+      {result && hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} />}
+      {contract.chanel_main && (
+        <AccorInstallment
+          item={contract}
+          onPress={onPress}
+          onRefresh={load}
+          onUpdate={() => openModal()}
+          genBill={openInvoice}
+        />
+      )}
+      {!result && <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />}
+      <RBPreviewContract ref={preview} />
+      <PicturePicker ref={picker} isStamped={false} onPicked={attach} />
+    </ContentScrollView>
+  );
+};
+
+export default screenWrapper()(addressConfirmWrapper()(DetailInstallment));
+
+const styles = StyleSheet.create({content: {gap: normalize(12)}});

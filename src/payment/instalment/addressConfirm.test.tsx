@@ -1,0 +1,86 @@
+import {openScreen} from '@test/openScreen';
+import {postalTable} from '@test/postalTable';
+import {screen} from '@testing-library/react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {addressConfirmWrapper} from './addressConfirm';
+
+const ADDRESS = '/system/edit-address-send';
+const HISTORY = '/system/get_detailhistory_all';
+const TABLE = '/covid/getDefault';
+
+const Contract = screenWrapper()(
+  addressConfirmWrapper()(({openModal}) => <ButtonMain title="แก้ไขที่อยู่จัดส่ง" onPress={() => openModal()} />),
+);
+
+const address = postalTable(
+  ['ก', 'เมือง', 'ในเมือง', '10001'],
+  ['ก', 'สวน', 'บางนา', '10001'],
+  ['ก', 'สวน', 'บางใหญ่', '10002'],
+  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
+);
+const place = {province_new: 'ก', amphoe_new: 'สวน', district_new: 'บางนา', zipcode_new: '10001'};
+const job = {name: 'มานี มีนา', lastname: 'มีนา', telnew: '081-234-5678', address_new: '9/1', ...place};
+
+async function open(answers: Record<string, unknown> = {}) {
+  const part = await openScreen(Contract, {
+    params: {item: {quo_num: 'KV26-1'}},
+    answers: {[HISTORY]: [job], [TABLE]: {address}, [ADDRESS]: {}, ...answers},
+  });
+  return {
+    ...part,
+    isReady: () => !screen.getByRole('button', {name: 'ยืนยัน'}).props.accessibilityState?.disabled,
+    sent: () => part.requests.filter(({path}) => path === ADDRESS).map(({body}) => body),
+    edit: () => part.press('แก้ไขที่อยู่จัดส่ง'),
+  };
+}
+
+// The table is loaded once for all screens, so this stands first.
+test('what could not be loaded is asked for again when the dialog opens', async () => {
+  const part = await open({[HISTORY]: 'NETWORK_ERROR', [TABLE]: 'NETWORK_ERROR'});
+  await part.edit();
+  expect(screen.getByRole('button', {name: 'ลองอีกครั้ง'})).toBeTruthy();
+  await part.press('ปิด');
+  Object.assign(part.answers, {[HISTORY]: [job], [TABLE]: {address}});
+  await part.edit();
+  expect(part.isReady()).toBe(true);
+});
+
+test('a corrected address is sent, and the contract closes', async () => {
+  const part = await open();
+  await part.edit();
+  expect(part.isReady()).toBe(true);
+  await part.type('รหัสไปรษณีย์', '1000');
+  expect(part.isReady()).toBe(false);
+  await part.press('เขต/อำเภอ');
+  expect(part.messages).toEqual(['กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน']);
+  await part.type('รหัสไปรษณีย์', '20001');
+  await part.press('ยืนยัน');
+  expect(part.sent()).toEqual([
+    {
+      ...{quo_num: 'KV26-1', name: 'มานี', lastname: 'มีนา', tel: '0812345678', address_new: '9/1'},
+      ...{province_new: 'ข', amphoe_new: 'เมือง', district_new: 'ท่าใหม่', zipcode_new: '20001'},
+    },
+  ]);
+  expect(part.moves).toEqual([['goBack']]);
+});
+
+test.each([
+  ['refused', {success: false, message: 'ไม่พบใบเสนอราคา'}, 'ไม่พบใบเสนอราคา'],
+  ['not reached', 'NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+])('an address that was %s can be sent again', async (_, answer, message) => {
+  const part = await open({[ADDRESS]: answer});
+  await part.edit();
+  await part.type('ที่อยู่', '10/2');
+  await part.press('ยืนยัน');
+  expect([part.messages, part.moves]).toEqual([[message], []]);
+  part.answers[ADDRESS] = {};
+  await part.press('ยืนยัน');
+  expect(part.sent().map(({address_new}) => address_new)).toEqual(['10/2', '10/2']);
+  expect(part.moves).toEqual([['goBack']]);
+});
+
+test('a company keeps its whole name', async () => {
+  await (await open({[HISTORY]: [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null}]})).edit();
+  expect(screen.getByDisplayValue('บริษัท รุ่งเรือง จำกัด')).toBeTruthy();
+});

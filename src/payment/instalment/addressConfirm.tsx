@@ -1,0 +1,186 @@
+import {type ComponentType, type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {Touchable} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {LoadingCard} from '@/components/screen/LoadingCard';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {listOf} from '@/core/forms/given';
+import {getParams, goBack} from '@/core/navigation/navigate';
+import {EDIT_ADDRESS_SEND, GET_COVID_DEFAULT, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {CovidDefaults} from '@/core/records/covid';
+import {normalize, width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {DialogButton} from '@/dialogs/frame/DialogButton';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
+import {addressChange, type PostalTable} from '@/forms/fields/address';
+import {FormFields} from '@/forms/fields/FormFields';
+import {checkStateAddress} from '@/forms/fields/requiredKeys';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_address_covid} from '@/forms/nonmotor/covid';
+import {ModalFrame} from '@/kit/base/ModalFrame';
+import {Glyph} from '@/platform/Glyph';
+import {tellSlip} from '../channel/tellSlip';
+import {addressRequest, noRecipient, recipientOf} from './addressConfirmAnswers';
+import {openContract, type PaidBy, sendRecord} from './attachRecord';
+
+/** What a screen gets to have the delivery address of its policy confirmed. */
+export interface AddressConfirm {
+  /**
+   * Shows the dialog. After the payment of the last instalment it leads to the contract; the record of a payment by
+   * slip is sent after the address.
+   */
+  openModal: (formdata?: FormData, from?: PaidBy) => void;
+  closeModal: () => void;
+}
+
+/** More than a megabyte, loaded once for all screens. */
+let postalTable: PostalTable = [];
+
+interface Known {
+  table: PostalTable;
+  /** The job as its history tells it. */
+  job?: OpenRecord;
+}
+
+/** Without the table no address can be completed, but one that isn't known can be typed. */
+async function askForAddress(quo_num: string): Promise<ResponseEnvelope<Known>> {
+  const askForTable = async () => {
+    const {success, result, message} = await GET<CovidDefaults>(GET_COVID_DEFAULT);
+    if (success) postalTable = listOf(result?.address);
+    return message;
+  };
+  const [message, history] = await Promise.all([
+    postalTable.length ? '' : askForTable(),
+    GET(GET_DETAIL_HISTORY(quo_num)).catch(() => undefined),
+  ]);
+  const [job] = listOf(history?.success ? history.result : []);
+  return {success: postalTable.length > 0, message, result: {table: postalTable, job}};
+}
+
+const done: ResponseEnvelope = {success: true, result: {}, message: ''};
+
+function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
+  const {openFlashMessage} = props;
+  const {item, index, onRefresh, ...params} = getParams(props);
+  const quo_num: string = item ? item.quo_num : params.quo_num;
+
+  const form = useFormScreen(noRecipient, {
+    onChange: (change, answers) => addressChange(postalTable, change, answers),
+    onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
+  });
+  const {result, isLoading, hasFailed, message, load} = useLoad(() => askForAddress(quo_num), {
+    take({job, table}) {
+      const isTyped = checkStateAddress.some((key) => form.newest()[key]);
+      if (job && !isTyped) form.set(recipientOf(job, table));
+    },
+  });
+
+  const [isOpen, setOpen] = useState(false);
+  /** The payment can arrive another way while its slip is being sent. */
+  const payment = useRef<{formdata?: FormData; from?: PaidBy}>({});
+  const closeModal = () => setOpen(false);
+  const openModal: AddressConfirm['openModal'] = (formdata, from) => {
+    payment.current = {formdata, from};
+    setOpen(true);
+    if (!isLoading && !result?.job) void load();
+  };
+  useImperativeHandle(ref, () => ({openModal, closeModal}));
+
+  const accepted = useRef('');
+  const [sending] = useState({isUncertain: false, isSent: false});
+  /** Sends what the server hasn't taken yet. */
+  const send = async () => {
+    const body = addressRequest(quo_num, form.newest());
+    const address = JSON.stringify(body);
+    if (accepted.current !== address) {
+      const answer = await POST(EDIT_ADDRESS_SEND, body);
+      if (!answer.success) return answer;
+      accepted.current = address;
+    }
+    const {formdata, from} = payment.current;
+    if (from !== 'slip' || !formdata) return done;
+    const answer = await sendRecord(sending, formdata, quo_num, index);
+    return payment.current.from === from ? answer : done;
+  };
+  const goOn = async () => {
+    if (payment.current.from) await openContract(quo_num);
+    else {
+      closeModal();
+      openFlashMessage({type: 'success', header: 'บันทึกที่อยู่จัดส่งเรียบร้อยแล้ว'});
+      goBack();
+    }
+    onRefresh?.();
+  };
+
+  const refusal = useRef<ModalWarnPaymentHandle>(null);
+  const request = useRequest();
+  const {isBusy, run: confirm} = useBusy(() => request(send, goOn, {tell: (message) => tellSlip(message, refusal)}));
+  /** What is paid is paid: only a slip waits for the address. */
+  const {run: leave} = useBusy(async () => {
+    closeModal();
+    if (payment.current.from !== 'qrcode') return;
+    await openContract(quo_num);
+    onRefresh?.();
+  });
+
+  return (
+    <>
+      <ModalFrame visible={isOpen}>
+        <DialogCard style={styles.card} contentStyle={styles.content}>
+          <HeadLine
+            title="กรุณายืนยันที่อยู่"
+            right={
+              <Touchable aria-label="ปิด" onPress={leave} style={styles.close}>
+                <Glyph set="AntDesign" name="close" size={normalize(22)} color={color.gray} />
+              </Touchable>
+            }
+          />
+          {result ? (
+            <>
+              {!isLoading && !result.job && <LoadNotice message="โหลดที่อยู่เดิมไม่สำเร็จ" onRetry={load} />}
+              <FormFields form={form_address_covid} screen={form} />
+              <DialogButton title="ยืนยัน" disabled={!form.has(checkStateAddress)} onPress={confirm} />
+            </>
+          ) : (
+            <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+          )}
+        </DialogCard>
+      </ModalFrame>
+      <SelectForm {...form.sheet} />
+      <LoadingCard visible={isBusy} title="กรุณารอสักครู่" />
+      <ModalWarnPayment ref={refusal} />
+    </>
+  );
+}
+
+/**
+ * Gives a screen about an instalment contract the dialog in which the customer's delivery address is confirmed. Goes
+ * inside `screenWrapper`.
+ */
+export const addressConfirmWrapper = () => (Screen: ComponentType<ScreenProps & AddressConfirm>) =>
+  function AddressConfirmed(props: ScreenProps) {
+    const dialog = useRef<AddressConfirm>(null);
+    const openModal = useCallback<AddressConfirm['openModal']>((...given) => dialog.current?.openModal(...given), []);
+    const closeModal = useCallback(() => dialog.current?.closeModal(), []);
+    return (
+      <>
+        <Screen {...props} {...{openModal, closeModal}} />
+        <AddressDialog ref={dialog} {...props} />
+      </>
+    );
+  };
+
+const styles = StyleSheet.create({
+  card: {width: width * 0.9},
+  content: {alignItems: 'stretch', justifyContent: 'flex-start', gap: normalize(8)},
+  close: {paddingVertical: 0, paddingLeft: normalize(12)},
+});

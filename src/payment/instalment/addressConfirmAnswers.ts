@@ -1,0 +1,38 @@
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {addressLists, type PostalTable} from '@/forms/fields/address';
+
+export const noRecipient: ValueMap = {
+  ...{name: '', lastname: '', tel: '', address: '', zipcode: ''},
+  ...{amphoe: '', district: '', province: ''},
+};
+
+/** To whom and where a sold policy goes, as the history of its job tells it, and the places that can be chosen there. */
+export function recipientOf(job: OpenRecord, table: PostalTable): ValueMap {
+  const name = String(job.name ?? '').trim();
+  const recipient = {
+    // A company has no last name, and all of its name is needed.
+    name: job.lastname ? name.split(/\s+/)[0] : name,
+    lastname: job.lastname ?? '',
+    tel: convertFormatToStr(job.telnew),
+    address: job.address_new ?? '',
+    zipcode: String(job.zipcode_new ?? ''),
+    amphoe: job.amphoe_new ?? '',
+    district: job.district_new ?? '',
+    province: job.province_new ?? '',
+  };
+  return {...recipient, ...addressLists(table, recipient)};
+}
+
+export const addressRequest = (quo_num: string, answers: ValueMap) => ({
+  quo_num,
+  name: answers.name,
+  lastname: answers.lastname,
+  tel: answers.tel,
+  province_new: answers.province,
+  district_new: answers.district,
+  amphoe_new: answers.amphoe,
+  zipcode_new: answers.zipcode,
+  address_new: answers.address,
+});

@@ -1,0 +1,34 @@
+import {delay} from '@/core/clock';
+import {listOf} from '@/core/forms/given';
+import {dispatch} from '@/core/navigation/navigate';
+import {GET_DETAIL_INSTALLMENT, INSERT_SLIP} from '@/core/net/endpoints';
+import {GET, UPLOAD} from '@/core/net/request';
+import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import type {InstallmentContract} from '@/core/records/installment';
+
+/** How an instalment was paid: by a transfer that its slip proves, or by Thai QR. */
+export type PaidBy = 'slip' | 'qrcode';
+
+/** What a contract says of one of its instalments. */
+export const stateOf = (contract: InstallmentContract | undefined, index: number) =>
+  listOf(contract?.installments).find((row) => Number(row.index) === Number(index))?.status ?? 'wait';
+
+/** The money has come by Thai QR, and its record is still to come. */
+export const PAID = 'tran-succ';
+
+/** Records the payment of an instalment once: the contract tells whether a record without an answer has arrived. */
+export const sendRecord = (past: Sending, form: FormData, quo_num: string, index: number) =>
+  sendOnce(
+    past,
+    () => UPLOAD(INSERT_SLIP, form),
+    async () => {
+      const {success, result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
+      return success && !['wait', PAID].includes(stateOf(result, index));
+    },
+  );
+
+/** Leads to the contract, once the server has taken in what was sent. */
+export async function openContract(quo_num: string) {
+  await delay();
+  dispatch('DetailInstallment', {item: {quo_num}}, true);
+}

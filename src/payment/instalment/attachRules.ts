@@ -1,0 +1,46 @@
+import {banks} from '@/constants/options';
+import {getTime} from '@/core/lib/dates/dates';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {InstallmentToPay} from '@/core/records/installment';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {form_file_attach, form_file_attach_fine, form_fine_attach} from '@/forms/jobs/smallForms';
+
+const numberOf = (amount: unknown) => Number(convertFormatToStr(amount)) || 0;
+
+/** The instalment with its fine. */
+export const dueOf = ({amount, fine}: InstallmentToPay) => numberOf(amount) + numberOf(fine);
+
+/** What a QR payment's reference says of the instalments: their number, and which one is paid. */
+export const referenceOf = ({numpay, index}: InstallmentToPay) =>
+  [numpay, index].map((part) => String(part ?? '').padStart(2, '0')).join('');
+
+const slips = {แยกโอน: form_fine_attach, รวมยอด: form_file_attach_fine};
+
+/** The slips that prove the payment. */
+export const slipForm = ({type_attach}: InstallmentToPay) => (type_attach && slips[type_attach]) || form_file_attach;
+
+/** What a payment by transfer can't do without. */
+export const slipAnswers = ({type_attach}: InstallmentToPay) => [
+  ...['billtran', 'bank', 'date'],
+  ...(type_attach === 'แยกโอน' ? ['bill_fine'] : []),
+];
+
+/** The accounts to choose from: the broker's, or that of the life insurer. */
+export const bankField = ({flow, na_bank, no_bank}: InstallmentToPay): FormField =>
+  flow === 'LIFE' ? {...banks, data: [{label: `${na_bank} ${no_bank}`, value: na_bank}]} : banks;
+
+/** What records a payment; one by Thai QR has no slips. */
+export const paymentRecord = (
+  {quo_num, index, numpay, fine, type_attach}: InstallmentToPay,
+  {bankValue, date, billtran, bill_fine}: ValueMap,
+) => ({
+  clickbank: bankValue,
+  quo_num,
+  date_pay: getTime(date),
+  count: index,
+  bill_inst: billtran,
+  numpay,
+  fine: fine || 0,
+  type_attach: type_attach ?? '',
+  bill_fine,
+});

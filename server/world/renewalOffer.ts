@@ -5,17 +5,14 @@ import type {Job} from './job';
 import {paper} from './jobView';
 import {amountOf} from './money';
 
-/** In what an offer for another year differs from most. */
-export interface RenewalCase {
+/** In what an offer for another year differs from most. What the row itself tells otherwise stands in the job's `renewal`. */
+export interface OfferCase {
   /** Another insurer takes the car for less. */
   isCheaperElsewhere?: boolean;
   /** The insurer takes no instalments, but two others do. */
   takesNoInstalments?: boolean;
   /** Nobody has written down what the policy covers. */
   hasNoDetails?: boolean;
-  isRefused?: boolean;
-  /** The price has to be asked for. */
-  isUnpriced?: boolean;
 }
 
 const offerOf = (company: string, premium: number): OpenRecord => ({
@@ -26,10 +23,10 @@ const offerOf = (company: string, premium: number): OpenRecord => ({
 
 /** What the insurer of a policy, and others, offer for the next year. */
 export function renewalOffer(job: Job): OpenRecord {
-  const {company = '', flow, firstname, lastname} = job;
-  const {isCheaperElsewhere, takesNoInstalments, hasNoDetails, isUnpriced}: RenewalCase = job.renewal ?? {};
+  const {company = '', flow, firstname, lastname, renewal} = job;
+  const {isCheaperElsewhere, takesNoInstalments, hasNoDetails}: OfferCase = job.offerCase ?? {};
   const premium = Math.round(amountOf(job.amount_inc) * 0.98);
-  const data = {...offerOf(company, premium), ...(isUnpriced && {amount_inc_prb: 'ติดต่อเจ้าหน้าที่'})};
+  const data = {...offerOf(company, premium), ...(renewal?.amount_inc_prb && {amount_inc_prb: renewal.amount_inc_prb})};
   const common = {
     ...data,
     data,

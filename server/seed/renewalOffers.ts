@@ -1,7 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import type {Account} from '../world/account';
-import type {RenewalCase} from '../world/renewalOffer';
+import type {OfferCase} from '../world/renewalOffer';
 import {THANACHART} from './insurers';
 import type {JobSeeds, Sketch} from './jobs';
 
@@ -13,18 +13,18 @@ const ending = (date: number, more: OpenRecord): Sketch => ({
   more: {date_exp: `${day().slice(0, 7)}-${date}`, ...more},
 });
 
-const car = (date: number, renewal: RenewalCase) => {
+const car = (date: number, offerCase: OfferCase, renewal: OpenRecord = {}) => {
   const plate = `7กช41${date}`;
-  return ending(date, {renewal, idcar: plate, number_car: plate});
+  return ending(date, {offerCase, renewal, idcar: plate, number_car: plate});
 };
 
 /** Policies with every kind of offer for the next year. */
-export function seedRenewals(seeds: JobSeeds, agent: Account) {
+export function seedRenewalOffers(seeds: JobSeeds, agent: Account) {
   seeds.motor(agent, car(28, {isCheaperElsewhere: true}));
   seeds.motor(agent, {...car(27, {takesNoInstalments: true}), company: THANACHART});
   seeds.motor(agent, car(26, {hasNoDetails: true}));
-  seeds.motor(agent, car(25, {isRefused: true}));
-  seeds.motor(agent, car(24, {isUnpriced: true}));
+  seeds.motor(agent, car(25, {}, {status: 'reject'}));
+  seeds.motor(agent, car(24, {}, {amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}));
   const others = {
     HOME: {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'},
     PA: {personal: '1 คน', med: 'yes', hap: 'yes', funeral_fee: 'no'},

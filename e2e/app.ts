@@ -24,7 +24,8 @@ interface SeenRequest {
 
 /** The servers behind the app, as a test sees and steers them. */
 export const standIn = {
-  reset: () => control('reset', {}),
+  /** Begins anew, at a given time or now. */
+  reset: (now?: string) => control('reset', {now}),
   /** What the next requests to a path get. */
   answer: (
     path: string,

@@ -21,7 +21,7 @@ import {Refusal} from '../http/refusal';
 import {get, open, post, type Route} from '../http/routes';
 import {postalRows, provinces} from '../seed/addresses';
 import {brands, specialBrands} from '../seed/cars';
-import {buildingLists, companyRows, data_province, jobLists, months, reportYears} from '../seed/formLists';
+import {buildingLists, companyRows, data_province, jobLists, months, reportYears, thisYear} from '../seed/formLists';
 import {closedOn, holidays} from '../seed/holidays';
 import {
   addons,
@@ -109,7 +109,11 @@ export const defaults: Route[] = [
     },
     {id_motor2: 'เลขตัวถัง'},
   ),
-  get(GET_YEAR, () => ({data_month: months, data_year: reportYears().map(({label}) => ({label, value: label}))})),
+  // Policies run out in the next year, too.
+  get(GET_YEAR, () => ({
+    data_month: months,
+    data_year: reportYears(thisYear() + 1).map(({label}) => ({label, value: label})),
+  })),
   get(GET_DEFAULT_COM, () => ({data_years: reportYears()})),
   post(GET_PLACE, ({body}) => places(String(body.location)), {location: 'ตำแหน่ง'}),
 ];

@@ -14,7 +14,7 @@ import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
-import {seedRenewalOffers} from './renewalOffers';
+import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
 
 export const reached = (count: number, days: number) =>
@@ -266,6 +266,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.other(agent, 'HOME', {days: 1, status: 'verify', steps: 1, more: {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}});
   seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
   seedContracts(seeds, agent, tele);
-  seedRenewalOffers(seeds, agent);
+  seedRenewals(seeds, agent);
   return seeds.jobs;
 }

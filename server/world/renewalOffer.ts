@@ -23,7 +23,7 @@ const offerOf = (company: string, premium: number): OpenRecord => ({
 
 /** What the insurer of a policy, and others, offer for the next year. */
 export function renewalOffer(job: Job): OpenRecord {
-  const {company = '', flow, firstname, lastname, renewal} = job;
+  const {company = '', flow, renewal} = job;
   const {isCheaperElsewhere, takesNoInstalments, hasNoDetails}: OfferCase = job.offerCase ?? {};
   const premium = Math.round(amountOf(job.amount_inc) * 0.98);
   const data = {...offerOf(company, premium), ...(renewal?.amount_inc_prb && {amount_inc_prb: renewal.amount_inc_prb})};
@@ -31,7 +31,6 @@ export function renewalOffer(job: Job): OpenRecord {
     ...data,
     data,
     quo_num_old: job.quo_num,
-    name: [firstname, lastname].filter(Boolean).join(' ') || job.name,
     id_card: job.idcard,
     oldDetail: hasNoDetails ? null : 1,
     bill_exp: paper('renewal', job),

@@ -340,6 +340,22 @@ export const roads: Readonly<Record<string, Road>> = {
       ],
     ],
   },
+  renewal: {
+    begin: from('รายงานต่ออายุ'),
+    steps: [
+      ['figures', (page) => see(page, /^\d+%$/)],
+      ['policies', to('ดูรายละเอียด', (page) => press(page, /ทั้งหมด/))],
+      [
+        'delete',
+        async (page) => {
+          const number = await page.getByText(/^KV\d/).first().innerText();
+          await page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first().click();
+          await press(page, 'ลบ');
+          await page.getByText(number).waitFor({state: 'hidden'});
+        },
+      ],
+    ],
+  },
   correction: {
     begin: from('ติดตามงาน'),
     steps: [

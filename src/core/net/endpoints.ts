@@ -180,7 +180,10 @@ export const GET_DEFAULT_KEY_GROUP = '/default/key_scene_group';
 export const GET_PLACE = '/default/get_place';
 export const GET_TYPE_INSTALLMENT = '/default/get_type_installment';
 export const CHECK_ID_MOTOR = '/default/check_id_motor';
-export const GET_YEAR = '/default/get_year';
+/** The months and years for which there are reports, the years in the Buddhist era. */
+export const GET_YEAR = path<{data_month?: readonly FieldOption[]; data_year?: readonly FieldOption[]}>(
+  '/default/get_year',
+);
 
 // Main API, "/car": car catalogue
 export const GET_BRAND_ALL = path1<readonly CarBrand[]>('/car/get_brands_all', 'power');
@@ -352,7 +355,7 @@ export const FOLLOW_INSURANCE = '/report/follow_insurance';
 export const GET_REPORT_TAX = '/report/get_report_tax';
 export const GET_COM_CHEER_KVX = '/report/report_comcheer_kvx';
 export const DELETE_EXP = path1('/report/delete_report_exp', 'quo_num');
-export const SEND_SMS_EXP = '/report/sms_exp';
+export const SEND_SMS_EXP = path<OpenRecord, RenewalItem>('/report/sms_exp');
 
 // Main API, "/luckywheel": reward games
 export const GET_REWARDS = '/luckywheel/get_rewards';

@@ -4,6 +4,7 @@ import {after, afterEach, before, beforeEach, describe, test} from 'node:test';
 import {io, type Socket} from 'socket.io-client';
 import type {OpenRecord} from '@/core/types/records';
 import {PASSWORD} from './accounts';
+import {day} from './clock';
 import {type Ports, startStandIn} from './standIn';
 
 let ports: Ports;
@@ -324,6 +325,25 @@ test('a job that is handed in is followed to its end, and takes one request for 
   const chase = async () => (await call(`follow-endorse?quo_num=${quo_num}`)).success;
   assert.deepEqual([await chase(), await chase()], [true, false]);
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
+});
+
+test('a policy counts as renewed once a quotation for another year is saved', async () => {
+  const token = await signIn('KV10001');
+  const report = async (type?: string) => {
+    const body = {filter: '', date_filter: day().slice(0, 7), type};
+    return (await ask(`${api()}/report/get_dashboard_exp`, {token, body})).body.result;
+  };
+  const waiting: OpenRecord[] = await report('wait');
+  const {total_success} = await report();
+  for (const [path, flow, type_insure] of [
+    ['save-plan-key', 'AUTO', 'ประกันรถ'],
+    ['save-plan-key-non', 'HOME', 'ประกันบ้าน'],
+  ]) {
+    const {quo_num_old, company} = waiting.find((row) => row.type_insure === type_insure)!;
+    await ask(`${api()}/system/${path}`, {token, body: {quo_num_old, company, flow, name: 'มานี'}});
+  }
+  assert.equal((await report()).total_success, total_success + 2);
+  assert.equal((await report('wait')).length, waiting.length - 2);
 });
 
 test('a job that is not checked yet is told as it was handed in, and keeps what is corrected', async () => {

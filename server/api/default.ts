@@ -27,6 +27,7 @@ import {
   addons,
   compulsoryChoices,
   compulsoryPrices,
+  coverClasses,
   deductibles,
   installmentCost,
   liabilities,
@@ -81,7 +82,7 @@ export const defaults: Route[] = [
     data_title: titles,
     per_install: installmentCost,
   })),
-  get(GET_DEFAULT_DETAIL_CODE, () => ({type: motorTypes, channel_buy: salesChannels})),
+  get(GET_DEFAULT_DETAIL_CODE, () => ({type: coverClasses, channel_buy: salesChannels})),
   get(GET_DEFAULT_WORK1, () => ({...jobLists(), data_province, data_location: locations, address: postalRows})),
   get(GET_DEFAULT_WORK1HOME, () => ({...jobLists(), extra_data: buildingLists})),
   get(GET_DEFAULT_WORK1TRANS, () => ({

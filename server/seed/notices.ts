@@ -32,18 +32,15 @@ const general: readonly Row[] = [
   ['ประกันโควิดและแพ้วัคซีน', 'เลือกแผนให้ลูกค้าได้ทันที', 'CovidScene', {flow: 'COVID', header: 'ประกันโควิด'}, {read: true}],
 ];
 
+const answered = (code: string, codePlate: string, work: string, workPlate: string): readonly Row[] => [
+  ['ประกันตอบกลับงานโอนโค้ดแล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: code}, {type: 'CODE', number_car: codePlate}],
+  ['ประกันตอบกลับงานใหม่แล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: work}, {type: 'NEW', number_car: workPlate}],
+];
+
 /** What concerns single users. */
 const own: Readonly<Record<string, readonly Row[]>> = {
-  KV10001: [
-    [
-      'ประกันตอบกลับงานโอนโค้ดแล้ว',
-      'กดเพื่อดูราคา',
-      'DetailCode',
-      {order_run: 'CODE00001'},
-      {type: 'CODE', number_car: '5กท9012'},
-    ],
-    ['ประกันตอบกลับงานใหม่แล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: 'NEW00004'}, {type: 'NEW', number_car: '5กท9012'}],
-  ],
+  KV10001: answered('CODE00001', '5กท9012', 'NEW00004', '5กท9012'),
+  KVX30001: answered('CODE00008', '8กร2468', 'NEW00009', '3ขค5678'),
 };
 
 export const noticesOf = (cuscode: string): Notice[] =>

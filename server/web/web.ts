@@ -6,7 +6,7 @@ import {toPdf, toPng} from '../world/document';
 import {WEB} from '../world/files';
 import {settle} from '../world/paid';
 import {jobPaper} from '../world/papers';
-import {fromForm, type PriceCheck} from '../world/priceChecks';
+import {answerPaper, answersOf, fromForm, type PriceCheck} from '../world/priceChecks';
 import {bankPage, cardPage, homePage, outside, outsidePage, page, signPage} from './pages';
 import {pictureAt} from './pictures';
 
@@ -32,6 +32,18 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const job = world().jobs.find(({quo_num}) => quo_num === quoNum);
     const paper = job && jobPaper(kind, job);
     if (!paper) throw notFound('เอกสาร');
+    return type === 'png'
+      ? reply.type('image/png').send(toPng(paper))
+      : reply.type('application/pdf').send(await toPdf(paper));
+  });
+
+  server.get('/answers/:order/:file', async (request, reply) => {
+    const {order, file} = request.params as {order: string; file: string};
+    const [index, type] = file.split('.');
+    const check = world().priceChecks.find(({order_run}) => order_run === order);
+    const answer = check && answersOf(check)[Number(index)];
+    if (!answer) throw notFound('เอกสาร');
+    const paper = answerPaper(answer);
     return type === 'png'
       ? reply.type('image/png').send(toPng(paper))
       : reply.type('application/pdf').send(await toPdf(paper));

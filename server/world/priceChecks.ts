@@ -2,7 +2,9 @@ import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 import {ago, day, now} from '../clock';
 import {insurerOf, logo} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
+import type {Paper} from './document';
 import {WEB} from './files';
+import {money} from './money';
 import {motorPlans} from './motorPrices';
 
 /** A request to the staff to ask insurers for a price. */
@@ -49,9 +51,24 @@ export const checkRow = (check: PriceCheck) => ({
   todayClick: check.chased === day(),
 });
 
-/** What each insurer that was asked answered. */
-export const answersOf = (check: PriceCheck): PriceCheckAnswer[] =>
-  check.asked.map(({company, type_ins}) => {
+/** What an insurer writes about its price. */
+export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...car}: PriceCheckAnswer): Paper => ({
+  title: 'หนังสือเสนอราคาเบี้ยประกัน',
+  subtitle: String(company),
+  facts: [
+    ['ชื่อผู้เอาประกัน', name],
+    ['รถยนต์', [car.brand, car.model, car.yearcar].filter(Boolean).join(' ')],
+    ['ประเภท', String(type_ins)],
+    ['ทุนประกัน', `${money(tunprakan)} บาท`],
+    ['เบี้ยประกัน', `${money(price_inc)} บาท`],
+  ],
+  notes: ['ราคานี้ยืนราคา 15 วัน'],
+});
+
+/** What each insurer that was asked answered; nothing as long as they think about it. */
+export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
+  if (statusOf(check) === 'wait') return [];
+  return check.asked.map(({company, type_ins}, index) => {
     const [, type, repair_type] = type_ins.split(' ');
     const wanted = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
     const {data} = motorPlans(wanted).find(({company_name}) => company_name === insurerOf(company).name)!;
@@ -62,7 +79,7 @@ export const answersOf = (check: PriceCheck): PriceCheckAnswer[] =>
       brand: check.brand,
       brand_url: logo(check.brand),
       model: check.model,
-      submodel: '',
+      submodel: '1.5 S AT',
       yearcar: String(now().getFullYear() - 3),
       nocar: check.nocar,
       price_inc: String(data.amount_inc),
@@ -74,10 +91,11 @@ export const answersOf = (check: PriceCheck): PriceCheckAnswer[] =>
       respon7: data.protect6,
       type_ins,
       type,
-      comment: check.refused ?? 'ราคานี้ยืนราคา 15 วัน',
-      files: check.refused ? [] : [`${WEB}/manual.pdf`],
+      comment: check.refused ?? 'ราคานี้ยืนราคา 15 วัน กรุณาแนบรูปถ่ายรถรอบคัน 4 ด้านเมื่อแจ้งงาน',
+      files: check.refused ? [] : [`${WEB}/answers/${check.order_run}/${index}.pdf`],
     };
   });
+}
 
 const seed = (
   serial: number,
@@ -117,8 +135,11 @@ export const seedPriceChecks = (): PriceCheck[] => [
     asked: [
       {company: 'สยามมั่นคงประกันภัย', type_ins: 'ชั้น 1 ซ่อมอู่'},
       {company: 'ภูผาประกันภัย', type_ins: 'ชั้น 2+ ซ่อมอู่'},
+      {company: 'อันดามันประกันภัย', type_ins: 'ชั้น 1 ซ่อมห้าง'},
     ],
   }),
+  seed(8, 'KVX30001', 'CODE', 2_000),
+  seed(9, 'KVX30001', 'NEW', 1_000),
 ];
 
 /** Reads a request as either of the web site's scripts gets it. */

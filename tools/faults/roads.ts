@@ -139,6 +139,15 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: from('เช็คเบี้ยประกัน', 'ประกันรถ', 'แจ้งงานพรบ'),
     steps: [...carSteps(), ['insurer', (page) => pick(page, 'เลือกบริษัทที่ต้องการ', /^ซมโปะประกันภัย/)], ...quote],
   },
+  quotedAnswers: {
+    begin: from('แจ้งเตือน', 'ประกันตอบกลับงานใหม่แล้ว'),
+    steps: [
+      ['answers', (page) => see(page, 'ข้อมูลใบคำขอ')],
+      ['quotations', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['save', (page) => press(page, 'บันทึกรายการ')],
+      ['listed', (page) => see(page, 'ประเสริฐ คงมั่น')],
+    ],
+  },
   commission: {
     begin: from('คำนวนค่าคอม'),
     steps: [

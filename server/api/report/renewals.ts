@@ -12,6 +12,7 @@ import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
+import {renewalOffer} from '../../world/renewalOffer';
 import {sum} from '../../world/sales';
 import {teamOf} from '../../world/team';
 import {QUOTATION} from '../system/waiting';
@@ -40,6 +41,7 @@ function renewalRow(job: Job, call: SignedCall) {
   const {renewal, ...policy} = view(job);
   return {
     ...policy,
+    ...renewalOffer(job),
     date_diff: left >= 0 ? `เหลือ ${left} วัน` : `ขาดต่อ ${-left} วัน`,
     status: isRenewed(job, call) ? 'success' : 'wait',
     sms_status: 1,

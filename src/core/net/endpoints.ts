@@ -24,7 +24,7 @@ import type {
 } from '@/core/records/payment';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
-import type {SavedPlans, WaitItem} from '@/core/records/quotation';
+import type {IssuedQuotation, SavedPlans, WaitItem} from '@/core/records/quotation';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -157,7 +157,9 @@ export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
 export const GET_DEFAULT_COM = '/default/com_scene';
 export const GET_STATUS_REGISTER = path<boolean>('/default/status_register');
 export const GET_EMAIL = '/default/email_sale';
-export const GET_DEFAULT_DETAIL_CODE = '/default/detail_code';
+export const GET_DEFAULT_DETAIL_CODE = path<{type: readonly FieldOption[]; channel_buy: readonly FieldOption[]}>(
+  '/default/detail_code',
+);
 export const GET_DEFAULT_HOME = '/default/home';
 export const GET_DEFAULT_HEALTH = '/default/health';
 export const GET_DEFAULT_PA = '/default/pa';
@@ -201,7 +203,7 @@ export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: strin
 );
 
 // Main API, "/quotation": quotation and invoice PDFs
-export const GENERATE_QUO_KEY = '/quotation/generate_pdf_key';
+export const GENERATE_QUO_KEY = path<IssuedQuotation>('/quotation/generate_pdf_key');
 export const GENERATE_QUO_PRB = '/quotation/generate_pdf_prb';
 export const GENERATE_QUO_CAMPAIGN = '/quotation/generate_pdf_campaign';
 export const GEN_BILL_INSTALLMENT = path<{url: string}, InstallmentNotice & {fine?: MoneyValue}>(

@@ -14,7 +14,7 @@ import {data_type3_installment} from './payment';
 /** Taxis and motorcycles have conditions of their own, however few the instalments are. */
 const specialCars = ['730', '610', '620', '630'];
 
-interface InstalmentTableOptions {
+export interface InstalmentTableOptions {
   /** Whose conditions are asked for. */
   carOf(values: ValueMap): {type?: string; no_car?: string};
   /** The server's conditions as they came, or fitted to the number of instalments. */

@@ -6,8 +6,6 @@ export const notBuilt: readonly string[] = [
   'ComInfo',
   'Coupon',
   'CustomerInfo',
-  'DetailCode',
-  'DetailExp',
   'DetailFollowInsurance',
   'DetailMyInsurance',
   'Download',

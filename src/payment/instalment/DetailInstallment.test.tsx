@@ -32,7 +32,7 @@ const contract: InstallmentContract = {
   numpay: 3,
   count: 1,
   con_ins2: 'https://files.example/page2.png',
-  installments: [rowOf(1, 'success'), rowOf(2, 'wait', {sms_status: true}), rowOf(3, 'wait')],
+  installments: [rowOf(1, 'success'), rowOf(2, 'wait', {sms_status: true, fine: null}), rowOf(3, 'wait')],
 };
 const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 beforeEach(() => browser.mockClear());

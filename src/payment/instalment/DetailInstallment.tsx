@@ -50,9 +50,9 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const openInvoice = async ({fine, amount, date, index}: InstallmentRow) => {
     const page = prepareOutsidePage();
     const {number_car, quo_num, numpay} = contract;
-    const bill = {number_car, quo_num, numpay, fine, money: amount, date_pay: date, current_count: index};
+    const about = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
     const isOpen = await request(
-      () => POST(GEN_BILL_INSTALLMENT, bill),
+      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: fine ?? undefined}),
       ({url}) => page.open(url),
     );
     if (!isOpen) page.drop();

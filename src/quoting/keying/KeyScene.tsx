@@ -50,7 +50,7 @@ const KeyScene = (props: ScreenProps) => {
   const preview = useRef<ModalPreviewHandle>(null);
   const request = useRequest(props);
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
-  const changeInstalments = useInstalmentTable({carOf, keepsCondition: true});
+  const changeInstalments = useInstalmentTable({carOf, keepsCondition: true}, props);
 
   const onChange = (change: FieldChange, values: ValueMap) => {
     const {ref, value, option} = change;

@@ -24,12 +24,15 @@ interface SeenRequest {
 
 /** The servers behind the app, as a test sees and steers them. */
 export const standIn = {
-  reset: () => control('reset', {}),
+  /** Begins anew, at a given time or now. */
+  reset: (now?: string) => control('reset', {now}),
   /** What the next requests to a path get. */
   answer: (
     path: string,
     next: {answer?: unknown; status?: number; delay?: number; drop?: boolean; lose?: boolean; times?: number},
   ) => control('answer', {path, ...next}),
+  /** Moves the servers' clock on, until the next reset. */
+  pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),

@@ -59,14 +59,25 @@ export async function chooseDate(page: Page, field: string) {
   await press(page, 'ตกลง');
 }
 
-/** Attaches a photo of the library to what is pressed, and waits until it shows in its place. */
-export async function attach(page: Page, name: string, photo = PHOTO) {
-  const target = page.getByRole('button', {name, exact: true});
-  await target.click();
+async function choosePhoto(page: Page, photo = PHOTO) {
   const dialog = page.waitForEvent('filechooser');
   await press(page, 'เลือกภาพ');
   await (await dialog).setFiles(photo);
+}
+
+/** Attaches a photo of the library to what is pressed, and waits until it shows in its place. */
+export async function attach(page: Page, name: string, photo?: string) {
+  await page.getByRole('button', {name, exact: true}).click();
+  await choosePhoto(page, photo);
   await page.getByText(name, {exact: true}).waitFor({state: 'hidden'});
+}
+
+/** The same for a tile that may hold a picture which was sent before. */
+export async function replace(page: Page, name: string) {
+  await press(page, name);
+  await press(page, 'เลือกรูปภาพ');
+  await choosePhoto(page);
+  await page.getByRole('button', {name, exact: true}).locator('img[src^="blob:"], img[src^="data:"]').waitFor();
 }
 
 /** Attaches what isn't there yet. */
@@ -81,6 +92,53 @@ export async function paySlip(page: Page) {
   await attachAll(page, 'สลิปการโอนเงิน');
   await press(page, 'ยืนยันการทำรายการ');
 }
+
+/** The car in a request to the staff for a price. */
+export async function fillAskedCar(page: Page, brand: string, model: string) {
+  await pick(page, 'ยี่ห้อรถยนต์', brand);
+  await page.getByRole('button', {name: 'ยี่ห้อรถยนต์'}).getByText(brand).waitFor();
+  await pick(page, 'รุ่นรถยนต์', model);
+  await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
+  await pick(page, 'จังหวัดป้ายทะเบียน', 'ชลบุรี');
+}
+
+/** Asks two insurers for the price of a car that no list has. */
+export const newWorkSteps: Step[] = [
+  [
+    'insurers',
+    async (page) => {
+      for (const [at, [insurer, cover]] of [
+        ['สยามมั่นคงประกันภัย', 'ชั้น 1 ซ่อมอู่'],
+        ['ภูผาประกันภัย', 'ชั้น 2+ ซ่อมอู่'],
+      ].entries()) {
+        await pick(page, `เลือกบริษัทประกัน${at + 1}`, insurer);
+        await page.getByRole('button', {name: 'ประเภทประกันภัย'}).nth(at).click();
+        await press(page, cover);
+      }
+    },
+  ],
+  [
+    'car',
+    async (page) => {
+      await fillAskedCar(page, 'CASPIO', 'GRAND');
+      await pick(page, 'รหัสรถ', '110 รถเก๋ง ส่วนบุคคล');
+    },
+  ],
+  [
+    'photos',
+    async (page) => {
+      await page.getByRole('radio', {name: 'มีกล้องหน้ารถ', exact: true}).click();
+      await attachAll(page, 'แนบเอกสาร 1 *', 'แนบรูปถ่ายกล้องหน้ารถ');
+    },
+  ],
+  [
+    'send',
+    async (page) => {
+      await press(page, 'ยืนยัน');
+      await page.getByText('ส่งเช็คเบี้ยสำเร็จ').waitFor();
+    },
+  ],
+];
 
 /** What a job needs that a new quotation doesn't know. */
 export const jobSteps: Step[] = [
@@ -144,3 +202,44 @@ export async function handInNonMotor(page: Page, ...documents: readonly string[]
   await sign(page);
   await press(page, 'ยืนยันแจ้งงาน');
 }
+
+/** Picks a part of a car, which shows when its own parts are known. */
+const part = (field: string, option: string): Step => [
+  field,
+  async (page) => {
+    await pick(page, field, option);
+    await page.getByRole('button', {name: field}).first().getByText(option, {exact: true}).waitFor();
+  },
+];
+
+/** A motor insurance whose price an insurer gave outside the app. */
+export const keyedJobSteps: Step[] = [
+  [
+    'customer',
+    async (page) => {
+      await pick(page, 'คำนำหน้าชื่อ', 'นางสาว');
+      await page.getByLabel('ชื่อ', {exact: true}).fill('มานี');
+      await page.getByLabel('นามสกุล').fill('มีนา');
+      await page.getByLabel('เบอร์โทรศัพท์ 10 หลัก').fill('0812345678');
+      await page.getByLabel('เลขบัตรประชาชน 13 หลัก').fill('1100200300405');
+    },
+  ],
+  part('ยี่ห้อรถยนต์', 'SIAMA'),
+  part('ปีที่ผลิต', '2024'),
+  part('รุ่นรถยนต์', 'ARUNA'),
+  part('รายละเอียดรุ่นรถ', '1.5 S AT'),
+  [
+    'insurance',
+    async (page) => {
+      await page.getByLabel('เลขทะเบียนรถ').fill('กก999');
+      await pick(page, 'จังหวัดป้ายทะเบียน', 'กรุงเทพมหานคร');
+      await pick(page, 'รหัสรถ', '110 รถเก๋ง ส่วนบุคคล');
+      await pick(page, 'บริษัทประกัน', 'ภูผาประกันภัย');
+      await pick(page, 'ประเภทงาน', 'งานใหม่');
+      await pick(page, 'ประเภทประกันภัย', 'ชั้น 2+ ซ่อมอู่');
+      await pick(page, 'เลือก พรบ.', 'ซื้อประกัน + พรบ');
+      await page.getByLabel('ราคาเบี้ยเต็ม').fill('12500');
+      await page.getByLabel('ทุนประกัน').fill('400000');
+    },
+  ],
+];

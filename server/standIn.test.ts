@@ -4,6 +4,7 @@ import {after, afterEach, before, beforeEach, describe, test} from 'node:test';
 import {io, type Socket} from 'socket.io-client';
 import type {OpenRecord} from '@/core/types/records';
 import {PASSWORD} from './accounts';
+import {day} from './clock';
 import {type Ports, startStandIn} from './standIn';
 
 let ports: Ports;
@@ -326,6 +327,56 @@ test('a job that is handed in is followed to its end, and takes one request for 
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
+test('a policy counts as renewed once a quotation for another year is saved', async () => {
+  const token = await signIn('KV10001');
+  const report = async (type?: string) => {
+    const body = {filter: '', date_filter: day().slice(0, 7), type};
+    return (await ask(`${api()}/report/get_dashboard_exp`, {token, body})).body.result;
+  };
+  const waiting: OpenRecord[] = await report('wait');
+  const {total_success} = await report();
+  for (const [path, flow, type_insure] of [
+    ['save-plan-key', 'AUTO', 'ประกันรถ'],
+    ['save-plan-key-non', 'HOME', 'ประกันบ้าน'],
+  ]) {
+    const {quo_num_old, company} = waiting.find((row) => row.type_insure === type_insure)!;
+    await ask(`${api()}/system/${path}`, {token, body: {quo_num_old, company, flow, name: 'มานี'}});
+  }
+  assert.equal((await report()).total_success, total_success + 2);
+  assert.equal((await report('wait')).length, waiting.length - 2);
+});
+
+test('a job that is not checked yet is told as it was handed in, and keeps what is corrected', async () => {
+  const token = await signIn('KV10001');
+  const call = async (path: string, body?: OpenRecord | FormData) =>
+    (await ask(`${api()}/${path}`, {token, body})).body;
+  const {result: waiting} = await call('system/get_wait_all');
+  const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'AUTO');
+  const detail = async () => (await call(`payment/get_detail_edit?quo_num=${quo_num}`)).result;
+  const [one, other] = ['one', 'other'].map((name) => new File([name], `${name}.png`, {type: 'image/png'}));
+  const bytesOf = async ({uri}: OpenRecord) => (await fetch(uri)).text();
+
+  const company = {quo_num, title: 'บริษัท', name: 'บริษัท ก จำกัด', lastname: '', tel: '0812345678'};
+  await call(
+    'system/save-task-final',
+    form({...company, id_card: '0105500000017', img_idcard: one, img_copy_car: one}),
+  );
+  const {img_idcard, img_copy_car, ...told} = await detail();
+  assert.deepEqual([told.name, told.lastname, told.id_card, told.flow], ['บริษัท ก จำกัด', '', '0105500000017', 'AUTO']);
+  assert.deepEqual([await bytesOf(img_idcard), await bytesOf(img_copy_car)], ['one', 'one']);
+
+  const delivery = {sendtype: 'ที่อยู่ใหม่', nameaddressnew: 'มานี', addressnew: '99/1-2', zipcodenew: '10400'};
+  const corrected = form({...company, ...delivery, birthDate: '1990-02-05', img_idcard: '', img_copy_car: other});
+  assert.equal((await call('system/edit-task-final', corrected)).success, true);
+  const after = await detail();
+  assert.deepEqual([after.name_new, after.address_new, after.zipcode_new], ['มานี', '99/1-2', '10400']);
+  assert.deepEqual([after.birth_day, after.birth_month, after.birth_year], ['05', '02', '2533']);
+  assert.deepEqual([await bytesOf(after.img_idcard), await bytesOf(after.img_copy_car)], ['one', 'other']);
+
+  await control('clock', {now: new Date(Date.now() + 3_600_000).toISOString()});
+  assert.equal((await call('system/edit-task-final', form(company))).success, false);
+});
+
 test('a non-motor job is refused without its documents and the signature', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
@@ -350,4 +401,26 @@ test('coupons are sorted by what the payment is worth, and a known code brings i
   assert.deepEqual(await check(payment), ['สำเร็จ', ['KUV100', 'QR50', 'TSHFILM'], ['BIG500']]);
   assert.deepEqual(await check({...payment, code_key: 'ABC'}), ['คุณไม่มีคูปอง']);
   assert.deepEqual(await check({...payment, code_key: 'kuv300'}), ['สำเร็จ', ['KUV300']]);
+});
+
+test('insurers that are asked for a price answer two minutes later; some only once they are chased', async () => {
+  const token = await signIn('KV10001');
+  const call = async (path: string, body?: OpenRecord) => (await ask(`${api()}/code/${path}`, {token, body})).body;
+  const statusOf = async (number: string) =>
+    (await call('getCheckprice')).result.code_tran.find(({order_run}: OpenRecord) => order_run === number)?.status;
+  const pass = (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()});
+  const {order_num} = (await call('getOrdernum')).result;
+  const send = async (file?: File) => {
+    const request = {ordernumber_final: order_num, gobalcurrent_cuscode: 'KV10001', company1: 'ภูผาประกันภัย'};
+    const body = form({...request, ...(file && {filUpload1: file})});
+    return (await ask(`${address('web')}/api-system/api-saveformtranfer.php`, {body})).body.status;
+  };
+  assert.deepEqual([await send(), await statusOf(order_num)], ['error', undefined]);
+  assert.deepEqual([await send(new File(['png'], 'a.png')), await statusOf(order_num)], ['success', 'wait']);
+  await pass(3);
+  const slow = 'CODE00005';
+  assert.deepEqual([await statusOf(order_num), await statusOf(slow)], ['active-code', 'wait']);
+  await call('sendMail', {order_run: slow});
+  await pass(6);
+  assert.equal(await statusOf(slow), 'active-code');
 });

@@ -19,8 +19,8 @@ export const car: Route[] = [
   get(GET_YEAR_KEY, () => modelYears().map((year) => ({id_year: String(year), year: String(year)}))),
   post(
     GET_SERIES_BY_YEAR_KEY,
-    ({body}) => seriesRows(`${brands.find(({brand}) => brand === body.brand)?.no ?? 0}-${body.year}`),
-    {brand: 'ยี่ห้อรถ', year: 'ปีรถ'},
+    ({body}) => seriesRows(`${brands.find(({brand}) => brand === body.brand)?.no ?? 0}-${body.year ?? ''}`),
+    {brand: 'ยี่ห้อรถ'},
   ),
   post(GET_NOCAR, ({body}) => usageOf(body.brands, body.series), {brands: 'ยี่ห้อรถ', series: 'รุ่นรถ'}),
   post(FIND_DETAIL_CAR, ({body}) => carDetails(body.id_subseries), {id_subseries: 'รุ่นย่อย'}),

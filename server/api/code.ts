@@ -6,7 +6,6 @@ import {
   GET_OREDER_NUM,
   SEND_MAIL_REPLY,
 } from '@/core/net/endpoints';
-import {day} from '../clock';
 import {notFound} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {provinces} from '../seed/addresses';
@@ -14,7 +13,7 @@ import {brands} from '../seed/cars';
 import {companyRows} from '../seed/formLists';
 import {motorTypes} from '../seed/motorOptions';
 import {options} from '../seed/options';
-import {answersOf, checkRow} from '../world/priceChecks';
+import {answersOf, chase, checkRow} from '../world/priceChecks';
 
 const ORDER = {order_run: 'เลขที่ใบคำขอ'};
 
@@ -28,10 +27,10 @@ function checkOf(call: SignedCall) {
 }
 
 export const code: Route[] = [
-  get(GET_DATA_FORM, () => ({
+  get(GET_DATA_FORM, ({user}) => ({
     companies: companyRows,
     address: provinces.map((province) => ({province, label: province, value: province})),
-    group_sale: options('ทีมกรุงเทพ', 'ทีมภูมิภาค'),
+    group_sale: options('ทีมกรุงเทพ', ...(user.profile.cuscode === 'KV10001' ? ['ทีมภูมิภาค'] : [])),
     brands: brands.map(({brand, no}) => ({brand, no})),
     type: motorTypes,
   })),
@@ -43,7 +42,7 @@ export const code: Route[] = [
       .filter(({flow}) => flow === 'NEW')
       .map(checkRow),
   })),
-  get(GET_OREDER_NUM, ({world}) => ({order_num: `ORN${String(world.priceChecks.length + 1).padStart(5, '0')}`})),
+  get(GET_OREDER_NUM, ({world}) => ({order_num: world.nextOrder()})),
   get(GET_DETAIL_ORDER, (call) => answersOf(checkOf(call)), ORDER),
   get(
     DELETE_CODE,
@@ -56,7 +55,7 @@ export const code: Route[] = [
   post(
     SEND_MAIL_REPLY,
     (call) => {
-      checkOf(call).chased = day();
+      chase(checkOf(call));
       return {};
     },
     ORDER,

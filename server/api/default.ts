@@ -21,12 +21,13 @@ import {Refusal} from '../http/refusal';
 import {get, open, post, type Route} from '../http/routes';
 import {postalRows, provinces} from '../seed/addresses';
 import {brands, specialBrands} from '../seed/cars';
-import {buildingLists, companyRows, data_province, jobLists, months, reportYears} from '../seed/formLists';
+import {buildingLists, companyRows, data_province, jobLists, months, reportYears, thisYear} from '../seed/formLists';
 import {closedOn, holidays} from '../seed/holidays';
 import {
   addons,
   compulsoryChoices,
   compulsoryPrices,
+  coverClasses,
   deductibles,
   installmentCost,
   liabilities,
@@ -76,11 +77,12 @@ export const defaults: Route[] = [
     ...liabilities,
     choose_prb: compulsoryChoices,
     history: options('ไม่เคยเคลม', 'เคยเคลม 1 ครั้ง', 'เคยเคลมมากกว่า 1 ครั้ง'),
-    allCuscode: options(user.profile.cuscode),
+    // Tele-sales staff also sell under the code of their team.
+    allCuscode: options(user.profile.cuscode, ...(user.profile.isKVX ? [user.profile.kuv_sale] : [])),
     data_title: titles,
     per_install: installmentCost,
   })),
-  get(GET_DEFAULT_DETAIL_CODE, () => ({type: motorTypes, channel_buy: salesChannels})),
+  get(GET_DEFAULT_DETAIL_CODE, () => ({type: coverClasses, channel_buy: salesChannels})),
   get(GET_DEFAULT_WORK1, () => ({...jobLists(), data_province, data_location: locations, address: postalRows})),
   get(GET_DEFAULT_WORK1HOME, () => ({...jobLists(), extra_data: buildingLists})),
   get(GET_DEFAULT_WORK1TRANS, () => ({
@@ -107,7 +109,11 @@ export const defaults: Route[] = [
     },
     {id_motor2: 'เลขตัวถัง'},
   ),
-  get(GET_YEAR, () => ({data_month: months, data_year: reportYears().map(({label}) => ({label, value: label}))})),
+  // Policies run out in the next year, too.
+  get(GET_YEAR, () => ({
+    data_month: months,
+    data_year: reportYears(thisYear() + 1).map(({label}) => ({label, value: label})),
+  })),
   get(GET_DEFAULT_COM, () => ({data_years: reportYears()})),
   post(GET_PLACE, ({body}) => places(String(body.location)), {location: 'ตำแหน่ง'}),
 ];

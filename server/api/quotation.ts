@@ -55,7 +55,12 @@ const quotationPaper = (type: string, body: OpenRecord): Paper => {
         ? ([
             ['รถยนต์', car],
             ['เลขทะเบียน', body.number_car ?? ''],
-            ['ประเภท', body.type ? `ชั้น ${body.type} ${body.repair_type ?? body.repair_car ?? ''}` : 'พ.ร.บ.'],
+            [
+              'ประเภท',
+              body.type && body.prb !== 'yeson'
+                ? `ชั้น ${body.type} ${body.repair_type ?? body.repair_car ?? ''}`
+                : 'พ.ร.บ.',
+            ],
           ] as const)
         : []),
     ],
@@ -71,10 +76,16 @@ const quotationPaper = (type: string, body: OpenRecord): Paper => {
 const make =
   (type: string) =>
   async ({body, world}: SignedCall) => {
+    const {order_run} = body;
     const paper = quotationPaper(type, body);
     const filename = `quotation_${now().getTime()}`;
+    const data = await toPdf(paper);
     return {
-      url: (await toPdf(paper)).toString('base64'),
+      // Those of an answered price check are files, the others come along.
+      url: order_run
+        ? world.files.save({name: `${filename}.pdf`, type: 'application/pdf', data})
+        : data.toString('base64'),
+      order_run,
       url_img: world.files.save({name: `${filename}.png`, type: 'image/png', data: toPng(paper)}),
       filename: `${filename}.pdf`,
       price: compulsoryPrice(body.no_car ?? body.id_car),

@@ -21,7 +21,7 @@ export const months = options(
   'ธันวาคม',
 ).map(({label}, index) => ({label, value: two(index + 1)}));
 
-const thisYear = () => now().getFullYear();
+export const thisYear = () => now().getFullYear();
 
 /** Parts of a birth date. Years are of the Buddhist era; entry n is the birth year of someone aged n. */
 export const birthLists = () => ({
@@ -31,8 +31,8 @@ export const birthLists = () => ({
 });
 
 /** The last years, by the common era, shown by the Buddhist one. */
-export const reportYears = () =>
-  range(thisYear(), thisYear() - 3).map((year) => ({label: String(year + 543), value: String(year)}));
+export const reportYears = (last = thisYear()) =>
+  range(last, thisYear() - 3).map((year) => ({label: String(year + 543), value: String(year)}));
 
 export const careers = options(
   'พนักงานบริษัท',

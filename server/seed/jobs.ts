@@ -14,6 +14,8 @@ import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
+import {seedRenewals} from './renewals';
+import {filesOf, submittedByCompany} from './submitted';
 
 export const reached = (count: number, days: number) =>
   stages.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
@@ -152,6 +154,7 @@ export class JobSeeds {
       type_status: '',
       ...more,
     };
+    if (job.submitted) job.documents = filesOf(job);
     this.jobs.push(job);
     return job;
   }
@@ -177,7 +180,12 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.other(agent, 'HOME', {days: 5, more: {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี'}});
 
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1});
-  seeds.motor(agent, {days: 4, status: 'verify', steps: 1, more: {problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่'}});
+  seeds.motor(agent, {
+    days: 4,
+    status: 'verify',
+    steps: 1,
+    more: {carprovince: '', problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่'},
+  });
   seeds.motor(agent, {days: 12, status: 'success', steps: 2});
   seeds.motor(agent, {days: 45, status: 'success', steps: 4, pays: [6, 2], due: 0, signed: 1});
   seeds.motor(agent, {days: 80, status: 'success', steps: 7, pays: [3, 3]});
@@ -253,6 +261,11 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   // Group cover is sold outside the app, and paid and handed in here.
   const company = {title: 'บริษัท', name: 'บริษัท รุ่งเรืองอุตสาหกรรม จำกัด', type_holder: 'นิติบุคคล', idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: company});
+  // Not checked yet, so that they can be corrected.
+  seeds.motor(agent, {days: 1, status: 'verify', steps: 1, more: submittedByCompany});
+  seeds.other(agent, 'HOME', {days: 1, status: 'verify', steps: 1, more: {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}});
+  seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
   seedContracts(seeds, agent, tele);
+  seedRenewals(seeds, agent);
   return seeds.jobs;
 }

@@ -30,6 +30,9 @@ export const motorTypes = coded([
   ['PRB', 'พรบอย่างเดียว'],
 ]);
 
+/** The same in words, for a car that has its price already. */
+export const coverClasses = motorTypes.filter(({value}) => value !== 'PRB').map(({label}) => ({label, value: label}));
+
 const prices: Record<string, number> = {
   '110': 645.21,
   '110.1': 645.21,

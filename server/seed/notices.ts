@@ -22,8 +22,6 @@ const general: readonly Row[] = [
   ['งานของคุณได้รับการตรวจสอบแล้ว', 'กดเพื่อดูสถานะงาน', 'FollowScene', {flow: 'ประกันรถ'}, {number_car: '1กข1234'}],
   ['มีใบเสนอราคารอชำระเงิน', 'ตรวจสอบรายการรอแจ้งงาน', 'Wait'],
   ['โปรโมชั่นประกันรถประจำเดือน', 'อ่านรายละเอียดบนเว็บไซต์', '', {link: `${WEB}/news/1`}, {type: 'LINK'}],
-  ['ประกันตอบกลับงานโอนโค้ดแล้ว', 'กดเพื่อดูราคา', 'Code', {}, {type: 'CODE', number_car: '3ขค5678'}],
-  ['ประกันตอบกลับงานใหม่แล้ว', 'กดเพื่อดูราคา', 'Code', {}, {type: 'NEW', number_car: '5กท9012'}],
   ['แพ็กเกจประกันชีวิตใหม่', 'เริ่มต้นเพียงวันละไม่กี่บาท', 'LifeMenuScene', {flow: 'LIFE', header: 'ประกันชีวิต'}],
   ['แจ้งงานประกันชีวิตนอกแพ็กเกจ', 'คีย์งานได้ด้วยตัวเองแล้ววันนี้', 'LifeKeyScene', {flow: 'LIFE', header: 'คีย์งานประกันชีวิต'}],
   ['ติดตามงานประกันโควิด', 'ดูสถานะกรมธรรม์โควิดของลูกค้า', 'FollowCovidScene'],
@@ -34,16 +32,29 @@ const general: readonly Row[] = [
   ['ประกันโควิดและแพ้วัคซีน', 'เลือกแผนให้ลูกค้าได้ทันที', 'CovidScene', {flow: 'COVID', header: 'ประกันโควิด'}, {read: true}],
 ];
 
+const answered = (code: string, codePlate: string, work: string, workPlate: string): readonly Row[] => [
+  ['ประกันตอบกลับงานโอนโค้ดแล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: code}, {type: 'CODE', number_car: codePlate}],
+  ['ประกันตอบกลับงานใหม่แล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: work}, {type: 'NEW', number_car: workPlate}],
+];
+
+/** What concerns single users. */
+const own: Readonly<Record<string, readonly Row[]>> = {
+  KV10001: answered('CODE00001', '5กท9012', 'NEW00004', '5กท9012'),
+  KVX30001: answered('CODE00008', '8กร2468', 'NEW00009', '3ขค5678'),
+};
+
 export const noticesOf = (cuscode: string): Notice[] =>
-  general.map(([title, description, route_name, data = {}, more = {}], index) => ({
-    no: Number(`${cuscode.replace(/\D/g, '')}${String(index + 1).padStart(2, '0')}`),
-    cuscode,
-    title,
-    description,
-    datestart: stamp(ago(40 + index * 700)),
-    read: false,
-    type: '',
-    route_name,
-    data: JSON.stringify(data),
-    ...more,
-  }));
+  [...general.slice(0, 3), ...(own[cuscode] ?? []), ...general.slice(3)].map(
+    ([title, description, route_name, data = {}, more = {}], index) => ({
+      no: Number(`${cuscode.replace(/\D/g, '')}${String(index + 1).padStart(2, '0')}`),
+      cuscode,
+      title,
+      description,
+      datestart: stamp(ago(40 + index * 700)),
+      read: false,
+      type: '',
+      route_name,
+      data: JSON.stringify(data),
+      ...more,
+    }),
+  );

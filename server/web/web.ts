@@ -1,12 +1,12 @@
-import type {FastifyInstance} from 'fastify';
+import type {FastifyInstance, FastifyRequest} from 'fastify';
 import {B2C_PATH, SEND_CODE_NEW, SEND_CODE_TRANFER, UPDATE_PROFILE_AX} from '@/core/net/endpoints';
-import {notFound, Refusal} from '../http/refusal';
+import {notFound} from '../http/refusal';
 import type {ServerContext} from '../http/server';
 import {toPdf, toPng} from '../world/document';
 import {WEB} from '../world/files';
 import {settle} from '../world/paid';
 import {jobPaper} from '../world/papers';
-import {fromForm} from '../world/priceChecks';
+import {answerPaper, answersOf, fromForm, type PriceCheck} from '../world/priceChecks';
 import {bankPage, cardPage, homePage, outside, outsidePage, page, signPage} from './pages';
 import {pictureAt} from './pictures';
 
@@ -32,6 +32,18 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const job = world().jobs.find(({quo_num}) => quo_num === quoNum);
     const paper = job && jobPaper(kind, job);
     if (!paper) throw notFound('เอกสาร');
+    return type === 'png'
+      ? reply.type('image/png').send(toPng(paper))
+      : reply.type('application/pdf').send(await toPdf(paper));
+  });
+
+  server.get('/answers/:order/:file', async (request, reply) => {
+    const {order, file} = request.params as {order: string; file: string};
+    const [index, type] = file.split('.');
+    const check = world().priceChecks.find(({order_run}) => order_run === order);
+    const answer = check && answersOf(check)[Number(index)];
+    if (!answer) throw notFound('เอกสาร');
+    const paper = answerPaper(answer);
     return type === 'png'
       ? reply.type('image/png').send(toPng(paper))
       : reply.type('application/pdf').send(await toPdf(paper));
@@ -113,14 +125,18 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
 
 /** The web site's old upload scripts. They take no token and answer in their own ways. */
 function serveUploadScripts(server: FastifyInstance, world: ServerContext['world']) {
-  const requestFor = (flow: 'CODE' | 'NEW') => async (request: {fields: Record<string, string>}) => {
+  const requestFor = (flow: PriceCheck['flow'], done: unknown) => async (request: FastifyRequest) => {
     const check = fromForm(flow, request.fields);
-    if (!check.order_run || !check.asked.length) throw new Refusal('กรุณากรอกข้อมูลให้ครบ');
-    world().priceChecks.unshift(check);
-    return {status: 'success'};
+    if (!check.order_run || !check.asked.length || !request.uploads.length)
+      return {status: 'error', message: 'กรุณากรอกข้อมูลให้ครบ'};
+    const {priceChecks} = world();
+    const earlier = priceChecks.findIndex(({order_run}) => order_run === check.order_run);
+    if (earlier >= 0) priceChecks.splice(earlier, 1);
+    priceChecks.unshift(check);
+    return done;
   };
-  server.post(SEND_CODE_TRANFER, requestFor('CODE'));
-  server.post(SEND_CODE_NEW, requestFor('NEW'));
+  server.post(SEND_CODE_TRANFER, requestFor('CODE', {status: 'success'}));
+  server.post(SEND_CODE_NEW, requestFor('NEW', 'OK'));
   server.post(UPDATE_PROFILE_AX, async ({fields}) => {
     if (!world().find(fields.cuscode)) throw notFound('รหัสนายหน้า');
     return {status: 'success'};

@@ -11,6 +11,7 @@ const names: Record<string, string> = {
   covernote: 'หนังสือคุ้มครองชั่วคราว',
   contract: 'สัญญาผ่อนชำระ',
   policy: 'สำเนากรมธรรม์',
+  renewal: 'หนังสือแจ้งเตือนต่ออายุ',
   compulsory: 'สำเนากรมธรรม์ พ.ร.บ.',
   application: 'ใบคำขอเอาประกันชีวิต',
 };

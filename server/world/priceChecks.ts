@@ -2,7 +2,9 @@ import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 import {ago, day, now} from '../clock';
 import {insurerOf, logo} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
+import type {Paper} from './document';
 import {WEB} from './files';
+import {money} from './money';
 import {motorPlans} from './motorPrices';
 
 /** A request to the staff to ask insurers for a price. */
@@ -18,18 +20,26 @@ export interface PriceCheck {
   nocar: string;
   name: string;
   sent: string;
+  /** From when on the insurers' answers are there; without it they keep everyone waiting until they are chased. */
+  answered?: string;
   refused?: string;
   /** Day of the last chase. */
   chased?: string;
 }
 
-/** Minutes after which the insurers have answered. */
-const ANSWERED_AFTER = 2;
+/** The insurers take two minutes to answer. */
+const soon = () => ago(-2).toISOString();
 
-const statusOf = ({refused, sent}: PriceCheck) => {
-  if (refused) return 'reject';
-  return now().getTime() - Date.parse(sent) > ANSWERED_AFTER * 60_000 ? 'active-code' : 'verify-code';
+const statusOf = ({answered, refused}: PriceCheck) => {
+  if (!answered || Date.parse(answered) > now().getTime()) return 'wait';
+  return refused ? 'reject' : 'active-code';
 };
+
+/** The staff ask the insurers again. */
+export function chase(check: PriceCheck) {
+  check.chased = day();
+  check.answered ??= soon();
+}
 
 export const checkRow = (check: PriceCheck) => ({
   order_run: check.order_run,
@@ -41,9 +51,24 @@ export const checkRow = (check: PriceCheck) => ({
   todayClick: check.chased === day(),
 });
 
-/** What each insurer that was asked answered. */
-export const answersOf = (check: PriceCheck): PriceCheckAnswer[] =>
-  check.asked.map(({company, type_ins}) => {
+/** What an insurer writes about its price. */
+export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...car}: PriceCheckAnswer): Paper => ({
+  title: 'หนังสือเสนอราคาเบี้ยประกัน',
+  subtitle: String(company),
+  facts: [
+    ['ชื่อผู้เอาประกัน', name],
+    ['รถยนต์', [car.brand, car.model, car.yearcar].filter(Boolean).join(' ')],
+    ['ประเภท', String(type_ins)],
+    ['ทุนประกัน', `${money(tunprakan)} บาท`],
+    ['เบี้ยประกัน', `${money(price_inc)} บาท`],
+  ],
+  notes: ['ราคานี้ยืนราคา 15 วัน'],
+});
+
+/** What each insurer that was asked answered; nothing as long as they think about it. */
+export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
+  if (statusOf(check) === 'wait') return [];
+  return check.asked.map(({company, type_ins}, index) => {
     const [, type, repair_type] = type_ins.split(' ');
     const wanted = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
     const {data} = motorPlans(wanted).find(({company_name}) => company_name === insurerOf(company).name)!;
@@ -54,7 +79,7 @@ export const answersOf = (check: PriceCheck): PriceCheckAnswer[] =>
       brand: check.brand,
       brand_url: logo(check.brand),
       model: check.model,
-      submodel: '',
+      submodel: '1.5 S AT',
       yearcar: String(now().getFullYear() - 3),
       nocar: check.nocar,
       price_inc: String(data.amount_inc),
@@ -66,10 +91,11 @@ export const answersOf = (check: PriceCheck): PriceCheckAnswer[] =>
       respon7: data.protect6,
       type_ins,
       type,
-      comment: check.refused ?? 'ราคานี้ยืนราคา 15 วัน',
-      files: check.refused ? [] : [`${WEB}/manual.pdf`],
+      comment: check.refused ?? 'ราคานี้ยืนราคา 15 วัน กรุณาแนบรูปถ่ายรถรอบคัน 4 ด้านเมื่อแจ้งงาน',
+      files: check.refused ? [] : [`${WEB}/answers/${check.order_run}/${index}.pdf`],
     };
   });
+}
 
 const seed = (
   serial: number,
@@ -77,8 +103,9 @@ const seed = (
   flow: PriceCheck['flow'],
   minutes: number,
   more: Partial<PriceCheck> = {},
-) =>
-  ({
+) => {
+  const sent = ago(minutes).toISOString();
+  return {
     order_run: `${flow}${String(serial).padStart(5, '0')}`,
     cuscode,
     flow,
@@ -88,20 +115,31 @@ const seed = (
     number_car: ['3ขค5678-กรุงเทพมหานคร', '5กท9012-ชลบุรี', '8กร2468-เชียงใหม่'][serial % 3],
     nocar: '110',
     name: 'ประเสริฐ คงมั่น',
-    sent: ago(minutes).toISOString(),
+    sent,
+    answered: sent,
     ...more,
-  }) satisfies PriceCheck;
+  } satisfies PriceCheck;
+};
+
+const waiting = {answered: undefined};
+const DAY = 24 * 60;
 
 export const seedPriceChecks = (): PriceCheck[] => [
+  seed(2, 'KV10001', 'CODE', 0, {...waiting, name: 'สมหญิง รักดี'}),
+  seed(5, 'KV10001', 'CODE', DAY, {...waiting, name: 'วิชัย พูนผล'}),
+  seed(6, 'KV10001', 'CODE', 2 * DAY, {...waiting, chased: day()}),
   seed(1, 'KV10001', 'CODE', 3_000),
-  seed(2, 'KV10001', 'CODE', 1),
   seed(3, 'KV10001', 'CODE', 9_000, {refused: 'บริษัทไม่รับประกันรถรุ่นนี้'}),
+  seed(7, 'KV10001', 'NEW', DAY, waiting),
   seed(4, 'KV10001', 'NEW', 1_500, {
     asked: [
       {company: 'สยามมั่นคงประกันภัย', type_ins: 'ชั้น 1 ซ่อมอู่'},
       {company: 'ภูผาประกันภัย', type_ins: 'ชั้น 2+ ซ่อมอู่'},
+      {company: 'อันดามันประกันภัย', type_ins: 'ชั้น 1 ซ่อมห้าง'},
     ],
   }),
+  seed(8, 'KVX30001', 'CODE', 2_000),
+  seed(9, 'KVX30001', 'NEW', 1_000),
 ];
 
 /** Reads a request as either of the web site's scripts gets it. */
@@ -124,5 +162,6 @@ export function fromForm(flow: PriceCheck['flow'], fields: Record<string, string
     nocar: fields.nocar_n ?? '110',
     name: '',
     sent: now().toISOString(),
+    answered: soon(),
   };
 }

@@ -64,6 +64,7 @@ export class World {
   readonly jobs: Job[];
   private readonly sessions = new Map<string, Session>();
   private lastQuotation = 0;
+  private lastOrder = 0;
 
   constructor(readonly tell: Tell) {
     this.jobs = seedJobs(
@@ -111,6 +112,12 @@ export class World {
   nextQuotation(): string {
     this.lastQuotation += 1;
     return `KV${day().slice(2, 4)}${day().slice(5, 7)}-${String(this.lastQuotation).padStart(5, '0')}`;
+  }
+
+  /** The number of a request to the staff for a price. */
+  nextOrder(): string {
+    this.lastOrder += 1;
+    return `ORN${String(this.lastOrder).padStart(5, '0')}`;
   }
 
   sendText(tel: string, text: string) {

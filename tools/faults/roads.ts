@@ -7,9 +7,12 @@ import {
   chooseDate,
   fillBuyer,
   handIn,
+  keyedJobSteps,
+  newWorkSteps,
   paySlip,
   pick,
   press,
+  replace,
   type Step,
   sign,
 } from '../../e2e/steps';
@@ -136,6 +139,38 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: from('เช็คเบี้ยประกัน', 'ประกันรถ', 'แจ้งงานพรบ'),
     steps: [...carSteps(), ['insurer', (page) => pick(page, 'เลือกบริษัทที่ต้องการ', /^ซมโปะประกันภัย/)], ...quote],
   },
+  quotedAnswers: {
+    begin: from('แจ้งเตือน', 'ประกันตอบกลับงานใหม่แล้ว'),
+    steps: [
+      ['answers', (page) => see(page, 'ข้อมูลใบคำขอ')],
+      ['quotations', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['save', (page) => press(page, 'บันทึกรายการ')],
+      ['listed', (page) => see(page, 'ประเสริฐ คงมั่น')],
+    ],
+  },
+  commission: {
+    begin: from('คำนวนค่าคอม'),
+    steps: [
+      ['insurer', (page) => pick(page, 'บริษัทประกัน', 'ภูผาประกันภัย')],
+      ['car', (page) => pick(page, 'รหัสรถ', /^110 รถเก๋ง ส่วนบุคคล/)],
+      ['class', (page) => pick(page, 'ประเภทประกันภัย', 'ชั้น 1 ซ่อมอู่')],
+      ['compulsory cover', (page) => pick(page, 'ราคา พรบ', '645.21')],
+      [
+        'premium',
+        async (page) => {
+          await page.getByLabel('ราคาเบี้ยเต็ม').fill('15000');
+          // The screen has a button that leads home, which would be taken for the way out of a failure.
+          const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
+          await again.or(page.getByText('2,778.64').last()).waitFor();
+          if (await again.isVisible()) {
+            await page.waitForTimeout(600); // What is told is read twice a second.
+            await again.click();
+          }
+          await see(page, '2,778.64');
+        },
+      ],
+    ],
+  },
   waitingList: {
     begin: from('รอแจ้งงาน'),
     steps: [
@@ -205,6 +240,15 @@ export const roads: Readonly<Record<string, Road>> = {
       ...nonMotorJob('มานี มีนา', 'บัตรประชาชน *'),
     ],
   },
+  keyedJob: {
+    begin: from('รอแจ้งงาน', 'แจ้งงานคีย์มือ', 'ประกันรถ'),
+    steps: [
+      ['form', (page) => see(page, 'ยืนยัน')],
+      ...keyedJobSteps,
+      ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ยืนยัน'))],
+      ['save', to('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
+    ],
+  },
   keyedOffer: {
     begin: from('รอแจ้งงาน', 'แจ้งงานคีย์มือ', 'ประกันขนส่ง'),
     steps: [
@@ -241,6 +285,15 @@ export const roads: Readonly<Record<string, Road>> = {
         },
       ],
       ['listed', (page) => see(page, 'อรทัย ใจงาม')],
+    ],
+  },
+  priceCheck: {
+    begin: from('เช็คเบี้ยประกัน', 'ประกันรถ', 'โอนโค้ด/งานใหม่'),
+    steps: [
+      ['new work', (page) => page.getByRole('tab', {name: 'เช็คเบี้ยงานใหม่'}).click()],
+      ['list', (page) => see(page, 'NEW00004')],
+      ['form', to('กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย', (page) => press(page, 'เช็คเบี้ย'))],
+      ...newWorkSteps,
     ],
   },
   payInstalment: {
@@ -285,6 +338,32 @@ export const roads: Readonly<Record<string, Road>> = {
           await see(page, 'ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว');
         },
       ],
+    ],
+  },
+  renewal: {
+    begin: from('รายงานต่ออายุ'),
+    steps: [
+      ['figures', (page) => see(page, /^\d+%$/)],
+      ['policies', to('ดูรายละเอียด', (page) => press(page, /ทั้งหมด/))],
+      [
+        'delete',
+        async (page) => {
+          const number = await page.getByText(/^KV\d/).first().innerText();
+          await page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first().click();
+          await press(page, 'ลบ');
+          await page.getByText(number).waitFor({state: 'hidden'});
+        },
+      ],
+    ],
+  },
+  correction: {
+    begin: from('ติดตามงาน'),
+    steps: [
+      ['job', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click()],
+      ['form', to('บันทึกข้อมูล', (page) => press(page, 'แก้ไขข้อมูล'))],
+      ['name', (page) => page.getByLabel('ชื่อ', {exact: true}).fill('มานี')],
+      ['document', (page) => replace(page, 'สำเนารถ *')],
+      ['save', to('ข้อมูลสถานะ', (page) => press(page, 'บันทึกข้อมูล'))],
     ],
   },
   profile: {

@@ -81,8 +81,6 @@ async function walk(browser: Browser, ports: Ports, {road, fault}: Try): Promise
       body: JSON.stringify(body),
     });
   await steer('reset', {});
-  // The reminder of overdue instalments would cover the home screen.
-  await steer('answer', {path: '/installment/getInstallmentsAll', answer: {success: true, result: []}, times: 99});
 
   const context = await browser.newContext({
     baseURL: APP,

@@ -53,7 +53,9 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
       const known = answers[path] ?? answers[path.slice(1)] ?? 'CONNECTION_ERROR';
       const answer = await (typeof known === 'function' ? known(body) : known);
       if (typeof answer === 'string' && answer.endsWith('_ERROR')) return {ok: false, problem: answer} as never;
-      return {ok: true, data: isEnvelope(answer) ? answer : {success: true, result: answer, message: ''}} as never;
+      // The web site's scripts answer in their own ways.
+      const isWhole = client === apikuv || isEnvelope(answer);
+      return {ok: true, data: isWhole ? answer : {success: true, result: answer, message: ''}} as never;
     });
   navigationStore.setNavigation({
     navigate: (...move) => moves.push(['route', ...move]),

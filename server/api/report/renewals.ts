@@ -12,31 +12,44 @@ import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
+import {renewalOffer} from '../../world/renewalOffer';
 import {sum} from '../../world/sales';
+import {teamOf} from '../../world/team';
 import {QUOTATION} from '../system/waiting';
 
 const daysTo = (date: string) => Math.round((Date.parse(date) - Date.parse(day())) / 86_400_000);
 
+const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
+  filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];
+
 /** Policies of a month that end, of the user or of the people whom they brought in. */
-const ending = ({body, world, user}: SignedCall): Job[] =>
-  world
-    .jobsOf(user)
+function ending(call: SignedCall): Job[] {
+  const {body, world} = call;
+  const sellers = sellersOf(body.filter, call);
+  return world.jobs
+    .filter(({cuscode}) => sellers.includes(cuscode))
     .filter(({submitted, status, not_renewing}) => submitted && status === 'success' && !not_renewing)
-    .filter(({date_exp}) => !body.date_filter || String(date_exp).startsWith(body.date_filter));
+    .filter(({date_exp}) => !body.date_filter || String(date_exp).startsWith(body.date_filter))
+    .sort((a, b) => String(a.date_exp).localeCompare(String(b.date_exp)));
+}
 
 const isRenewed = (job: Job, {world}: SignedCall) => world.jobs.some(({quo_num_old}) => quo_num_old === job.quo_num);
 
-const renewalRow = (job: Job, call: SignedCall) => {
+/** A policy with what is known of its next year. */
+function renewalRow(job: Job, call: SignedCall) {
   const left = daysTo(job.date_exp);
+  const {renewal, ...policy} = view(job);
   return {
-    ...view(job),
+    ...policy,
+    ...renewalOffer(job),
     date_diff: left >= 0 ? `เหลือ ${left} วัน` : `ขาดต่อ ${-left} วัน`,
     status: isRenewed(job, call) ? 'success' : 'wait',
     sms_status: 1,
     sms_today: job.reminded === day() ? 0 : 1,
     filter: '',
+    ...renewal,
   };
-};
+}
 
 interface Chase {
   num_click: number;
@@ -54,19 +67,18 @@ const chasesOf = (job: Job): Chase[] => {
 
 export const renewals: Route[] = [
   post(GET_REPORT_EXP, (call) => {
-    const jobs = ending(call);
-    const renewed = jobs.filter((job) => isRenewed(job, call));
-    const waiting = jobs.filter((job) => !renewed.includes(job));
+    const all = ending(call).map((job) => renewalRow(job, call));
+    const success = all.filter(({status}) => status === 'success');
+    const wait = all.filter(({status}) => status === 'wait');
     const {type} = call.body;
-    if (type)
-      return {all: jobs, success: renewed, wait: waiting}[type as 'all']?.map((job) => renewalRow(job, call)) ?? [];
+    if (type) return {all, success, wait}[type as 'all'] ?? [];
     return {
-      total_all: jobs.length,
-      total_success: renewed.length,
-      total_wait: waiting.length,
-      amount_all: sum(jobs, 'amount_inc_prb'),
-      amount_success: sum(renewed, 'amount_inc_prb'),
-      amount_wait: sum(waiting, 'amount_inc_prb'),
+      total_all: all.length,
+      total_success: success.length,
+      total_wait: wait.length,
+      amount_all: sum(all, 'amount_inc_prb'),
+      amount_success: sum(success, 'amount_inc_prb'),
+      amount_wait: sum(wait, 'amount_inc_prb'),
     };
   }),
   get(

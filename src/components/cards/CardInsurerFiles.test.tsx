@@ -32,7 +32,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', {name
 
 test.each([
   ['NEW', [1, 2]],
-  ['CODE', []],
+  ['CODE', [1, 2]],
   [undefined, []],
 ])('with the flow %s the pages %j are reported', (flow, reported) => {
   const getIndex = jest.fn();

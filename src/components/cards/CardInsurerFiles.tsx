@@ -7,7 +7,7 @@ import {ButtonShareBlue} from '@/components/files/ButtonShareBlue';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {Pager} from '@/components/pickers/Pager';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {fileType} from '@/core/lib/files';
+import {isPdf} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
@@ -34,17 +34,13 @@ export const CardInsurerFiles = screenWrapper()(
 
     const turn = (next: number) => {
       setPage(next);
-      if (flow === 'NEW') getIndex?.(next);
+      if (isQuotation) getIndex?.(next);
     };
     const paper = (index: number) => {
       const uri = files[index];
       // Its neighbours are there before a swipe has ended.
       if (Math.abs(index - page) > 1) return null;
-      return fileType(uri) === 'pdf' ? (
-        <PdfView source={uri} isShort />
-      ) : (
-        <ImageComponent source={{uri}} style={styles.picture} />
-      );
+      return isPdf(uri) ? <PdfView source={uri} isShort /> : <ImageComponent source={{uri}} style={styles.picture} />;
     };
 
     return (

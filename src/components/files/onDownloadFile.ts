@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {checkPermission} from '@/core/device/permissions';
-import {findTypeFile} from '@/core/lib/files';
+import {findTypeFile, isWebAddress} from '@/core/lib/files';
 import {downloadFile} from '@/platform/downloadFile';
 
 /** The file's path; "error" when it couldn't be had, and nothing when it wasn't asked for. */
@@ -11,9 +11,15 @@ export type Downloaded = (path?: string) => void;
  * has ended.
  */
 export async function onDownloadFile(address: string | undefined, callback: Downloaded = () => {}) {
-  if (address && /^https?:\/\//i.test(address)) void download(address, callback);
+  if (isWebAddress(address)) void download(address, callback);
   else callback();
 }
+
+/** The path of a downloaded file; nothing when it can't be had. */
+export const downloaded = (address: string | undefined) =>
+  new Promise<string | undefined>((resolve) => {
+    void onDownloadFile(address, (path) => resolve(path === 'error' ? undefined : path));
+  });
 
 async function download(address: string, callback: Downloaded) {
   if (await checkPermission()) callback(await downloadFile(address, nameFor(address)).catch(() => 'error'));

@@ -22,7 +22,7 @@ const SPACER = 99;
 
 /** An attachment: what is wanted, or the file that was picked. */
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
-  const {id, label, ic = icon.camera, ic_size = 36, imageStyle} = item;
+  const {id, label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
   const marginLeft = index === 0 ? 0 : normalize(5);
   const place = [
     look.field,
@@ -41,6 +41,11 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
           {/* The mark of a required file never stands alone on a line. */}
           <Text style={styles.text}>{label?.replace(' *', '\u00a0*')}</Text>
         </PickedFileView>
+        {Boolean(value && keepsLabel) && (
+          <Text numberOfLines={1} style={styles.kept}>
+            {label?.replace('\n', ' ')}
+          </Text>
+        )}
       </Touchable>
     </ContentPinkLight>
   );
@@ -52,4 +57,5 @@ const styles = StyleSheet.create({
   spacer: {borderWidth: 1, borderColor: 'transparent'},
   area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(6)},
   text: {fontSize: size.s18, color: color.black2, textAlign: 'center'},
+  kept: {marginTop: normalize(4), fontSize: size.s16, color: color.black2},
 });

@@ -1,5 +1,6 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonView} from '@/components/buttons/ButtonView';
+import {type ButtonFollow, ButtonView} from '@/components/buttons/ButtonView';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {LineComponent} from '@/components/display/LineComponent';
 import {LabelRow} from '@/components/inputs/LabelRow';
@@ -23,35 +24,45 @@ interface JobCardProps {
   index?: number;
   /** The label of its button. */
   title?: string;
-  onPress: () => void;
+  Button?: typeof ButtonView | typeof ButtonFollow;
+  /** Without it there is no button. */
+  onPress?: () => void;
+  /** Stands below the rows. */
+  children?: ReactNode;
 }
 
 /** A job in a list: its line of insurance, its number, what it is about and what can be done with it. */
-export const JobCard = ({item, rows, picture, index, title = 'ดูข้อมูล', onPress}: JobCardProps) => (
-  <CardForm index={index}>
-    <Row justifyContent="space-between">
-      <View style={styles.head}>
-        <Row justifyContent="flex-start" style={styles.number}>
-          <ImageComponent source={icon[picture ?? IconTypeIns(item.type_insure)]} style={styles.icon} />
-          <View style={styles.texts}>
-            <Text style={styles.caption}>เลขที่ใบเสนอราคา</Text>
-            <Text style={styles.quotation}>{item.quo_num}</Text>
-          </View>
-        </Row>
-        <LineComponent width="30%" />
+export const JobCard = (props: JobCardProps) => {
+  const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, children} = props;
+  return (
+    <CardForm index={index}>
+      <Row justifyContent="space-between">
+        <View style={styles.head}>
+          <Row justifyContent="flex-start" style={styles.number}>
+            <ImageComponent source={icon[picture ?? IconTypeIns(item.type_insure)]} style={styles.icon} />
+            <View style={styles.texts}>
+              <Text style={styles.caption}>เลขที่ใบเสนอราคา</Text>
+              <Text style={styles.quotation}>{item.quo_num}</Text>
+            </View>
+          </Row>
+          <LineComponent width="30%" />
+        </View>
+        {onPress && <Button title={title} width="30%" btnStyle={styles.button} onPress={() => onPress()} />}
+      </Row>
+      <View style={styles.body}>
+        {rows.map((row) => (
+          <LabelRow key={row.label} item={withValue(row, item)} />
+        ))}
       </View>
-      <ButtonView title={title} width="30%" onPress={() => onPress()} />
-    </Row>
-    <View style={styles.body}>
-      {rows.map((row) => (
-        <LabelRow key={row.label} item={withValue(row, item)} />
-      ))}
-    </View>
-  </CardForm>
-);
+      {children}
+    </CardForm>
+  );
+};
 
 const styles = StyleSheet.create({
   body: {marginTop: normalize(10)},
+  // Room for the longest label on one line.
+  button: {paddingHorizontal: normalize(2)},
   head: {flex: 1},
   number: {gap: normalize(8)},
   texts: {flexShrink: 1},

@@ -1,7 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonDelete} from '@/components/buttons/ButtonDelete';
+import {PADDING} from '@/components/layout';
 import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
 import {SwipeActions} from './SwipeActions';
 
 interface SwipeRowProps {
@@ -29,8 +33,19 @@ export const SwipeRow = ({onDelete, children}: SwipeRowProps) => (
   </SwipeActions>
 );
 
+/** Tells above a list what sliding a row does. */
+export const SwipeHint = ({text = 'เลื่อนไปทางซ้ายเพื่อ ลบ'}: {text?: string}) => <Text style={styles.hint}>{text}</Text>;
+
 const styles = StyleSheet.create({
   // The card's shadow reaches out of the row.
   frame: {overflow: 'visible'},
   button: {flex: 1},
+  hint: {
+    paddingHorizontal: PADDING,
+    paddingVertical: normalize(4),
+    backgroundColor: '#fff',
+    fontSize: size.s16,
+    color: color.gray,
+    textAlign: 'right',
+  },
 });

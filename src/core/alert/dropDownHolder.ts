@@ -29,3 +29,7 @@ class DropDownHolder {
 export const dropDownHolder = new DropDownHolder();
 
 export const openFlashMessage = (message: FlashMessage) => dropDownHolder.getDropDown()?.(message);
+
+/** Tells in one alert why choices came back corrected. Without a reason it shows nothing. */
+export const openWarnings = ([header, ...more]: readonly string[]) =>
+  header && openFlashMessage({type: 'warn', header, desc: more.join('\n')});

@@ -10,6 +10,16 @@ export const findTypeFile = (path = '') => afterLast(afterLast(path, '/'), '.');
 
 export const isImage = (path = '') => /[/.](gif|jpg|jpeg|tiff|png)$/i.test(path);
 
+/** Whether a file lies on a server. */
+export const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:\/\//i.test(address);
+
+/** The address of a PDF that the server sends by its address, or as it is in Base64. */
+export const pdfAddress = (document: string) =>
+  isWebAddress(document) ? document : `data:application/pdf;base64,${document}`;
+
+export const isPdf = (address: string) => address.startsWith('data:application/pdf') || fileType(address) === 'pdf';
+
 /** One part of a multipart form. */
 export type FormPart = readonly [name: string, value: unknown];
 

@@ -13,10 +13,18 @@ import type {
   JobRequirements,
   JobsQuestion,
 } from '@/core/records/job';
-import type {CardLink, CardLinkRequest, MoneyValue, ThaiQr, ThaiQrRequest} from '@/core/records/payment';
+import type {
+  CardLink,
+  CardLinkRequest,
+  CommissionDetail,
+  CommissionQuestion,
+  MoneyValue,
+  ThaiQr,
+  ThaiQrRequest,
+} from '@/core/records/payment';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
-import type {PriceCheckAnswer, PriceCheckRequest} from '@/core/records/priceCheck';
-import type {SavedPlans, WaitItem} from '@/core/records/quotation';
+import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
+import type {IssuedQuotation, SavedPlans, WaitItem} from '@/core/records/quotation';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -81,7 +89,7 @@ export const CHECK_CARD = path<{checkCard?: boolean; checkMember?: boolean}>('/a
 export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
 export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_follow_all');
 export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_history_all');
-export const GET_CAL_COM = '/system/get_detail_cal_com';
+export const GET_CAL_COM = path<CommissionDetail, CommissionQuestion>('/system/get_detail_cal_com');
 export const SAVE_PLAN_KEY = '/system/save-plan-key';
 export const GET_DETAIL_PLAN = path1('/system/get_detailplan_by_quonum', 'quo_num');
 export const GET_DETAIL_WORK = path1('/system/get_detailwork_by_quonum', 'quo_num');
@@ -149,7 +157,9 @@ export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
 export const GET_DEFAULT_COM = '/default/com_scene';
 export const GET_STATUS_REGISTER = path<boolean>('/default/status_register');
 export const GET_EMAIL = '/default/email_sale';
-export const GET_DEFAULT_DETAIL_CODE = '/default/detail_code';
+export const GET_DEFAULT_DETAIL_CODE = path<{type: readonly FieldOption[]; channel_buy: readonly FieldOption[]}>(
+  '/default/detail_code',
+);
 export const GET_DEFAULT_HOME = '/default/home';
 export const GET_DEFAULT_HEALTH = '/default/health';
 export const GET_DEFAULT_PA = '/default/pa';
@@ -170,7 +180,10 @@ export const GET_DEFAULT_KEY_GROUP = '/default/key_scene_group';
 export const GET_PLACE = '/default/get_place';
 export const GET_TYPE_INSTALLMENT = '/default/get_type_installment';
 export const CHECK_ID_MOTOR = '/default/check_id_motor';
-export const GET_YEAR = '/default/get_year';
+/** The months and years for which there are reports, the years in the Buddhist era. */
+export const GET_YEAR = path<{data_month?: readonly FieldOption[]; data_year?: readonly FieldOption[]}>(
+  '/default/get_year',
+);
 
 // Main API, "/car": car catalogue
 export const GET_BRAND_ALL = path1<readonly CarBrand[]>('/car/get_brands_all', 'power');
@@ -183,11 +196,14 @@ export const GET_SUBSERIES_BY_SERIES = path2<readonly FieldOption[]>(
 );
 export const GET_NOCAR = path<string>('/car/find_nocar');
 export const FIND_DETAIL_CAR = path<readonly CarDetails[]>('/car/find_detail_car');
-export const GET_YEAR_KEY = '/car/get_year_key';
-export const GET_SERIES_BY_YEAR_KEY = '/car/get_series_by_id_year_key';
+export const GET_YEAR_KEY = path<readonly FieldOption[]>('/car/get_year_key');
+/** Without a year it gives the models of all years. */
+export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: string; brand: string}>(
+  '/car/get_series_by_id_year_key',
+);
 
 // Main API, "/quotation": quotation and invoice PDFs
-export const GENERATE_QUO_KEY = '/quotation/generate_pdf_key';
+export const GENERATE_QUO_KEY = path<IssuedQuotation>('/quotation/generate_pdf_key');
 export const GENERATE_QUO_PRB = '/quotation/generate_pdf_prb';
 export const GENERATE_QUO_CAMPAIGN = '/quotation/generate_pdf_campaign';
 export const GEN_BILL_INSTALLMENT = path<{url: string}, InstallmentNotice & {fine?: MoneyValue}>(
@@ -256,7 +272,7 @@ export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo
 export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover');
 
 // Main API, "/code": price-check (code) requests
-export const GET_DATA_FORM = '/code/getDataForm';
+export const GET_DATA_FORM = path<PriceCheckLists>('/code/getDataForm');
 export const Send_Code_Tranfer = '/code/sendCodeTranfer';
 export const GET_CHECK_PRICE = path<{
   code_tran: readonly PriceCheckRequest[];
@@ -339,7 +355,7 @@ export const FOLLOW_INSURANCE = '/report/follow_insurance';
 export const GET_REPORT_TAX = '/report/get_report_tax';
 export const GET_COM_CHEER_KVX = '/report/report_comcheer_kvx';
 export const DELETE_EXP = path1('/report/delete_report_exp', 'quo_num');
-export const SEND_SMS_EXP = '/report/sms_exp';
+export const SEND_SMS_EXP = path<OpenRecord, RenewalItem>('/report/sms_exp');
 
 // Main API, "/luckywheel": reward games
 export const GET_REWARDS = '/luckywheel/get_rewards';

@@ -88,3 +88,38 @@ export interface CardLink {
   /** The address of the payment page. */
   webPaymentUrl: string;
 }
+
+/** A motor sale of which only the premium is known. */
+export interface CommissionQuestion {
+  company: string;
+  /** Price of the compulsory cover. */
+  priceprb: string;
+  /** Class of the cover, such as "2+". */
+  type: string;
+  /** Usage code of the car. */
+  no_car: string;
+  type_work?: string;
+  /** The full premium. */
+  amount: string;
+}
+
+/** What such a sale earns. */
+export interface CommissionDetail extends OpenRecord {
+  /** On the premium and on the compulsory cover, when the sale is paid at once. */
+  com_insurance: MoneyValue;
+  com_prb: MoneyValue;
+  /** Extra commission: when paid at once, by instalments, and for new business. */
+  com_one: MoneyValue;
+  com_ins: MoneyValue;
+  com_plus_new: MoneyValue;
+  /** The two premiums before tax, and the percentages earned on them. */
+  amount: MoneyValue;
+  percent: MoneyValue;
+  prb_before_vat: MoneyValue;
+  percent_prb: MoneyValue;
+  amount_inc_prb: MoneyValue;
+  /** "B" for a big car. */
+  detail: string;
+  /** "0" for a seller without commission. */
+  rank_type: number | string;
+}

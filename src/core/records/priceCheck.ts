@@ -1,3 +1,4 @@
+import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
@@ -16,6 +17,18 @@ export interface PriceCheckRequest extends OpenRecord {
   status?: string;
   /** Whether it has been chased today. */
   todayClick?: unknown;
+}
+
+/** The lists from which a request is filled in. */
+export interface PriceCheckLists extends OpenRecord {
+  companies: readonly FieldOption[];
+  brands: readonly FieldOption[];
+  /** Provinces of licence plates. */
+  address: readonly FieldOption[];
+  /** The sale groups to which the user belongs. */
+  group_sale: readonly FieldOption[];
+  /** Classes of cover. */
+  type: readonly FieldOption[];
 }
 
 /** What one insurer has answered. */

@@ -1,5 +1,14 @@
 import type {OpenRecord} from '@/core/types/records';
 
+/** The papers of a quotation that isn't saved yet. */
+export interface IssuedQuotation extends OpenRecord {
+  /** The PDF: its address, or the document itself in Base64. */
+  url: string;
+  /** Address of its picture. */
+  url_img: string;
+  filename: string;
+}
+
 /** A saved quotation that has not become a job yet. The server's record travels on to the next screen as it is. */
 export interface WaitItem extends OpenRecord {
   quo_num: string;

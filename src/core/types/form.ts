@@ -85,6 +85,8 @@ export interface FormField {
   ic?: PictureSource;
   ic_size?: number;
   imageStyle?: StyleProp<ImageStyle>;
+  /** An attached file stands above the label, not in its place: it may be known to others than its user. */
+  keepsLabel?: boolean;
   tintColor?: string;
   firstDate?: Date | string;
   lastDate?: Date | string;

@@ -46,6 +46,12 @@ test('coming back asks all three questions again, and what is shown stays meanwh
   expect(has('แก้ไขข้อมูล')).toEqual([false]);
 });
 
+test('what was corrected since the list was loaded is shown', async () => {
+  await open({[HISTORY]: [{...stored, address: '99/1-2'}]}, {address: '1', tel: '0812345678'});
+  fireEvent.press(screen.getByRole('button', {name: 'ข้อมูลลูกค้า'}));
+  for (const text of ['99/1-2', '081-234-5678']) expect(screen.getByText(text)).toBeTruthy();
+});
+
 test.each([
   [false, [true, false]],
   [true, [false, true]],

@@ -12,6 +12,8 @@ const DetailFollow = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollow'>(props);
   const followed = useFollowedJob(item);
   const {job} = followed;
+  // The rest of the row may be older than the job.
+  const {name, tel, number_car} = job.follow;
   const isMotor = job.type_insure === 'ประกันรถ';
   const edit = () => route(isMotor ? 'EditDetail' : 'EditDetailNon', {quo_num: item.quo_num});
 
@@ -21,7 +23,7 @@ const DetailFollow = (props: ScreenProps) => {
       screen={props}
       cards={
         <>
-          <AccorHeadList item={{...job, ...job.follow}} value={[]} />
+          <AccorHeadList item={{...job, name, tel, number_car}} value={[]} />
           {isMotor && <AccorCar item={job} value={[]} />}
           <AccorInsurance item={job} value={[]} />
         </>

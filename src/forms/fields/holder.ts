@@ -5,6 +5,10 @@ import {juristicPerson, naturalPerson} from './holderKinds';
 
 export {juristicPerson, naturalPerson};
 
+/** The one name of a company, in the place of the two of a person. */
+export const companyName = (nextRef: string): FormField =>
+  required(input(6, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next(nextRef)}));
+
 /**
  * The holder's form for persons or for companies, which have one name. Every such form has the names at place 2. The
  * screen also clears the title and the last name.
@@ -12,9 +16,7 @@ export {juristicPerson, naturalPerson};
 export const holderForm = (form: readonly FormField[], holderType: string, nextRef = 'tel'): FormField[] =>
   form.map((entry, place) => {
     if (place !== 2) return entry;
-    return holderType === juristicPerson
-      ? required(input(6, 'name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next(nextRef)}))
-      : names(2, 'tel');
+    return holderType === juristicPerson ? companyName(nextRef) : names(2, 'tel');
   });
 
 /** The titles that go with a holder type. */

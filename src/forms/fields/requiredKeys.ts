@@ -61,7 +61,7 @@ export const checkStateWork1Non = keys(policyAddress, [
 export const checkStateEditWork = keys(
   policyAddress,
   ['title', 'name', 'lastname', ...birth, 'tel', 'id_card'],
-  ['number_car', 'carprovince', 'id_motor1', 'id_motor2', 'img_idcard', 'img_copy_car'],
+  ['number_car', 'id_motor1', 'id_motor2', 'img_idcard', 'img_copy_car'],
 );
 export const checkStateEditWorkNon = keys(policyAddress, [
   'title',

@@ -24,6 +24,8 @@ export interface FieldChange {
 export interface FormRules {
   /** What is stored of an option from the sheet; on most screens its label. */
   stores?: 'label' | 'value';
+  /** Keeps the dashes and commas of a typed text where the field has no format that puts them there. */
+  asTyped?: boolean;
   /** Gives what else changes with an answer, to be laid over it. `false` refuses the answer. */
   onChange?(change: FieldChange, values: ValueMap): ValueMap | false | undefined;
   /** A text box was left. Gives what changes by that. */
@@ -78,7 +80,8 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
     // The buttons of an amount send numbers. They don't lead below nothing.
     if (typeof value === 'number') return value >= 0 && change(field, String(value), {isStep: true});
     const text = String(value ?? '');
-    if (takesText(field, text)) change(field, textCheckFormat(field.ref ?? '', text, field.format));
+    if (!takesText(field, text)) return;
+    change(field, rules.asTyped && !field.format ? text : textCheckFormat(field.ref ?? '', text, field.format));
   };
 
   return {

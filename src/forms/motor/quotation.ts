@@ -30,7 +30,9 @@ export const form_ins_btn = form(
     ['แสดง', 'yes'],
   ]),
 );
-export const data_ins_auto = form(dropdown(1, 'type_pay', 'รูปแบบการจ่าย / งวด', 'data_install', 'เลือกงวดผ่อน'));
+export const data_ins_auto = form(
+  dropdown(1, 'type_pay', 'รูปแบบการจ่าย / งวด', 'data_install', 'เลือกงวดผ่อน', {format: 'instalments'}),
+);
 export const form_ins_discount = form(
   input(0, 'discount', 'ส่วนลดเพิ่มเติม', {
     format: 'money',

@@ -107,6 +107,8 @@ export const form_product = rows([{ref: 'select_product', label: 'สินค�
 
 /** What instalments leave of the commission. */
 export const instalmentRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
+/** What a card leaves of that. */
+export const cardRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
 /** The coupon in force. */
 export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine);
 export const giftRow = frozen<DisplayRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});

@@ -2,6 +2,7 @@ import {ContentScrollView} from '@/components/layout';
 import {AccorDetailEndorse, AccorDetailFollow} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {AccorDetailFollowIns} from '@/dialogs/cards/followup/AccorDetailFollowIns';
 import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
+import {AccorRenewal} from '@/dialogs/cards/followup/AccorRenewal';
 
 const job = {
   quo_num: 'KV6912-00012',
@@ -39,6 +40,12 @@ const problem = {
 };
 const change = {...job, type: 'แจ้งสลักหลัง', status: 'success-endorse', datetime: '2026-12-18 13:00:00'};
 
+const renewal = {
+  ...{...job, status: 'wait', idcar: '1กข1234', type_insure: 'ประกันรถ', date_diff: 'เหลือ 12 วัน'},
+  ...{amount_inc_prb: '14500.50', sms_status: 1, sms_today: 1},
+};
+const nothing = () => {};
+
 /** The cards with which a job and its policy are followed. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
@@ -46,5 +53,12 @@ export default () => (
     <AccorEndorse item={[problem, change]} />
     <AccorDetailFollow item={job} />
     <AccorDetailEndorse item={job} />
+    <AccorRenewal item={renewal} value={[0]} onDelete={nothing} openFlashMessage={nothing} />
+    <AccorRenewal
+      item={{...renewal, type_insure: 'ประกันบ้าน', amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}}
+      value={[0]}
+      onDelete={nothing}
+      openFlashMessage={nothing}
+    />
   </ContentScrollView>
 );

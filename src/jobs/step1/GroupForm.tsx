@@ -3,12 +3,13 @@ import {animationSlide} from '@/core/lib/animationSlide';
 import {route} from '@/core/navigation/navigate';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {ValueMap} from '@/core/types/form';
+import {FormCards} from '@/forms/fields/FormCards';
 import {holderForm, juristicPerson} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_non, form_work_1_non2} from '@/forms/jobs/job';
+import {addressCard, onNoDistricts} from './addressCard';
 import {groupChange, groupRecord, isGroupComplete, startGroup} from './groupRecord';
-import {addressCard, JobCards, onNoDistricts} from './JobCards';
 import type {PaidJob} from './policyHolder';
 
 /** Nobody asks a group for its nationality. */
@@ -37,7 +38,7 @@ export function GroupForm({job, item, flow, reveal}: GroupFormProps) {
     [type_holder],
   );
   return (
-    <JobCards
+    <FormCards
       cards={[{title: 'กรุณากรอกข้อมูลเพิ่มเติม', form: holder}, addressCard(form.values)]}
       screen={form}
       isComplete={isGroupComplete(form.values)}

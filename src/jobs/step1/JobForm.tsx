@@ -14,12 +14,13 @@ import type {PickedFile} from '@/core/types/files';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
+import {FormCards} from '@/forms/fields/FormCards';
 import {holderForm} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {form_work_1, form_work_3} from '@/forms/jobs/job';
 import {driverForm} from '@/forms/motor/drivers';
-import {addressCard, JobCards, onNoDistricts} from './JobCards';
+import {addressCard, onNoDistricts} from './addressCard';
 import {answerChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
 
 interface JobFormProps extends ScreenProps {
@@ -98,7 +99,7 @@ export function JobForm({job, item, flow, reveal, ...screen}: JobFormProps) {
 
   return (
     <>
-      <JobCards
+      <FormCards
         cards={cards}
         screen={form}
         isComplete={isJobComplete(form.values)}

@@ -9,30 +9,29 @@ import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
-import type {JobLists, LoadedJob} from './policyHolder';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {type JobLists, type LoadedJob, loadedJob} from './policyHolder';
 
-/** What the server knows of a job, and what its form chooses from. Without titles and places it can't be filled in. */
+/** What the server knows of a paid job, and what its form chooses from. */
 async function askForJob(quo_num: string) {
   const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET<JobLists>(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
-  const table = listOf<PostalRecord>(arr_address);
-  const lists = defaults.result ?? {};
-  const isWhole = job.success && defaults.success && table.length > 0 && listOf(lists.data_title).length > 0;
-  const refused = [job, defaults].find(({success}) => !success);
-  return {success: isWhole, message: refused?.message ?? '', result: {detail, table, lists}};
+  return loadedJob([job, defaults], {detail, table: listOf<PostalRecord>(arr_address), lists: defaults.result ?? {}});
 }
 
 interface JobPageProps {
   quo_num: string;
+  /** Asks for the job where it isn't a paid one. */
+  ask?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
   /** What was sold and paid. */
-  cards: ReactNode;
+  cards?: ReactNode;
   /** The form; `reveal` scrolls to a height of the page. */
   children: (job: LoadedJob, reveal: (y: number) => void) => ReactNode;
 }
 
-/** The first step of a paid job, with what was sold above its form. */
-export function JobPage({quo_num, cards, children}: JobPageProps) {
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => askForJob(quo_num), {about: quo_num});
+/** A job's form; in the first step of a paid job with what was sold above it. */
+export function JobPage({quo_num, ask = askForJob, cards, children}: JobPageProps) {
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num), {about: quo_num});
   const page = useRef<ScrollView>(null);
   const reveal = (y: number) => page.current?.scrollTo({y: y - PADDING, animated: true});
   return (

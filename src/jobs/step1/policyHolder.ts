@@ -5,7 +5,7 @@ import {convertStrToFormat, ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/forma
 import {uniqueKey} from '@/core/lib/text/text';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
@@ -29,6 +29,13 @@ export interface LoadedJob {
   detail: OpenRecord;
   lists: JobLists;
   table: PostalTable;
+}
+
+/** A job out of the answers that tell of it. Without titles and places its form can't be filled in. */
+export function loadedJob(answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob): ResponseEnvelope<LoadedJob> {
+  const refused = answers.find(({success}) => !success);
+  const isWhole = !refused && job.table.length > 0 && listOf(job.lists.data_title).length > 0;
+  return {success: isWhole, message: refused?.message ?? '', result: job};
 }
 
 /** What the form of one job starts from. */
@@ -82,9 +89,13 @@ export function holderChange(type: unknown, {record, lists}: PaidJob, answers: V
 
 const newAddress = ['name_new', 'address_new', 'province_new', 'amphoe_new', 'district_new', 'zipcode_new', 'tel_new'];
 
+/** Whether it is known where the policy goes. */
+export const hasDelivery = (answers: ValueMap): boolean =>
+  answers.sendtype !== anotherAddress || newAddress.every((key) => !isEmptyAnswer(answers[key]));
+
 /** Whether these answers are given, and the numbers and a delivery address with them are whole. */
 export const isHolderComplete = (answers: ValueMap, keys: RequiredKeys): boolean =>
   isComplete(requiredAnswers(answers, keys)) &&
   hasLength(answers.tel, PHONE_DIGITS) &&
   hasLength(answers.id_card, ID_DIGITS) &&
-  (answers.sendtype !== anotherAddress || newAddress.every((key) => !isEmptyAnswer(answers[key])));
+  hasDelivery(answers);

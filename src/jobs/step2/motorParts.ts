@@ -4,6 +4,7 @@ import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {anotherAddress} from '../address/deliveryAddress';
 import {sentLastName} from '../holderName';
 
 /** The documents in the order in which they travel. */
@@ -39,7 +40,8 @@ function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   };
 }
 
-const newAddress = (job: JobRecord): FormPart[] => [
+/** Where the policy goes when not to the address on it. */
+export const deliveryParts = (job: ValueMap): FormPart[] => [
   ['nameaddressnew', job.name_new],
   ['addressnew', job.address_new],
   ['provincenew', job.province_new],
@@ -71,7 +73,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ['remark_send', answers.remark_send],
     ['birthDate', birthDate(job)],
     ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],
-    ...(job.sendtype === 'ที่อยู่ใหม่' ? newAddress(job) : []),
+    ...(job.sendtype === anotherAddress ? deliveryParts(job) : []),
     ...photos.map((photo): FormPart => ['img_car', photo]),
     ...drivers.map(({idx}): FormPart => ['img_driverLicense', job[`driver${idx}_img_driverLicense`]]),
     ...(photos.length === 1 ? [['img_car', ''] as const] : []),

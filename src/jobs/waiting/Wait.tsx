@@ -2,11 +2,10 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonAdd} from '@/components/buttons/ButtonAdd';
 import {InputSearch} from '@/components/inputs/InputSearch';
-import {PADDING} from '@/components/layout';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {memoRow} from '@/components/rows/memoRow';
-import {SwipeRow} from '@/components/rows/SwipeRow';
+import {SwipeHint, SwipeRow} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
@@ -15,12 +14,8 @@ import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {WaitItem} from '@/core/records/quotation';
-import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
 import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
-import {Text} from '@/platform/Text';
 import {RenderStatus} from './RenderStatus';
 import {waitTarget} from './waitTarget';
 
@@ -68,7 +63,7 @@ const Wait = (props: ScreenProps) => {
   return (
     <View style={styles.screen}>
       <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
-      <Text style={styles.hint}>เลื่อนไปทางซ้ายเพื่อ ลบ</Text>
+      <SwipeHint />
       <WorkList
         isLoading={isLoading}
         hasFailed={hasFailed}
@@ -95,12 +90,4 @@ export default screenWrapper()(Wait);
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  hint: {
-    paddingHorizontal: PADDING,
-    paddingVertical: normalize(4),
-    backgroundColor: '#fff',
-    fontSize: size.s16,
-    color: color.gray,
-    textAlign: 'right',
-  },
 });

@@ -1,7 +1,7 @@
 import {editFunction} from '@/core/forms/editFunction';
 import {loadEngine} from '@/core/forms/handlers/engine';
+import {baht} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import {baht} from './figures';
 
 /**
  * The highest discount that a tele-sales user may give on a sale. The server's handler in the record tells it; there is

@@ -1,6 +1,6 @@
+import {afterDelivery, baht, reduced} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
-import {afterDelivery, baht, reduced} from './figures';
 import type {Warn} from './payWay';
 
 /**

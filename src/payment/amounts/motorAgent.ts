@@ -1,10 +1,20 @@
+import {
+  afterDelivery,
+  afterTax,
+  baht,
+  type Commission,
+  commissionOf,
+  isSet,
+  NET_OF_COMMISSION,
+  reduced,
+  share,
+} from '@/core/lib/payment/figures';
 import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {afterDelivery, afterTax, baht, type Commission, commissionOf, isSet, reduced, share} from './figures';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
-import {isCardInstalments, NET_OF_COMMISSION, payWay, type Warn} from './payWay';
+import {isCardInstalments, payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
 import {typedDiscount} from './typedDiscount';
 

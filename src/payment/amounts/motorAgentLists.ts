@@ -1,3 +1,4 @@
+import {type Commission, isSet} from '@/core/lib/payment/figures';
 import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
@@ -13,7 +14,6 @@ import {
   LAST_INSTALMENT,
 } from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
-import {type Commission, isSet} from './figures';
 import {
   channelField,
   coverField,

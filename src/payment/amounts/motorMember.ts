@@ -1,14 +1,22 @@
+import {
+  afterTax,
+  baht,
+  CARD_INSTALL_DEDUCTION,
+  type Commission,
+  commissionOf,
+  isSet,
+  share,
+} from '@/core/lib/payment/figures';
 import {comTop, getTypePayCredit} from '@/core/lib/payment/money';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {afterTax, baht, type Commission, commissionOf, isSet, share} from './figures';
 import {memberBalance} from './memberBalance';
 import {channelField, coverField, equalInstalments, offeredCondition, withoutRemarks} from './optionFields';
 import {isCardInstalments, payWay, type Warn} from './payWay';
-import {CARD_INSTALL_DEDUCTION, premiumCommission} from './premiumCommission';
+import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 

@@ -1,7 +1,7 @@
 import {NEW_WORK} from '@/constants/jobs/workTypes';
+import {afterTax, baht, type Commission, isSet} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
-import {afterTax, baht, type Commission, isSet} from './figures';
 import type {PayWay, Warn} from './payWay';
 import {premiumCommission} from './premiumCommission';
 

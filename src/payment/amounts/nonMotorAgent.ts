@@ -1,14 +1,20 @@
+import {
+  afterDelivery,
+  baht,
+  CARD_INSTALL_DEDUCTION,
+  type Commission,
+  commissionOf,
+  reduced,
+} from '@/core/lib/payment/figures';
 import {getTypePayNon} from '@/core/lib/payment/money';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment';
 import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {afterDelivery, baht, type Commission, commissionOf, reduced} from './figures';
 import {nonMotorEarnings, offeredCount, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
 import {type PayWay, payWay, type Warn} from './payWay';
-import {CARD_INSTALL_DEDUCTION} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 import {typedDiscount} from './typedDiscount';

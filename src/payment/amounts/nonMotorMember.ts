@@ -1,14 +1,13 @@
+import {CARD_INSTALL_DEDUCTION, type Commission, commissionOf} from '@/core/lib/payment/figures';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_non3_mem} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
-import {type Commission, commissionOf} from './figures';
 import {memberBalance} from './memberBalance';
 import {nonMotorEarnings, offeredCount, refusalOf, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
 import {isCardInstalments, type PayWay, payWay, type Warn} from './payWay';
-import {CARD_INSTALL_DEDUCTION} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 

@@ -1,5 +1,5 @@
+import {baht, isByInstalments, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import type {PaymentChange} from './calPayment';
-import {baht, isByInstalments} from './figures';
 
 /** How a sale is paid, as far as the insurer and the commission allow it. */
 export interface PayWay {
@@ -11,8 +11,6 @@ export interface PayWay {
 
 /** Tells why a choice comes back corrected. */
 export type Warn = (header: string) => void;
-
-export const NET_OF_COMMISSION = 1;
 
 export const isCardInstalments = (channel = '') => channel === 'ผ่อนบัตรเครดิต';
 

@@ -1,10 +1,7 @@
+import {CARD_INSTALL_DEDUCTION, type Commission, share} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentChange} from './calPayment';
-import {type Commission, share} from './figures';
 import type {PayWay} from './payWay';
-
-/** Percentage points of the commission that a card costs. */
-export const CARD_INSTALL_DEDUCTION = 1.5;
 
 /**
  * What the commission on the premium is worth when instalments and a card each cost a part of it.

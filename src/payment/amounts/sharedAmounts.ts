@@ -1,9 +1,9 @@
 import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
 import {checkOverInstall} from '@/core/lib/dates/dueDates';
+import {baht, type Earnings} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentChange} from './calPayment';
-import {baht, type Earnings} from './figures';
 import type {PayWay} from './payWay';
 
 interface Balance {

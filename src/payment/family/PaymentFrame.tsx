@@ -8,6 +8,7 @@ import {CardForm, ContentPinkLight, ContentScrollView, PADDING} from '@/componen
 import {LoadState} from '@/components/lists/LoadState';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {isSet} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -15,7 +16,6 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {FormFields} from '@/forms/fields/FormFields';
 import {Text} from '@/platform/Text';
-import {isSet} from '../amounts/figures';
 import {missingChoice} from './changePayment';
 import {PaymentStep} from './PaymentStep';
 import {PaymentSummary} from './PaymentSummary';

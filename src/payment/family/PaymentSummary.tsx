@@ -4,7 +4,7 @@ import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {ContentPinkLight, Row} from '@/components/layout';
-import {withValue} from '@/core/lib/text/displayText';
+import {withAmount} from '@/core/lib/text/displayText';
 import {moneyText} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
@@ -16,10 +16,6 @@ import {Text} from '@/platform/Text';
 
 /** A row is drawn anew only when it shows something else. */
 const SummaryRow = memo(LabelRow, (before, after) => isSame(before.item, after.item));
-
-/** A dash in place of an amount isn't emphasised. */
-const shownRow = (row: DisplayRow, values: PaymentRecord): DisplayRow =>
-  values[row.ref ?? ''] ? withValue(row, values) : {...withValue(row, values), valueStyle: undefined};
 
 interface PaymentSummaryProps {
   blocks: readonly (readonly DisplayRow[])[];
@@ -35,7 +31,7 @@ export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
         rows.length ? (
           <Fragment key={rows[0].ref}>
             {rows.map((row) => (
-              <SummaryRow key={row.ref} item={shownRow(row, values)} />
+              <SummaryRow key={row.ref} item={withAmount(row, values)} />
             ))}
             <SeparatorComponent width="100%" lineStyle={styles.line} />
           </Fragment>

@@ -1,10 +1,10 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import {baht} from '@/core/lib/payment/figures';
 import {textCheckFormat} from '@/core/lib/text/formats';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
-import {baht} from '../amounts/figures';
 import {highestDiscount} from '../amounts/highestDiscount';
 import type {PaymentUser} from './paymentSettings';
 

@@ -1,12 +1,12 @@
 import {currentTime} from '@/core/clock';
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import {baht, isSet} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {PaidState, PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
 import type {LoadedFigures} from '../amounts/calPayment';
-import {baht, isSet} from '../amounts/figures';
 
 /** The only insurer whose policies name the drivers. */
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';

@@ -1,8 +1,8 @@
+import {isSet} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {DisplayRow} from '@/core/types/tables';
 import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
 import {form_coupon, form_payment_2, form_payment_4_tele, form_product} from '@/forms/payment/paymentRows';
-import {isSet} from '../amounts/figures';
 import type {PaymentUser} from './paymentSettings';
 
 type Rows = readonly DisplayRow[];

@@ -1,9 +1,9 @@
+import {baht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {returnStr} from '@/core/lib/text/text';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import type {LoadedFigures} from '../amounts/calPayment';
-import {baht} from '../amounts/figures';
 
 const digits = (amount: unknown) => convertFormatToStr(amount) || 0;
 

@@ -4,7 +4,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useNewest} from '@/components/screen/useNewest';
 import {useRequest} from '@/components/screen/useRequest';
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {checkHoliday} from '@/core/lib/dates/holidayCheck';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
@@ -18,9 +18,6 @@ import type {LoadedFigures} from '../amounts/calPayment';
 import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
-
-const warn = ([header, ...more]: readonly string[]) =>
-  header && openFlashMessage({type: 'warn', header, desc: more.join('\n')});
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
@@ -74,7 +71,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
       screen.set(opened.values);
       // A payment that has begun is known to the server.
       if (opened.values.isPay) saved.current = JSON.stringify(choices());
-      warn(opened.warnings);
+      openWarnings(opened.warnings);
     },
   });
 
@@ -91,7 +88,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     const next = recomputed(settings.calPayment, state(), {candidate, key, highestDiscount: limit}, user);
     loaded.current = next.loaded;
     screen.set(next.values);
-    warn(next.warnings);
+    openWarnings(next.warnings);
   };
 
   /** Shows a choice at once, and then the amounts that follow from it. */
@@ -109,7 +106,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
         return {success: !closed, message: [closed?.header, closed?.desc].join('\n'), result: undefined};
       },
       undefined,
-      {tell: (message) => warn(message.split('\n'))},
+      {tell: (message) => openWarnings(message.split('\n'))},
     );
 
   async function onChangeText(key: string, value: unknown) {

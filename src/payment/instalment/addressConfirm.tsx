@@ -42,7 +42,7 @@ export interface AddressConfirm {
   closeModal: () => void;
 }
 
-/** Some megabytes that all screens share. */
+/** More than a megabyte, loaded once for all screens. */
 let postalTable: PostalTable = [];
 
 interface Known {

@@ -14,7 +14,7 @@ export const stateOf = (contract: InstallmentContract | undefined, index: number
   listOf(contract?.installments).find((row) => Number(row.index) === Number(index))?.status ?? 'wait';
 
 /** The money has come by Thai QR, and its record is still to come. */
-const PAID = 'tran-succ';
+export const PAID = 'tran-succ';
 
 /** Records the payment of an instalment once: the contract tells whether a record without an answer has arrived. */
 export const sendRecord = (past: Sending, form: FormData, quo_num: string, index: number) =>

@@ -11,7 +11,7 @@ import type {InstallmentContract, InstallmentToPay} from '@/core/records/install
 import type {ValueMap} from '@/core/types/form';
 import {usePaymentSocket} from '../channel/usePaymentSocket';
 import type {AddressConfirm} from './addressConfirm';
-import {openContract, sendRecord, stateOf} from './attachRecord';
+import {openContract, PAID, sendRecord, stateOf} from './attachRecord';
 import {paymentRecord} from './attachRules';
 
 /** Payments by Thai QR of which word came, with the time, and whose record isn't sent yet. They outlive the screen. */
@@ -35,6 +35,10 @@ export function useAttachPayment(
   const [sending] = useState({isUncertain: isPaid, isSent: false});
 
   const formOf = (slip?: ValueMap) => objToformData(paymentRecord(pay, slip ?? {bankValue: 'qrcode', date: paidAt()}));
+  const goOn = async () => {
+    await openContract(quo_num);
+    onRefresh?.();
+  };
   const request = useRequest(props);
   const send = (slip?: ValueMap) =>
     request(
@@ -43,10 +47,7 @@ export function useAttachPayment(
         if (answer.success) unrecorded.delete(instalment);
         return answer;
       },
-      async () => {
-        await openContract(quo_num);
-        onRefresh?.();
-      },
+      goOn,
       {
         loading: 'กำลังทำรายการ',
         tell(message) {
@@ -60,20 +61,26 @@ export function useAttachPayment(
     openLoading();
     await delay();
     closeLoading();
-    if (paidAt()) openModal(formOf(), 'qrcode');
-    else openModal(formOf(slip), 'slip');
+    if (slip && !paidAt()) return openModal(formOf(slip), 'slip');
+    openModal(formOf(), 'qrcode');
+    // The server itself records the last payment by Thai QR.
+    unrecorded.delete(instalment);
   };
+  const {run} = useBusy((work: () => Promise<unknown>) => work());
   /** Without a slip it is a payment by Thai QR. */
-  const {run: record} = useBusy(async (slip?: ValueMap) => {
-    if (sending.isSent) return;
-    if (isLast) return confirmAddress(slip);
-    if (!slip || !(await send(slip))) if (paidAt()) await send();
-  });
+  const record = (slip?: ValueMap) =>
+    run(async () => {
+      if (sending.isSent) return;
+      if (isLast) return confirmAddress(slip);
+      const isDone = slip && (await send(slip));
+      if (!isDone && paidAt()) await send();
+    });
 
+  const tellPaid = () => openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
   const hear = () => {
     // The address is being confirmed already.
     if (sending.isSent || (isLast && isPaid)) return;
-    if (!isPaid) openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
+    if (!isPaid) tellPaid();
     setPaid(true);
     if (!paidAt()) unrecorded.set(instalment, currentTime());
     void record();
@@ -82,9 +89,16 @@ export function useAttachPayment(
   /** An app that sleeps or is offline hears no notice. The contract tells as much. */
   const readContract = async () => {
     const take = (contract: InstallmentContract) => {
-      if (stateOf(contract, index) === 'wait') return;
-      sending.isUncertain = true;
-      hear();
+      const state = stateOf(contract, index);
+      if (state === 'wait' || sending.isSent) return;
+      if (state === PAID || isLast) return hear();
+      // It was recorded elsewhere, or what is being sent has just arrived.
+      void run(async () => {
+        sending.isSent = true;
+        unrecorded.delete(instalment);
+        tellPaid();
+        await goOn();
+      });
     };
     await look(() => GET(GET_DETAIL_INSTALLMENT(quo_num)), take, {refused: '', failed: ''});
   };

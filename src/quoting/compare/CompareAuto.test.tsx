@@ -224,7 +224,7 @@ test('instalments need a condition, which another count asks for anew', async ()
   fireEvent.press(screen.getByText('10 งวด'));
   await settle();
   expect(openFlashMessage).toHaveBeenCalledWith({type: 'warn', header: 'ผ่อนได้สูงสุด 8 งวด'});
-  expect(screen.getByRole('button', {name: 'รูปแบบการจ่าย / งวด'})).toHaveAccessibilityValue({text: '8'});
+  expect(screen.getByRole('button', {name: 'รูปแบบการจ่าย / งวด'})).toHaveAccessibilityValue({text: '8 งวด'});
   expect(isReady()).toBe(false);
   await press('radio', 'งวดแรก25%');
   expect(isReady()).toBe(true);

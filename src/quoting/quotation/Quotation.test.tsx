@@ -17,7 +17,7 @@ jest.mock('@/platform/PdfView', () => ({
     return null;
   },
 }));
-jest.mock('@/platform/downloadFile', () => ({}));
+jest.mock('@/platform/downloadFile', () => ({downloadFile: async (url: string) => url.replace('https:', 'file:')}));
 jest.mock('@/platform/gallery', () => ({saveToGallery: jest.fn()}));
 jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
@@ -100,3 +100,24 @@ test('the document is shared, its picture shared or saved', async () => {
   await press('บันทึกรูปภาพ');
   expect(openFlashMessage).toHaveBeenLastCalledWith({type: 'warn', header: 'กรุณาอนุญาตให้เข้าถึงไฟล์'});
 });
+
+test.each(['NEW', 'CODE'])(
+  'of several answers to a price check (%s) the one that is seen is sent on and saved',
+  async (flow) => {
+    const all_quo = ['ก', 'ข'].map((company) => ({
+      ...{flow, company, name: 'มานี', quo_url: `https://a.b/${company}.pdf`, quo_img_s: `https://a.b/${company}.png`},
+    }));
+    open(all_quo[0], {all_quo, files: all_quo.map(({quo_url}) => quo_url)});
+    await press('ไฟล์ที่ 2 จาก 2');
+    await press('แชร์เพื่อส่งต่อ');
+    await press('ไฟล์เอกสาร');
+    expect(shareFile).toHaveBeenCalledWith(
+      expect.objectContaining({path: 'file://a.b/ข.pdf', type: 'application/pdf'}),
+    );
+    await press('บันทึกรูปภาพ');
+    expect(saveToGallery).toHaveBeenCalledWith('file://a.b/ข.png');
+    await press('บันทึกรายการ');
+    const body = expect.objectContaining({company: 'ข', type_status: flow.toLowerCase()});
+    expect(post).toHaveBeenCalledWith('/system/save-plan-key', body);
+  },
+);

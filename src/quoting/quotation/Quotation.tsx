@@ -4,9 +4,11 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ButtonQuo} from '@/components/buttons/ButtonQuo';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {checkPermissionSave} from '@/components/files/checkPermissionSave';
+import {downloaded} from '@/components/files/onDownloadFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
+import {isWebAddress, pdfAddress} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -17,8 +19,6 @@ import {shareQuotation} from '@/dialogs/share/shareQuotation';
 import {PdfView} from '@/platform/PdfView';
 import type {PdfViewHandle} from '@/platform/pdfTypes';
 import {routeOf, saveRequest} from './saveQuotation';
-
-const pdfAddress = ({quo_url}: OpenRecord) => `data:application/pdf;base64,${quo_url}`;
 
 /** A finished quotation: to be shared, kept as a picture, saved for later or taken on to the payment. */
 const Quotation = screenWrapper()((props: ScreenProps) => {
@@ -31,17 +31,22 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const request = useRequest(props);
   const {bottom} = useSafeAreaInsets();
   const {flow} = item;
+  /** One paper of each insurer who was asked for a price. */
+  const isAnswered = flow === 'NEW' || flow === 'CODE';
 
-  const capture = async () => paper.current?.capture(1);
+  /** The server has drawn those papers as pictures, too. */
+  const getPicture = async () => (isAnswered ? downloaded(item.quo_img_s) : paper.current?.capture(1));
 
-  const share = async (format: string) =>
-    format === 'pdf'
-      ? shareQuotation('pdf', pdfAddress(item), item.name)
-      : shareQuotation('jpg', await capture().catch(() => undefined), item.name);
+  const share = async (format: string) => {
+    const document = pdfAddress(item.quo_url);
+    if (format === 'pdf')
+      return shareQuotation('pdf', isWebAddress(document) ? await downloaded(document) : document, item.name);
+    return shareQuotation('jpg', await getPicture().catch(() => undefined), item.name);
+  };
 
   const savePicture = async () => {
     openLoading();
-    const picture = await capture().catch(() => undefined);
+    const picture = await getPicture().catch(() => undefined);
     const isSaved = picture && (await checkPermissionSave(picture));
     closeLoading();
     openFlashMessage(
@@ -66,12 +71,16 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   return (
     <>
       <ContentScrollView>
-        {flow === 'NEW' || flow === 'CODE' ? (
-          <CardInsurerFiles files={files} flow={flow} getIndex={(page) => setItem(all_quo[page] ?? item)} />
+        {isAnswered ? (
+          <CardInsurerFiles
+            files={files.map(pdfAddress)}
+            flow={flow}
+            getIndex={(page) => setItem(all_quo[page] ?? item)}
+          />
         ) : (
           opened.quo_url && (
             <CardForm padding={0}>
-              <PdfView ref={paper} source={pdfAddress(opened)} />
+              <PdfView ref={paper} source={pdfAddress(opened.quo_url)} />
             </CardForm>
           )
         )}

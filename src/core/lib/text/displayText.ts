@@ -7,6 +7,10 @@ import {convertStrToFormat} from './formats';
 /** A row with what the record holds for it. */
 export const withValue = (row: DisplayRow, record: OpenRecord): DisplayRow => ({...row, value: record[row.ref ?? '']});
 
+/** The same for a list of amounts. A dash in place of one isn't emphasised. */
+export const withAmount = (row: DisplayRow, record: OpenRecord): DisplayRow =>
+  record[row.ref ?? ''] ? withValue(row, record) : {...withValue(row, record), valueStyle: undefined};
+
 /** The value on one line with its caption; nothing when the row is to be left out. */
 export function rowText({value, format, isEmpty}: DisplayRow): string | null {
   if (isEmpty && value !== undefined && Number(value) === 0) return null;

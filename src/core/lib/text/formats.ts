@@ -12,6 +12,7 @@ const keptAsTyped = new Set([
   'other_income',
   'id_expire_date',
   'remark_send',
+  'detail',
 ]);
 
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */

@@ -23,8 +23,12 @@ export const decoratedText: RowText = (row, item) =>
     .filter((part, i) => i === 0 || part)
     .join(' ');
 
-/** An amount of a record with its currency, where the card says so even without an amount. */
-export const bahtText = (amount: unknown) => `${convertStrToFormat(amount, 'money')} บาท`;
+/**
+ * An amount of a record with its currency, where the card says so even without an amount. That a price has to be asked
+ * for is told in words.
+ */
+export const bahtText = (amount: unknown) =>
+  typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
 /** A car's model, year and variant; nothing when one of them is missing. */
 export const carText = (...parts: unknown[]) => (parts.every(Boolean) ? parts.join(' / ') : '');

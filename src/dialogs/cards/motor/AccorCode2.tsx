@@ -10,9 +10,14 @@ import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
 import {bahtText, carText, textOrDash} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
+interface AccorCode2Props extends AccorCardProps {
+  title?: string;
+  onPress?: () => void;
+}
+
 /** What the price of a car was asked for, and what the insurer offers. */
-export const AccorCode2 = ({item, value, onPress}: AccorCardProps & {onPress?: () => void}) => (
-  <AccorCard icon="document" title="ข้อมูลใบคำขอ" value={value}>
+export const AccorCode2 = ({item, value, title = 'ข้อมูลใบคำขอ', onPress}: AccorCode2Props) => (
+  <AccorCard icon="document" title={title} value={value}>
     <DetailRows rows={acc_profile_code} item={item} text={textOrDash} />
     <CardDivider />
     <InfoBoxes>

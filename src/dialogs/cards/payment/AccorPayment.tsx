@@ -1,21 +1,16 @@
-import {Fragment, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {RowGroups} from '@/components/cards/RowGroups';
 import {Blank} from '@/components/display/Blank';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {SeparatorComponent} from '@/components/display/LineComponent';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {ContentPinkLight} from '@/components/layout';
 import {acc_payment} from '@/constants/payment/paymentCards';
 import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {motorSummary, nonMotorSummary} from './paymentSummary';
-
-const Rows = ({rows, item}: {rows: readonly DisplayRow[]; item: OpenRecord}) =>
-  rows.map((row) => <LabelRow key={row.ref} item={withValue(row, item)} />);
 
 /** What was paid, and what the seller earns. Which rows there are stays as it was when the card was first shown. */
 function Summary({item, value, summaryOf}: AccorCardProps & {summaryOf: typeof motorSummary}) {
@@ -23,12 +18,7 @@ function Summary({item, value, summaryOf}: AccorCardProps & {summaryOf: typeof m
   return (
     <AccorCard icon="payment" title="สรุปรายการชำระเงิน" value={value}>
       <ContentPinkLight>
-        {blocks.map((rows, i) => (
-          <Fragment key={rows[0].ref}>
-            {i > 0 && <SeparatorComponent width="100%" lineStyle={styles.line} />}
-            <Rows rows={rows} item={item} />
-          </Fragment>
-        ))}
+        <RowGroups groups={blocks} item={item} />
       </ContentPinkLight>
     </AccorCard>
   );
@@ -45,7 +35,9 @@ export function AccorTransfer({item, value}: AccorCardProps) {
     <AccorCard icon="payment" title="ข้อมูลการจ่ายเงิน" value={value}>
       {item.chanel_main ? (
         <>
-          <Rows rows={acc_payment[item.chanel_main] ?? []} item={item} />
+          {acc_payment[item.chanel_main]?.map((row) => (
+            <LabelRow key={row.ref} item={withValue(row, item)} />
+          ))}
           {slip && <ImageComponent source={{uri: slip}} style={styles.slip} alt="หลักฐานการชำระเงิน" />}
           <Blank height={20} />
         </>
@@ -55,6 +47,5 @@ export function AccorTransfer({item, value}: AccorCardProps) {
 }
 
 const styles = StyleSheet.create({
-  line: {marginVertical: normalize(8), backgroundColor: '#E3BFC1'},
   slip: {alignSelf: 'center', width: normalize(200), height: normalize(300), marginTop: normalize(10)},
 });

@@ -1,6 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {
+  cardRow,
   couponRow,
   form_payment_2,
   form_payment_3,
@@ -36,7 +37,6 @@ const instalments = ['ผ่อนชำระ', 'ผ่อนโอน', 'ผ�
 const isByInstalments = ({chanel_main}: OpenRecord) => instalments.includes(chanel_main);
 const isRank1 = ({rank_type}: OpenRecord) => Number(rank_type) === 1;
 
-const cardRow: DisplayRow = {ref: 'card_installment', label: 'ผ่อนบัตรหัก 1.5% เหลือ', format: 'money'};
 const couponRows = ({coupon_addon, code_show, select_coupon}: OpenRecord): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 

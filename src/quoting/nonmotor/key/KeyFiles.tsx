@@ -12,7 +12,7 @@ import type {KeyFile} from './rules/keyRule';
 /** The papers that the chosen insurer wants filled in. */
 export const KeyFiles = ({files = []}: {files?: readonly KeyFile[]}) =>
   files.length > 0 && (
-    <CardForm viewStyle={styles.card}>
+    <CardForm>
       <HeadLine title="ไฟล์เอกสาร" />
       {files.map(({detail, partbill}) => (
         <Row key={`${detail} ${partbill}`} style={styles.row}>
@@ -24,7 +24,6 @@ export const KeyFiles = ({files = []}: {files?: readonly KeyFile[]}) =>
   );
 
 const styles = StyleSheet.create({
-  card: {marginVertical: normalize(8)},
   row: {gap: normalize(12), marginTop: normalize(8)},
   name: {...fontStyle.Regular18, flex: 1, color: color.black},
 });

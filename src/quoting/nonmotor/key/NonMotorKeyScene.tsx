@@ -1,10 +1,5 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
-import {CardCorner} from '@/components/cards/CardCorner';
-import {ImageComponent} from '@/components/display/ImageComponent';
-import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {HeadType} from '@/components/headers/HeadLine';
-import {ContentRedRaduis, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
@@ -12,16 +7,13 @@ import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
 import type {ServerFormRules} from '@/core/forms/serverRules';
-import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {getParams, routePush} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
-import {normalize} from '@/core/scaling';
-import {icon} from '@/core/theme/icons';
 import {useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
-import {useLowerInset} from '@/platform/useLowerInset';
+import {KeyPage} from '../../keying/KeyPage';
 import {askKeyForm} from './askKeyForm';
 import {KeyFiles} from './KeyFiles';
 import {startOfKeyForm, withKeyForm} from './keyForm';
@@ -31,9 +23,8 @@ const LOADING = 'กำลังโหลดข้อมูล';
 
 /** Types in what an insurer has offered outside the app, for one line of insurance, and makes a quotation of it. */
 const NonMotorKeyScene = (props: ScreenProps) => {
-  const {flow, header, type_ins = ''} = getParams<'NonMotorKeyScene'>(props);
+  const {flow, header, type_ins} = getParams<'NonMotorKeyScene'>(props);
   const {openFlashMessage} = props;
-  const lowerInset = useLowerInset();
   const request = useRequest(props);
   const {result, load, ...loading} = useLoad(() => askKeyForm(flow), {
     take: (loaded) => screen.set(withKeyForm(flow, loaded, screen.newest())),
@@ -73,50 +64,25 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   });
 
   return (
-    <ContentRedRaduis>
-      <CardCorner style={styles.page}>
-        <KeyboardComponent>
-          <ScrollView
-            ref={page}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, {paddingBottom: normalize(24) + lowerInset}]}
-          >
-            <View style={styles.head}>
-              <ImageComponent source={icon[IconTypeIns(type_ins)]} style={styles.icon} />
-              <HeadType title={header} />
-            </View>
-            {result ? (
-              <>
-                <View onLayout={onLayout}>
-                  <SectionForm {...screen.form} heights={heights} />
-                </View>
-                {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
-                <View style={styles.button}>
-                  <NextButton
-                    title="ยืนยัน"
-                    isComplete={!disabled && screen.isReady}
-                    onNext={quote}
-                    showMissing={scrollToMissing}
-                  />
-                </View>
-              </>
-            ) : (
-              <LoadState {...loading} onRetry={load} />
-            )}
-          </ScrollView>
-        </KeyboardComponent>
-      </CardCorner>
-    </ContentRedRaduis>
+    <KeyPage ref={page} type_ins={type_ins} header={header}>
+      {result ? (
+        <>
+          <View onLayout={onLayout}>
+            <SectionForm {...screen.form} heights={heights} />
+          </View>
+          {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
+          <NextButton
+            title="ยืนยัน"
+            isComplete={!disabled && screen.isReady}
+            onNext={quote}
+            showMissing={scrollToMissing}
+          />
+        </>
+      ) : (
+        <LoadState {...loading} onRetry={load} />
+      )}
+    </KeyPage>
   );
 };
 
 export default screenWrapper()(NonMotorKeyScene);
-
-const styles = StyleSheet.create({
-  page: {overflow: 'hidden'},
-  content: {padding: PADDING},
-  head: {alignItems: 'center', gap: normalize(4), marginVertical: normalize(8)},
-  icon: {width: normalize(60), height: normalize(60)},
-  button: {marginTop: normalize(16)},
-});

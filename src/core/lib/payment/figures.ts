@@ -5,6 +5,10 @@ import type {PaymentRecord} from '@/core/records/payment';
 const WITHHOLDING_RATE = 0.03;
 /** Baht that a delivery costs, unless it is free. */
 const DELIVERY_FEE = 35;
+/** Percentage points of the commission that a card costs. */
+export const CARD_INSTALL_DEDUCTION = 1.5;
+/** In place of a number of instalments: the commission is set off against the price. */
+export const NET_OF_COMMISSION = 1;
 
 /** The number in an amount. None, and what is no number, counts as 0. */
 export function baht(value: unknown): number {
@@ -61,8 +65,8 @@ export function afterTax({premium, compulsory, coupon, cheer, plus}: Earnings, i
 }
 
 /** The earnings after the delivery fee. When they, less a discount, don't cover the fee, the delivery is free. */
-export function afterDelivery(earned: number, isFree: boolean, discount = 0) {
-  const fee = isFree ? 0 : DELIVERY_FEE;
+export function afterDelivery(earned: number, isFree: boolean, discount = 0, price = DELIVERY_FEE) {
+  const fee = isFree ? 0 : price;
   const isWaived = !isFree && cents(earned - fee - discount) < 0;
   return {isWaived, fee: isWaived ? 0 : fee, total: isWaived ? earned : cents(earned - fee)};
 }

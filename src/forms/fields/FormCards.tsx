@@ -4,19 +4,14 @@ import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {lacksAnswer} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
-import type {FormField, ValueMap} from '@/core/types/form';
-import {copyForm} from '@/forms/fields/copyForm';
-import {FormFields} from '@/forms/fields/FormFields';
-import {required} from '@/forms/fields/fields';
-import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {form_address_1, form_work_2} from '@/forms/jobs/job';
-import {anotherAddress} from '../address/deliveryAddress';
+import type {FormField} from '@/core/types/form';
+import {FormFields} from './FormFields';
+import type {FormScreen} from './useFormScreen';
 
 /** A card of the form. */
-export interface JobCard {
+export interface FormCard {
   title: string;
   /** Stands above the fields. */
   scan?: ReactNode;
@@ -25,29 +20,21 @@ export interface JobCard {
   more?: {title: string; form: readonly FormField[]};
 }
 
-/** A policy that goes elsewhere needs the whole address. */
-const delivery = {title: 'กรอกที่อยู่ใหม่', form: copyForm(form_address_1).map(required)};
-
-export const addressCard = ({sendtype}: ValueMap): JobCard => ({
-  title: 'ที่อยู่หน้ากรมธรรม์',
-  form: form_work_2,
-  more: sendtype === anotherAddress ? delivery : undefined,
-});
-
-/** Districts are those of the typed postcode. */
-export const onNoDistricts = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});
-
-interface JobCardsProps {
-  cards: readonly JobCard[];
+interface FormCardsProps {
+  cards: readonly FormCard[];
   screen: FormScreen;
   isComplete: boolean;
   /** Scrolls to a height of the page. */
   reveal: (y: number) => void;
+  /** What the button says. */
+  title?: string;
   onNext: () => void;
+  /** Stands above the button. */
+  children?: ReactNode;
 }
 
-/** The form of a job's first step, card by card, and the button that leads on. */
-export function JobCards({cards, screen, isComplete, reveal, onNext}: JobCardsProps) {
+/** A long flat form, card by card, and the button that leads on. */
+export function FormCards({cards, screen, isComplete, reveal, title, onNext, children}: FormCardsProps) {
   const heights = useRef<number[]>([]).current;
   const showMissing = () => {
     const place = cards.findIndex(({form, more}) => lacksAnswer([...form, ...(more?.form ?? [])], screen.values));
@@ -73,7 +60,8 @@ export function JobCards({cards, screen, isComplete, reveal, onNext}: JobCardsPr
           )}
         </CardForm>
       ))}
-      <NextButton isComplete={isComplete} onNext={onNext} showMissing={showMissing} />
+      {children}
+      <NextButton title={title} isComplete={isComplete} onNext={onNext} showMissing={showMissing} />
       <SelectForm {...screen.sheet} />
     </>
   );

@@ -1,0 +1,55 @@
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {pick, press, replace} from './steps';
+
+test.beforeEach(async ({page}) => {
+  await standIn.reset();
+  await signIn(page, 'KV10001');
+  await page.getByText('ติดตามงาน').click();
+});
+
+/** Ends at the followed job, with its customer unfolded. */
+const save = async (page: Page) => {
+  await press(page, 'บันทึกข้อมูล');
+  await press(page, 'ข้อมูลลูกค้า');
+};
+
+test('a motor job gets another name, document and delivery address', async ({page}) => {
+  await page.getByRole('button', {name: 'ดูข้อมูล'}).first().click();
+  await press(page, 'แก้ไขข้อมูล');
+  await page.getByLabel('ชื่อ', {exact: true}).fill('ธนพล');
+  await replace(page, 'สำเนารถ *');
+  await page.getByRole('radio', {name: 'ที่อยู่อื่น'}).click();
+  await page.getByLabel('ชื่อผู้รับ').fill('มานี มีนา');
+  await page.getByLabel('ที่อยู่', {exact: true}).last().fill('99/1-2 ถนนสุขใจ');
+  await page.getByLabel('รหัสไปรษณีย์').last().fill('10400');
+  await page.getByRole('button', {name: 'เขต/อำเภอ'}).last().click();
+  await press(page, 'พญาไท');
+  await save(page);
+
+  for (const text of ['ธนพล ลิ้มเจริญ', '99/1-2 ถนนสุขใจ สามเสนใน พญาไท กรุงเทพมหานคร 10400'])
+    await expect(page.getByText(text)).toBeVisible();
+  const [{body, files, parts}] = await standIn.requests('/system/edit-task-final');
+  expect(body).toMatchObject({img_idcard: '', nameaddressnew: 'มานี มีนา', amphoenew: 'พญาไท', districtnew: 'สามเสนใน'});
+  expect(files.map(({field, type}) => [field, type])).toEqual([['img_copy_car', 'image/jpeg']]);
+  expect(parts.filter((name) => name.startsWith('img_car'))).toEqual([]);
+
+  await press(page, 'แก้ไขข้อมูล');
+  await expect(page.getByLabel('ชื่อผู้รับ')).toHaveValue('มานี มีนา');
+});
+
+test('an insured house gets another address, whose places fit together', async ({page}) => {
+  await page.getByRole('radio', {name: 'อัคคีภัย'}).click();
+  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(2);
+  await page.getByRole('button', {name: 'ดูข้อมูล'}).last().click();
+  await press(page, 'แก้ไขข้อมูล');
+  await page.getByLabel('ที่อยู่', {exact: true}).fill('7/7 หมู่ 9');
+  await pick(page, 'แขวง/ตำบล', 'พระพุทธ');
+  await replace(page, 'ทะเบียนบ้าน *');
+  await save(page);
+
+  await expect(page.getByText('7/7 หมู่ 9').first()).toBeVisible();
+  const [{body, files}] = await standIn.requests('/system/edit-task-final-non');
+  expect(body).toMatchObject({province: 'นครราชสีมา', amphoe: 'เฉลิมพระเกียรติ', district: 'พระพุทธ', zipcode: '30230'});
+  expect(files.map(({field}) => field)).toEqual(['img_home_regis']);
+});

@@ -1,0 +1,59 @@
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {attach, fillAskedCar, newWorkSteps, pick, press} from './steps';
+
+const MENU = 'โอนโค้ด/งานใหม่';
+
+test.beforeEach(async ({page}) => {
+  await standIn.reset();
+  await signIn(page, 'KV10001');
+  for (const menu of ['เช็คเบี้ยประกัน', 'ประกันรถ', MENU]) await press(page, menu);
+});
+
+const openNewWork = (page: Page) => page.getByRole('tab', {name: 'เช็คเบี้ยงานใหม่'}).click();
+const backToList = (page: Page) => page.getByRole('button', {name: new RegExp(`^${MENU} \\(`)}).click();
+
+test('two insurers are asked for the price of a new car, with photos, and answer', async ({page}) => {
+  await openNewWork(page);
+  await press(page, 'เช็คเบี้ย');
+  for (const [, act] of newWorkSteps) await act(page);
+  await backToList(page);
+  await openNewWork(page);
+  await expect(page.getByText('ORN00001')).toBeVisible();
+  await expect(page.getByText('สยามมั่นคงประกันภัย, ภูผาประกันภัย').first()).toBeVisible();
+
+  const [sent] = await standIn.requests('/api-system/api-saveformnew_new.php');
+  expect(sent.headers.authorization).toBeUndefined();
+  expect(sent.body).toMatchObject({ordernumber_final: 'ORN00001', typeins2_n: 'ชั้น 2+ ซ่อมอู่', idcar_n: 'กก999'});
+  expect(sent.files.map(({field, size}) => [field, size > 1000])).toEqual([
+    ['filUpload1_n', true],
+    ['filUpload_camera_1_n', true],
+  ]);
+
+  await standIn.pass(3);
+  await press(page, 'โหลดใหม่');
+  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(2);
+});
+
+test('one insurer is asked to take a car over; the answer of the script is lost on the way', async ({page}) => {
+  await press(page, 'เช็คเบี้ย');
+  await pick(page, 'เลือกบริษัทประกันที่ต้องการ', 'ภูผาประกันภัย');
+  await fillAskedCar(page, 'SIAMA', 'ARUNA');
+  await attach(page, 'แนบเอกสาร 1 *');
+  await standIn.answer('/api-system/api-saveformtranfer.php', {lose: true});
+  await press(page, 'ยืนยัน');
+  await backToList(page);
+  await expect(page.getByText('ORN00001')).toHaveCount(1);
+  await expect(page.getByText('กก999-ชลบุรี')).toHaveCount(1);
+});
+
+test('a waiting request is chased, and deleted', async ({page}) => {
+  await press(page, 'ตามเบี้ย');
+  await expect(page.getByText('ตามเบี้ยสำเร็จ').last()).toBeVisible();
+  await expect(page.getByRole('button', {name: 'ตามเบี้ย'})).toHaveCount(0);
+  await expect(page.getByText('CODE00002')).toBeVisible();
+  await page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first().click();
+  await press(page, 'ลบ');
+  await expect(page.getByText('CODE00002')).toBeHidden();
+  await expect(page.getByText('CODE00005')).toBeVisible();
+});

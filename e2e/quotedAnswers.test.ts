@@ -1,0 +1,23 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {press} from './steps';
+
+test('of the quotations of several insurers the one that is seen is saved', async ({page}) => {
+  await standIn.reset();
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
+  await page.getByText('ประกันตอบกลับงานใหม่แล้ว').click();
+  await page.getByRole('radio', {name: 'ซื้อประกันอย่างเดียว'}).click();
+  await press(page, 'ออกใบเสนอราคา');
+  await expect(page.getByRole('button', {name: 'ทำรายการต่อ'})).toBeVisible();
+  await press(page, 'ไฟล์ที่ 2 จาก 3');
+  await press(page, 'บันทึกรายการ');
+  await expect(page.getByText('รอแจ้งงาน').last()).toBeVisible();
+  await expect(page.getByText('ประเสริฐ คงมั่น').first()).toBeVisible();
+
+  const asked = await standIn.requests('/quotation/generate_pdf_key');
+  expect(asked.map(({body}) => body.type).sort()).toEqual(['1', '1', '2+']);
+  const [{body}] = await standIn.requests('/system/save-plan-key');
+  const own = {company: 'ภูผาประกันภัย', type: '2+', prb: 'no', priceprb: '0', type_status: 'new'};
+  expect(body).toMatchObject(own);
+});

@@ -1,0 +1,58 @@
+import type {OpenRecord} from '@/core/types/records';
+import {day} from '../clock';
+import type {Account} from '../world/account';
+import type {OfferCase} from '../world/renewalOffer';
+import {THANACHART} from './insurers';
+import type {JobSeeds} from './jobs';
+import {members} from './members';
+
+/** The day on which a quotation was made whose policy ends in `left` days. */
+const soldFor = (left: number) => ({days: 372 - left, status: 'success', steps: 7});
+
+const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase} = {}) => ({
+  idcar: number,
+  number_car: number,
+  ...more,
+});
+
+/** Policies of an agent and of the agent's people that run out these weeks, in all the states of the renewal report. */
+export function seedRenewals(seeds: JobSeeds, agent: Account) {
+  const renewed = (number: string, left: number) => {
+    const more = plate(number);
+    seeds.motor(agent, {...soldFor(left), more});
+    const {quo_num} = seeds.jobs[seeds.jobs.length - 1];
+    seeds.motor(agent, {days: 28, status: 'success', steps: 4, more: {...more, quo_num_old: quo_num}});
+  };
+
+  seeds.motor(agent, {...soldFor(-24), more: plate('7กม4410')});
+  seeds.motor(agent, {...soldFor(-8), more: plate('9ขจ61')});
+  const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
+  seeds.other(agent, 'HOME', {...soldFor(-3), more: house});
+  seeds.motor(agent, {
+    ...soldFor(2),
+    more: plate('2กฬ8087', {reminded: day(), offerCase: {isCheaperElsewhere: true}}),
+  });
+  seeds.motor(agent, {
+    ...soldFor(6),
+    company: THANACHART,
+    more: plate('ฆธ5005', {offerCase: {takesNoInstalments: true}}),
+  });
+  const [firstname, lastname] = ['พิมพ์ลภัสสรณ์', 'เทพหัสดินทร์ ณ อยุธยาวรวงศ์'];
+  seeds.other(agent, 'PA', {
+    ...soldFor(8),
+    more: {name: `${firstname} ${lastname}`, firstname, lastname, personal: '1 คน', med: 'yes', hap: 'yes'},
+  });
+  seeds.motor(agent, {...soldFor(11), more: plate('3ฒก12', {renewal: {amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}})});
+  seeds.motor(agent, {...soldFor(12), more: plate('1ขพ6214', {offerCase: {hasNoDetails: true}})});
+  seeds.motor(agent, {...soldFor(14), more: plate('6กถ733', {renewal: {status: 'reject'}})});
+  renewed('8กฎ3311', -5);
+  renewed('4ขฉ7720', 4);
+
+  const [first, second] = members().filter(({adviser}) => adviser === agent.profile.cuscode);
+  const account = (cuscode: string): Account => ({...agent, profile: {...agent.profile, cuscode}});
+  seeds.motor(account(first.cuscode), {...soldFor(-6), more: plate('1กช2020')});
+  seeds.motor(account(first.cuscode), {...soldFor(5), more: plate('5กญ909')});
+  // Quoted by the member alone.
+  seeds.motor(account(second.cuscode), {...soldFor(9), more: plate('6ขต4545', {renewal: {filter: second.name}})});
+  seeds.other(account(second.cuscode), 'HOME', soldFor(13));
+}

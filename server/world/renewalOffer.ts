@@ -1,0 +1,59 @@
+import type {OpenRecord} from '@/core/types/records';
+import {KRUNGTHAI, logo} from '../seed/insurers';
+import {compulsoryPrice, coverClasses} from '../seed/motorOptions';
+import type {Job} from './job';
+import {paper} from './jobView';
+import {amountOf} from './money';
+
+/** In what an offer for another year differs from most. What the row itself tells otherwise stands in the job's `renewal`. */
+export interface OfferCase {
+  /** Another insurer takes the car for less. */
+  isCheaperElsewhere?: boolean;
+  /** The insurer takes no instalments, but two others do. */
+  takesNoInstalments?: boolean;
+  /** Nobody has written down what the policy covers. */
+  hasNoDetails?: boolean;
+}
+
+const offerOf = (company: string, premium: number): OpenRecord => ({
+  company,
+  company_url: logo(company),
+  amount_inc_prb: premium.toFixed(2),
+});
+
+/** What the insurer of a policy, and others, offer for the next year. */
+export function renewalOffer(job: Job): OpenRecord {
+  const {company = '', flow, renewal} = job;
+  const {isCheaperElsewhere, takesNoInstalments, hasNoDetails}: OfferCase = job.offerCase ?? {};
+  const premium = Math.round(amountOf(job.amount_inc) * 0.98);
+  const data = {...offerOf(company, premium), ...(renewal?.amount_inc_prb && {amount_inc_prb: renewal.amount_inc_prb})};
+  const common = {
+    ...data,
+    data,
+    quo_num_old: job.quo_num,
+    id_card: job.idcard,
+    oldDetail: hasNoDetails ? null : 1,
+    bill_exp: paper('renewal', job),
+  };
+  if (flow !== 'AUTO') {
+    // The customer's card of the other lines shows it as it comes.
+    const tunprakan = amountOf(job.assured_insurance_capital1).toLocaleString('en');
+    return {...common, tunprakan, assured_insurance_capital1: tunprakan};
+  }
+  return {
+    ...common,
+    number_car: `${job.number_car}-${job.carprovince}`,
+    amount_prb: compulsoryPrice(job.no_car).toFixed(2),
+    deduct: '-',
+    respon7: job.respon6,
+    data_type_company: coverClasses,
+    ...(isCheaperElsewhere && {kpi_status: 'yes', data_kpi: offerOf(KRUNGTHAI, premium * 0.93)}),
+    ...(takesNoInstalments && {
+      current_transfer_company: company,
+      transfer_company: {
+        thaisri: offerOf('ไทยศรีประกันภัย', premium * 1.01),
+        muangthai: offerOf('เมืองไทยประกันภัย', premium * 1.02),
+      },
+    }),
+  };
+}

@@ -1,0 +1,84 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import type {RenewalItem} from '@/core/records/renewal';
+import {AccorRenewal} from './AccorRenewal';
+
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
+  __esModule: true,
+  default: ({children}: {children: ReactNode}) => children,
+}));
+
+const SMS = '/report/sms_exp';
+const WARNING = 'ส่งได้เพียงวันละ 1 ครั้งเท่านั้น';
+const policy: RenewalItem = {
+  ...{quo_num: 'KV1', type_insure: '', idcar: '1กข1234', name: 'สมหญิง', date_diff: 'เหลือ 5 วัน', tel: '0812345678'},
+  ...{amount_inc_prb: '14500.5', status: 'wait', sms_status: 1, sms_today: 1},
+};
+const open = (more: object = {}, onRemind?: () => void) =>
+  openScreen(
+    () => (
+      <AccorRenewal item={{...policy, ...more}} value={[0]} onDelete={() => {}} {...{openFlashMessage, onRemind}} />
+    ),
+    {answers: {[SMS]: {}}},
+  );
+const actions = () => ['ต่ออายุ', 'ส่ง sms'].filter((name) => screen.queryByRole('button', {name}));
+
+test.each([
+  [{}, '14,500.50 บาท', ['ต่ออายุ', 'ส่ง sms']],
+  [{sms_status: 0}, '14,500.50 บาท', ['ต่ออายุ']],
+  [{status: 'success'}, '14,500.50 บาท', []],
+  [{amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}, 'ติดต่อเจ้าหน้าที่', []],
+])('a policy with %j costs "%s" next year and offers %j', async (more, price, offered) => {
+  await open(more);
+  expect(screen.getByText(price)).toBeTruthy();
+  expect(actions()).toEqual(offered);
+});
+
+test.each([
+  ['ประกันรถ', 'เลขทะเบียน'],
+  [null, 'เลขทะเบียน'],
+  ['ประกันบ้าน', 'ประเภทประกัน'],
+  [undefined, 'ประเภทประกัน'],
+])('a policy of the line %j begins with "%s"', async (type_insure, label) => {
+  await open({type_insure});
+  const labels = ['เลขทะเบียน', 'ประเภทประกัน'].filter((text) => screen.queryByText(text));
+  expect(labels).toEqual([label]);
+});
+
+test('the card unfolds by its button and leads to the renewal', async () => {
+  const app = await open();
+  await app.press('ซ่อนรายละเอียด');
+  expect([actions(), screen.queryByText('081-234-5678')]).toEqual([[], null]);
+  await app.press('ดูรายละเอียด');
+  await app.press('ต่ออายุ');
+  expect(app.moves).toEqual([['route', 'DetailExp', {item: policy}]]);
+});
+
+test('a customer is reminded once a day, however often the button is pressed', async () => {
+  const onRemind = jest.fn();
+  const app = await open({}, onRemind);
+  for (const failure of [{success: false, message: 'เบอร์ไม่ถูกต้อง'}, 'NETWORK_ERROR']) {
+    app.answers[SMS] = failure;
+    await app.press('ส่ง sms');
+  }
+  expect(app.messages).toEqual(['เบอร์ไม่ถูกต้อง', expect.any(String)]);
+  expect(onRemind).not.toHaveBeenCalled();
+
+  app.answers[SMS] = {};
+  fireEvent.press(screen.getByRole('button', {name: 'ส่ง sms'}));
+  fireEvent.press(screen.getByRole('button', {name: 'ส่ง sms'}));
+  await app.settle();
+  await app.press('ส่ง sms');
+  expect(app.messages.slice(2)).toEqual(['ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว', WARNING]);
+  expect(onRemind).toHaveBeenCalledTimes(1);
+  expect(app.requests).toHaveLength(3);
+  expect(app.requests[2]).toEqual({path: SMS, body: policy});
+});
+
+test.each([0, '0', false])('nobody is reminded again while `sms_today` is %j', async (sms_today) => {
+  const app = await open({sms_today});
+  await app.press('ส่ง sms');
+  expect([app.messages, app.requests]).toEqual([[WARNING], []]);
+});

@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {ActivityIndicator, Image, StyleSheet} from 'react-native';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {Row, Touchable} from '@/components/layout';
+import {JobCard} from '@/components/rows/JobCard';
+import {SwipeRow} from '@/components/rows/SwipeRow';
+import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {withValue} from '@/core/lib/text/displayText';
+import {route} from '@/core/navigation/navigate';
+import {SEND_SMS_EXP} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {RenewalItem} from '@/core/records/renewal';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {type IconName, icon} from '@/core/theme/icons';
+import type {DisplayRow} from '@/core/types/tables';
+import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
+import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
+import {useFold} from '@/dialogs/cards/frame/useFold';
+import {Text} from '@/platform/Text';
+import {renewalRows} from './renewalRows';
+
+interface AccorRenewalProps {
+  item: RenewalItem;
+  /** [0] shows the card open at first. */
+  value?: readonly number[];
+  onDelete: (item: RenewalItem) => void;
+  openFlashMessage: (message: FlashMessage) => void;
+  /** Told once the customer was reminded, so that a list knows it when it draws the card anew. */
+  onRemind?: (item: RenewalItem) => void;
+}
+
+/** In place of a price the server may say whom to ask for it. */
+const mustBeAsked = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).includes('ติดต่อ');
+
+const asText = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;
+
+interface ActionProps {
+  picture: IconName;
+  title: string;
+  isBusy?: boolean;
+  onPress: () => void;
+}
+
+const Action = ({picture, title, isBusy, onPress}: ActionProps) => (
+  <Touchable onPress={onPress} disabled={isBusy} aria-busy={isBusy} style={styles.action}>
+    {isBusy ? (
+      <ActivityIndicator color={color.red_main} style={styles.picture} />
+    ) : (
+      <Image source={icon[picture]} style={styles.picture} />
+    )}
+    <Text style={styles.caption}>{title}</Text>
+  </Touchable>
+);
+
+/** A policy that runs out: it can be renewed, its customer reminded once a day, and the entry deleted. */
+export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRemind}: AccorRenewalProps) {
+  const fold = useFold(value);
+  const [canRemind, setCanRemind] = useState(() => ![0, '0', false].includes(item.sms_today as number));
+  const request = useRequest();
+  const warn = (header: string) => openFlashMessage({type: 'warn', header});
+
+  const reminder = useBusy(async () => {
+    if (!canRemind) return warn('ส่งได้เพียงวันละ 1 ครั้งเท่านั้น');
+    await request(
+      () => POST(SEND_SMS_EXP, item),
+      () => {
+        setCanRemind(false);
+        onRemind?.(item);
+        openFlashMessage({type: 'success', header: 'ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว'});
+      },
+      {tell: warn},
+    );
+  });
+
+  const {always, opened} = renewalRows(item.type_insure);
+  const isPriced = Boolean(item.amount_inc_prb) && !mustBeAsked(item);
+  return (
+    <SwipeRow onDelete={() => onDelete(item)}>
+      <JobCard item={item} rows={always} title={fold.isOpen ? 'ซ่อนรายละเอียด' : 'ดูรายละเอียด'} onPress={fold.toggle}>
+        <FoldBody fold={fold}>
+          <CardDivider />
+          {opened.map((row) => (
+            <LabelRow key={row.label} item={withValue(row.format === 'money' && !isPriced ? asText(row) : row, item)} />
+          ))}
+          {item.status === 'wait' && !mustBeAsked(item) && (
+            <Row style={styles.actions}>
+              <Action picture="btn_exp" title="ต่ออายุ" onPress={() => route('DetailExp', {item})} />
+              {!!item.sms_status && (
+                <Action picture="btn_sms" title="ส่ง sms" isBusy={reminder.isBusy} onPress={reminder.run} />
+              )}
+            </Row>
+          )}
+        </FoldBody>
+      </JobCard>
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: {gap: normalize(32), marginTop: normalize(6)},
+  action: {alignItems: 'center', minWidth: normalize(72)},
+  picture: {width: normalize(28), height: normalize(28)},
+  caption: {...fontStyle.Medium16, color: color.gray},
+});

@@ -1,0 +1,14 @@
+import {JobCard} from '@/components/rows/JobCard';
+import {memoRow} from '@/components/rows/memoRow';
+import {route} from '@/core/navigation/navigate';
+import type {RenewalItem} from '@/core/records/renewal';
+import {renewalRows} from '@/dialogs/cards/followup/renewalRows';
+
+/** A team member's policy that runs out. Its offer may be for someone else. */
+export const RenderRenewal = memoRow(({item}: {item: RenewalItem}) => (
+  <JobCard
+    item={item}
+    rows={renewalRows(item.type_insure).always}
+    onPress={item.filter ? undefined : () => route('DetailExp', {item})}
+  />
+));

@@ -1,0 +1,107 @@
+import {type ReactElement, type ReactNode, useMemo, useRef, useState} from 'react';
+import {ButtonFilterDate} from '@/components/buttons/ButtonFilterDate';
+import {Tabbar} from '@/components/headers/Tabbar';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {Content} from '@/components/layout';
+import {useSearchedRows} from '@/components/lists/useSearchedRows';
+import {WorkList} from '@/components/lists/WorkList';
+import {useLoad} from '@/components/screen/useLoad';
+import {delay} from '@/core/clock';
+import {listOf} from '@/core/forms/given';
+import {dateText} from '@/core/lib/dates/dates';
+import type {Routes} from '@/core/navigation/routes';
+import {GET_REPORT_EXP} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {RenewalItem} from '@/core/records/renewal';
+
+/** By the word that the time left contains. */
+const dayStates = [
+  {title: 'ยังไม่เกินกำหนด', word: 'เหลือ'},
+  {title: 'เกินกำหนด', word: 'ขาดต่อ'},
+];
+
+const searched = {codes: ['quo_num', 'idcar'], names: ['name']};
+
+/**
+ * The policies of a month that run out. They are narrowed by their day, or by a search; where there are tabs, a search
+ * finds only what the chosen one holds. What the user chooses last takes back what it doesn't go with.
+ */
+export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasTabs: boolean) {
+  const [tab, setTab] = useState(0);
+  const [day, setDay] = useState('');
+  const hasLoaded = useRef(false);
+  const {result, load, change, isLoading, hasFailed} = useLoad(async () => {
+    // The server may still be taking in what was just deleted.
+    if (hasLoaded.current) await delay();
+    hasLoaded.current = true;
+    const answer = await POST(GET_REPORT_EXP, {filter, date_filter, type});
+    return {...answer, result: listOf(answer.result as readonly RenewalItem[])};
+  });
+
+  const rows = useMemo(() => {
+    const all = result ?? [];
+    if (day) return all.filter(({date_exp}) => date_exp === day);
+    return hasTabs ? all.filter(({date_diff}) => date_diff?.includes(dayStates[tab].word)) : all;
+  }, [result, day, hasTabs, tab]);
+  const {found, searches, bar, clear, reload} = useSearchedRows(rows, load, searched);
+
+  return {
+    rows: found,
+    isLoading,
+    hasFailed,
+    change,
+    reload() {
+      setDay('');
+      reload();
+    },
+    day,
+    onFilterDate(_: string, date?: Date) {
+      setDay(date ? dateText(date) : '');
+      clear();
+    },
+    tab: hasTabs ? tab : undefined,
+    onTab(position: number) {
+      setTab(position);
+      setDay('');
+      clear();
+    },
+    searches,
+    bar: {
+      ...bar,
+      onChangeText(text: string) {
+        setDay('');
+        bar.onChangeText(text);
+      },
+    },
+  };
+}
+
+interface RenewalListProps {
+  renewals: ReturnType<typeof useRenewals>;
+  /** Draws a memoised row. */
+  renderRow: (item: RenewalItem) => ReactElement;
+  emptyLabel: string;
+  /** Stands above the rows. */
+  children?: ReactNode;
+}
+
+export const RenewalList = ({renewals, renderRow, emptyLabel, children}: RenewalListProps) => (
+  <Content>
+    {renewals.tab !== undefined && (
+      // A day is looked up in both tabs.
+      <Tabbar index={renewals.day ? -1 : renewals.tab} item={dayStates} onPress={renewals.onTab} />
+    )}
+    <InputSearch key={renewals.searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...renewals.bar} />
+    {children}
+    <WorkList
+      rows={renewals.rows}
+      keyOf={({quo_num}) => quo_num}
+      renderRow={renderRow}
+      isLoading={renewals.isLoading}
+      hasFailed={renewals.hasFailed}
+      onRefresh={renewals.reload}
+      emptyLabel={emptyLabel}
+    />
+    <ButtonFilterDate refs="filter_date" value={renewals.day} titleDate="ดูตามวันที่" onPress={renewals.onFilterDate} />
+  </Content>
+);

@@ -1,0 +1,120 @@
+import {useRef, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {ButtonChangeExp} from '@/components/buttons/ButtonRank';
+import {Blank} from '@/components/display/Blank';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {Form} from '@/components/inputs/Form';
+import {ContentScrollView} from '@/components/layout';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {route} from '@/core/navigation/navigate';
+import {GET_REPORT_EXP, GET_YEAR} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {RenewalSummary} from '@/core/records/renewal';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import type {FieldOption} from '@/core/types/form';
+import type {SheetHandle} from '@/core/types/sheets';
+import {form_input_exp} from '@/forms/jobs/smallForms';
+import {Text} from '@/platform/Text';
+import {ProgressRing} from './ProgressRing';
+import {ReportListExp} from './ReportListExp';
+import {dateFilter, renewedPercent, thisMonth, withChoice} from './renewalPeriod';
+
+/** The user's own renewals; the server knows those of their team, too. */
+const FILTER = 'ตัวเอง';
+
+const modes = {
+  percentage: {colors: ['#FF9898', '#F14D51'], next: 'ดูสัดส่วนรายการ'},
+  count: {colors: ['#58B9BB', '#79E29B'], next: 'ดูสัดส่วนเปอร์เซ็น'},
+} as const;
+
+/** How many of the policies that run out in a month are renewed. */
+const ReportNoti = () => {
+  const [period, setPeriod] = useState(() => thisMonth());
+  const [choices, setChoices] = useState<Record<string, readonly FieldOption[] | undefined>>();
+  const [mode, setMode] = useState<keyof typeof modes>('percentage');
+  const sheet = useRef<SheetHandle>(null);
+  const date_filter = dateFilter(period);
+
+  const {result, load, isLoading, hasFailed, message} = useLoad(
+    async () => {
+      if (!choices) {
+        const answer = await GET(GET_YEAR);
+        if (!answer.success) return {...answer, result: undefined};
+        setChoices(answer.result);
+      }
+      return POST(GET_REPORT_EXP, {filter: FILTER, date_filter});
+    },
+    // A policy may have been renewed or deleted meanwhile.
+    {about: date_filter, onFocus: true},
+  );
+  const figures = result as RenewalSummary | undefined;
+  const percent = renewedPercent({...figures});
+
+  return (
+    <ContentScrollView>
+      <HeadLine title="สัดส่วนงานต่ออายุ" />
+      <View style={styles.period}>
+        {form_input_exp.map((field) => (
+          <Form
+            key={field.id}
+            item={field}
+            value={{...period}}
+            onPress={(box, data) => sheet.current?.open(box, choices?.[String(data)])}
+          />
+        ))}
+      </View>
+      {!figures && !isLoading ? (
+        <LoadFailed onRetry={load} hint={message} />
+      ) : (
+        <>
+          {hasFailed && !isLoading && (
+            <View style={styles.notice}>
+              <LoadNotice onRetry={load} />
+            </View>
+          )}
+          <ProgressRing fraction={percent / 100} colors={modes[mode].colors}>
+            {figures ? (
+              <>
+                <Text style={styles.share}>
+                  {mode === 'percentage' ? `${Math.round(percent)}%` : figures.total_success}
+                </Text>
+                <Text style={styles.caption}>ต่อแล้ว</Text>
+              </>
+            ) : (
+              <ActivityIndicator size="large" color={color.red_main} aria-label="กำลังโหลด" />
+            )}
+          </ProgressRing>
+          <View style={styles.mode}>
+            <ButtonChangeExp
+              title={modes[mode].next}
+              onPress={() => setMode(mode === 'percentage' ? 'count' : 'percentage')}
+            />
+          </View>
+          <ReportListExp data={figures} onPress={(type) => route('SelfExp', {filter: FILTER, date_filter, type})} />
+        </>
+      )}
+      <Blank />
+      <SelectForm
+        ref={sheet}
+        answers={{month: period.monthValue, year: period.yearValue}}
+        fnCallback={(field, option) => setPeriod((before) => withChoice(before, field, option))}
+      />
+    </ContentScrollView>
+  );
+};
+
+export default screenWrapper()(ReportNoti);
+
+const styles = StyleSheet.create({
+  period: {width: '80%', alignSelf: 'center', marginVertical: normalize(14)},
+  notice: {marginBottom: normalize(14)},
+  mode: {alignItems: 'center', marginVertical: normalize(10)},
+  share: {fontFamily: fontType.bold, fontSize: size.s45, color: color.black},
+  caption: {...fontStyle.Medium20, color: color.gray},
+});

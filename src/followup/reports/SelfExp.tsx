@@ -1,0 +1,44 @@
+import {memoRow} from '@/components/rows/memoRow';
+import {SwipeHint} from '@/components/rows/SwipeRow';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {getParams} from '@/core/navigation/navigate';
+import {DELETE_EXP} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {RenewalItem} from '@/core/records/renewal';
+import {AccorRenewal} from '@/dialogs/cards/followup/AccorRenewal';
+import {RenewalList, useRenewals} from './RenewalList';
+
+const RenewalRow = memoRow(AccorRenewal);
+
+/** The user's own policies that run out: all of a month, or those that are renewed, or still to be renewed. */
+const SelfExp = (props: ScreenProps) => {
+  const question = getParams<'SelfExp'>(props);
+  const renewals = useRenewals(question, question.type === 'wait');
+  const remove = useRequest(props);
+
+  const onDelete = ({quo_num}: RenewalItem) =>
+    remove(
+      async () => {
+        const answer = await GET(DELETE_EXP(quo_num));
+        // What is refused may have been done elsewhere.
+        renewals.reload();
+        return answer;
+      },
+      () => renewals.change((rows) => rows.filter((row) => row.quo_num !== quo_num)),
+    );
+  const onRemind = ({quo_num}: RenewalItem) =>
+    renewals.change((rows) => rows.map((row) => (row.quo_num === quo_num ? {...row, sms_today: 0} : row)));
+
+  return (
+    <RenewalList
+      renewals={renewals}
+      renderRow={(item) => <RenewalRow {...{item, onDelete, onRemind}} openFlashMessage={props.openFlashMessage} />}
+      emptyLabel="ไม่มีรายการ"
+    >
+      <SwipeHint />
+    </RenewalList>
+  );
+};
+
+export default screenWrapper()(SelfExp);

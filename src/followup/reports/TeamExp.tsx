@@ -1,0 +1,23 @@
+import {useRoute} from '@react-navigation/native';
+import {currentTime} from '@/core/clock';
+import {dateText} from '@/core/lib/dates/dates';
+import {getParams} from '@/core/navigation/navigate';
+import {RenderRenewal} from './RenderRenewal';
+import {RenewalList, useRenewals} from './RenewalList';
+
+/** The policies of the user's team that run out. A notice leads here without a question. */
+export default function TeamExp() {
+  const {
+    filter = 'ลูกทีมติดตัว',
+    date_filter = dateText(currentTime(), 'YYYY-MM'),
+    type = 'wait',
+  } = getParams<'TeamExp'>({route: useRoute()});
+  const renewals = useRenewals({filter, date_filter, type}, true);
+  return (
+    <RenewalList
+      renewals={renewals}
+      renderRow={(item) => <RenderRenewal item={item} />}
+      emptyLabel="ไม่มีรายงานเตือนการต่ออายุ"
+    />
+  );
+}

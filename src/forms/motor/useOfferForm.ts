@@ -1,0 +1,35 @@
+import type {ValueMap} from '@/core/types/form';
+import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {data_installments} from '@/forms/payment/payment';
+import {HIDDEN_INSTALMENTS, type InstalmentTableOptions, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
+
+interface OfferFormOptions extends Pick<InstalmentTableOptions, 'carOf' | 'equalUpTo'> {
+  /** What the choice of instalments was made for. With anything else it is taken back. */
+  madeFor(values: ValueMap): readonly unknown[];
+  /** Gives what else changes with an answer, to be laid over it; `false` refuses it. */
+  onChange?(change: FieldChange, values: ValueMap): ValueMap | false | undefined;
+}
+
+/** How an insurer's offer for a car becomes a quotation: with compulsory cover, a discount, instalments. */
+export function useOfferForm(start: ValueMap, options: OfferFormOptions): FormScreen {
+  const {madeFor, onChange, ...table} = options;
+  const changeInstalments = useInstalmentTable({...table, conditions: 'sent', keepsCondition: true});
+  const screen: FormScreen = useFormScreen(
+    {prb: 'yes', discount: '', ...HIDDEN_INSTALMENTS, data_install: data_installments, ...start},
+    {
+      stores: 'value',
+      onChange(change, values) {
+        const {ref, value} = change;
+        if (ref === 'discount') return Number.isNaN(Number(value)) ? false : undefined;
+        const patch = onChange?.(change, values) ?? changeInstalments(change, values, screen);
+        if (patch === false) return false;
+        const next = {...values, [ref]: value, ...patch};
+        if (String(madeFor(next)) === String(madeFor(values))) return patch;
+        // Also when the server is still asked on which conditions they can be had.
+        const hidden = changeInstalments({ref: 'show_ins', value: 'no', field: {}}, values, screen);
+        return {...patch, ...hidden};
+      },
+    },
+  );
+  return screen;
+}

@@ -1,0 +1,121 @@
+import {openScreen} from '@test/openScreen';
+import {postalTable} from '@test/postalTable';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {onPickerPicture} from '@/core/device/pictures';
+import type {OpenRecord} from '@/core/types/records';
+import EditDetail from './EditDetail';
+import EditDetailNon from './EditDetailNon';
+
+jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
+
+const [DETAIL, DETAIL_NON] = ['/payment/get_detail_edit', '/payment/get_detail_edit_non'];
+const [SAVE, SAVE_NON] = ['/system/edit-task-final', '/system/edit-task-final-non'];
+const PLACES = '/address/getProvinces';
+const BUTTON = 'บันทึกข้อมูล';
+
+const file = (name: string) => ({name, type: 'image/jpeg', uri: `https://kuv.test/${name}`});
+const stored = {
+  ...{title: 'นาง', name: 'สมหญิง', lastname: 'ใจดี', tel: '0812345678', id_card: '1101700203451', number_car: '1กข1234'},
+  ...{birth_day: '05', birth_month: '02', birth_year: '2533', id_motor1: 'EN1', id_motor2: 'MR1', carprovince: ''},
+  ...{address: '1/2', province: 'ก', amphoe: 'สวน', district: 'บางนา', zipcode: '10002', sendtype: 'ที่อยู่ตามกรมธรรม์'},
+  ...{img_idcard: file('id.jpg'), img_copy_car: file('book.jpg')},
+};
+
+const known: OpenRecord = {
+  [DETAIL]: stored,
+  [PLACES]: {provinces: postalTable(['ก', 'สวน', 'บางนา', '10002'])},
+  '/default/work1': {data_title: [{label: 'นาง', type: 'บุคคลทั่วไป'}]},
+  [SAVE]: {},
+  [SAVE_NON]: {},
+};
+const open = (answers = {}, Screen = EditDetail) =>
+  openScreen(Screen, {params: {quo_num: 'KV1'}, answers: {...known, ...answers}});
+
+async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name: string) {
+  const picture = {name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`};
+  jest.mocked(onPickerPicture).mockImplementationOnce(async (info, onPicked) => onPicked?.(picture, info!));
+  for (const target of [tile, 'เลือกรูปภาพ', 'เลือกภาพ']) await app.press(target);
+}
+
+test('a corrected job is saved once, with what was replaced, and the followed job comes back', async () => {
+  const app = await open();
+  await app.type('เลขเครื่องยนต์', '2kd-77');
+  await replace(app, 'สำเนารถ *', 'new.jpg');
+  await replace(app, 'เลขไมล์', 'miles.jpg');
+  const button = screen.getByRole('button', {name: BUTTON});
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await app.settle();
+  const sent = app.requests.slice(3);
+  expect(sent.map(({path}) => path)).toEqual([SAVE]);
+  expect(sent[0].body).toMatchObject({
+    ...{quo_num: 'KV1', id_motor1: '2KD-77', img_idcard: '', img_copy_car: 'new.jpg', img_car9: 'miles.jpg'},
+  });
+  expect(sent[0].body).not.toHaveProperty('img_car1');
+  expect(app.moves).toEqual([['goBack']]);
+});
+
+test.each([
+  ['refused', {success: false, message: 'งานนี้ไม่สามารถแก้ไขได้แล้ว'}, 'งานนี้ไม่สามารถแก้ไขได้แล้ว'],
+  ['lost', 'NETWORK_ERROR', expect.any(String)],
+])('a %s correction is told, stays as it is typed and can be sent again', async (_, answer, message) => {
+  const app = await open({[SAVE]: answer});
+  await app.type('ชื่อ', 'สมศรี');
+  await app.press(BUTTON);
+  expect([app.messages, app.moves]).toEqual([[message], []]);
+  app.answers[SAVE] = {};
+  await app.press(BUTTON);
+  expect(app.requests.at(-1)?.body).toMatchObject({name: 'สมศรี'});
+  expect(app.moves).toEqual([['goBack']]);
+});
+
+const refusal = {success: false, result: null, message: 'ไม่พบข้อมูล'};
+test.each([
+  [DETAIL, refusal, 'ไม่พบข้อมูล'],
+  [PLACES, refusal, 'ไม่พบข้อมูล'],
+  ['/default/work1', refusal, 'ไม่พบข้อมูล'],
+  [DETAIL, {...refusal, success: true}, 'โหลดข้อมูลไม่สำเร็จ'],
+])('without what %s tells there is no form, but another try: %j', async (path, answer, message) => {
+  const app = await open({[path]: answer});
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(screen.queryByText(BUTTON)).toBeNull();
+  app.answers[path] = known[path];
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
+});
+
+test.each([
+  ['HOME', 'สถานที่ตั้ง ที่ทำประกัน', 'ที่อยู่ตามสถานที่ตั้ง', true],
+  ['RISK', 'สถานที่ตั้ง ที่ทำประกัน', 'ที่อยู่ตามสถานที่ตั้ง', true],
+  ['PA', 'ที่อยู่หน้ากรมธรรม์', 'ที่อยู่ตามกรมธรรม์', false],
+])('%s has the card "%s" with the choice %s, and a house registration: %s', async (flow, title, choice, hasHouse) => {
+  const app = await open({[DETAIL_NON]: {...stored, flow, sendtype: choice}}, EditDetailNon);
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.getByRole('radio', {name: choice})).toBeChecked();
+  expect(screen.queryByRole('button', {name: 'ทะเบียนบ้าน *'}) !== null).toBe(hasHouse);
+  for (const ofCars of ['ข้อมูลรถยนต์', 'รูปถ่ายรถยนต์']) expect(screen.queryByText(ofCars)).toBeNull();
+  await replace(app, 'ใบคำขอ2', 'page2.jpg');
+  await app.press(BUTTON);
+  const {path, body} = app.requests.at(-1)!;
+  expect(path).toBe(SAVE_NON);
+  expect(Object.keys(body).slice(0, 5)).toEqual([
+    'quo_num',
+    'img_home_regis',
+    'img_idcard',
+    'img_other',
+    'img_request2',
+  ]);
+  expect(body).not.toHaveProperty('idcar');
+});
+
+test('a tile without a picture says so, and a document opens outside the app', async () => {
+  const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(true);
+  const uri = 'https://kuv.test/old.pdf';
+  const app = await open({[DETAIL]: {...stored, img_old_ins: {name: 'old.pdf', type: 'application/pdf', uri}}});
+  for (const tile of ['ส่วนลดกล้อง', 'กรมธรรม์เดิม']) {
+    await app.press(tile);
+    await app.press('ดูรูปภาพ');
+  }
+  expect(app.messages).toEqual(['ไม่มีรูปภาพ']);
+  expect(openURL).toHaveBeenCalledWith(uri);
+});

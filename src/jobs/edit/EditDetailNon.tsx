@@ -1,0 +1,28 @@
+import {EDIT_WORK_NON, GET_DETAIL_EDIT_NON} from '@/core/net/endpoints';
+import {checkStateEditWorkNon} from '@/forms/fields/requiredKeys';
+import {form_work_2non, form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
+import {addressCard} from '../step1/addressCard';
+import {attachedTiles} from './attachedTiles';
+import {editScreen} from './editScreen';
+
+const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
+const [ofProperty, ofOthers] = [form_work_non_home, form_work_non_file].map((form) => ({
+  title: 'รูปถ่ายเอกสาร',
+  form: attachedTiles(form, checkStateEditWorkNon),
+}));
+
+/** Corrects a job of any other line. Only buildings have a house registration. */
+export default editScreen({
+  detail: GET_DETAIL_EDIT_NON,
+  save: EDIT_WORK_NON,
+  needed: checkStateEditWorkNon,
+  cards: (answers) =>
+    ['HOME', 'RISK'].includes(answers.flow)
+      ? [addressCard(answers, property), ofProperty]
+      : [addressCard(answers), ofOthers],
+  files: {
+    documents: ['img_home_regis', 'img_idcard', 'img_other'],
+    photos: [1, 2, 3, 4].map((page) => `img_request${page}`),
+  },
+  isMotor: false,
+});

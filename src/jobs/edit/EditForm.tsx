@@ -1,0 +1,106 @@
+import {useRef} from 'react';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
+import {RBEditPicture} from '@/components/sheets/RBEditPicture';
+import {RBPreviewFileEdit, type RBPreviewFileEditHandle} from '@/components/sheets/RBPreviewFileEdit';
+import type {FieldSheetHandle} from '@/components/sheets/TileSheet';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {partsToFormData} from '@/core/lib/files';
+import {goBack} from '@/core/navigation/navigate';
+import type {Path} from '@/core/net/endpoints';
+import {UPLOAD} from '@/core/net/request';
+import type {PickedFile} from '@/core/types/files';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {type FormCard, FormCards} from '@/forms/fields/FormCards';
+import {companyName} from '@/forms/fields/holder';
+import type {RequiredKeys} from '@/forms/fields/requiredKeys';
+import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_edit_work1} from '@/forms/jobs/job';
+import {openLink} from '@/platform/openLink';
+import {onNoDistricts} from '../step1/addressCard';
+import type {LoadedJob} from '../step1/policyHolder';
+import {type EditedFiles, editParts} from './editParts';
+import {correction, isCompany, isCorrected, startAnswers} from './editRules';
+
+/** What differs between the lines of insurance. */
+export interface EditSettings {
+  /** Takes the corrected job. */
+  save: Path;
+  /** The answers that a job can't do without. */
+  needed: RequiredKeys;
+  /** Answers for a job that has none. */
+  start?: ValueMap;
+  /** What stands below the policy holder. */
+  cards: (answers: ValueMap) => readonly FormCard[];
+  files: EditedFiles;
+  isMotor: boolean;
+}
+
+const NAMES = 1;
+const companyForm = form_edit_work1.map((entry, place) => (place === NAMES ? companyName('tel') : entry));
+
+interface EditFormProps extends ScreenProps {
+  quo_num: string;
+  job: LoadedJob;
+  settings: EditSettings;
+  /** Scrolls to a height of the page. */
+  reveal: (y: number) => void;
+}
+
+export function EditForm({quo_num, job, settings, reveal, ...screen}: EditFormProps) {
+  const {save, needed, start, cards, files, isMotor} = settings;
+  const request = useRequest(screen);
+  const menu = useRef<FieldSheetHandle>(null);
+  const picker = useRef<PicturePickerHandle>(null);
+  const preview = useRef<RBPreviewFileEditHandle>(null);
+
+  const onChange = (change: FieldChange, answers: ValueMap) => {
+    if (change.ref === 'sendtype') animationSlide();
+    return correction(change, job, answers);
+  };
+  const form = useFormScreen(() => startAnswers(job, needed, start), {
+    // Engine numbers and names of companies have dashes.
+    asTyped: true,
+    onChange,
+    onNoOptions: onNoDistricts,
+    onFile: (field) => menu.current?.open(field),
+  });
+
+  const show = ({ref = '', label}: FormField) => {
+    const file: PickedFile | undefined = form.newest()[ref];
+    if (!file) return screen.openFlashMessage({type: 'warn', header: 'ไม่มีรูปภาพ'});
+    // The sheet shows pictures only.
+    if (file.type === 'application/pdf') return openLink(file.uri);
+    preview.current?.open(file, label);
+  };
+  const {run: send} = useBusy(() =>
+    request(
+      () => UPLOAD(save, partsToFormData(editParts(quo_num, form.newest(), files, isMotor))),
+      // The followed job below loads anew.
+      () => goBack(),
+      {loading: 'กำลังทำรายการ'},
+    ),
+  );
+
+  const holder = {title: 'ข้อมูลลูกค้า', form: isCompany(form.values) ? companyForm : form_edit_work1};
+  return (
+    <>
+      <FormCards
+        cards={[holder, ...cards(form.values)]}
+        screen={form}
+        isComplete={isCorrected(form.values, needed)}
+        reveal={reveal}
+        title="บันทึกข้อมูล"
+        onNext={send}
+      />
+      <RBEditPicture
+        ref={menu}
+        fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : show(field))}
+      />
+      <PicturePicker ref={picker} onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
+      <RBPreviewFileEdit ref={preview} />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import {birthDate} from '@/core/lib/dates/birthDate';
+import type {FormPart} from '@/core/lib/files';
+import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {ValueMap} from '@/core/types/form';
+import {anotherAddress} from '../address/deliveryAddress';
+import {deliveryParts} from '../step2/motorParts';
+import {isCompany} from './editRules';
+
+/** The pictures that go with a kind of jobs. Those that came from the server stay there and never travel back. */
+export interface EditedFiles {
+  /** Each has its part, an empty one as long as the server's own picture holds. */
+  documents: readonly string[];
+  /** They have a part only when they are new. */
+  photos: readonly string[];
+}
+
+/** Only the pickers tell the kind of a file. */
+const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undefined)?.file);
+
+/** A corrected job as the server takes it. */
+export function editParts(quo_num: string, answers: ValueMap, files: EditedFiles, isMotor: boolean): FormPart[] {
+  const held = (...keys: string[]): FormPart[] => keys.map((key) => [key, answers[key]]);
+  const plain = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
+  const parts: FormPart[] = [
+    ['quo_num', quo_num],
+    ...files.documents.map((ref): FormPart => [ref, isNew(answers[ref]) ? answers[ref] : '']),
+    ...held(...files.photos.filter((ref) => isNew(answers[ref]))),
+    ...held('title', 'name'),
+    ['lastname', isCompany(answers) ? '' : answers.lastname],
+    ...(isMotor ? held('id_motor1', 'id_motor2') : []),
+    ...held('sendtype', 'address', 'province', 'zipcode', 'amphoe', 'district'),
+    ['birthDate', birthDate(answers)],
+    plain('tel'),
+    plain('id_card'),
+    ...(isMotor ? [plain('idcar', 'number_car')] : []),
+    ...(answers.sendtype === anotherAddress ? deliveryParts(answers) : []),
+  ];
+  return parts.map(([name, value]) => [name, value ?? '']);
+}

@@ -1,0 +1,106 @@
+import {postalTable} from '@test/postalTable';
+import type {ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {checkStateEditWork} from '@/forms/fields/requiredKeys';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {correction, isCorrected, startAnswers} from './editRules';
+
+// Two provinces have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts.
+const table = postalTable(
+  ['ก', 'เมือง', 'ในเมือง', '10001'],
+  ['ก', 'เมือง', 'บางนา', '10002'],
+  ['ก', 'สวน', 'บางนา', '10002'],
+  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
+  ['ข', 'เมือง', 'ในเมือง', '20002'],
+);
+const lists = {
+  data_title: [
+    {label: 'นาง', type: 'บุคคลทั่วไป'},
+    {label: 'บริษัท', type: 'นิติบุคคล'},
+  ],
+};
+const stored = {
+  ...{title: 'นาง', name: 'สมหญิง', lastname: 'ใจดี', tel: '0812345678', id_card: '1101700203451', number_car: '1กข1234'},
+  ...{birth_day: '05', birth_month: '02', birth_year: '2533', id_motor1: 'EN1', id_motor2: 'MR1'},
+  ...{address: '1/2', province: 'ก', amphoe: 'สวน', district: 'บางนา', zipcode: '10002', sendtype: 'ที่อยู่ตามกรมธรรม์'},
+  ...{img_idcard: {uri: 'id.jpg'}, img_copy_car: {uri: 'book.jpg'}},
+};
+const job = (more: OpenRecord = {}) => ({detail: {...stored, ...more}, lists, table});
+const start = (more?: OpenRecord) => startAnswers(job(more), checkStateEditWork);
+const change = (ref: string, value: unknown, option?: OpenRecord): FieldChange => ({ref, value, field: {}, option});
+
+const namesIn = (answers: ValueMap | undefined, key: string) =>
+  answers?.[`data_${key}s`]?.map((row: OpenRecord) => row[key]);
+const places = (answers: ValueMap | undefined) =>
+  ['province', 'amphoe', 'district', 'zipcode'].map((key) => answers?.[key]).join(' ');
+
+test('numbers are shown as people write them', () => {
+  expect(start({tel_new: '0899999999'})).toMatchObject({
+    tel: '081-234-5678',
+    tel_new: '089-999-9999',
+    id_card: '1-1017-00203-45-1',
+    number_car: '1กข-1234',
+  });
+});
+
+test.each([
+  ['a whole job', {}, true],
+  ['a plate without its province, which nobody asks for', {carprovince: ''}, true],
+  ['a person without a last name', {lastname: null}, false],
+  ['a company', {title: 'บริษัท', name: 'บริษัท ก จำกัด', lastname: null}, true],
+  ['a short phone number', {tel: '081234567'}, false],
+  ['no copy of the car book', {img_copy_car: null}, false],
+  ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
+])('%s can be saved: %j %s', (_, more, isWhole) => {
+  expect(isCorrected(start(more), checkStateEditWork)).toBe(isWhole);
+});
+
+test('the name of a company is one, also when it was stored in two parts', () => {
+  expect(start({title: 'บริษัท', name: 'สยาม', lastname: 'จำกัด'})).toMatchObject({name: 'สยาม จำกัด', lastname: ''});
+});
+
+test.each([
+  ['its postcode', {}, ['เมือง', 'สวน'], ['บางนา']],
+  ['its postcode, all around its district', {amphoe: 'เมือง'}, ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
+  ['its postcode, when its district is written otherwise', {amphoe: 'เขตสวน'}, ['เมือง', 'สวน'], ['บางนา', 'บางนา']],
+  [
+    'the country, when nobody knows its postcode',
+    {zipcode: '99999'},
+    ['เมือง, ก', 'สวน, ก', 'เมือง, ข'],
+    ['ในเมือง, เมือง, ก', 'บางนา, เมือง, ก', 'บางนา, สวน, ก', 'ท่าใหม่, เมือง, ข', 'ในเมือง, เมือง, ข'],
+  ],
+])('an address keeps its names and offers the places of %s', (_, more, amphoes, districts) => {
+  const answers = start(more);
+  expect(places(answers)).toBe(places({...stored, ...more}));
+  expect([namesIn(answers, 'amphoe'), namesIn(answers, 'district')]).toEqual([amphoes, districts]);
+});
+
+test.each([
+  ['a district that the postcode covers', {}, 'amphoe', 'ก เมือง', 'ก เมือง บางนา 10002'],
+  ['a sub-district with another postcode', {amphoe: 'เมือง'}, 'district', 'ก เมือง ในเมือง', 'ก เมือง ในเมือง 10001'],
+  ['a sub-district of another district', {amphoe: 'เขตสวน'}, 'district', 'ก เมือง บางนา', 'ก เมือง บางนา 10002'],
+  ['a district far away', {zipcode: '99999'}, 'amphoe', 'ข เมือง', 'ข เมือง ท่าใหม่ 20001'],
+  ['a sub-district far away', {zipcode: '99999'}, 'district', 'ข เมือง ในเมือง', 'ข เมือง ในเมือง 20002'],
+])('picking %s gives an address that exists', (_, more, ref, value, expected) => {
+  const answers = start(more);
+  expect(places({...answers, ...correction(change(ref, 'ชื่อ', {value}), job(), answers)})).toBe(expected);
+});
+
+test('a typed postcode fills its own address, and an unfinished one empties it', () => {
+  const type = (ref: string, text: string) => correction(change(ref, text), job(), start());
+  expect(type('zipcode_new', '20002')).toMatchObject({province_new: 'ข', amphoe_new: 'เมือง', district_new: 'ในเมือง'});
+  expect(type('zipcode', '1000')).toEqual({
+    province: '',
+    amphoe: '',
+    district: '',
+    data_amphoes: [],
+    data_districts: [],
+  });
+});
+
+test('another delivery address starts with the one that the job brings along', () => {
+  const profile = {address: '88/12', city: 'เมือง', district: 'ในเมือง', province: 'ก', postcode: '10001'};
+  const choose = (more: OpenRecord) => correction(change('sendtype', 'ที่อยู่ใหม่'), job(), start(more));
+  expect(choose({profile})).toMatchObject({address_new: '88/12', amphoe_new: 'เมือง', zipcode_new: '10001'});
+  expect(choose({})).toBeUndefined();
+});

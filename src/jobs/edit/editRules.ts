@@ -1,0 +1,60 @@
+import {listOf, withoutNulls} from '@/core/forms/given';
+import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {uniqueKey} from '@/core/lib/text/text';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import {juristicPerson} from '@/forms/fields/holder';
+import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
+import {hasLength} from '@/forms/fields/typing';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
+import {hasDelivery, type LoadedJob} from '../step1/policyHolder';
+import {correctedAddress, placeLists} from './editAddress';
+
+/** Whether a company holds the policy: its title says so. */
+export const isCompany = ({title, data_title}: ValueMap): boolean =>
+  listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
+
+/** The job as it was handed in. What it lacks of the needed answers is asked for, unless there is one to start with. */
+export function startAnswers({detail, lists, table}: LoadedJob, needed: RequiredKeys, start: ValueMap = {}): ValueMap {
+  const answers: ValueMap = {
+    ...Object.fromEntries(needed.map((key) => [key, ''])),
+    ...start,
+    ...withoutNulls(detail),
+    data_title: listOf(lists.data_title),
+    data_day: listOf(lists.data_day),
+    data_month: listOf(lists.data_month),
+    data_year: listOf(lists.data_year),
+  };
+  return {
+    ...answers,
+    // A company has one name, though it may be stored in two parts.
+    ...(isCompany(answers) && {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''}),
+    tel: convertStrToFormat(answers.tel, 'phone_number'),
+    tel_new: convertStrToFormat(answers.tel_new, 'phone_number'),
+    id_card: convertStrToFormat(answers.id_card, 'id_card'),
+    number_car: convertStrToFormat(answers.number_car, 'idcar'),
+    data_provinces: uniqueKey('province', table),
+    ...placeLists(table, answers),
+    ...(answers.zipcode_new && placeLists(table, answers, '_new')),
+  };
+}
+
+/** What else changes with an answer. */
+export function correction(change: FieldChange, {table}: LoadedJob, answers: ValueMap): ValueMap | undefined {
+  const {ref, value} = change;
+  switch (ref) {
+    case 'id_motor1':
+    case 'id_motor2':
+      return {[ref]: String(value).toUpperCase()};
+    case 'sendtype':
+      return value === anotherAddress && answers.profile ? deliveryStart('address_new', answers, table) : undefined;
+    default:
+      return correctedAddress(table, change, answers);
+  }
+}
+
+/** Whether nothing is missing that the job can't do without. */
+export const isCorrected = (answers: ValueMap, needed: RequiredKeys): boolean =>
+  isComplete(requiredAnswers(isCompany(answers) ? {...answers, lastname: undefined} : answers, needed)) &&
+  hasLength(answers.tel, PHONE_DIGITS) &&
+  hasDelivery(answers);

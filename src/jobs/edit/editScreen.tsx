@@ -1,0 +1,38 @@
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {listOf} from '@/core/forms/given';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_DEFAULT_WORK1, GET_PROVINCE, type Path} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {PostalRecord} from '@/core/records/job';
+import {JobPage} from '../step1/JobPage';
+import {type JobLists, loadedJob} from '../step1/policyHolder';
+import {EditForm, type EditSettings} from './EditForm';
+
+interface ScreenSettings extends EditSettings {
+  /** Tells a job as it was handed in. */
+  detail: (quo_num: string) => Path;
+}
+
+async function askForSubmitted(detail: Path) {
+  const answers = await Promise.all([
+    GET(detail),
+    GET<{provinces?: readonly PostalRecord[] | null}>(GET_PROVINCE),
+    GET<JobLists>(GET_DEFAULT_WORK1()),
+  ]);
+  const [job, places, defaults] = answers;
+  const table = listOf(places.result?.provinces);
+  const loaded = loadedJob(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});
+  // An empty form would replace the job by what is typed into it.
+  return {...loaded, success: loaded.success && Boolean(job.result)};
+}
+
+/** The screen that corrects a handed-in job as long as nobody has checked it. */
+export const editScreen = ({detail, ...settings}: ScreenSettings) =>
+  screenWrapper()((props: ScreenProps) => {
+    const {quo_num} = getParams<'EditDetail'>(props);
+    return (
+      <JobPage quo_num={quo_num} ask={() => askForSubmitted(detail(quo_num))}>
+        {(job, reveal) => <EditForm key={quo_num} {...props} {...{quo_num, job, settings, reveal}} />}
+      </JobPage>
+    );
+  });

@@ -1,0 +1,95 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {sessionStore} from '@/core/session/sessionStore';
+import Code from './Code';
+
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
+  __esModule: true,
+  default: ({children, renderRightActions}: {children: ReactNode; renderRightActions: () => ReactNode}) => (
+    <>
+      {children}
+      {renderRightActions()}
+    </>
+  ),
+}));
+
+const [LIST, CHASE, DELETE] = ['/code/getCheckprice', '/code/sendMail', '/code/deleteCode'];
+const row = (order_run: string, status: string, more = {}) => ({
+  ...{
+    order_run,
+    status,
+    company: 'ภูผา',
+    number_car: `${order_run}กข`,
+    datekey: '2020-01-01',
+    name: `Somsak ${order_run}`,
+  },
+  ...more,
+});
+const lists = {
+  code_tran: [row('T1', 'wait'), row('T2', 'active-code')],
+  code_new: [row('N1', 'reject'), row('N2', 'wait', {todayClick: true})],
+};
+const open = (answers = {}) => openScreen(Code, {answers: {[LIST]: lists, [CHASE]: {}, [DELETE]: {}, ...answers}});
+const isThere = (text: string) => screen.queryByText(text) !== null;
+const search = (text: string) =>
+  fireEvent.changeText(screen.getAllByLabelText('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ').at(-1)!, text);
+
+afterEach(() => sessionStore.set({isMember: false}));
+
+test('each tab loads its own list when it is opened, and finds names only among the transfers', async () => {
+  const app = await open();
+  expect([isThere('T1'), isThere('N1'), app.requests.length]).toEqual([true, false, 1]);
+  search('Somsak T2');
+  expect([isThere('T1'), isThere('T2')]).toEqual([false, true]);
+  await app.press('ดูข้อมูล');
+
+  await app.press('เช็คเบี้ยงานใหม่');
+  search('n1ก');
+  expect([isThere('N1'), isThere('N2')]).toEqual([true, false]);
+  await app.press('ดูข้อมูล');
+  search('Somsak');
+  expect(isThere('N1')).toBe(false);
+  await app.press('เช็คเบี้ย');
+
+  await app.press('เช็คเบี้ยโอนโค้ด');
+  expect([isThere('T1'), isThere('T2'), app.requests.length]).toEqual([false, true, 2]);
+  expect(app.moves).toEqual([
+    ['route', 'DetailCode', {item: lists.code_tran[1], flow: 'CODE'}],
+    ['route', 'DetailCode', {item: lists.code_new[0], flow: 'NEW'}],
+    ['route', 'CodeNew', {flow: 'NEW'}],
+  ]);
+});
+
+test('the insurers are chased once a day; a refusal is told and can be repeated', async () => {
+  const app = await open({[CHASE]: {success: false, message: 'ส่งอีเมลไม่ได้'}});
+  await app.press('ตามเบี้ย');
+  app.answers[CHASE] = {};
+  await app.press('ตามเบี้ย');
+  expect(app.messages).toEqual(['เกิดข้อผิดพลาด', 'ตามเบี้ยสำเร็จ']);
+  expect(app.requests.at(-1)?.body).toEqual({order_run: 'T1'});
+  expect(isThere('ตามเบี้ย')).toBe(false);
+});
+
+test('a deleted request is gone; one that is kept says why', async () => {
+  const app = await open({[DELETE]: {success: false, message: 'ลบไม่ได้'}});
+  const remove = async () => {
+    fireEvent(screen.getByText('T1'), 'swipeableWillOpen');
+    await app.press('ลบ');
+  };
+  await remove();
+  expect([app.messages, isThere('T1')]).toEqual([['ลบไม่ได้'], true]);
+  app.answers[DELETE] = {};
+  app.answers[LIST] = 'NETWORK_ERROR';
+  await remove();
+  expect(app.requests.map(({path}) => path)).toContain(`${DELETE}?order_run=T1`);
+  expect([isThere('T1'), isThere('T2'), isThere('ลองอีกครั้ง')]).toEqual([false, true, true]);
+});
+
+test('members read tabs of their own, and whoever has asked nothing is told so', async () => {
+  sessionStore.set({isMember: true});
+  const app = await open({[LIST]: {code_tran: null, code_new: []}});
+  expect(isThere('ไม่มีรายการเช็คเบี้ย')).toBe(true);
+  await app.press('เช็คเบี้ยบริษัทใหม่');
+  expect([isThere('ไม่มีรายการเช็คเบี้ย'), app.requests.length]).toEqual([true, 2]);
+});

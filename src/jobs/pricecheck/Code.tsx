@@ -1,0 +1,34 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {Tabbar} from '@/components/headers/Tabbar';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {tab_code, tab_code_member} from '@/constants/menus/tabLists';
+import {sessionStore} from '@/core/session/sessionStore';
+import {CodeList} from './CodeList';
+
+const kinds = ['code_tran', 'code_new'] as const;
+
+/** The requests for prices that the staff ask insurers for. */
+const Code = (props: ScreenProps) => {
+  const [index, setIndex] = useState(0);
+  // A list loads when it is first opened, and stays as it was left.
+  const opened = useRef(new Set<number>()).current.add(index);
+  return (
+    <KeyboardComponent>
+      <Tabbar index={index} item={sessionStore.isMember ? tab_code_member : tab_code} onPress={setIndex} />
+      {kinds.map(
+        (kind, position) =>
+          opened.has(position) && (
+            <View key={kind} style={position === index ? styles.page : styles.hidden}>
+              <CodeList kind={kind} screen={props} />
+            </View>
+          ),
+      )}
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(Code);
+
+const styles = StyleSheet.create({page: {flex: 1}, hidden: {display: 'none'}});

@@ -1,0 +1,98 @@
+import {StyleSheet, View} from 'react-native';
+import {ButtonAdd} from '@/components/buttons/ButtonAdd';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {useSearchedRows} from '@/components/lists/useSearchedRows';
+import {WorkList} from '@/components/lists/WorkList';
+import {SwipeHint} from '@/components/rows/SwipeRow';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {currentTime} from '@/core/clock';
+import {listOf} from '@/core/forms/given';
+import {route} from '@/core/navigation/navigate';
+import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {PriceCheckRequest} from '@/core/records/priceCheck';
+import {codeAction} from './codeAction';
+import {RenderCode} from './RenderCode';
+
+const codes = ['order_run', 'number_car'];
+
+/** The two kinds of requests, by the names of their lists. */
+const kinds = {
+  code_tran: {
+    flow: 'CODE',
+    searched: {codes, names: ['name']},
+    hint: 'ลื่อนไปทางซ้ายเพื่อ ลบ',
+    add: () => route('CodeTranfer'),
+  },
+  code_new: {
+    flow: 'NEW',
+    searched: {codes, names: []},
+    hint: 'เลื่อนไปทางซ้ายเพื่อ ลบ',
+    add: () => route('CodeNew', {flow: 'NEW'}),
+  },
+} as const;
+
+interface CodeListProps {
+  kind: keyof typeof kinds;
+  screen: ScreenProps;
+}
+
+/** The requests of one kind. */
+export function CodeList({kind, screen}: CodeListProps) {
+  const {flow, searched, hint, add} = kinds[kind];
+  const ask = async () => {
+    const {result, ...answer} = await GET(GET_CHECK_PRICE);
+    return {...answer, result: listOf(result?.[kind])};
+  };
+  const {result = [], load, change, isLoading, hasFailed} = useLoad<PriceCheckRequest[]>(ask);
+  const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
+  const remove = useRequest();
+  const request = useRequest(screen);
+
+  const onDelete = ({order_run}: PriceCheckRequest) =>
+    remove(
+      () => GET(DELETE_CODE(order_run)),
+      () => {
+        change((items) => items.filter((item) => item.order_run !== order_run));
+        reload();
+      },
+    );
+  const onChase = ({order_run}: PriceCheckRequest) =>
+    request(
+      () => POST(SEND_MAIL_REPLY, {order_run}),
+      () => {
+        change((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
+        screen.openFlashMessage({type: 'success', header: 'ตามเบี้ยสำเร็จ'});
+      },
+      {tell: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc})},
+    );
+
+  return (
+    <View style={styles.page}>
+      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ" {...bar} />
+      <SwipeHint text={hint} />
+      <WorkList
+        rows={found}
+        keyOf={({order_run}) => order_run}
+        renderRow={(item) => (
+          <RenderCode
+            item={item}
+            action={codeAction(item, currentTime())}
+            onView={() => route('DetailCode', {item, flow})}
+            onChase={() => onChase(item)}
+            onDelete={() => onDelete(item)}
+          />
+        )}
+        emptyLabel="ไม่มีรายการเช็คเบี้ย"
+        {...{isLoading, hasFailed, onRefresh: reload}}
+      />
+      <ButtonAdd title="เช็คเบี้ย" onPress={add} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+});

@@ -1,0 +1,139 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import DetailCode from './DetailCode';
+
+jest.mock('@/components/cards/CardInsurerFiles', () => {
+  const {Text} = jest.requireActual('react-native');
+  return {CardInsurerFiles: ({files}: {files: string[]}) => <Text>ไฟล์ {files.join(' ')}</Text>};
+});
+
+const QUOTE = '/quotation/generate_pdf_key';
+const BUTTON = 'ออกใบเสนอราคา';
+const answerOf = (company: string, type_ins: string, price_inc: string, more: OpenRecord = {}) => ({
+  ...{order_run: 'O1', company, type_ins, price_inc, type: 'x', status: 'active-code', comment: 'ยืนราคา 15 วัน'},
+  ...{name: 'มานี มีนา', number_car: 'กก999-น่าน', nocar: '110', brand: 'SIAMA', model: 'ARUNA', yearcar: '2024'},
+  ...{
+    amount_prb: '645.21',
+    prb: 'yes',
+    tunprakan: 400_000,
+    deduct: '-',
+    respon1: `${company} 1`,
+    files: [`${company}.pdf`],
+  },
+  ...more,
+});
+const answers = [
+  answerOf('ก', 'ชั้น 1 ซ่อมอู่', '10,743'),
+  answerOf('ข', 'ชั้น 2+ ซ่อมห้าง', '9,000', {deduct: '2,000'}),
+  answerOf('ค', 'ชั้น 3', '5,000', {prb: 'no'}),
+];
+const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
+const conditions = options('257502', '000002');
+
+const open = (flow = 'NEW', given: OpenRecord = {}) =>
+  openScreen(DetailCode, {
+    params: {item: {order_run: 'O1'}, flow},
+    answers: {
+      '/code/getDetailByOrder': answers,
+      '/default/detail_code': {type: options('ชั้น 1 ซ่อมห้าง', 'ชั้น 3 ซ่อมอู่'), channel_buy: options('โทรศัพท์')},
+      '/default/get_type_installment': {
+        data_type_installment: {ref: 'condition_install', type: 'RADIO', data: conditions},
+      },
+      [QUOTE]: ({company}: OpenRecord) => ({url: `${company} url`, url_img: `${company}.png`, order_run: 'O1'}),
+      ...given,
+    },
+  });
+type App = Awaited<ReturnType<typeof open>>;
+const sent = ({requests}: App) => requests.filter(({path}) => path === QUOTE).map(({body}) => body);
+const quoted = async (app: App) => {
+  await app.press(BUTTON);
+  return sent(app).at(-1)!;
+};
+
+beforeEach(() => sessionStore.set({isKVX: false, cuscode: 'KV10001'}));
+
+test('each answer becomes a quotation of its own, in their order', async () => {
+  const app = await open();
+  expect(screen.getByText('ไฟล์ ก.pdf ข.pdf ค.pdf')).toBeTruthy();
+  expect(screen.getByText('ยืนราคา 15 วัน')).toBeTruthy();
+  expect(screen.queryByText('ประเภทประกันภัย')).toBeNull();
+  // The first insurer's quotation arrives last, the second one is refused.
+  app.answers[QUOTE] = async ({company}: OpenRecord) => {
+    if (company === 'ก') await new Promise((resolve) => setTimeout(resolve, 500));
+    if (company === 'ข') return {success: false, message: 'ราคาหมดอายุ', result: null};
+    return {url: `${company} url`, url_img: `${company}.png`, filename: 'q.pdf', order_run: 'O1'};
+  };
+  await app.type('ส่วนลดเพิ่มเติม', '100');
+  await app.press(BUTTON);
+
+  const common = {discount: '100', cuscode: 'KV10001', flow: 'NEW', carprovince: 'น่าน', series: 'ARUNA', camera: 'no'};
+  const [one, , three] = sent(app);
+  expect(sent(app)).toMatchObject([
+    {...common, company: 'ก', type: '1', repair_car: 'ซ่อมอู่', respon1: 'ก 1', amount_inc_prb: '11,388.21'},
+    {...common, company: 'ข', type: '2+', repair_type: 'ซ่อมห้าง', respon1: 'ข 1', deductible: '2,000'},
+    {...common, company: 'ค', type: '3', repair_car: '', amount_prb: '0', amount_inc_prb: '5,000', prb: 'yes'},
+  ]);
+  const made = ({order_run: _, ...body}: OpenRecord) => ({
+    ...body,
+    ...{flow_shared: 'CODE/NEW', filename: 'q.pdf', quo_url: `${body.company} url`, quo_img_s: `${body.company}.png`},
+  });
+  const all_quo = [made(one), made(three)];
+  const params = {header: '', item: all_quo[0], all_quo, files: ['ก url', 'ค url']};
+  expect(app.moves).toEqual([['route', 'Quotation', params]]);
+  expect(app.messages).toEqual(['ออกใบเสนอราคาไม่ได้: ข']);
+});
+
+test.each([
+  [{success: false, message: 'ราคาหมดอายุ', result: null}, 'กรุณาลองอีกครั้ง'],
+  ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+])('quotations that all get %j leave the user here', async (answer, message) => {
+  const app = await open('NEW', {[QUOTE]: answer});
+  await app.press(BUTTON);
+  expect([app.messages, app.moves]).toEqual([[message], []]);
+  expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
+});
+
+test('a class that is chosen holds for the quotation, and hides the instalments of the other one', async () => {
+  const app = await open('CODE', {'/code/getDetailByOrder': [answers[0]]});
+  await app.press('แสดง');
+  await app.press('หารค่างวดเท่ากันทุกงวด');
+  expect(app.requests.at(-1)).toMatchObject({body: {type: '1', no_car: '110'}});
+  // From four instalments on the server's own conditions hold.
+  await app.press('รูปแบบการจ่าย / งวด');
+  await app.press('4 งวด');
+  await app.press('257502');
+  expect(await quoted(app)).toMatchObject({type: '1', show_ins: 'yes', type_pay: '4', condition_install: '257502'});
+  await app.press('ประเภทประกันภัย');
+  await app.press('ชั้น 3 ซ่อมอู่');
+  expect(await quoted(app)).toMatchObject({type: '3', show_ins: 'no', type_pay: 0, condition_install: ''});
+});
+
+test('tele-sales staff tell first how the customer came', async () => {
+  sessionStore.set({isKVX: true});
+  const app = await open();
+  expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
+  await app.press('ระบุช่องทางการขาย');
+  await app.press('โทรศัพท์');
+  expect(await quoted(app)).toMatchObject({chanel_buy: 'โทรศัพท์'});
+});
+
+test('a refused request can only be read; one that nobody has answered says so', async () => {
+  await open('CODE', {
+    '/code/getDetailByOrder': [{...answers[0], status: 'reject', comment: 'ไม่รับรถรุ่นนี้', files: null}],
+  });
+  expect(screen.getByText('ไม่รับรถรุ่นนี้')).toBeTruthy();
+  expect([screen.queryByText(BUTTON), screen.queryByText(/^ไฟล์/)]).toEqual([null, null]);
+  screen.unmount();
+  await open('CODE', {'/code/getDetailByOrder': []});
+  expect(screen.getByText('ยังไม่มีบริษัทประกันตอบกลับ')).toBeTruthy();
+});
+
+test('answers that fail to load can be asked for again', async () => {
+  const app = await open('NEW', {'/code/getDetailByOrder': {success: false, message: 'ไม่พบใบคำขอ', result: null}});
+  expect(screen.getByText('ไม่พบใบคำขอ')).toBeTruthy();
+  app.answers['/code/getDetailByOrder'] = answers;
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByText(BUTTON)).toBeTruthy();
+});

@@ -1,0 +1,144 @@
+import {useRef} from 'react';
+import {StyleSheet} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {getParams, route} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {AccorCode2} from '@/dialogs/cards/motor/AccorCode2';
+import {FormFields} from '@/forms/fields/FormFields';
+import {chanel} from '@/forms/jobs/smallForms';
+import {classOf} from '@/forms/motor/offerRequest';
+import {btn_prb_detail_code, form_ins_discount} from '@/forms/motor/quotation';
+import {useOfferForm} from '@/forms/motor/useOfferForm';
+import {instalmentFields} from '@/forms/payment/useInstalmentTable';
+import {Text} from '@/platform/Text';
+import {askAnswers, issueQuotations} from './answers';
+
+/** What the insurers answered to a price check, and the quotations that are made of it. */
+const DetailCode = (props: ScreenProps) => {
+  const {item, flow} = getParams<'DetailCode'>(props);
+  const {openFlashMessage} = props;
+  const {isKVX, cuscode} = sessionStore;
+  const request = useRequest(props);
+  const covers = useRef<RBInfoCodeDetailHandle>(null);
+  const {result, load, ...loading} = useLoad(() => askAnswers(item.order_run), {
+    take({answers: [first], lists}) {
+      const {prb = 'yes', type_ins = '', nocar} = first ?? {};
+      screen.set({prb, type_ins, nocar, data_type_company: lists.type, data_channel: lists.channel_buy});
+    },
+  });
+
+  const screen = useOfferForm(
+    {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false},
+    {
+      carOf: ({type_ins, nocar}) => ({type: classOf(type_ins).type, no_car: nocar}),
+      equalUpTo: 3,
+      madeFor: ({type_ins, chanel_buy}) => [type_ins, chanel_buy],
+      onChange({ref, value, option}, {type_ins}) {
+        // The class goes out in words.
+        if (ref === 'type_ins') return {type_ins: option?.label, isClassChosen: true};
+        if (ref !== 'show_ins' || value !== 'yes' || classOf(type_ins).type) return undefined;
+        openFlashMessage({type: 'warn', header: 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้'});
+        return false;
+      },
+    },
+  );
+  const {values, newest} = screen;
+  const needed = [
+    ...(values.show_ins === 'yes' ? ['condition_install'] : []),
+    ...(isKVX ? ['chanel_buy', ...(flow === 'CODE' ? ['type_ins'] : [])] : []),
+  ];
+
+  const {answers = []} = result ?? {};
+  const {run: quote} = useBusy(() =>
+    request(
+      () => issueQuotations(answers, newest(), flow),
+      ({quotations, refusal}) => {
+        const [first] = quotations;
+        if (refusal) openFlashMessage({type: 'warn', ...refusal});
+        if (first)
+          route('Quotation', {
+            header: '',
+            item: first,
+            all_quo: quotations,
+            files: quotations.map(({quo_url}) => quo_url),
+          });
+      },
+    ),
+  );
+
+  if (!result || !answers.length)
+    return (
+      <ContentScrollView>
+        <LoadState {...loading} onRetry={load}>
+          <EmptyComponent label="ยังไม่มีบริษัทประกันตอบกลับ" />
+        </LoadState>
+      </ContentScrollView>
+    );
+
+  const files = [...new Set(answers.flatMap((answer) => answer.files ?? []))];
+  const comments = [...new Set(answers.flatMap(({comment}) => comment || []))];
+  return (
+    <KeyboardComponent>
+      <ContentScrollView contentContainerStyle={styles.page}>
+        {answers.map((answer, index) => (
+          <AccorCode2
+            key={answer.company}
+            item={values.isClassChosen ? {...answer, type_ins: values.type_ins} : answer}
+            {...(index > 0 && {title: answer.company, value: []})}
+            // These orders are for cars only.
+            onPress={() => covers.current?.open({...answer, type_insure: ''})}
+          />
+        ))}
+        {files.length > 0 && <CardInsurerFiles files={files} />}
+        {comments.length > 0 && (
+          <CardForm>
+            <HeadLine title="ข้อความตอบกลับ" />
+            <Text style={styles.comment}>{comments.join('\n')}</Text>
+          </CardForm>
+        )}
+        {answers[0].status !== 'reject' && (
+          <>
+            {isKVX && (
+              <CardForm>
+                <HeadLine title="ช่องทางการขาย" />
+                <FormFields form={chanel} screen={screen} />
+              </CardForm>
+            )}
+            <CardForm>
+              <FormFields form={btn_prb_detail_code.slice(flow === 'NEW' ? 1 : 0)} screen={screen} />
+              <HeadLine title="ใบเสนอราคา" viewStyle={styles.next} />
+              <FormFields form={form_ins_discount} screen={screen} />
+              <FormFields form={instalmentFields(values)} screen={screen} />
+            </CardForm>
+            <ButtonMain title="ออกใบเสนอราคา" disabled={!screen.has(needed)} onPress={quote} />
+          </>
+        )}
+      </ContentScrollView>
+      <SelectForm {...screen.sheet} />
+      <RBInfoCodeDetail ref={covers} />
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(DetailCode);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12)},
+  next: {marginTop: normalize(12)},
+  comment: {...fontStyle.Medium18, marginTop: normalize(8), color: color.gray},
+});

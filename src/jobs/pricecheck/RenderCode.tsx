@@ -1,0 +1,28 @@
+import {ButtonFollow} from '@/components/buttons/ButtonView';
+import {JobCard} from '@/components/rows/JobCard';
+import {memoRow} from '@/components/rows/memoRow';
+import {SwipeRow} from '@/components/rows/SwipeRow';
+import {form_code} from '@/constants/followup/reports';
+import type {PriceCheckRequest} from '@/core/records/priceCheck';
+import type {codeAction} from './codeAction';
+
+interface RenderCodeProps {
+  item: PriceCheckRequest;
+  action: ReturnType<typeof codeAction>;
+  onView: () => void;
+  onChase: () => void;
+  onDelete: () => void;
+}
+
+/** A request for a price, and how far the insurers have come with it. */
+export const RenderCode = memoRow(({item, action, onView, onChase, onDelete}: RenderCodeProps) => (
+  <SwipeRow onDelete={onDelete}>
+    <JobCard
+      item={{...item, quo_num: item.order_run}}
+      rows={form_code}
+      picture="document"
+      {...(action === 'view' && {onPress: onView})}
+      {...(action === 'chase' && {title: 'ตามเบี้ย', Button: ButtonFollow, onPress: onChase})}
+    />
+  </SwipeRow>
+));

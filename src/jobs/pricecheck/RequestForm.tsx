@@ -1,0 +1,194 @@
+import {useRef} from 'react';
+import {type ScrollView, StyleSheet, View} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {Require} from '@/components/display/Require';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {Form} from '@/components/inputs/Form';
+import {CardForm, ContentScrollView, Row} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {
+  GET_DATA_FORM,
+  GET_DEFAULT_KEY,
+  GET_SERIES_BY_YEAR_KEY,
+  SEND_CODE_NEW,
+  SEND_CODE_TRANFER,
+} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {FormField} from '@/core/types/form';
+import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
+import {ModalCheckPrice, type ModalCheckPriceHandle} from '@/dialogs/modals/motor/ModalCheckPrice';
+import {checkStateCodeNew, checkStateCodeTran, type RequiredKeys} from '@/forms/fields/requiredKeys';
+import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_code_new, form_code_tranfer} from '@/forms/motor/codes';
+import {Text} from '@/platform/Text';
+import {newWorkParts, transferParts} from './requestParts';
+import {
+  firstMissing,
+  isPricedByApp,
+  listAnswers,
+  missingAnswers,
+  requestChange,
+  requestFields,
+  startAnswers,
+} from './requestRules';
+import {type RequestScript, useSending} from './useSending';
+
+interface RequestKind extends RequestScript {
+  form: readonly FormField[];
+  required: RequiredKeys;
+  /** Asks for the car's usage code, too, by which some cars turn out to have a price already. */
+  hasCarCode: boolean;
+}
+
+/** The requests by the routes that make them. */
+const kinds: Readonly<Record<string, RequestKind>> = {
+  CodeTranfer: {
+    form: form_code_tranfer,
+    required: checkStateCodeTran,
+    hasCarCode: false,
+    script: SEND_CODE_TRANFER,
+    parts: transferParts,
+    needsStatus: true,
+    list: 'code_tran',
+  },
+  CodeNew: {
+    form: form_code_new,
+    required: checkStateCodeNew,
+    hasCarCode: true,
+    script: SEND_CODE_NEW,
+    parts: newWorkParts,
+    needsStatus: false,
+    list: 'code_new',
+  },
+};
+
+async function askLists(hasCarCode: boolean) {
+  const [lists, defaults] = await Promise.all([GET(GET_DATA_FORM), hasCarCode ? GET(GET_DEFAULT_KEY) : undefined]);
+  const refused = [lists, defaults].find((answer) => answer?.success === false);
+  return {
+    success: !refused && (!hasCarCode || !!defaults?.result),
+    message: refused?.message ?? '',
+    result: {lists: lists.result, defaults: defaults?.result},
+  };
+}
+
+const AUTO = 'เช็คเบี้ยออโต้';
+
+/** Has the staff ask insurers for the price of a car: one to take it over, or several for new cover. */
+const RequestForm = (props: ScreenProps) => {
+  const kind = kinds[props.route.name];
+  const picker = useRef<PicturePickerHandle>(null);
+  const priced = useRef<ModalCheckPriceHandle>(null);
+  const success = useRef<ModalSuccessHandle>(null);
+  const page = useRef<ScrollView>(null);
+  const heights = useRef<number[]>([]).current;
+  const warn = (header: string) => props.openFlashMessage({type: 'warn', header});
+
+  const {result, load, ...loading} = useLoad(() => askLists(kind.hasCarCode), {
+    take: ({lists, defaults}) => screen.set(listAnswers(lists, defaults)),
+  });
+
+  const models = useRequest(props);
+  /** A brand changes together with its models: without them the old one stays. */
+  const takeBrand = (brand: string) =>
+    models(
+      () => POST(GET_SERIES_BY_YEAR_KEY, {brand}),
+      (data_series) => screen.set({brand, model: '', data_series}),
+    );
+  const screen: FormScreen = useFormScreen(() => startAnswers(sessionStore.cuscode), {
+    onChange(change) {
+      if (change.ref === 'brand') {
+        void takeBrand(String(change.value));
+        return false;
+      }
+      if (change.field.type === 'RADIO') animationSlide();
+      return requestChange(change);
+    },
+    onNoOptions({ref}) {
+      if (ref !== 'model') return;
+      const {brand} = screen.newest();
+      warn(brand ? `ไม่พบรุ่นรถยนต์ของ ${brand}` : 'กรุณาเลือกยี่ห้อรถยนต์ก่อน');
+    },
+    onFile: (field) => picker.current?.open(field),
+  });
+
+  const {values: answers} = screen;
+  const fields = requestFields(kind.form, answers);
+  const missing = missingAnswers(kind.required, answers);
+
+  const request = useRequest(props);
+  const sendOnce = useSending(kind);
+  const {run: send} = useBusy(async () => {
+    const {brand} = answers;
+    if (isPricedByApp(answers, result?.defaults ?? {}))
+      return priced.current?.openModal({
+        title: `${brand} สามารถเช็คเบี้ยได้ที่เมนู "${AUTO}"`,
+        btn_title: AUTO,
+        route_auto: 'AutoScene',
+        params: {flow: 'AUTO', header: AUTO},
+      });
+    await request(
+      () => sendOnce(answers),
+      ({order_num}) => success.current?.openModal(false, '', 'Code', 'โอนโค้ด/งานใหม่', order_num),
+    );
+  });
+
+  return (
+    <KeyboardComponent>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+        {result ? (
+          <>
+            <CardForm>
+              <HeadLine title="กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย" />
+              {fields.map((field, at) => (
+                <View
+                  key={field.ref ?? field.id}
+                  onLayout={({nativeEvent}) => {
+                    heights[at] = nativeEvent.layout.y;
+                  }}
+                >
+                  <Form item={field} {...screen.field} />
+                </View>
+              ))}
+            </CardForm>
+            <Row>
+              <Text style={styles.hint}>กรุณาแนบเอกสารที่ 1</Text>
+              <Require />
+            </Row>
+            <NextButton
+              title="ยืนยัน"
+              isComplete={!missing.length}
+              onNext={send}
+              showMissing={() => page.current?.scrollTo({y: heights[firstMissing(fields, missing)], animated: true})}
+            />
+          </>
+        ) : (
+          <LoadState {...loading} onRetry={load} />
+        )}
+      </ContentScrollView>
+      <SelectForm {...screen.sheet} />
+      <PicturePicker ref={picker} onPicked={(picture, {ref = ''}) => screen.set({[ref]: picture})} />
+      <ModalCheckPrice ref={priced} />
+      <ModalSuccess ref={success} />
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(RequestForm);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12)},
+  hint: {...fontStyle.Medium16, color: color.black},
+});

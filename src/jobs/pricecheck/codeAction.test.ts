@@ -1,0 +1,15 @@
+import {codeAction} from './codeAction';
+
+const now = new Date(2026, 4, 2, 0, 30);
+
+test.each([
+  ['wait', '2026-05-02', false, undefined],
+  ['wait', '2026-05-01', false, 'chase'],
+  ['wait', '2026-05-01', true, undefined],
+  ['active-code', '2026-05-02', false, 'view'],
+  ['reject', '2026-05-01', true, 'view'],
+  ['verify-code', '2026-05-01', false, undefined],
+  [undefined, undefined, undefined, undefined],
+])('a request in "%s" of %s, chased today: %s', (status, datekey, todayClick, action) => {
+  expect(codeAction({order_run: 'ORN1', status, datekey, todayClick}, now)).toBe(action);
+});

@@ -1,0 +1,55 @@
+import type {FormPart} from '@/core/lib/files';
+import type {ValueMap} from '@/core/types/form';
+import {isRecord} from '@/core/types/records';
+
+// The forms as the web site's scripts take them, in this order. Pictures that are missing are left out.
+
+const four = [1, 2, 3, 4];
+
+/** Asks one insurer to take a car over. */
+export const transferParts = (answers: ValueMap, order_num: string): FormPart[] => [
+  ['model', answers.model],
+  ['brand', answers.brand],
+  ['carprovince', answers.carprovince],
+  ['company1', answers.company],
+  ['id_cus', answers.cuscode],
+  ['groupsale', answers.group],
+  ['idcar', answers.number_car],
+  ['textdetail', answers.detail],
+  ['ordernumber_final', order_num],
+  ['gobalcurrent_cuscode', answers.cuscode],
+  ...four.map((n): FormPart => [`filUpload${n}`, answers[`file_attach${n}`]]),
+];
+
+/** Asks up to four insurers for new cover. One without the class that is wanted of it isn't asked. */
+export function newWorkParts(answers: ValueMap, order_num: string): FormPart[] {
+  const asked = four.filter((n) => answers[`company${n}`] && answers[`type_company${n}`]);
+  return [
+    ['model', answers.model],
+    ['brand', answers.brand],
+    ['carprovince_n', answers.carprovince],
+    ['id_cus_n', answers.cuscode],
+    ['groupsale_n', answers.group],
+    ['idcar_n', answers.number_car],
+    ['nocar_n', answers.idcar],
+    ['textdetail_n', answers.detail],
+    ['ordernumber_final', order_num],
+    ['gobalcurrent_cuscode', answers.cuscode],
+    ['type_driver_n', answers.type_driver],
+    ['type_camera_n', answers.type_camera],
+    ['type_addon_n', answers.type_addOn],
+    ...asked.map((n): FormPart => [`company${n}_n`, answers[`company${n}`]]),
+    ...asked.map((n): FormPart => [`typeins${n}_n`, answers[`type_company${n}`]]),
+    ...four.map((n): FormPart => [`filUpload${n}_n`, answers[`file_attach${n}`]]),
+    ['filUpload_driver_1_n', answers.file_driver1],
+    ['filUpload_driver_2_n', answers.file_driver2],
+    ['filUpload_camera_1_n', answers.file_camera],
+    ['filUpload_addon_1_n', answers.file_addon],
+  ];
+}
+
+/** Whether a script has taken a request. That for new cover may answer anything but nothing, unless it names a status. */
+export function isTaken(answer: unknown, needsStatus: boolean): boolean {
+  const status = isRecord(answer) ? answer.status : undefined;
+  return status || needsStatus ? status === 'success' : Boolean(answer);
+}

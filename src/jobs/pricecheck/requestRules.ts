@@ -1,0 +1,78 @@
+import {withoutRows} from '@/core/forms/fields';
+import {listOf} from '@/core/forms/given';
+import type {KeyDefaults} from '@/core/records/car';
+import type {PriceCheckLists} from '@/core/records/priceCheck';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {editable} from '@/forms/fields/fields';
+import type {RequiredKeys} from '@/forms/fields/requiredKeys';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
+
+/** Choices that want photos in the row below them. Of two licences one is enough. */
+const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField[]}>> = {
+  type_driver: {answer: 'ระบุผู้ขับขี่', tiles: form_file_driver},
+  type_camera: {answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},
+  type_addOn: {answer: 'มีการต่อเติม', tiles: form_file_addOn},
+};
+
+/** The answers with which a request begins. */
+export const startAnswers = (cuscode: string | null): ValueMap => ({
+  cuscode: cuscode ?? '',
+  ...{company: '', company1: '', type_company1: '', brand: '', model: '', number_car: '', carprovince: ''},
+  ...{group: '', id_car: '', idcar: '', detail: ''},
+  type_driver: 'ไม่ระบุผู้ขับขี่',
+  type_camera: 'ไม่มีกล้องหน้ารถ',
+  type_addOn: 'ไม่มีการต่อเติม',
+});
+
+/** The option lists by the names under which the fields look for them. */
+export const listAnswers = (lists: PriceCheckLists, defaults?: KeyDefaults): ValueMap => ({
+  data_companies: lists.companies,
+  data_province_car: lists.address,
+  data_group_sale: lists.group_sale,
+  data_brands: lists.brands,
+  data_type_company: lists.type,
+  data_no_car: defaults?.idcar,
+  group: listOf(lists.group_sale)[0]?.label ?? '',
+});
+
+/** What an answer changes in the others. */
+export function requestChange({ref, value, option}: FieldChange): ValueMap | undefined {
+  if (ref === 'id_car') return {idcar: option?.value};
+  const photo = photos[ref];
+  if (!photo || value === photo.answer) return undefined;
+  return Object.fromEntries(photo.tiles.map((tile) => [tile.ref, undefined]));
+}
+
+/** The form with the photos that the answers want. Who belongs to several sale groups may choose one. */
+export function requestFields(form: readonly FormField[], answers: ValueMap): FormField[] {
+  const hasGroups = listOf(answers.data_group_sale).length > 1;
+  return form.map((entry, at) => {
+    const choice = form[at - 1]?.ref ?? '';
+    if (photos[choice])
+      return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
+    if (!hasGroups || !entry.rowitems?.some(({ref}) => ref === 'group')) return entry;
+    return {
+      ...entry,
+      rowitems: entry.rowitems.map((item) => (item.ref === 'group' ? {...item, inputProp: editable} : item)),
+    };
+  });
+}
+
+/** The answers that are still missing, by `ref`. */
+export const missingAnswers = (required: RequiredKeys, answers: ValueMap): string[] => [
+  ...[...required, 'file_attach1'].filter((ref) => !answers[ref]),
+  ...Object.entries(photos)
+    .filter(([choice, {answer, tiles}]) => answers[choice] === answer && !tiles.some(({ref = ''}) => answers[ref]))
+    .map(([, {tiles}]) => tiles[0].ref ?? ''),
+];
+
+/** Where in the form the first of them stands. */
+export const firstMissing = (fields: readonly FormField[], missing: readonly string[]) =>
+  fields.findIndex((entry) => withoutRows([entry]).some(({ref = ''}) => missing.includes(ref)));
+
+/** Whether the app itself can price the car, so that nobody need be asked: private cars of most brands. */
+export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>
+  Boolean(enable_auto_check) &&
+  String(idcar) === '110' &&
+  !listOf(special_car_g1).some((special) => special.brand === brand);

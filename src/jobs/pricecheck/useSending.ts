@@ -1,0 +1,54 @@
+import {useRef} from 'react';
+import {listOf} from '@/core/forms/given';
+import {type FormPart, partsToFormData} from '@/core/lib/files';
+import {GET_CHECK_PRICE, GET_OREDER_NUM} from '@/core/net/endpoints';
+import {GET, messageOf, UPLOADOtherAPI} from '@/core/net/request';
+import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import type {ValueMap} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {isTaken} from './requestParts';
+
+/** How a kind of request goes to the web site, and in which list it stands from then on. */
+export interface RequestScript {
+  script: string;
+  parts: (answers: ValueMap, order_num: string) => FormPart[];
+  /** Only the status "success" tells that the script has taken it. */
+  needsStatus: boolean;
+  list: 'code_tran' | 'code_new';
+}
+
+interface Sent {
+  content: string;
+  order_num: string;
+  past: Sending;
+}
+
+/**
+ * Sends a request under a number of its own. When the answer is lost it may have arrived: sent again unchanged, it keeps
+ * its number, by which it is looked for first.
+ */
+export function useSending({script, parts, needsStatus, list}: RequestScript) {
+  const last = useRef<Sent>(null);
+
+  return async (answers: ValueMap): Promise<ResponseEnvelope<{order_num: string}>> => {
+    const content = JSON.stringify(parts(answers, ''));
+    let sent = last.current;
+    if (sent?.content !== content || !(sent.past.isUncertain || sent.past.isSent)) {
+      const {success, result, message} = await GET(GET_OREDER_NUM);
+      if (!success || !result?.order_num) return {success: false, result, message: success ? '' : message};
+      sent = {content, order_num: result.order_num, past: {isUncertain: false, isSent: false}};
+      last.current = sent;
+    }
+    const {order_num, past} = sent;
+    const upload = async () => {
+      const answer = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
+      return {success: isTaken(answer, needsStatus), result: {}, message: messageOf(answer)};
+    };
+    const hasArrived = async () => {
+      const {result} = await GET(GET_CHECK_PRICE);
+      return listOf(result?.[list]).some(({order_run}) => order_run === order_num);
+    };
+    const answer = await sendOnce(past, upload, hasArrived);
+    return {success: answer.success, result: {order_num}, message: messageOf(answer)};
+  };
+}

@@ -1,0 +1,21 @@
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import type {ValueMap} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import type {FormCard} from '@/forms/fields/FormCards';
+import {required} from '@/forms/fields/fields';
+import {form_address_1, form_work_2} from '@/forms/jobs/job';
+import {anotherAddress} from '../address/deliveryAddress';
+
+/** A policy that goes elsewhere needs the whole address. */
+const delivery = {title: 'กรอกที่อยู่ใหม่', form: copyForm(form_address_1).map(required)};
+
+export const addressCard = (
+  {sendtype}: ValueMap,
+  card: FormCard = {title: 'ที่อยู่หน้ากรมธรรม์', form: form_work_2},
+): FormCard => ({
+  ...card,
+  more: sendtype === anotherAddress ? delivery : undefined,
+});
+
+/** Districts are those of the typed postcode. */
+export const onNoDistricts = () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'});

@@ -1,0 +1,115 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {OpenRecord} from '@/core/types/records';
+import CalCom from './CalCom';
+
+const [LISTS, COMMISSION] = ['/default/key_scene', '/system/get_detail_cal_com'];
+const lists = {
+  company: [{company_name: 'ภูผาประกันภัย'}],
+  idcar: [{label: '110 รถเก๋ง', value: '110'}],
+  type: ['ชั้น 2+ ซ่อมอู่', 'พรบอย่างเดียว'].map((label) => ({label, value: label})),
+  priceprbs: [{label: '645.21', value: '645.21'}],
+  per_install: {3: 3},
+};
+/** A tenth of the premium. */
+const commission = ({amount}: OpenRecord) => ({
+  amount: Number(amount),
+  percent: 10,
+  com_insurance: Number(amount) / 10,
+  com_prb: 0,
+  com_one: 0,
+  com_ins: 0,
+  com_plus_new: 0,
+  amount_inc_prb: amount,
+  detail: 'A',
+  rank_type: '2',
+});
+
+const PREMIUM = 'ราคาเบี้ยเต็ม';
+const open = async (answers: Record<string, unknown> = {}) => {
+  const app = await openScreen(CalCom, {
+    answers: {[LISTS]: lists, [COMMISSION]: commission, '/default/check_holiday': {}, ...answers},
+  });
+  const pick = async (field: string, option: string) => {
+    await app.press(field);
+    await app.press(option);
+  };
+  const fill = async () => {
+    await pick('บริษัทประกัน', 'ภูผาประกันภัย');
+    await pick('รหัสรถ', '110 รถเก๋ง');
+    await pick('ประเภทประกันภัย', 'ชั้น 2+ ซ่อมอู่');
+    await pick('ราคา พรบ', '0.00');
+  };
+  const asked = () => app.requests.filter(({path}) => path === COMMISSION).map(({body}) => body);
+  return {...app, pick, fill, asked};
+};
+const premium = () => screen.getByLabelText(PREMIUM).props.value;
+const isShown = (text: string) => screen.queryAllByText(text).length > 0;
+
+test('each premium is asked for from its fourth digit on, and a new choice starts over', async () => {
+  const app = await open();
+  await app.fill();
+  for (const typed of ['1', '15', '150', '1500', '15000']) await app.type(PREMIUM, typed);
+  const question = {company: 'ภูผาประกันภัย', priceprb: '0.00', type: '2+', no_car: '110'};
+  expect(app.asked()).toEqual([
+    {...question, amount: '1500'},
+    {...question, amount: '15000'},
+  ]);
+  await app.press('งานใหม่');
+  expect(app.asked().at(-1)).toEqual({...question, type_work: 'งานใหม่', amount: '15000'});
+  // 1,500 less 3 %
+  expect(isShown('1,455')).toBe(true);
+
+  await app.press(/^ผ่อนชำระ/);
+  // 1,050 less 3 %
+  expect([isShown('1,018.50'), isShown('หักค่าผ่อน  3% เหลือ')]).toEqual([true, true]);
+  await app.pick('ประเภทประกันภัย', 'พรบอย่างเดียว');
+  expect([premium(), app.messages]).toEqual(['15000', ['ไม่สามารถคำนวนค่าคอมพรบอย่างเดียวได้']]);
+  await app.pick('ราคา พรบ', '645.21');
+  expect([premium(), isShown('รายละเอียดค่าคอม'), isShown('ช่องทางจัดส่ง')]).toEqual(['', false, false]);
+  await app.type(PREMIUM, '15000');
+  expect(isShown('1,455')).toBe(true);
+  await app.press('กลับหน้าหลัก');
+  expect(app.moves).toEqual([['route', 'Home', {}]]);
+});
+
+test('a premium of three digits is asked for when its box is left', async () => {
+  const app = await open();
+  await app.fill();
+  await app.type(PREMIUM, '800');
+  expect(app.asked()).toEqual([]);
+  fireEvent(screen.getByLabelText(PREMIUM), 'blur');
+  await app.settle();
+  expect(isShown('77.60')).toBe(true);
+});
+
+test('the figures are those of the typed premium, or none', async () => {
+  const app = await open();
+  await app.fill();
+  await app.type(PREMIUM, '1500');
+  expect(isShown('145.50')).toBe(true);
+
+  // An answer that comes late, after that of the next premium.
+  app.answers[COMMISSION] = (body: OpenRecord) =>
+    new Promise((done) => setTimeout(() => done(commission(body)), body.amount === '15000' ? 5000 : 2000));
+  await app.type(PREMIUM, '15000');
+  expect([premium(), isShown('145.50')]).toEqual(['15000', false]);
+  await app.type(PREMIUM, '150000');
+  await app.settle(6000);
+  expect([isShown('14,550'), isShown('1,455')]).toEqual([true, false]);
+
+  app.answers[COMMISSION] = {success: false, message: 'ไม่พบอัตราค่าคอม', result: null};
+  await app.type(PREMIUM, '20000');
+  expect([premium(), isShown('14,550'), isShown('ไม่พบอัตราค่าคอม')]).toEqual(['20000', false, true]);
+  app.answers[COMMISSION] = commission;
+  await app.press('ลองอีกครั้ง');
+  expect([isShown('1,940'), isShown('ไม่พบอัตราค่าคอม')]).toEqual([true, false]);
+});
+
+test('the lists can be loaded again after a failure', async () => {
+  const app = await open({[LISTS]: {success: false, message: 'ระบบขัดข้อง', result: null}});
+  expect(isShown('ระบบขัดข้อง')).toBe(true);
+  app.answers[LISTS] = lists;
+  await app.press('ลองอีกครั้ง');
+  expect(isShown('ระบุข้อมูล')).toBe(true);
+});

@@ -1,0 +1,104 @@
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {RowGroups} from '@/components/cards/RowGroups';
+import {Blank} from '@/components/display/Blank';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {openWarnings} from '@/core/alert/dropDownHolder';
+import {route} from '@/core/navigation/navigate';
+import {GET_CAL_COM, GET_DEFAULT_KEY} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {CommissionDetail, CommissionQuestion} from '@/core/records/payment';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {FormFields} from '@/forms/fields/FormFields';
+import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_calcom} from '@/forms/motor/motorKey';
+import {calCom} from './commission';
+import {changeOfCalCom, leaveCalCom, listsOfCalCom, startOfCalCom} from './commissionForm';
+import {commissionFigures, commissionRows, paymentFields} from './commissionRows';
+
+async function askCommission(
+  question: CommissionQuestion | undefined,
+): Promise<ResponseEnvelope<CommissionDetail | undefined>> {
+  // As long as something is missing there is nothing to ask.
+  if (!question) return {success: true, message: '', result: undefined};
+  const answer = await POST(GET_CAL_COM, question);
+  return {...answer, success: answer.success && Boolean(answer.result)};
+}
+
+/** Works out what a motor sale would earn an agent before there is a quotation. Nothing is saved. */
+const CalCom = () => {
+  const screen: FormScreen = useFormScreen(startOfCalCom, {
+    onChange(change, values) {
+      const {patch, warnings} = changeOfCalCom(change, values);
+      openWarnings(warnings);
+      return patch;
+    },
+    onLeave: (_, values) => leaveCalCom(values),
+  });
+  const {values} = screen;
+
+  const lists = useLoad(() => GET(GET_DEFAULT_KEY), {take: (defaults) => screen.set(listsOfCalCom(defaults))});
+  const commission = useLoad(() => askCommission(values.question), {
+    about: values.question,
+    take(held) {
+      if (!held) return;
+      const {patch, warnings} = calCom(screen.newest(), held);
+      screen.set({held, ...patch});
+      openWarnings(warnings);
+    },
+  });
+
+  if (!lists.result)
+    return (
+      <ContentScrollView>
+        <LoadState {...lists} onRetry={lists.load} />
+      </ContentScrollView>
+    );
+
+  return (
+    <KeyboardComponent>
+      <ContentScrollView>
+        <CardForm>
+          <HeadLine title="ระบุข้อมูล" />
+          <FormFields form={form_calcom} screen={screen} />
+          {commission.hasFailed && !commission.isLoading && (
+            <View style={styles.failure}>
+              <LoadNotice message={commission.message} onRetry={commission.load} />
+            </View>
+          )}
+          {!values.disabled && <FormFields form={paymentFields(values)} screen={screen} />}
+        </CardForm>
+        {!values.disabled && (
+          <>
+            <ContentPinkLight style={styles.figures}>
+              <HeadLine
+                title="รายละเอียดค่าคอม"
+                right={values.question && commission.isLoading && <ActivityIndicator color={color.red_main} />}
+              />
+              <Blank height={6} />
+              <RowGroups groups={commissionRows(values)} item={commissionFigures(values)} />
+            </ContentPinkLight>
+            <ButtonMain title="กลับหน้าหลัก" onPress={() => route('Home')} />
+          </>
+        )}
+      </ContentScrollView>
+      <SelectForm {...screen.sheet} />
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(CalCom);
+
+const styles = StyleSheet.create({
+  failure: {marginTop: normalize(12)},
+  figures: {marginVertical: normalize(12)},
+});

@@ -1,0 +1,51 @@
+import type {ReactNode, Ref} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {CardCorner} from '@/components/cards/CardCorner';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadType} from '@/components/headers/HeadLine';
+import {ContentRedRaduis, PADDING} from '@/components/layout';
+import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
+import {normalize} from '@/core/scaling';
+import {icon} from '@/core/theme/icons';
+import {useLowerInset} from '@/platform/useLowerInset';
+
+interface KeyPageProps {
+  /** The line of insurance, as the icon's table names it and as users read it. */
+  type_ins?: string;
+  header?: string;
+  children: ReactNode;
+  ref: Ref<ScrollView>;
+}
+
+/** The page on which an offer is keyed by hand. */
+export function KeyPage({type_ins = '', header, children, ref}: KeyPageProps) {
+  const lowerInset = useLowerInset();
+  return (
+    <ContentRedRaduis>
+      <CardCorner style={styles.page}>
+        <KeyboardComponent>
+          <ScrollView
+            ref={ref}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.content, {paddingBottom: normalize(24) + lowerInset}]}
+          >
+            <View style={styles.head}>
+              <ImageComponent source={icon[IconTypeIns(type_ins)]} style={styles.icon} />
+              <HeadType title={header} />
+            </View>
+            {children}
+          </ScrollView>
+        </KeyboardComponent>
+      </CardCorner>
+    </ContentRedRaduis>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {overflow: 'hidden'},
+  content: {gap: normalize(12), padding: PADDING},
+  head: {alignItems: 'center', gap: normalize(4), marginTop: normalize(8)},
+  icon: {width: normalize(60), height: normalize(60)},
+});

@@ -1,0 +1,305 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {onPickerPicture} from '@/core/device/pictures';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import KeyScene from './KeyScene';
+
+jest.mock('@/core/device/pictures');
+
+const [LISTS, YEARS, SERIES, SUB_SERIES] = [
+  '/default/key_scene',
+  '/car/get_year_key',
+  '/car/get_series_by_id_year_key',
+  '/car/get_subseries_by_id_subseries',
+];
+const [CONDITIONS, OCR] = ['/default/get_type_installment', '/ocr/idcard-ocr'];
+const [QUOTE, QUOTE_PRB] = ['/quotation/generate_pdf_key', '/quotation/generate_pdf_prb'];
+
+const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
+const lists = {
+  brands: [
+    {brand: 'SIAMA', no: 1},
+    {brand: 'Caspio', no: 7},
+  ],
+  special_car: [{brand: 'CASPIO'}],
+  company: [{company_name: 'ภูผาประกันภัย', prb_auto: 1}],
+  priceprbs: [
+    {label: '645.21', value: '645.21', idcar: '110'},
+    {label: '1926.00', value: '1926.00', idcar: '730'},
+  ],
+  idcar: [
+    {label: 'รถเก๋ง', value: '110'},
+    {label: 'แท็กซี่', value: '730'},
+  ],
+  address: [{province: 'น่าน'}],
+  type: options('ชั้น 2+ ซ่อมอู่', 'พรบอย่างเดียว'),
+  typeWork: options('งานใหม่'),
+  channel_buy: options('LINE'),
+  choose_prb: [
+    {label: 'ซื้อประกัน อย่างเดียว', value: 'no'},
+    {label: 'ซื้อพรบ อย่างเดียว', value: 'yeson'},
+    {label: 'ซื้อประกัน + พรบ', value: 'yes'},
+  ],
+  respon1s: options('300,000'),
+  history: null,
+  allCuscode: options('KV1'),
+  data_title: [
+    {label: 'นางสาว', value: 'นางสาว', type: 'บุคคลทั่วไป'},
+    {label: 'บริษัท', value: 'บริษัท', type: 'นิติบุคคล'},
+  ],
+};
+/** What one count changes there stays for the next. */
+const conditions = () => ({
+  data_type_installment: {
+    ref: 'condition_install',
+    type: 'RADIO',
+    label: 'เงื่อนไข',
+    data: [
+      {label: 'แท็กซี่', value: '250002'},
+      {label: 'ซ่อน', value: '208002', hidden: true},
+      {label: 'หารเท่ากัน', value: '000002'},
+    ],
+  },
+  type_pay_campaign: 6,
+});
+
+let visits = 0;
+beforeEach(() => sessionStore.set({access_token: `user ${++visits}`, cuscode: 'KV1', isKVX: false}));
+
+const open = async (answers = {}, params = {}) => {
+  const app = await openScreen(KeyScene, {
+    params: {flow: 'KEY', header: 'ประกันรถ', type_ins: 'ประกันรถ', ...params},
+    answers: {
+      [LISTS]: lists,
+      [YEARS]: [{year: '2024', id_year: '24'}],
+      [SERIES]: [{series: 'ARUNA', id_series: 's1'}],
+      [SUB_SERIES]: [{sub_series: '1.5 S', id_sub_series: 'b1'}],
+      [CONDITIONS]: conditions,
+      ...answers,
+    },
+  });
+  const pick = async (label: string, option: string) => {
+    await app.press(label);
+    await app.press(option);
+  };
+  const pickAll = async (picks: Record<string, string>) => {
+    for (const [label, option] of Object.entries(picks)) await pick(label, option);
+  };
+  const sent = (path: string) => app.requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
+  return {...app, pick, pickAll, sent};
+};
+type App = Awaited<ReturnType<typeof open>>;
+
+const car = {ยี่ห้อรถยนต์: 'SIAMA', ปีที่ผลิต: '2024', รุ่นรถยนต์: 'ARUNA', รายละเอียดรุ่นรถ: '1.5 S'};
+const policy = {จังหวัดป้ายทะเบียน: 'น่าน', รหัสรถ: 'รถเก๋ง', บริษัทประกัน: 'ภูผาประกันภัย', ประเภทงาน: 'งานใหม่'};
+const typeAll = async (app: App, texts: Record<string, string>) => {
+  for (const [label, text] of Object.entries(texts)) await app.type(label, text);
+};
+const fill = async (app: App) => {
+  await app.pickAll({คำนำหน้าชื่อ: 'นางสาว', ...car, ...policy});
+  await typeAll(app, {
+    ...{ชื่อ: 'มานี', นามสกุล: 'มีนา', 'เบอร์โทรศัพท์ 10 หลัก': '081-234-5678'},
+    ...{'เลขบัตรประชาชน 13 หลัก': '1100200300405', เลขทะเบียนรถ: 'กก-999'},
+  });
+};
+const isClosed = (name: string) => screen.getByRole('button', {name}).props.accessibilityState?.disabled === true;
+const text = (label: string) => screen.getByLabelText(label).props.value;
+
+const paper = {url: 'UERG', url_img: 'https://a.png', filename: 'a.pdf'};
+const person = {title: 'นางสาว', name: 'มานี', lastname: 'มีนา', tel: '0812345678', id_card: '1100200300405'};
+const covers = Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((number) => [`respon${number}`, '0']));
+const body = {
+  ...person,
+  ...{brand: 'SIAMA', year: '2024', series: 'ARUNA', sub_series: '1.5 S', number_car: 'กก999', carprovince: 'น่าน'},
+  ...{no_car: '110', camera: 'no', detail_car: 'ไม่มี', type_work: 'งานใหม่', company: 'ภูผาประกันภัย'},
+  ...{company_prb: 'ภูผาประกันภัย', prb: 'yes', type: '2+', repair_car: 'ซ่อมอู่'},
+  ...{amount_inc: '10743', amount_before_vat: '10,000', amount_prb: '645.21', amount_inc_prb: '11,388.21'},
+  ...{assured_insurance_capital1: 0, assured_catch_fire: 0, assured_flood: 0, deductible: '0', ...covers},
+  ...{respon1: '300,000', id_motor_1: '', id_motor_2: '', type_pay: 0, show_ins: 'no', condition_install: ''},
+  ...{discount: '', chanel_buy: '', cuscode: 'KV1', discount_kuv: 0, show_price: '0', status_work_transfer: ''},
+};
+
+test('a keyed job becomes one quotation; a refused one is told and can be asked for again', async () => {
+  const app = await open({[QUOTE]: {success: false, message: 'สร้างใบเสนอราคาไม่ได้'}});
+  await fill(app);
+  await app.pickAll({
+    ...{ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่', 'เลือก พรบ.': 'ซื้อประกัน + พรบ'},
+    'ความเสียหายต่อชีวิต ร่างกาย หรืออนามัย (คน)': '300,000',
+  });
+  expect(isClosed('ยืนยัน')).toBe(true);
+  await typeAll(app, {ราคาเบี้ยเต็ม: '10743', ทุนประกัน: 'สี่แสน'});
+  expect(text('ทุนประกัน')).toBe('');
+  expect(isClosed('ยืนยัน')).toBe(false);
+
+  await app.press('ยืนยัน');
+  expect([app.messages, app.moves]).toEqual([['สร้างใบเสนอราคาไม่ได้'], []]);
+  app.answers[QUOTE] = paper;
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  await app.settle();
+  expect(app.sent(QUOTE)).toEqual([body, body]);
+  const item = {...body, quo_url: 'UERG', quo_img: 'https://a.png', filename: 'a.pdf', flow: 'KEY'};
+  expect(app.moves).toEqual([['route', 'Quotation', {header: 'งานคีย์มือ', item}]]);
+});
+
+test('compulsory cover alone has no premium and no instalments, and a quotation of its own', async () => {
+  const app = await open({[QUOTE_PRB]: paper});
+  await fill(app);
+  await app.type('ราคาเบี้ยเต็ม', '10743');
+  await app.press('แสดง');
+  expect(screen.getByText('รูปแบบการจ่าย / งวด')).toBeTruthy();
+  await app.pick('ประเภทประกันภัย', 'พรบอย่างเดียว');
+  expect(screen.queryByText('ใบเสนอราคา')).toBeNull();
+  expect(screen.getByLabelText('ราคาเบี้ยเต็ม').props).toMatchObject({editable: false, value: '0'});
+  await app.press('ยืนยัน');
+
+  const request = {
+    ...{...body, ...covers, company_prb: '', prb: 'yeson', type: 'พรบ', repair_car: 'พรบ'},
+    ...{amount_inc: '0', amount_before_vat: '0', amount_inc_prb: '645.21', brands: 'SIAMA'},
+    ...{assured_insurance_capital1: '0', assured_catch_fire: '0', assured_flood: '0'},
+    no: [{company_name: 'ภูผาประกันภัย', data: {amount_prb: '645.21'}}],
+  };
+  expect(app.sent(QUOTE_PRB)).toEqual([request]);
+  expect(app.moves[0][2]).toMatchObject({header: 'พรบ', item: {flow: 'PRB_KEY'}});
+});
+
+test('who buys no compulsory cover can choose no price for it', async () => {
+  const app = await open();
+  const lock = async (choice: string) => {
+    await app.pick('เลือก พรบ.', choice);
+    return isClosed('ราคา พรบ');
+  };
+  expect([await lock('ซื้อประกัน อย่างเดียว'), await lock('ซื้อประกัน + พรบ')]).toEqual([true, false]);
+});
+
+describe('the car', () => {
+  test('another brand or year asks for what depends on it; without a list it is typed in', async () => {
+    const app = await open();
+    await app.press('รุ่นรถยนต์');
+    expect(app.messages).toEqual(['กรุณาเลือกปีที่ผลิตก่อน']);
+    await app.pickAll(car);
+    expect(app.sent(SERIES)).toEqual([{year: '2024', brand: 'SIAMA'}]);
+    expect(app.requests.at(-1)?.path).toBe(`${SUB_SERIES}?id_series=s1&power=`);
+
+    app.answers[SERIES] = [];
+    await app.pick('ปีที่ผลิต', '2024');
+    await typeAll(app, {รุ่นรถยนต์: 'RARE', รายละเอียดรุ่นรถ: 'ONE'});
+    await app.pick('รหัสรถ', 'รถเก๋ง');
+    expect([text('รุ่นรถยนต์'), text('รายละเอียดรุ่นรถ')]).toEqual(['RARE', 'ONE']);
+
+    await app.pick('ยี่ห้อรถยนต์', 'SIAMA');
+    expect(screen.getByRole('button', {name: 'รุ่นรถยนต์'})).toBeTruthy();
+    await app.pick('ยี่ห้อรถยนต์', 'Caspio');
+    expect(text('รุ่นรถยนต์')).toBe('');
+  });
+
+  test('a series without sub-series lets them be typed in', async () => {
+    const app = await open({[SUB_SERIES]: []});
+    const {รายละเอียดรุ่นรถ: _, ...parts} = car;
+    await app.pickAll(parts);
+    await app.type('รายละเอียดรุ่นรถ', '1.8');
+    expect(text('รายละเอียดรุ่นรถ')).toBe('1.8');
+  });
+
+  test.each([
+    ['refused', {success: false, message: 'ไม่พบปี'}, 'ไม่พบปี'],
+    ['failed', 'NETWORK_ERROR', expect.any(String)],
+  ])('a brand whose years are %s leaves the car as it was', async (_, answer, message) => {
+    const app = await open();
+    await app.pickAll(car);
+    app.answers[YEARS] = answer;
+    await app.pick('ยี่ห้อรถยนต์', 'Caspio');
+    expect(app.messages).toEqual([message]);
+    for (const part of Object.values(car)) expect(screen.getByText(part)).toBeTruthy();
+  });
+});
+
+describe('instalments', () => {
+  test('an ordinary car pays few instalments equally; more have the conditions of the server, up to a limit', async () => {
+    const app = await open();
+    await app.pickAll({ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่', รหัสรถ: 'รถเก๋ง'});
+    await app.press('แสดง');
+    expect(app.sent(CONDITIONS)).toEqual([{type: '2+', no_car: '110'}]);
+    await app.press(/^หารค่างวดเท่ากันทุกงวด/);
+    await app.pick('รูปแบบการจ่าย / งวด', '10 งวด');
+    expect(app.messages).toEqual(['ผ่อนได้สูงสุด 6 งวด']);
+    expect(screen.getByText('6 งวด')).toBeTruthy();
+    // Paying equally is still offered, a quarter first isn't with 3 instalments.
+    expect(screen.getByRole('radio', {name: /^หารเท่ากัน/, checked: true})).toBeTruthy();
+    await app.press(/^งวดแรก25%/);
+    await app.pick('รูปแบบการจ่าย / งวด', '3 งวด');
+    expect(screen.getByRole('radio', {name: /^หารค่างวดเท่ากันทุกงวด/, checked: false})).toBeTruthy();
+
+    await app.pick('รหัสรถ', 'แท็กซี่');
+    expect(screen.queryByText('รูปแบบการจ่าย / งวด')).toBeNull();
+  });
+
+  test('a taxi has the conditions of the server at once; without them there are no instalments', async () => {
+    const app = await open({[CONDITIONS]: {}});
+    await app.pick('รหัสรถ', 'แท็กซี่');
+    await app.press('แสดง');
+    expect(screen.queryByText('รูปแบบการจ่าย / งวด')).toBeNull();
+    app.answers[CONDITIONS] = {...conditions(), detail: 'T'};
+    await app.press('แสดง');
+    expect(screen.getByRole('radio', {name: /^แท็กซี่/})).toBeTruthy();
+  });
+});
+
+describe('an ID card', () => {
+  const picture = {name: 'a.jpg', file: 'image', type: 'image/jpeg', uri: 'file:///a.jpg'} as const;
+  const read = async (app: App) => {
+    jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
+    await app.pick('สแกนหรืออัพโหลดบัตรประชาชน', 'เลือกภาพ');
+  };
+  const found = {name: 'มานี', lastname: '', id_card: '1100200300405', province: 'น่าน'};
+
+  test('fills the form, but for what it could not be read', async () => {
+    const app = await open({[OCR]: found});
+    await app.type('นามสกุล', 'มีนา');
+    await read(app);
+    expect(app.sent(OCR)).toEqual([{quo_num: 'ocr-KV1', img_idcard: 'a.jpg', ocr_type: 'idcard'}]);
+    expect([text('ชื่อ'), text('นามสกุล')]).toEqual(['มานี', 'มีนา']);
+    expect(screen.getByText('*กรุณาตรวจสอบความถูกต้องของข้อมูลทุกครั้ง')).toBeTruthy();
+  });
+
+  test("doesn't name a company, which keeps its own name", async () => {
+    const app = await open({[OCR]: found});
+    await app.type('ชื่อ', 'สุขใจ');
+    await app.press('นิติบุคคล');
+    await read(app);
+    expect(text('ชื่อบริษัท')).toBe('สุขใจ');
+    await app.press('คำนำหน้าชื่อ');
+    expect([screen.queryByText('นางสาว'), screen.getByText('บริษัท')]).toEqual([null, expect.anything()]);
+  });
+
+  test('that fails is told', async () => {
+    const app = await open();
+    await read(app);
+    expect(app.messages).toEqual(['ภาพบัตรประชาชนไม่ชัดเจน!']);
+  });
+});
+
+test('a priced car fills the form but for its usage code', async () => {
+  const item: OpenRecord = {
+    ...{company: 'ภูผาประกันภัย', brand: 'SIAMA', yearcar: '2024', model: 'ARUNA', submodel: '1.5 S', nocar: '110'},
+    ...{number_car: 'กก999', price_inc: 10743, tunprakan: 400000, deduct: '', respon2: 10000000},
+  };
+  const app = await open({}, {item});
+  expect([text('ราคาเบี้ยเต็ม'), text('ราคาเบี้ยสุทธิ'), text('เบี้ยเต็ม รวม พรบ'), text('ทุนประกัน')]).toEqual([
+    ...['10,743', '10,000', '11,388.21', '400,000'],
+  ]);
+  expect(screen.getByText('10,000,000')).toBeTruthy();
+  expect(screen.getByText(' - เลือกรหัสรถอีกครั้ง')).toBeTruthy();
+  await app.press('แสดง');
+  expect(app.sent(CONDITIONS)).toEqual([{no_car: ''}]);
+});
+
+test('the lists can be loaded again after a failure; several agent codes can be chosen from', async () => {
+  const app = await open({[LISTS]: 'NETWORK_ERROR'});
+  expect(screen.queryByText('ยืนยัน')).toBeNull();
+  app.answers[LISTS] = {...lists, allCuscode: options('KV1', 'KV2')};
+  await app.press('ลองอีกครั้ง');
+  await app.pick('รหัสนายหน้า', 'KV2');
+  expect(screen.getByText('KV2')).toBeTruthy();
+});

@@ -1,0 +1,175 @@
+import {useMemo, useRef} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
+import {CardOCR} from '@/components/cards/CardOCR';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {ContentPinkLight, PADDING} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {delay} from '@/core/clock';
+import {objToformData} from '@/core/lib/files';
+import {ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {getParams, route} from '@/core/navigation/navigate';
+import {GENERATE_QUO_KEY, GENERATE_QUO_PRB, GET_DEFAULT_KEY, img_ocr, OCR_IDCARD} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {PickedFile} from '@/core/types/files';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
+import {FormCards} from '@/forms/fields/FormCards';
+import {holderForm} from '@/forms/fields/holder';
+import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {chanel} from '@/forms/jobs/smallForms';
+import {form_key_1} from '@/forms/motor/motorKey';
+import {form_ins_discount} from '@/forms/motor/quotation';
+import {instalmentFields, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
+import {Text} from '@/platform/Text';
+import {carParts} from './carLists';
+import {KeyPage} from './KeyPage';
+import * as form from './keyForm';
+import {classOf, priceChange} from './keyPrices';
+import {isQuotable, quotationItem, quotationRequest} from './keyQuotation';
+
+/** A browser has no number pad that would stop letters. */
+const typedAmounts = ['amount_inc', 'assured_insurance_capital1', 'discount'];
+
+const carOf = ({type_company, no_car}: ValueMap) => ({type: classOf(type_company)[0], no_car});
+
+/** Types in a motor insurance whose price an insurer gave outside the app, and makes a quotation of it. */
+const KeyScene = (props: ScreenProps) => {
+  const {flow, header, type_ins, item} = getParams<'KeyScene'>(props);
+  const {openFlashMessage} = props;
+  const {isKVX, cuscode} = sessionStore;
+  const page = useRef<ScrollView>(null);
+  const picker = useRef<PicturePickerHandle>(null);
+  const preview = useRef<ModalPreviewHandle>(null);
+  const request = useRequest(props);
+  const warn = (header: string) => openFlashMessage({type: 'warn', header});
+  const changeInstalments = useInstalmentTable({carOf, keepsCondition: true}, props);
+
+  const onChange = (change: FieldChange, values: ValueMap) => {
+    const {ref, value, option} = change;
+    const part = option && carParts[ref];
+    if (part) {
+      // A car of which nothing more can be chosen isn't taken.
+      void request(
+        () => part.ask(option, values),
+        (list) => screen.set({[ref]: value, ...part.take(list)}),
+      );
+      return false;
+    }
+    if (typedAmounts.includes(ref) && Number.isNaN(Number(value))) return false;
+    return (
+      form.holderChange(change, values) ??
+      priceChange(change, values) ??
+      changeInstalments({...change, value: option?.value ?? value}, values, screen)
+    );
+  };
+  const onNoOptions = ({ref = ''}: FormField) => {
+    const before = form.partBefore[ref];
+    if (before) warn(`กรุณาเลือก${before}ก่อน`);
+  };
+  const screen: FormScreen = useFormScreen(form.startOfKeyForm, {onChange, onNoOptions});
+  const {values, newest} = screen;
+  const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_KEY), {
+    take: (defaults) =>
+      screen.set({...form.withDefaults(defaults, newest()), cuscode, ...(item && form.startOfCar(item))}),
+  });
+
+  const read = (img_idcard: PickedFile) =>
+    request(
+      () => POST(OCR_IDCARD, objToformData({quo_num: `ocr-${cuscode}`, img_idcard, ocr_type: 'idcard'})),
+      (found) => screen.set({...form.readChange(found, newest()), img_idcard}),
+      {loading: 'กำลังอ่านข้อมูล', failed: 'ภาพบัตรประชาชนไม่ชัดเจน!'},
+    );
+
+  const {run: quote} = useBusy(async () => {
+    const body = quotationRequest(newest());
+    if (!body) return warn('กรุณาเลือก พรบ. ใหม่อีกครั้ง');
+    const isCompulsory = body.prb === 'yeson';
+    const ask = async () => {
+      await delay();
+      return POST(isCompulsory ? GENERATE_QUO_PRB : GENERATE_QUO_KEY, body);
+    };
+    await request(ask, (quotation) =>
+      route('Quotation', {
+        header: isCompulsory ? 'พรบ' : 'งานคีย์มือ',
+        item: quotationItem(body, newest(), quotation, flow),
+      }),
+    );
+  });
+
+  const {type_holder, type_company, label_prb, tel, id_card, id_car, no_car} = values;
+  const {isSeriesTyped, isSubSeriesTyped} = form.typedParts(values);
+  const hasSeveralCodes = values.data_choose_cuscode?.length > 1;
+  const customer = useMemo(() => holderForm(form_key_1, type_holder), [type_holder]);
+  const car = useMemo(() => form.carForm(isSeriesTyped, isSubSeriesTyped), [isSeriesTyped, isSubSeriesTyped]);
+  const policy = useMemo(() => form.policyForm(hasSeveralCodes), [hasSeveralCodes]);
+  const cover = useMemo(() => form.coverForm(type_company, label_prb), [type_company, label_prb]);
+  const scan = (
+    <CardOCR
+      title="สแกนหรืออัพโหลดบัตรประชาชน"
+      icon={icon.ocr}
+      refe="img_idcard"
+      preview={values.img_idcard}
+      onHelp={() => preview.current?.openModal(img_ocr)}
+      // The card must stay large enough to be read.
+      onUpload={(field) => picker.current?.open({...field, take: true})}
+    />
+  );
+  const cards = [
+    {title: 'ข้อมูลลูกค้า', scan, form: customer},
+    {title: 'ข้อมูลรถยนต์', form: car},
+    {title: 'ข้อมูลประกันภัย', form: policy},
+    {title: 'กรุณากรอกความคุ้มครอง', form: cover},
+    ...(isKVX ? [{title: 'ช่องทางการขาย', form: chanel}] : []),
+    ...(values.prb === 'yeson'
+      ? []
+      : [{title: 'ใบเสนอราคา', form: [...form_ins_discount, ...instalmentFields(values)]}]),
+  ];
+  const notices = [
+    'กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง',
+    tel && tel.length !== PHONE_DIGITS && ' - กรอกเบอร์โทร 10 หลัก',
+    id_card && id_card.length < ID_DIGITS && ' - กรอกเลขบัตรประชาชน 13 หลัก',
+    // A priced car brings the shown code only.
+    id_car && !no_car && ' - เลือกรหัสรถอีกครั้ง',
+  ].filter(Boolean);
+
+  return (
+    <>
+      <KeyPage ref={page} type_ins={type_ins} header={header}>
+        {result ? (
+          <FormCards
+            cards={cards}
+            screen={screen}
+            isComplete={isQuotable(values, isKVX)}
+            reveal={(y) => page.current?.scrollTo({y: y - PADDING, animated: true})}
+            title="ยืนยัน"
+            onNext={quote}
+          >
+            <ContentPinkLight>
+              {notices.map((notice) => (
+                <Text key={notice} style={styles.notice}>
+                  {notice}
+                </Text>
+              ))}
+            </ContentPinkLight>
+          </FormCards>
+        ) : (
+          <LoadState {...loading} onRetry={load} />
+        )}
+      </KeyPage>
+      <PicturePicker ref={picker} isStamped={false} onPicked={read} />
+      <ModalPreview ref={preview} />
+    </>
+  );
+};
+
+export default screenWrapper()(KeyScene);
+
+const styles = StyleSheet.create({notice: {fontSize: size.s18, color: color.red_main}});

@@ -1,0 +1,37 @@
+import {listOf} from '@/core/forms/given';
+import {GET_SERIES_BY_YEAR_KEY, GET_SUBSERIES_BY_SERIES, GET_YEAR_KEY} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
+
+type Options = readonly FieldOption[];
+
+interface CarPart {
+  /** Asks what there is to choose next. */
+  ask(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
+  /** What changes when it is known. */
+  take(list: Options): ValueMap;
+}
+
+/** The parts of a car on which the next ones depend, by their field. A list that wasn't asked for yet is absent. */
+export const carParts: Readonly<Record<string, CarPart>> = {
+  brand: {
+    ask: () => GET(GET_YEAR_KEY),
+    take: (data_years) => ({
+      ...{data_years, data_series: undefined, data_sub_series: undefined},
+      ...{year: '', series: '', sub_series: ''},
+    }),
+  },
+  year: {
+    ask: ({label = ''}, {brand}) => POST(GET_SERIES_BY_YEAR_KEY, {year: label, brand}),
+    take: (list) => ({data_series: listOf(list), data_sub_series: undefined, series: '', sub_series: ''}),
+  },
+  series: {
+    ask: async ({label, value}, {data_series}) =>
+      listOf<FieldOption>(data_series).some(({series}) => series === label)
+        ? GET(GET_SUBSERIES_BY_SERIES(String(value), ''))
+        : // It was typed into the sheet, so that no list can hold its parts.
+          {success: true, message: '', result: []},
+    take: (list) => ({data_sub_series: listOf(list), sub_series: ''}),
+  },
+};

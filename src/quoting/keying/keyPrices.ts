@@ -1,0 +1,104 @@
+import {listOf} from '@/core/forms/given';
+import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
+import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
+import {uniqueKey} from '@/core/lib/text/text';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
+
+// How the class of insurance, the compulsory cover and the prices of a keyed job hang together.
+
+/** Compulsory cover alone is both a class of insurance and a choice of compulsory cover. */
+export const ONLY_COMPULSORY = {type_company: 'พรบอย่างเดียว', label_prb: 'ซื้อพรบ อย่างเดียว'} as const;
+export const ONLY_INSURANCE = 'ซื้อประกัน อย่างเดียว';
+export const WITH_COMPULSORY = 'ซื้อประกัน + พรบ';
+
+/** The class and the kind of repair in the name of a class, such as "ชั้น 2+ ซ่อมอู่". */
+export const classOf = (type_company = ''): readonly (string | undefined)[] => type_company.split(' ').slice(1);
+
+/** Its policies insure no sum. */
+export const isClassThree = (type_company: string) => type_company.includes('ชั้น 3 ');
+
+/** The number that a shown amount stands for; 0 or not a number for none. */
+export const numberOf = (amount: unknown) => Number(convertFormatToStr(amount));
+
+const unlessZero = (amount: unknown) => (numberOf(amount) ? amount : '');
+
+/** The prices of compulsory cover to choose from. A sale may go without it, and several kinds of cars share a price. */
+export const compulsoryPrices = (priceprbs: readonly FieldOption[]): FieldOption[] =>
+  uniqueKey('label', [{label: '0.00', value: '0.00'}, ...priceprbs]);
+
+/** What the compulsory cover of a car costs; nothing when that isn't known. */
+const compulsoryPrice = ({priceprbs, no_car}: ValueMap): string =>
+  (no_car && listOf<FieldOption>(priceprbs).find(({idcar}) => Number(idcar) === Number(no_car))?.label) || '';
+
+const onlyCompulsory = (values: ValueMap): ValueMap => ({
+  ...ONLY_COMPULSORY,
+  ...HIDDEN_INSTALMENTS,
+  prb: 'yeson',
+  amount_inc: '0',
+  amount_before_vat: '0',
+  amount_prb: compulsoryPrice(values),
+  assured_insurance_capital1: '0',
+});
+
+/** The premium of an insurance. That of compulsory cover alone was 0. */
+const premium = ({amount_inc, amount_before_vat}: ValueMap): ValueMap => ({
+  amount_inc: convertFormatToStr(unlessZero(amount_inc)),
+  amount_before_vat: unlessZero(amount_before_vat),
+});
+
+const changes: Readonly<Record<string, (option: FieldOption, values: ValueMap) => ValueMap | undefined>> = {
+  amount_prb: () => ({}),
+
+  id_car({value: no_car}, values) {
+    const {label_prb, amount_prb} = values;
+    // Who buys no compulsory cover doesn't pay for it either.
+    const price = label_prb === ONLY_INSURANCE ? amount_prb : compulsoryPrice({...values, no_car});
+    return {...HIDDEN_INSTALMENTS, no_car, amount_prb: price};
+  },
+
+  /** Some insurers don't issue the compulsory cover with the insurance, which is the last choice. */
+  company({prb_auto}, {choose_prb}) {
+    if (Number(prb_auto) !== 0) return {data_choose_prb: choose_prb};
+    return {data_choose_prb: choose_prb.slice(0, -1), label_prb: ''};
+  },
+
+  type_company({label: type_company}, values) {
+    if (type_company === ONLY_COMPULSORY.type_company) return onlyCompulsory(values);
+    const {type_company: before, label_prb, assured_insurance_capital1} = values;
+    if (type_company === before) return undefined;
+    return {
+      ...HIDDEN_INSTALMENTS,
+      ...premium(values),
+      label_prb: label_prb === ONLY_COMPULSORY.label_prb ? '' : label_prb,
+      // It was that of the other class.
+      assured_insurance_capital1: before ? '' : assured_insurance_capital1,
+    };
+  },
+
+  label_prb({label: label_prb, value: prb}, values) {
+    if (label_prb === ONLY_COMPULSORY.label_prb) return onlyCompulsory(values);
+    const {type_company, amount_prb, assured_insurance_capital1} = values;
+    return {
+      ...premium(values),
+      prb,
+      type_company: type_company === ONLY_COMPULSORY.type_company ? '' : type_company,
+      amount_prb: label_prb === ONLY_INSURANCE ? '0.00' : unlessZero(amount_prb) || compulsoryPrice(values),
+      assured_insurance_capital1: unlessZero(assured_insurance_capital1),
+    };
+  },
+};
+
+/** What else changes with a premium, or with a choice on which the prices depend. */
+export function priceChange({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
+  const change =
+    ref === 'amount_inc'
+      ? {amount_before_vat: convertStrToFormat(amountBeforeVat(String(value)), 'money')}
+      : option && Object.hasOwn(changes, ref)
+        ? changes[ref](option, values)
+        : undefined;
+  if (!change) return undefined;
+  const {amount_inc, amount_prb}: ValueMap = {...values, [ref]: value, ...change};
+  return {...change, amount_inc_prb: addAmount(amount_inc, amount_prb)};
+}

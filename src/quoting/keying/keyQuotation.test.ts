@@ -1,0 +1,68 @@
+import type {ValueMap} from '@/core/types/form';
+import {readChange, startOfKeyForm} from './keyForm';
+import {isQuotable, quotationItem, quotationRequest} from './keyQuotation';
+
+const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
+const complete: ValueMap = {
+  ...startOfKeyForm(),
+  ...{title: 'นาย', name: 'ก', lastname: 'ข', tel: '0812345678', id_card: '1', brand: 'SIAMA', year: '2024'},
+  ...{series: 'ARUNA', sub_series: '1.5', number_car: 'กก1', carprovince: 'น่าน', no_car: '110', type_work: 'งานใหม่'},
+  ...{company: 'A', type_company: 'ชั้น 1 ซ่อมอู่', cuscode: 'KV1', label_prb: both.label, prb: both.value},
+  ...{amount_inc: '10,743', amount_before_vat: '10,000', data_choose_prb: [both]},
+};
+const company = {type_holder: 'นิติบุคคล', lastname: ''};
+const onlyCompulsory = {prb: 'yeson', amount_inc: '0', amount_before_vat: '0'};
+
+test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
+  [{}, true],
+  [{carprovince: ''}, false],
+  [{lastname: ''}, false],
+  [company, true],
+  [{tel: '081234567'}, false],
+  [{assured_insurance_capital1: 'abc'}, false],
+  [{assured_insurance_capital1: 'abc', type_company: 'ชั้น 3 ซ่อมอู่'}, true],
+  [{assured_insurance_capital1: 'abc', type_company: 'ชั้น 3+ ซ่อมอู่'}, false],
+  [{amount_inc: '0'}, false],
+  [{amount_inc: 'abc'}, false],
+  [{amount_prb: ''}, false],
+  [{amount_prb: '', prb: 'no'}, true],
+  [onlyCompulsory, true],
+  [{...onlyCompulsory, amount_prb: ''}, false],
+  [{show_ins: 'yes', condition_install: ''}, false],
+  [{show_ins: 'yes', condition_install: '000002'}, true],
+  [{}, false, true],
+  [{chanel_buy: 'LINE'}, true, true],
+])('with %j the quotation can be asked for: %s; tele-sales %s', (values, expected, isTeleSales = false) => {
+  expect(isQuotable({...complete, ...values}, isTeleSales)).toBe(expected);
+});
+
+test('the instalments that are shown go along, a count that was picked as a text too', () => {
+  const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};
+  expect(quotationRequest({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
+});
+
+test('a compulsory cover that the insurer does not offer is not asked for', () => {
+  expect(quotationRequest({...complete, data_choose_prb: []})).toBeUndefined();
+});
+
+test.each([
+  ['KEY', 'yes', 'KEY'],
+  [undefined, 'yes', 'KEY'],
+  ['AUTO', 'no', 'KEY'],
+  ['PRB', 'yes', 'KEY'],
+  ['KEY', 'yeson', 'PRB_KEY'],
+])('a job of the flow %s with the cover "%s" is saved as %s', (flow, prb, expected) => {
+  const read = {address: '9', zipcode: '55000', birth_day: '01'};
+  const item = quotationItem({prb}, {...complete, ...read}, {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'}, flow);
+  expect(item).toEqual({
+    ...{prb, address: '9', zipcode: '55000', quo_url: 'UERG', quo_img: 'a.png', filename: 'a.pdf', flow: expected},
+  });
+});
+
+test('an address goes along as long as it is that of the holder', () => {
+  const address = (values: ValueMap) => quotationItem({}, values, {}).address;
+  const read = {...complete, ...readChange({name: 'ก', address: '9'}, complete)};
+  expect(address(read)).toBe('9');
+  expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
+  expect(address({...read, ...readChange({name: 'ค'}, read)})).toBeUndefined();
+});

@@ -1,0 +1,83 @@
+import {isEmptyAnswer} from '@/core/forms/empty';
+import {listOf} from '@/core/forms/given';
+import {pick} from '@/core/lib/pick';
+import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {juristicPerson} from '@/forms/fields/holder';
+import {checkStateKey} from '@/forms/fields/requiredKeys';
+import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
+import {hasLength} from '@/forms/fields/typing';
+import {ON_CARD} from './keyForm';
+import {classOf, isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
+
+/** Whether the quotation of a keyed job can be asked for. An insured sum that is left empty is 0. */
+export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
+  const {type_holder, type_company, assured_insurance_capital1: sumInsured, prb, show_ins, tel} = values;
+  const notAsked = ['assured_insurance_capital1', ...(type_holder === juristicPerson ? ['lastname'] : [])];
+  const answers = [
+    ...checkStateKey.filter((key) => !notAsked.includes(key)),
+    'prb',
+    ...(prb === 'no' ? [] : ['amount_prb']),
+    ...(isTeleSales ? ['chanel_buy'] : []),
+    ...(show_ins === 'no' ? [] : ['condition_install']),
+  ];
+  const amounts = prb === 'yeson' ? [] : ['amount_inc', 'amount_before_vat'];
+  return (
+    answers.every((key) => !isEmptyAnswer(values[key])) &&
+    amounts.every((key) => numberOf(values[key])) &&
+    (isClassThree(type_company) || !Number.isNaN(numberOf(sumInsured))) &&
+    hasLength(tel, PHONE_DIGITS)
+  );
+}
+
+/** What a keyed quotation is made of. Nothing when the insurer doesn't offer the chosen compulsory cover. */
+export function quotationRequest(values: ValueMap): OpenRecord | undefined {
+  const {type_company, label_prb, company, brand, amount_prb, assured_insurance_capital1} = values;
+  const offered = listOf<FieldOption>(values.data_choose_prb).find(({label}) => label === label_prb);
+  if (!offered) return undefined;
+  const {value: prb} = offered;
+  const [type, repair_car] = type_company === ONLY_COMPULSORY.type_company ? ['พรบ', 'พรบ'] : classOf(type_company);
+  const sumInsured = assured_insurance_capital1 || 0;
+  const {history, ...answers} = requestBody(values, defaultStateKey);
+  return {
+    ...answers,
+    ...pick(values, 'show_ins condition_install chanel_buy cuscode'),
+    tel: convertFormatToStr(values.tel),
+    id_card: convertFormatToStr(values.id_card),
+    type,
+    repair_car,
+    prb,
+    company_prb: label_prb === WITH_COMPULSORY ? company : '',
+    assured_insurance_capital1: sumInsured,
+    assured_catch_fire: sumInsured,
+    assured_flood: sumInsured,
+    type_pay: Number(values.type_pay),
+    discount_kuv: 0,
+    show_price: '0',
+    status_work_transfer: '',
+    ...(prb === 'yeson'
+      ? // The discount is hidden then.
+        {discount: '', no: [{company_name: company, data: {amount_prb}}], brands: brand}
+      : {discount: values.discount}),
+  };
+}
+
+/** The price comparison saves its quotations in another way. */
+const comparedFlows = ['AUTO', 'PRB'];
+
+/** The quotation that the next screens carry, out of the request and the server's answer. */
+export const quotationItem = (
+  request: OpenRecord,
+  values: ValueMap,
+  {url, url_img, filename}: OpenRecord,
+  flow = 'KEY',
+): OpenRecord => ({
+  ...request,
+  // A company lives elsewhere than whoever signs for it.
+  ...(values.type_holder !== juristicPerson && pick(values, ON_CARD)),
+  quo_url: url,
+  quo_img: url_img,
+  filename,
+  flow: request.prb === 'yeson' ? 'PRB_KEY' : comparedFlows.includes(flow) ? 'KEY' : flow,
+});

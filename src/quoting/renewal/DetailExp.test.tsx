@@ -1,0 +1,184 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import DetailExp from './DetailExp';
+
+jest.mock('@/components/cards/CardInsurerFiles', () => {
+  const {Text} = jest.requireActual('react-native');
+  return {CardInsurerFiles: ({files}: {files: string[]}) => <Text>ไฟล์ {files.join(' ')}</Text>};
+});
+
+const QUOTE = '/quotation/generate_pdf_key';
+const BUTTON = 'ออกใบเสนอราคา';
+const conditions = ['257502', '000002'].map((value) => ({label: `แบบ ${value}`, value}));
+const own = {company: 'ก ประกันภัย', amount_inc_prb: '10,743.00'};
+const car = {
+  ...own,
+  quo_num: 'KV1',
+  quo_num_old: 'KV1',
+  type_insure: 'ประกันรถ',
+  name: 'มานี มีนา',
+  lastname: 'มีนา',
+  number_car: 'กก999-น่าน',
+  amount_prb: '645.21',
+  deduct: '-',
+  brandplan: 'SIAMA',
+  yearplan: '2024',
+  no_car: '110',
+  type: '2+',
+  repair_type: 'ซ่อมอู่',
+  assured_insurance_capital1: 400_000,
+  respon1: '500000',
+  prb: 'no',
+  data: own,
+  oldDetail: 1,
+  status: 'wait',
+};
+
+const open = (item: OpenRecord = {}, answers: OpenRecord = {}) =>
+  openScreen(DetailExp, {
+    params: {item: {...car, ...item}},
+    answers: {
+      [QUOTE]: {url: 'UERG', url_img: 'q.png', filename: 'q.pdf'},
+      '/default/get_type_installment': {
+        data_type_installment: {ref: 'condition_install', type: 'RADIO', data: conditions},
+        type_pay_campaign: 6,
+      },
+      ...answers,
+    },
+  });
+type App = Awaited<ReturnType<typeof open>>;
+const quoted = async (app: App) => {
+  await app.press(BUTTON);
+  return app.requests.at(-1)!.body;
+};
+const checked = () => screen.queryAllByRole('checkbox', {checked: true}).map((box) => box.props.accessibilityLabel);
+
+beforeEach(() => sessionStore.set({cuscode: 'KV10001'}));
+
+test('a car is quoted as a keyed job that renews the old policy', async () => {
+  const app = await open({bill_exp: 'notice.pdf'});
+  expect(screen.getByText('ไฟล์ notice.pdf')).toBeTruthy();
+  const body = await quoted(app);
+  expect(body).toMatchObject({
+    ...{name: 'มานี', lastname: 'มีนา', number_car: 'กก999', carprovince: 'น่าน', cuscode: 'KV10001'},
+    ...{brand: 'SIAMA', year: '2024', type: '2+', repair_car: 'ซ่อมอู่', respon1: '500000', deductible: null},
+    ...{assured_flood: 400_000, prb: 'yes', amount_prb: '645.21', amount_inc_prb: '11,388.21'},
+    ...{amount_inc: '10,743.00', amount_before_vat: '10,000', show_ins: 'no', type_pay: 0, condition_install: ''},
+    ...{flow: 'KEY', quo_num_old: 'KV1', confirm_kpi: false},
+  });
+  expect([body.quo_num, body.status, body.data]).toEqual([undefined, undefined, undefined]);
+  const item = {...body, quo_url: 'UERG', quo_img: 'q.png', filename: 'q.pdf'};
+  expect(app.moves).toEqual([['route', 'Quotation', {header: '', item, files: ['UERG']}]]);
+
+  await app.press('ซื้อประกันอย่างเดียว');
+  expect(await quoted(app)).toMatchObject({prb: 'no', amount_prb: '0', amount_inc_prb: '10,743.00'});
+});
+
+test.each([
+  [{name: 'บริษัท รุ่งเรือง จำกัด', lastname: ''}, 'บริษัท รุ่งเรือง จำกัด'],
+  [{name: 'มานี มีนา', lastname: undefined}, 'มานี มีนา'],
+  [{name: 'มานี', lastname: 'มานี'}, 'มานี'],
+])('of %j the request names "%s"', async (holder, name) => {
+  expect((await quoted(await open(holder))).name).toBe(name);
+});
+
+test('of several offers one counts, as a whole; without any the own one does', async () => {
+  const app = await open({
+    kpi_status: 'yes',
+    data_kpi: {company: 'ข ประกันภัย', amount_inc_prb: '9,000', deduct: '2,000'},
+    current_transfer_company: own.company,
+    transfer_company: {
+      thaisri: {company: 'ไทยศรีประกันภัย', amount_inc_prb: '11,000', repair_type: 'ซ่อมห้าง'},
+      muangthai: {company: 'เมืองไทยประกันภัย', amount_inc_prb: '12,000'},
+    },
+  });
+  expect(screen.queryByText('เลือกแสดงงวดผ่อน')).toBeNull();
+  await app.press(/กรุงไทยพาณิชย์/);
+  expect(await quoted(app)).toMatchObject({company: 'ข ประกันภัย', deductible: '2,000', confirm_kpi: true});
+  await app.press('เมืองไทยประกันภัย');
+  expect(checked()).toEqual(['เมืองไทยประกันภัย']);
+  await app.press('ไทยศรีประกันภัย');
+  expect([checked(), screen.queryByText('เมืองไทยประกันภัย')]).toEqual([['ไทยศรีประกันภัย'], null]);
+  const {company, amount_inc, deductible, confirm_kpi} = await quoted(app);
+  expect([company, amount_inc, deductible, confirm_kpi]).toEqual(['ไทยศรีประกันภัย', '11,000', null, false]);
+
+  // Its instalments go with it, also those that the server is still asked for.
+  await app.press('แสดง');
+  await app.press('หารค่างวดเท่ากันทุกงวด');
+  await app.press('ไทยศรีประกันภัย');
+  const hidden = {...own, show_ins: 'no', type_pay: 0, condition_install: '', amount_inc_prb: '11,388.21'};
+  expect(await quoted(app)).toMatchObject(hidden);
+  await app.press('ไทยศรีประกันภัย');
+  const {'/default/get_type_installment': conditionsOf} = app.answers;
+  app.answers['/default/get_type_installment'] = () =>
+    new Promise((resolve) => setTimeout(() => resolve(conditionsOf), 5000));
+  await app.press('แสดง');
+  await app.press('ไทยศรีประกันภัย');
+  await app.settle(6000);
+  expect(await quoted(app)).toMatchObject(hidden);
+});
+
+test('instalments beyond the campaign become as many as it allows, on conditions that go with them', async () => {
+  const app = await open();
+  await app.press('แสดง');
+  expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
+  await app.press('หารค่างวดเท่ากันทุกงวด');
+  await app.press('รูปแบบการจ่าย / งวด');
+  await app.press('10 งวด');
+  expect(app.messages).toEqual(['ผ่อนได้สูงสุด 6 งวด']);
+  expect(await quoted(app)).toMatchObject({type_pay: 6, condition_install: '000002'});
+  await app.press('แบบ 257502');
+  await app.press('รูปแบบการจ่าย / งวด');
+  await app.press('4 งวด');
+  expect(screen.getByRole('button', {name: BUTTON})).toBeDisabled();
+});
+
+test('a class that the renewal leaves open goes out as it is chosen', async () => {
+  const data_type_company = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 3+ ซ่อมอู่'].map((label, value) => ({label, value}));
+  const app = await open({oldDetail: null, type: '', repair_type: '', data_type_company});
+  await app.press('ประเภทประกันภัย');
+  await app.press('ชั้น 1 ซ่อมห้าง');
+  expect(await quoted(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
+});
+
+test.each([
+  [{success: false, message: 'ราคาหมดอายุแล้ว', result: null}, 'ราคาหมดอายุแล้ว'],
+  ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
+])('a quotation that gets %j stays here and says why', async (answer, message) => {
+  const app = await open({}, {[QUOTE]: answer});
+  await app.press(BUTTON);
+  expect([app.messages, app.moves]).toEqual([[message], []]);
+  expect(screen.getByRole('button', {name: BUTTON})).toBeEnabled();
+});
+
+test.each<[OpenRecord, string | undefined]>([
+  [{type_insure: undefined}, QUOTE],
+  [{type_insure: null}, QUOTE],
+  [{type_insure: 'ประกันบ้าน'}, '/quotation/generate_pdf_home_key'],
+  [{type_insure: 'ประกันกลุ่ม'}, '/quotation/generate_pdf_group_key'],
+  [{type_insure: 'ประกันโควิด'}, undefined],
+  [{status: 'reject'}, undefined],
+  [{data: {...own, amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}}, undefined],
+])('%j is quoted at %s', async (item, path) => {
+  const app = await open(item, {[path ?? '']: {url: 'UERG'}});
+  expect(screen.queryByText(BUTTON) !== null).toBe(!!path);
+  // Nothing can be done about a refusal; the rest the office does.
+  expect(screen.queryByText(/^กรุณาติดต่อเจ้าหน้าที่/) !== null).toBe(!path && !item.status);
+  if (!path) return;
+  await app.press(BUTTON);
+  expect([app.requests.at(-1)?.path, app.moves.length]).toEqual([path, 1]);
+});
+
+test('another line is quoted as a keyed offer, with the discount that was typed', async () => {
+  const home = {type_insure: 'ประกันบ้าน', tunprakan: '1,000,000', birthDate: '1990-05-07', material_type: 'ตึก'};
+  const app = await open(home, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});
+  await app.type('ส่วนลดเพิ่มเติม', '250');
+  await app.type('ส่วนลดเพิ่มเติม', '25x');
+  expect(await quoted(app)).toMatchObject({
+    ...{name: 'มานี', birth_day: '07', birth_month: '05', birth_year: '2533', material_type: 'ตึก', discount: '250'},
+    ...{flow: 'HOME', jobType: 'KEY', quo_num_old: 'KV1', assured_insurance_capital1: '1,000,000'},
+    ...{amount_inc: '10,743.00', amount: '10,000', company: own.company, cuscode: 'KV10001'},
+  });
+});

@@ -1,0 +1,142 @@
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
+import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
+import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {getParams, route} from '@/core/navigation/navigate';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {AccorCustomer} from '@/dialogs/cards/jobs/AccorCustomer';
+import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
+import {FormFields} from '@/forms/fields/FormFields';
+import {btn_prb_detail_code, form_ins_discount} from '@/forms/motor/quotation';
+import {useOfferForm} from '@/forms/motor/useOfferForm';
+import {instalmentFields} from '@/forms/payment/useInstalmentTable';
+import {Text} from '@/platform/Text';
+import {classText, isOfferSwitch, NO_OTHER_OFFER, type OfferSwitch, renewalOf, renewalRequest} from './renewal';
+
+/** Makes the quotation with which a customer renews a policy. */
+const DetailExp = (props: ScreenProps) => {
+  const {item} = getParams<'DetailExp'>(props);
+  const {bill_exp, oldDetail, kpi_status, current_transfer_company, data_type_company = [], status} = item;
+  /** What the policy covers is known of most renewals. */
+  const asksForClass = !oldDetail && data_type_company.length > 0;
+  const request = useRequest(props);
+  const covers = useRef<RBInfoCodeDetailHandle>(null);
+
+  const start = {
+    cuscode: sessionStore.cuscode,
+    data_type_company,
+    type_ins: asksForClass ? classText(item) : '',
+    ...NO_OTHER_OFFER,
+  };
+  const screen = useOfferForm(start, {
+    carOf(values) {
+      const {type, no_car} = renewalOf(item, values);
+      return {type, no_car};
+    },
+    madeFor(values) {
+      const {type, no_car, takesInstalments} = renewalOf(item, values);
+      return [type, no_car, takesInstalments];
+    },
+    onChange({ref, value, option}) {
+      // The class goes out in words.
+      if (ref === 'type_ins') return {type_ins: option?.label};
+      if (!isOfferSwitch(ref)) return undefined;
+      const chosen = {...NO_OTHER_OFFER, [ref]: value};
+      return {...chosen, type_ins: asksForClass ? classText(renewalOf(item, chosen)) : ''};
+    },
+  });
+  const {values, newest} = screen;
+  const renewal = renewalOf(item, values);
+  const {isMotor, flow, type_insure, isQuotable} = renewal;
+
+  const {run: quote} = useBusy(async () => {
+    const [path, body] = renewalRequest(renewalOf(item, newest()), newest());
+    await request(
+      () => POST(path, body),
+      ({url, url_img, filename}) =>
+        route('Quotation', {header: '', item: {...body, quo_url: url, quo_img: url_img, filename}, files: [url]}),
+    );
+  });
+
+  const offer = (ref: OfferSwitch, label: string) => {
+    const field = {ref, label, type: 'CHECKBOX'};
+    const change = (_: string, isTaken: boolean) => screen.field.onChangeText?.(ref, isTaken, field);
+    return <CheckboxCustom item={field} value={values[ref]} onChangeText={change} />;
+  };
+  const card = {item: renewal, onPress: () => covers.current?.open(renewal)};
+
+  return (
+    <KeyboardComponent>
+      <ContentScrollView contentContainerStyle={styles.page}>
+        {isMotor ? <AccorCustomer {...card} /> : <AccorCustomerNonMotor {...card} {...{flow, type_insure}} />}
+        {kpi_status === 'yes' && (
+          <CardForm padding={8}>{offer('confirm_kpi', 'แจ้งงาน กรุงไทยพาณิชย์ เพื่อได้เบี้ยที่ถูกกว่า')}</CardForm>
+        )}
+        {renewal.isUnpayable && (
+          <ContentPinkLight>
+            <Text style={styles.notice}>
+              {`${current_transfer_company} ไม่สามารถผ่อนได้ \nหากต้องการแจ้งงานผ่อน สามารถโอนย้ายไป 2 บริษัท`}
+            </Text>
+            {offer('thaiSri_change', 'ไทยศรีประกันภัย')}
+            {renewal.repair_type === 'ซ่อมอู่' && offer('muangthai_change', 'เมืองไทยประกันภัย')}
+          </ContentPinkLight>
+        )}
+        {!isQuotable && status !== 'reject' && (
+          <ContentPinkLight>
+            <Text style={styles.notice}>กรุณาติดต่อเจ้าหน้าที่เพื่อขอใบเสนอราคาต่ออายุ</Text>
+          </ContentPinkLight>
+        )}
+        {bill_exp && <CardInsurerFiles files={[bill_exp]} shared />}
+        {isQuotable && (
+          <>
+            <CardForm viewStyle={styles.options}>
+              {isMotor && (
+                <View>
+                  <FormFields form={btn_prb_detail_code.slice(asksForClass ? 0 : 1)} screen={screen} />
+                </View>
+              )}
+              <View>
+                <HeadLine title="ส่วนลดลูกค้า" />
+                <FormFields form={form_ins_discount} screen={screen} />
+              </View>
+              {renewal.takesInstalments && (
+                <View>
+                  <HeadLine title="ใบเสนอราคา" />
+                  <FormFields form={instalmentFields(values)} screen={screen} />
+                </View>
+              )}
+            </CardForm>
+            <ButtonMain
+              title="ออกใบเสนอราคา"
+              disabled={values.show_ins === 'yes' && !values.condition_install}
+              onPress={quote}
+            />
+          </>
+        )}
+      </ContentScrollView>
+      <SelectForm {...screen.sheet} />
+      <RBInfoCodeDetail ref={covers} />
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(DetailExp);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12)},
+  options: {gap: normalize(12)},
+  notice: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
+});

@@ -1,0 +1,88 @@
+import {birthParts} from '@/core/lib/dates/birthDate';
+import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
+import type {RenewalItem} from '@/core/records/renewal';
+import type {ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import {classOf, offerRequest} from '@/forms/motor/offerRequest';
+import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
+
+/** Other offers than the insurer's own, by the switch that takes each. */
+const offers = {
+  confirm_kpi: ({data_kpi}: RenewalItem) => data_kpi,
+  thaiSri_change: ({transfer_company}: RenewalItem) => transfer_company?.thaisri,
+  muangthai_change: ({transfer_company}: RenewalItem) => transfer_company?.muangthai,
+};
+export type OfferSwitch = keyof typeof offers;
+const switches = Object.keys(offers) as OfferSwitch[];
+
+export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(switches.map((key) => [key, false]));
+
+export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
+
+/** A policy of before there were other lines names none. */
+const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
+
+const firstName = ({name = '', lastname}: RenewalItem) =>
+  lastname && name.endsWith(` ${lastname}`) ? name.slice(0, -lastname.length).trim() : name;
+
+/** The policy of next year, as the offer that is switched on and the chosen class of cover make it. */
+export function renewalOf(item: RenewalItem, choices: ValueMap) {
+  const other = switches.find((key) => choices[key]);
+  const offer: RenewalItem = {...item, ...item.data, ...(other && offers[other](item))};
+  const {type_insure, current_transfer_company: unpayable, status} = item;
+  const motor = isMotor(item);
+  const flow = motor ? 'KEY' : getFlowInvert(type_insure ?? '');
+  return {
+    ...offer,
+    ...(choices.type_ins && classOf(choices.type_ins)),
+    confirm_kpi: !!choices.confirm_kpi,
+    type_insure: type_insure ?? '',
+    isMotor: motor,
+    flow,
+    /** The insurer who takes no instalments has two to take over from them. */
+    isUnpayable: !!unpayable && unpayable === (item.data?.company ?? item.company),
+    takesInstalments: motor && offer.company !== unpayable,
+    /** Some premiums have to be asked for, and some lines are quoted by the office only. */
+    isQuotable: status !== 'reject' && !!cleanAmount(offer.amount_inc_prb) && (motor || !!getOBJNonMotor(flow, {}).URL),
+  };
+}
+
+export type Renewal = ReturnType<typeof renewalOf>;
+
+/** The class of cover as the list of classes names it. */
+export const classText = ({type, repair_type}: OpenRecord) => (type ? `ชั้น ${type} ${repair_type ?? ''}`.trim() : '');
+
+function motorRequest(renewal: Renewal, choices: ValueMap): OpenRecord {
+  const {brandplan: brand, yearplan: year, seriesplan: series, sub_seriesplan: sub_series} = renewal;
+  const offer = {...renewal, name: firstName(renewal), brand, year, series, sub_series, prb: choices.prb};
+  return {
+    ...offerRequest({...offer, amount_inc: renewal.amount_inc_prb}, choices),
+    flow: renewal.flow,
+    quo_num_old: renewal.quo_num_old,
+    confirm_kpi: renewal.confirm_kpi,
+  };
+}
+
+function otherRequest(renewal: Renewal, {cuscode, discount}: ValueMap): [path: string, body: OpenRecord] {
+  const {flow, birthDate, amount_inc_prb, tunprakan, quo_num_old} = renewal;
+  const {obj, URL} = getOBJNonMotor(flow, {...renewal, name: firstName(renewal), ...birthParts(birthDate)});
+  const body = {
+    ...obj,
+    cuscode,
+    flow,
+    discount,
+    amount: convertStrToFormat(amountBeforeVat(cleanAmount(amount_inc_prb)), 'money'),
+    amount_inc: amount_inc_prb,
+    assured_insurance_capital1: tunprakan,
+    quo_num_old,
+    jobType: 'KEY',
+  };
+  return [URL, body];
+}
+
+/** Asks for the quotation of a renewal: where, and for what. */
+export const renewalRequest = (renewal: Renewal, choices: ValueMap): [path: string, body: OpenRecord] =>
+  renewal.isMotor ? [GENERATE_QUO_KEY, motorRequest(renewal, choices)] : otherRequest(renewal, choices);

@@ -29,7 +29,7 @@ import {form_address_covid} from '@/forms/nonmotor/covid';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {tellSlip} from '../channel/tellSlip';
-import {addressRequest, noRecipient, recipientOf} from './addressConfirmAnswers';
+import {addressRequest, neededOf, noRecipient, recipientOf} from './addressConfirmAnswers';
 import {openContract, type PaidBy, sendRecord} from './attachRecord';
 
 /** What a screen gets to have the delivery address of its policy confirmed. */
@@ -148,7 +148,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
             <>
               {!isLoading && !result.job && <LoadNotice message="โหลดที่อยู่เดิมไม่สำเร็จ" onRetry={load} />}
               <FormFields form={form_address_covid} screen={form} />
-              <DialogButton title="ยืนยัน" disabled={!form.has(checkStateAddress)} onPress={confirm} />
+              <DialogButton title="ยืนยัน" disabled={!form.has(neededOf(result.job))} onPress={confirm} />
             </>
           ) : (
             <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />

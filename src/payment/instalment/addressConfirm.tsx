@@ -111,13 +111,11 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
     const answer = await sendRecord(sending, formdata, quo_num, index);
     return payment.current.from === from ? answer : done;
   };
-  const goOn = async () => {
-    if (payment.current.from) await openContract(quo_num);
-    else {
-      closeModal();
-      openFlashMessage({type: 'success', header: 'บันทึกที่อยู่จัดส่งเรียบร้อยแล้ว'});
-      goBack();
-    }
+  const goOn = () => {
+    if (payment.current.from) return openContract(quo_num, onRefresh);
+    closeModal();
+    openFlashMessage({type: 'success', header: 'บันทึกที่อยู่จัดส่งเรียบร้อยแล้ว'});
+    goBack();
     onRefresh?.();
   };
 
@@ -127,9 +125,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   /** What is paid is paid: only a slip waits for the address. */
   const {run: leave} = useBusy(async () => {
     closeModal();
-    if (payment.current.from !== 'qrcode') return;
-    await openContract(quo_num);
-    onRefresh?.();
+    if (payment.current.from === 'qrcode') await openContract(quo_num, onRefresh);
   });
 
   return (

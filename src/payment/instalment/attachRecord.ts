@@ -25,7 +25,8 @@ export const sendRecord = (past: Sending, form: FormData, quo_num: string, index
   );
 
 /** Leads to the contract, once the server has taken in what was sent. */
-export async function openContract(quo_num: string) {
+export async function openContract(quo_num: string, onRefresh?: () => void) {
   await delay();
   dispatch('DetailInstallment', {item: {quo_num}}, true);
+  onRefresh?.();
 }

@@ -42,10 +42,7 @@ export function useAttachPayment(
   const send = (slip?: ValueMap) =>
     request(
       () => sendRecord(sending, formOf(slip), quo_num, index),
-      async () => {
-        await openContract(quo_num);
-        onRefresh?.();
-      },
+      () => openContract(quo_num, onRefresh),
       {
         loading: 'กำลังทำรายการ',
         tell(message) {

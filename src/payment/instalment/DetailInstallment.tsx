@@ -88,7 +88,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
           genBill={openInvoice}
         />
       )}
-      {!result && <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />}
+      {!result && <LoadState {...{isLoading, message}} hasFailed onRetry={load} />}
       <RBPreviewContract ref={preview} />
       <PicturePicker ref={picker} isStamped={false} onPicked={attach} />
     </ContentScrollView>

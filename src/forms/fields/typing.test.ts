@@ -4,6 +4,7 @@ import {fieldOf, hasLength, takesText} from './typing';
 test.each([
   ['tel', '0812345678', true],
   ['tel', '081-234-5678', true],
+  ['tel', '081 234 5678', true],
   ['tel', '08123456789', false],
   ['tel', '08123x', false],
   ['tel', '', true],

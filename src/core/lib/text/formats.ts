@@ -18,10 +18,15 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
+/** Numbers that people also part with blanks: 081 234 5678, กข 1234. */
+const withoutBlanks = new Set(['phone_number', 'id_card', 'idcar']);
+
 /** The answer to store for a typed value: without separators, except in addresses of any kind. */
-export function textCheckFormat<T>(ref: string, value: T, format?: string): T | string {
+export function textCheckFormat<T>(ref: string, value: T, format = ''): T | string {
   const isEmail = format === 'email' || /(^|_)email$/.test(ref);
-  return isEmail || keptAsTyped.has(ref) || addressPart.test(ref) ? value : convertFormatToStr(value);
+  if (isEmail || keptAsTyped.has(ref) || addressPart.test(ref)) return value;
+  const text = convertFormatToStr(value);
+  return withoutBlanks.has(format) ? text.replace(/\s/g, '') : text;
 }
 
 // How many digits they have in Thailand.

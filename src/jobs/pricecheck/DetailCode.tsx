@@ -2,7 +2,6 @@ import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
-import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
@@ -37,7 +36,7 @@ const DetailCode = (props: ScreenProps) => {
   const covers = useRef<RBInfoCodeDetailHandle>(null);
   const {result, load, ...loading} = useLoad(() => askAnswers(item.order_run), {
     take({answers: [first], lists}) {
-      const {prb = 'yes', type_ins = '', nocar} = first ?? {};
+      const {prb = 'yes', type_ins = '', nocar} = first;
       screen.set({prb, type_ins, nocar, data_type_company: lists.type, data_channel: lists.channel_buy});
     },
   });
@@ -81,12 +80,10 @@ const DetailCode = (props: ScreenProps) => {
     ),
   );
 
-  if (!result || !answers.length)
+  if (!result)
     return (
       <ContentScrollView>
-        <LoadState {...loading} onRetry={load}>
-          <EmptyComponent label="ยังไม่มีบริษัทประกันตอบกลับ" />
-        </LoadState>
+        <LoadState {...loading} onRetry={load} />
       </ContentScrollView>
     );
 

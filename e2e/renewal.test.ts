@@ -50,4 +50,15 @@ test('an agent finds a policy that has run out, reminds its customer and renews 
   expect((await standIn.texts()).at(-1)?.text).toContain('9ขจ61');
   await press(page, 'ต่ออายุ');
   await expect(page.getByRole('heading', {name: 'รายละเอียดข้อมูล'})).toBeVisible();
+  await press(page, 'ออกใบเสนอราคา');
+  await press(page, 'บันทึกรายการ');
+  await expect(page.getByRole('heading', {name: 'รอแจ้งงาน'})).toBeVisible();
+  const [{body}] = await standIn.requests('/system/save-plan-key');
+  expect(body).toMatchObject({number_car: '9ขจ61', type_status: 'key', quo_num_old: expect.stringMatching(/^KV/)});
+
+  // The policy is no longer among those that wait.
+  await page.goto('/');
+  await page.getByText('รายงานต่ออายุ').click();
+  await pick(page, 'เลือกเดือน', 'พฤษภาคม');
+  await expect(page.getByText('100%')).toBeVisible();
 });

@@ -4,14 +4,12 @@ import {attach, pick, press} from './steps';
 
 const RECORD = '/installment/insertTaskInstallment';
 
-/** Opens the contract of a customer, and the payment of what is due next. */
-async function openPayment(page: Page, customer: string) {
+/** Opens the one contract whose row has this text, and the payment of what is due next. */
+async function openPayment(page: Page, text: string) {
   await page.goto('/');
   await page.getByText('ติดตามค่างวด').click();
-  await page.getByRole('textbox').fill(customer);
-  await page.keyboard.press('Enter');
-  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(1);
-  await press(page, 'ดูข้อมูล');
+  const button = page.getByRole('button', {name: 'ดูข้อมูล'});
+  await page.locator('div', {hasText: text, has: button}).last().getByRole('button', {name: 'ดูข้อมูล'}).click();
   await press(page, /^แนบสลิป งวดที่/);
 }
 
@@ -41,7 +39,7 @@ test('an instalment is paid by Thai QR, the next by slip, and the last one with 
   await expect(page.getByText('รอตรวจสอบ')).toBeVisible();
   await expect(page.getByText('4/6 งวด')).toBeVisible();
 
-  await openPayment(page, 'บุษบา');
+  await openPayment(page, '2/3 งวด');
   await paySlip(page, 'src/resource/icons/addfile.png');
   await page.getByLabel('ที่อยู่', {exact: true}).fill('88/1 ถนนสุขใจ');
   await page.getByLabel('รหัสไปรษณีย์').fill('10400');

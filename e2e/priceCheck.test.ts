@@ -33,6 +33,14 @@ test('two insurers are asked for the price of a new car, with photos, and answer
   await standIn.pass(3);
   await press(page, 'โหลดใหม่');
   await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(2);
+  await page.getByRole('button', {name: 'ดูข้อมูล'}).first().click();
+  await press(page, 'ออกใบเสนอราคา');
+  await expect(page.getByRole('button', {name: 'ทำรายการต่อ'})).toBeVisible();
+  await press(page, 'ไฟล์ที่ 2 จาก 2');
+  await press(page, 'บันทึกรายการ');
+  await expect(page.getByText('รอแจ้งงาน').last()).toBeVisible();
+  const [{body}] = await standIn.requests('/system/save-plan-key');
+  expect(body).toMatchObject({company: 'ภูผาประกันภัย', type: '2+', type_status: 'new'});
 });
 
 test('one insurer is asked to take a car over; the answer of the script is lost on the way', async ({page}) => {

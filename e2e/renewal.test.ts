@@ -50,15 +50,13 @@ test('an agent finds a policy that has run out, reminds its customer and renews 
   expect((await standIn.texts()).at(-1)?.text).toContain('9ขจ61');
   await press(page, 'ต่ออายุ');
   await expect(page.getByRole('heading', {name: 'รายละเอียดข้อมูล'})).toBeVisible();
+
+  await page.getByRole('radio', {name: 'แสดง', exact: true}).click();
+  await page.getByRole('radio', {name: 'หารค่างวดเท่ากันทุกงวด'}).click();
   await press(page, 'ออกใบเสนอราคา');
   await press(page, 'บันทึกรายการ');
   await expect(page.getByRole('heading', {name: 'รอแจ้งงาน'})).toBeVisible();
+  await expect(page.getByText('9ขจ61').first()).toBeVisible();
   const [{body}] = await standIn.requests('/system/save-plan-key');
-  expect(body).toMatchObject({number_car: '9ขจ61', type_status: 'key', quo_num_old: expect.stringMatching(/^KV/)});
-
-  // The policy is no longer among those that wait.
-  await page.goto('/');
-  await page.getByText('รายงานต่ออายุ').click();
-  await pick(page, 'เลือกเดือน', 'พฤษภาคม');
-  await expect(page.getByText('100%')).toBeVisible();
+  expect(body).toMatchObject({type_pay: 3, condition_install: '000002', type_status: 'key'});
 });

@@ -262,8 +262,9 @@ test('an instalment is paid once: by a slip of its own, or by Thai QR as soon as
       ({count, numpay}: OpenRecord) => count < numpay,
     );
   const [one, other] = (await contracts()).map(({quo_num, count}: OpenRecord) => ({quo_num, count: `${count + 1}`}));
+  const date_pay = '2026-12-15 10:15:00';
   const record = async (fields: Record<string, string | File>) => {
-    const {body} = await ask(`${api()}/installment/insertTaskInstallment`, {token, body: form(fields)});
+    const {body} = await ask(`${api()}/installment/insertTaskInstallment`, {token, body: form({date_pay, ...fields})});
     return body.success ? 'taken' : body.message.split(';')[0];
   };
   const slip = {clickbank: 'ธนาคารกสิกร', bill_inst: new File(['slip'], 'slip.png', {type: 'image/png'})};

@@ -32,7 +32,7 @@ export const installment: Route[] = [
   post(
     INSERT_SLIP,
     ({body, files, world, user}) => {
-      const {quo_num, count, clickbank, type_attach} = body;
+      const {quo_num, count, clickbank, type_attach, date_pay} = body;
       const row = installmentOf(world.jobOf(quo_num, user), count);
       const isByQr = clickbank === 'qrcode';
       if (isByQr && row.status === 'wait') throw new Refusal('ยังไม่ได้รับการชำระเงิน');
@@ -42,12 +42,13 @@ export const installment: Route[] = [
       for (const slip of slips) claimSlip(world, slip, `${quo_num} ${count}`);
       payInstallment(row, isByQr ? 'success' : 'verify', {
         clickbank,
+        date_pay,
         fine: Number(body.fine) || 0,
         bill_url: isByQr ? '' : world.files.save(slips[0]),
       });
       return {quo_num: body.quo_num};
     },
-    {...QUOTATION, count: 'งวดที่'},
+    {...QUOTATION, count: 'งวดที่', date_pay: 'วันที่ชำระเงิน'},
   ),
   post(
     UPLOAD_INS_DOC,

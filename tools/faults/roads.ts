@@ -302,8 +302,13 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [
       ['contract', to('แนบสลิป', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
       ['instalment', to('วันที่ชำระเงิน', (page) => press(page, /^แนบสลิป งวดที่/))],
-      ['bank', (page) => pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/)],
-      ['slip', (page) => attachAll(page, 'สลิปค่างวด')],
+      [
+        'slip',
+        async (page) => {
+          await pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/);
+          await attachAll(page, 'สลิปค่างวด');
+        },
+      ],
       ['pay', to('กรุณายืนยันที่อยู่', (page) => press(page, 'ยืนยันการชำระเงิน'))],
       ['address', to('รอตรวจสอบ', (page) => press(page, 'ยืนยัน'))],
     ],

@@ -72,7 +72,7 @@ export const waiting: Route[] = [
   post(SELECT_PLAN, select, {...QUOTATION, company: 'บริษัทประกัน'}),
   post(SELECT_PLAN_NON, select, {...QUOTATION, company: 'บริษัทประกัน'}),
   post(SAVE_PLAN_AUTO, saveCompared, {plans: 'แผนประกัน'}),
-  post(SAVE_PLAN_KEY, saveKeyed, {company: 'บริษัทประกัน', name: 'ชื่อลูกค้า'}),
+  post(SAVE_PLAN_KEY, saveKeyed, {company: 'บริษัทประกัน'}),
   ...compared.map(([path, flow]) => post(path, (call) => saveOther(call, flow), {plans: 'แผนประกัน'})),
   post(SAVE_PLAN_KEY_NON, (call) => saveOther(call, call.body.flow), {company: 'บริษัทประกัน', flow: 'ประเภทประกัน'}),
   post(UPDATE_CUSTOMER_LOGS, () => ({}), {selected: 'แผนที่เลือก'}),

@@ -36,15 +36,13 @@ export function DateFilterChip({refs = '', value, titleDate, tint, style, onChan
     <Row style={[styles.chip, style]}>
       <Touchable onPress={() => setOpen(true)} style={styles.area}>
         <Text style={[styles.label, {color: tint}]}>{value || titleDate}</Text>
+        {!value && <Glyph set="AntDesign" name="calendar" size={normalize(20)} color={tint} />}
       </Touchable>
-      <Touchable onPress={() => onChange?.('clear')} style={styles.area} hitSlop={normalize(8)} aria-label="ล้างวันที่">
-        <Glyph
-          set="AntDesign"
-          name={value ? 'closecircleo' : 'calendar'}
-          size={normalize(20)}
-          color={value ? color.red_text_coupon : tint}
-        />
-      </Touchable>
+      {!!value && (
+        <Touchable onPress={() => onChange?.('clear')} style={styles.area} hitSlop={normalize(8)} aria-label="ล้างวันที่">
+          <Glyph set="AntDesign" name="closecircleo" size={normalize(20)} color={color.red_text_coupon} />
+        </Touchable>
+      )}
       <DatePickerModal
         isVisible={isOpen}
         mode="single"
@@ -61,6 +59,6 @@ export function DateFilterChip({refs = '', value, titleDate, tint, style, onChan
 
 const styles = StyleSheet.create({
   chip: {gap: normalize(8), paddingHorizontal: normalize(10), borderColor: color.primary_black},
-  area: {paddingVertical: normalize(4)},
+  area: {flexDirection: 'row', alignItems: 'center', gap: normalize(8), paddingVertical: normalize(4)},
   label: {fontFamily: fontType.bold, fontSize: size.s18},
 });

@@ -1,3 +1,5 @@
+import {observer} from 'mobx-react-lite';
+import {sessionStore} from '@/core/session/sessionStore';
 import {CheckTiles, type CheckTilesProps} from './CheckTiles';
 
 const tiles = [
@@ -6,4 +8,6 @@ const tiles = [
 ];
 
 /** Whether a late instalment and its fine are transferred together or apart. */
-export const CardTypeInstall = (props: CheckTilesProps) => <CheckTiles {...props} tiles={tiles} />;
+export const CardTypeInstall = observer((props: CheckTilesProps) => (
+  <CheckTiles {...props} tiles={tiles} isStacked={sessionStore.isMember} />
+));

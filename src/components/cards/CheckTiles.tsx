@@ -20,9 +20,15 @@ export interface CheckTilesProps {
   onChange: (ref: string) => void;
 }
 
-/** Options side by side, each with a round mark. */
-export const CheckTiles = ({tiles, type, onChange}: CheckTilesProps & {tiles: readonly CheckTile[]}) => (
-  <Row role="radiogroup" alignItems="stretch" style={styles.row}>
+interface CheckTilesFrame extends CheckTilesProps {
+  tiles: readonly CheckTile[];
+  /** Gives each tile the whole width. */
+  isStacked?: boolean;
+}
+
+/** Options with a round mark each, side by side or one below the other. */
+export const CheckTiles = ({tiles, isStacked = false, type, onChange}: CheckTilesFrame) => (
+  <Row role="radiogroup" alignItems="stretch" style={[styles.row, isStacked && styles.column]}>
     {tiles.map(({ref, label, sub_label}) => {
       const isChosen = ref === type;
       const text = {color: isChosen ? color.red_solf : color.gray};
@@ -32,7 +38,7 @@ export const CheckTiles = ({tiles, type, onChange}: CheckTilesProps & {tiles: re
           role="radio"
           aria-checked={isChosen}
           onPress={() => onChange(ref)}
-          style={[styles.tile, isChosen && styles.chosen]}
+          style={[styles.tile, isStacked ? styles.line : styles.part, isChosen && styles.chosen]}
         >
           <Glyph
             set="Ionicons"
@@ -50,8 +56,10 @@ export const CheckTiles = ({tiles, type, onChange}: CheckTilesProps & {tiles: re
 
 const styles = StyleSheet.create({
   row: {gap: normalize(10)},
+  column: {flexDirection: 'column'},
+  part: {flex: 1},
+  line: {flexDirection: 'row', justifyContent: 'center', gap: normalize(8)},
   tile: {
-    flex: 1,
     alignItems: 'center',
     gap: normalize(2),
     paddingVertical: normalize(12),

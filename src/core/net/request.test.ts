@@ -2,7 +2,7 @@
 import {createServer, type IncomingHttpHeaders, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {sessionStore} from '@/core/session/sessionStore';
-import {apiChat, GET, messageOf, POST} from './request';
+import {apiChat, apikuv, GET, isUnanswered, messageOf, POST, UPLOADOtherAPI} from './request';
 
 let server: Server;
 let seen: {url?: string; headers: IncomingHttpHeaders; body: string};
@@ -41,6 +41,15 @@ test.each([
 ])('another answer fails with %s', async (_, given, failure) => {
   answer = given;
   await expect(GET('/two', apiChat)).rejects.toEqual(failure);
+});
+
+test('the web site answers in its own ways, but a page of a failure is no answer there either', async () => {
+  apikuv.setBaseURL(apiChat.getBaseURL());
+  answer = {status: 200, body: 'OK'};
+  await expect(UPLOADOtherAPI('/script.php', new FormData())).resolves.toBe('OK');
+  answer = {status: 504, body: PAGE};
+  const failure = await UPLOADOtherAPI('/script.php', new FormData()).catch((reason: unknown) => reason);
+  expect(isUnanswered(failure)).toBe(true);
 });
 
 test('a dead server fails with an envelope too', async () => {

@@ -101,8 +101,9 @@ async function send<T>(
 ): Answer<T> {
   const url = /^https?:/.test(path) ? path : `/${path.replace(/^\//, '')}`;
   const {ok, data, problem} = await client.any<OpenRecord>({method, url, data: body, headers});
-  const answer = client === apikuv ? data : envelopeOf(data);
-  if (ok && (answer || client === apikuv)) return answer as ResponseEnvelope<T>;
+  if (ok && client === apikuv) return data as ResponseEnvelope<T>;
+  const answer = envelopeOf(data);
+  if (ok && answer) return answer as ResponseEnvelope<T>;
   throw answer || {success: false, message: problem ?? 'SERVER_ERROR'};
 }
 

@@ -8,7 +8,10 @@ export interface InstallmentRow extends OpenRecord {
   amount: MoneyValue;
   /** Day on which it is due, "YYYY-MM-DD". */
   date: string;
-  /** "wait" while it isn't paid, "verify" while the office checks the slip, "success" when it is paid. */
+  /**
+   * "wait" while it isn't paid, "tran-succ" when it was paid by Thai QR and the app hasn't recorded that yet, "verify"
+   * while the office checks the slip, "success" when it is paid.
+   */
   status: string;
   /** Whether a late payment is fined. */
   is_campaign?: boolean;

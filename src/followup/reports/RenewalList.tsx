@@ -7,6 +7,7 @@ import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {useLoad} from '@/components/screen/useLoad';
 import {delay} from '@/core/clock';
+import {listOf} from '@/core/forms/given';
 import {dateText} from '@/core/lib/dates/dates';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_REPORT_EXP} from '@/core/net/endpoints';
@@ -33,11 +34,12 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     // The server may still be taking in what was just deleted.
     if (hasLoaded.current) await delay();
     hasLoaded.current = true;
-    return POST(GET_REPORT_EXP, {filter, date_filter, type});
+    const answer = await POST(GET_REPORT_EXP, {filter, date_filter, type});
+    return {...answer, result: listOf(answer.result as readonly RenewalItem[])};
   });
 
   const rows = useMemo(() => {
-    const all = (result ?? []) as readonly RenewalItem[];
+    const all = result ?? [];
     if (day) return all.filter(({date_exp}) => date_exp === day);
     return hasTabs ? all.filter(({date_diff}) => date_diff?.includes(dayStates[tab].word)) : all;
   }, [result, day, hasTabs, tab]);
@@ -47,16 +49,13 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     rows: found,
     isLoading,
     hasFailed,
-    /** Lays a change over the rows, until the next load. */
-    change: (next: (rows: readonly RenewalItem[]) => readonly RenewalItem[]) =>
-      change((all) => next(all as readonly RenewalItem[])),
+    change,
     reload() {
       setDay('');
       reload();
     },
     day,
-    onFilterDate(kind: string, date?: Date) {
-      if (kind === 'clear' && !day) return;
+    onFilterDate(_: string, date?: Date) {
       setDay(date ? dateText(date) : '');
       clear();
     },

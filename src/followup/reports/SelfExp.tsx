@@ -1,17 +1,12 @@
-import {StyleSheet} from 'react-native';
-import {PADDING} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
+import {SwipeHint} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
 import {DELETE_EXP} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {RenewalItem} from '@/core/records/renewal';
-import {normalize} from '@/core/scaling';
-import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
 import {AccorRenewal} from '@/dialogs/cards/followup/AccorRenewal';
-import {Text} from '@/platform/Text';
 import {RenewalList, useRenewals} from './RenewalList';
 
 const RenewalRow = memoRow(AccorRenewal);
@@ -20,7 +15,7 @@ const RenewalRow = memoRow(AccorRenewal);
 const SelfExp = (props: ScreenProps) => {
   const question = getParams<'SelfExp'>(props);
   const renewals = useRenewals(question, question.type === 'wait');
-  const remove = useRequest();
+  const remove = useRequest(props);
 
   const onDelete = ({quo_num}: RenewalItem) =>
     remove(
@@ -41,20 +36,9 @@ const SelfExp = (props: ScreenProps) => {
       renderRow={(item) => <RenewalRow {...{item, onDelete, onRemind}} openFlashMessage={props.openFlashMessage} />}
       emptyLabel="ไม่มีรายการ"
     >
-      <Text style={styles.hint}>เลื่อนไปทางซ้ายเพื่อ ลบ</Text>
+      <SwipeHint />
     </RenewalList>
   );
 };
 
 export default screenWrapper()(SelfExp);
-
-const styles = StyleSheet.create({
-  hint: {
-    paddingHorizontal: PADDING,
-    paddingVertical: normalize(4),
-    backgroundColor: '#fff',
-    fontSize: size.s16,
-    color: color.gray,
-    textAlign: 'right',
-  },
-});

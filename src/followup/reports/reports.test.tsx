@@ -164,12 +164,16 @@ test.each([
 });
 
 test('a deleted policy is gone; a refusal is told and the list loaded anew, a failure only told', async () => {
-  const app = await openList(SelfExp, 'all', {[DELETE]: 'NETWORK_ERROR'});
+  const failLate = () => new Promise((done) => setTimeout(done, 1500, 'NETWORK_ERROR'));
+  const app = await openList(SelfExp, 'all', {[DELETE]: failLate});
   const remove = async (name: string) => {
     fireEvent(screen.getByText(name), 'swipeableWillOpen');
     await app.press('ลบ');
   };
   await remove(somying);
+  expect(screen.getByText('กรุณารอสักครู่')).toBeTruthy();
+  await app.settle();
+  expect(screen.queryByText('กรุณารอสักครู่')).toBeNull();
   expect([app.messages, app.requests]).toEqual([[expect.any(String)], [expect.anything(), expect.anything()]]);
 
   Object.assign(app.answers, {[DELETE]: {success: false, message: 'ต่ออายุแล้ว'}, [REPORT]: policies.slice(0, 3)});

@@ -37,10 +37,11 @@ export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonl
 /**
  * What else changes with `show_ins` and `type_pay`; for the `onChange` of the screen. The instalments show when the
  * server has told on which conditions they can be had.
+ * @param card the screen's props, for a loading card meanwhile
  */
-export function useInstalmentTable(options: InstalmentTableOptions) {
+export function useInstalmentTable(options: InstalmentTableOptions, card?: Parameters<typeof useRequest>[0]) {
   const {carOf, conditions = 'fitted', equalUpTo = 4, keepsCondition} = options;
-  const request = useRequest();
+  const request = useRequest(card);
   const isWanted = useRef(false);
 
   const withCount = (values: ValueMap, count: number): ValueMap => {

@@ -12,12 +12,8 @@ interface RenderListInstallmentProps {
   onPress?: () => void;
 }
 
-/** Whether all instalments are paid. Such a contract is in neither list. */
-export const isPaidUp = ({numpay, count}: InstallmentListItem) => Number(numpay) === Number(count);
-
 /** An instalment contract in its list. */
 export const RenderListInstallment = memoRow(({item, index, onPress = () => {}}: RenderListInstallmentProps) => {
-  if (isPaidUp(item)) return null;
   const {flow, next_date, tel} = item;
   const isOverdue = !!next_date && checkOverTime(next_date);
   const rows = getInstallmentform(flow).map((row) =>

@@ -68,9 +68,11 @@ test('only the type asks the server; a search and a day look through the last li
 test('cancelled contracts have a list of their own, which begins as the first one did', async () => {
   const app = await open({filter: 'ค้างชำระ'});
   await app.press('โรคร้ายแรง');
+  await app.press('โรคร้ายแรง');
   await app.press('ยกเลิกแล้ว');
   expect(bodies(app)).toEqual([
     {filter: 'ค้างชำระ'},
+    {filter: 'ประกันโรคร้ายแรง'},
     {filter: 'ประกันโรคร้ายแรง'},
     {filter: 'ค้างชำระ', status_filter: 'ยกเลิกแล้ว'},
   ]);

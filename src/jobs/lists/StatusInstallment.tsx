@@ -17,10 +17,14 @@ import {getParams, route} from '@/core/navigation/navigate';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_INSTALLMENTS} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import type {InstallmentListItem} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
-import {isPaidUp, RenderListInstallment} from './RenderListInstallment';
+import {RenderListInstallment} from './RenderListInstallment';
 
 const TITLE = 'ประเภทประกัน';
+
+/** Whether all instalments are paid. Such a contract is in neither list. */
+const isPaidUp = ({numpay, count}: InstallmentListItem) => Number(numpay) === Number(count);
 
 interface ContractsProps {
   params: Routes['StatusInstallment'];
@@ -53,8 +57,10 @@ function Contracts({params, isCancelled}: ContractsProps) {
     setDay(date ? dateText(date) : '');
   };
   const chooseType = (position: number) => {
+    const {value = ''} = chips[position];
+    if (value === filter) return reload();
     clear();
-    setFilter(chips[position].value ?? '');
+    setFilter(value);
   };
 
   return (

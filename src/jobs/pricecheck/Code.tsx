@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {Tabbar} from '@/components/headers/Tabbar';
@@ -12,18 +12,14 @@ const kinds = ['code_tran', 'code_new'] as const;
 /** The requests for prices that the staff ask insurers for. */
 const Code = (props: ScreenProps) => {
   const [index, setIndex] = useState(0);
-  const [opened, setOpened] = useState<readonly number[]>([0]);
-  const open = (position: number) => {
-    setIndex(position);
-    setOpened([...opened, position]);
-  };
+  // A list loads when it is first opened, and stays as it was left.
+  const opened = useRef(new Set<number>()).current.add(index);
   return (
     <KeyboardComponent>
-      <Tabbar index={index} item={sessionStore.isMember ? tab_code_member : tab_code} onPress={open} />
+      <Tabbar index={index} item={sessionStore.isMember ? tab_code_member : tab_code} onPress={setIndex} />
       {kinds.map(
         (kind, position) =>
-          // A list loads when it is first opened, and stays as it was left.
-          opened.includes(position) && (
+          opened.has(position) && (
             <View key={kind} style={position === index ? styles.page : styles.hidden}>
               <CodeList kind={kind} screen={props} />
             </View>

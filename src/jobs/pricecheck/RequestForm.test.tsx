@@ -86,10 +86,15 @@ test('a transfer goes to the web site under its order number, with the details a
   expect(isSent('ORN1')).toBe(true);
 });
 
-test('a refusal is told, and the next try gets a number of its own', async () => {
+test('a refusal is told, and the next try gets a number of its own; without a number nothing is sent', async () => {
   const app = await openTransfer({[TRANSFER]: {status: 'error', message: 'เอกสารไม่ชัดเจน'}});
   await app.press(SEND);
   expect([app.messages, isSent('ORN1')]).toEqual([['เอกสารไม่ชัดเจน'], false]);
+  const number = app.answers[ORDER];
+  app.answers[ORDER] = {success: true, result: null, message: 'สำเร็จ'};
+  await app.press(SEND);
+  expect([app.messages.at(-1), app.sent(TRANSFER).length]).toEqual(['ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง', 1]);
+  app.answers[ORDER] = number;
   app.answers[TRANSFER] = {status: 'success'};
   await app.press(SEND);
   expect(isSent('ORN2')).toBe(true);
@@ -162,9 +167,12 @@ test('a private car that the app can price is led there; with another code, or w
 });
 
 test('lists that fail to load can be asked for again; a brand without its models leaves the old one', async () => {
-  const app = await open('CodeNew', {[KEY]: {success: true, result: null}});
-  app.answers[KEY] = defaults;
-  await app.press('ลองอีกครั้ง');
+  const app = await open('CodeNew', {[KEY]: {success: false, message: 'ปิดปรับปรุงระบบ'}});
+  expect(screen.getByText('ปิดปรับปรุงระบบ')).toBeTruthy();
+  for (const answer of [{success: true, result: null}, defaults]) {
+    app.answers[KEY] = answer;
+    await app.press('ลองอีกครั้ง');
+  }
   await app.press('รุ่นรถยนต์');
   await app.pick('ยี่ห้อรถยนต์', 'SIAMA');
   await app.pick('รุ่นรถยนต์', 'ARUNA');

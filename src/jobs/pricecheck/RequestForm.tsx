@@ -1,4 +1,4 @@
-import {useMemo, useRef} from 'react';
+import {useRef} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -76,8 +76,12 @@ const kinds: Readonly<Record<string, RequestKind>> = {
 
 async function askLists(hasCarCode: boolean) {
   const [lists, defaults] = await Promise.all([GET(GET_DATA_FORM), hasCarCode ? GET(GET_DEFAULT_KEY) : undefined]);
-  const isComplete = lists.success && (!defaults || (defaults.success && !!defaults.result));
-  return {...lists, success: isComplete, result: {lists: lists.result, defaults: defaults?.result}};
+  const refused = [lists, defaults].find((answer) => answer?.success === false);
+  return {
+    success: !refused && (!hasCarCode || !!defaults?.result),
+    message: refused?.message ?? '',
+    result: {lists: lists.result, defaults: defaults?.result},
+  };
 }
 
 const AUTO = 'เช็คเบี้ยออโต้';
@@ -121,12 +125,7 @@ const RequestForm = (props: ScreenProps) => {
   });
 
   const {values: answers} = screen;
-  const {data_group_sale, type_driver, type_camera, type_addOn} = answers;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the fields go by these answers only
-  const fields = useMemo(
-    () => requestFields(kind.form, answers),
-    [kind, data_group_sale, type_driver, type_camera, type_addOn],
-  );
+  const fields = requestFields(kind.form, answers);
   const missing = missingAnswers(kind.required, answers);
 
   const request = useRequest(props);

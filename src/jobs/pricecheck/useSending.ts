@@ -32,13 +32,14 @@ export function useSending({script, parts, needsStatus, list}: RequestScript) {
 
   return async (answers: ValueMap): Promise<ResponseEnvelope<{order_num: string}>> => {
     const content = JSON.stringify(parts(answers, ''));
-    const isRepeated = last.current?.content === content && (last.current.past.isUncertain || last.current.past.isSent);
-    if (!isRepeated) {
-      const order = await GET(GET_OREDER_NUM);
-      if (!order.success) return order;
-      last.current = {content, ...order.result, past: {isUncertain: false, isSent: false}};
+    let sent = last.current;
+    if (sent?.content !== content || !(sent.past.isUncertain || sent.past.isSent)) {
+      const {success, result, message} = await GET(GET_OREDER_NUM);
+      if (!success || !result?.order_num) return {success: false, result, message: success ? '' : message};
+      sent = {content, order_num: result.order_num, past: {isUncertain: false, isSent: false}};
+      last.current = sent;
     }
-    const {order_num, past} = last.current as Sent;
+    const {order_num, past} = sent;
     const upload = async () => {
       const answer = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
       return {success: isTaken(answer, needsStatus), result: {}, message: messageOf(answer)};

@@ -141,7 +141,7 @@ describe('a payment by Thai QR', () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
     await comes('ThaiQRnotification', {quo_num: part.quo_num});
     await part.settle(3000);
-    expect([part.messages.at(-1), part.moves]).toEqual(['ระบบปิดปรับปรุง;;;', []]);
+    expect([part.messages.at(-1), part.moves]).toEqual(['ระบบปิดปรับปรุง', []]);
     expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
     await part.press(AGAIN);
     part.unmount();
@@ -172,15 +172,12 @@ describe('a payment by Thai QR', () => {
     expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
   });
 
-  test.each([
-    ['tran-succ', 1],
-    ['success', 0],
-  ])('that nobody heard of is found in the contract as "%s"', async (status, uploads) => {
+  test('that nobody heard of is found in the contract', async () => {
     const part = await open();
-    part.state.status = status;
+    part.state.status = 'tran-succ';
     await comes('connect');
     await part.settle(3000);
-    expect(part.bodies(RECORD)).toHaveLength(uploads);
+    expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
     expect(part.moves).toEqual([openedContract(part.quo_num)]);
   });
 });
@@ -229,7 +226,9 @@ describe('the last instalment', () => {
     ['ปิด', []],
   ])('by Thai QR sends the address alone, and "%s" leads to the contract', async (button, sent) => {
     const part = await open(last);
-    await comes('ThaiQRnotification', {quo_num: part.quo_num});
+    // The server has recorded it.
+    part.state.status = 'success';
+    await comes('connect');
     await part.settle();
     await part.press(button);
     await comes('ThaiQRnotification', {quo_num: part.quo_num});

@@ -32,7 +32,7 @@ const contract: InstallmentContract = {
   numpay: 3,
   count: 1,
   con_ins2: 'https://files.example/page2.png',
-  installments: [rowOf(1, 'success'), rowOf(2, 'wait', {sms_status: true}), rowOf(3, 'wait')],
+  installments: [rowOf(1, 'success'), rowOf(2, 'wait', {sms_status: true, fine: null}), rowOf(3, 'wait')],
 };
 const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 beforeEach(() => browser.mockClear());
@@ -55,7 +55,8 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
   app.comeBack();
   await app.settle();
   expect(screen.getByText('แก้ไขที่อยู่จัดส่ง')).toBeTruthy();
-  app.answers[DETAIL] = 'NETWORK_ERROR';
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  app.answers[DETAIL] = {success: true, result: null};
   app.comeBack();
   await app.settle();
   expect([screen.queryByText('งวดที่ 2'), screen.queryByText('ลองอีกครั้ง')]).not.toContain(null);

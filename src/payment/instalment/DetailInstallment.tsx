@@ -41,6 +41,9 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const {item} = getParams<'DetailInstallment'>(props);
   const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_DETAIL_INSTALLMENT(item.quo_num)), {
     onFocus: true,
+    take(loaded) {
+      if (!loaded) throw new Error(`No contract of ${item.quo_num}`);
+    },
   });
   const contract = contractOf(item, result);
   const request = useRequest(props);
@@ -50,9 +53,9 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   const openInvoice = async ({fine, amount, date, index}: InstallmentRow) => {
     const page = prepareOutsidePage();
     const {number_car, quo_num, numpay} = contract;
-    const bill = {number_car, quo_num, numpay, fine, money: amount, date_pay: date, current_count: index};
+    const about = {number_car, quo_num, numpay, money: amount, date_pay: date, current_count: index};
     const isOpen = await request(
-      () => POST(GEN_BILL_INSTALLMENT, bill),
+      () => POST(GEN_BILL_INSTALLMENT, {...about, fine: fine ?? undefined}),
       ({url}) => page.open(url),
     );
     if (!isOpen) page.drop();
@@ -85,7 +88,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
           genBill={openInvoice}
         />
       )}
-      {!result && <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />}
+      {!result && <LoadState {...{isLoading, message}} hasFailed onRetry={load} />}
       <RBPreviewContract ref={preview} />
       <PicturePicker ref={picker} isStamped={false} onPicked={attach} />
     </ContentScrollView>

@@ -80,7 +80,9 @@ test.each([
   expect(part.moves).toEqual([['goBack']]);
 });
 
-test('a company keeps its whole name', async () => {
-  await (await open({[HISTORY]: [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null}]})).edit();
-  expect(screen.getByDisplayValue('บริษัท รุ่งเรือง จำกัด')).toBeTruthy();
+test('a company keeps its whole name and needs no last name', async () => {
+  const part = await open({[HISTORY]: [{...job, name: 'บริษัท รุ่งเรือง จำกัด', lastname: null}]});
+  await part.edit();
+  await part.press('ยืนยัน');
+  expect(part.sent()).toMatchObject([{name: 'บริษัท รุ่งเรือง จำกัด', lastname: ''}]);
 });

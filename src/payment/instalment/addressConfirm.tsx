@@ -29,7 +29,7 @@ import {form_address_covid} from '@/forms/nonmotor/covid';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {tellSlip} from '../channel/tellSlip';
-import {addressRequest, noRecipient, recipientOf} from './addressConfirmAnswers';
+import {addressRequest, neededOf, noRecipient, recipientOf} from './addressConfirmAnswers';
 import {openContract, type PaidBy, sendRecord} from './attachRecord';
 
 /** What a screen gets to have the delivery address of its policy confirmed. */
@@ -111,13 +111,11 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
     const answer = await sendRecord(sending, formdata, quo_num, index);
     return payment.current.from === from ? answer : done;
   };
-  const goOn = async () => {
-    if (payment.current.from) await openContract(quo_num);
-    else {
-      closeModal();
-      openFlashMessage({type: 'success', header: 'บันทึกที่อยู่จัดส่งเรียบร้อยแล้ว'});
-      goBack();
-    }
+  const goOn = () => {
+    if (payment.current.from) return openContract(quo_num, onRefresh);
+    closeModal();
+    openFlashMessage({type: 'success', header: 'บันทึกที่อยู่จัดส่งเรียบร้อยแล้ว'});
+    goBack();
     onRefresh?.();
   };
 
@@ -127,9 +125,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   /** What is paid is paid: only a slip waits for the address. */
   const {run: leave} = useBusy(async () => {
     closeModal();
-    if (payment.current.from !== 'qrcode') return;
-    await openContract(quo_num);
-    onRefresh?.();
+    if (payment.current.from === 'qrcode') await openContract(quo_num, onRefresh);
   });
 
   return (
@@ -148,7 +144,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
             <>
               {!isLoading && !result.job && <LoadNotice message="โหลดที่อยู่เดิมไม่สำเร็จ" onRetry={load} />}
               <FormFields form={form_address_covid} screen={form} />
-              <DialogButton title="ยืนยัน" disabled={!form.has(checkStateAddress)} onPress={confirm} />
+              <DialogButton title="ยืนยัน" disabled={!form.has(neededOf(result.job))} onPress={confirm} />
             </>
           ) : (
             <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />

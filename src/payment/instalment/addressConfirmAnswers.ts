@@ -2,6 +2,7 @@ import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
+import {checkStateAddress} from '@/forms/fields/requiredKeys';
 
 export const noRecipient: ValueMap = {
   ...{name: '', lastname: '', tel: '', address: '', zipcode: ''},
@@ -24,6 +25,10 @@ export function recipientOf(job: OpenRecord, table: PostalTable): ValueMap {
   };
   return {...recipient, ...addressLists(table, recipient)};
 }
+
+/** What has to be answered. A job without a last name was handed in by a company. */
+export const neededOf = (job?: OpenRecord) =>
+  checkStateAddress.filter((key) => key !== 'lastname' || !job || job.lastname);
 
 export const addressRequest = (quo_num: string, answers: ValueMap) => ({
   quo_num,

@@ -10,11 +10,8 @@ import type {InstallmentContract} from '@/core/records/installment';
 export type PaidBy = 'slip' | 'qrcode';
 
 /** What a contract says of one of its instalments. */
-export const stateOf = (contract: InstallmentContract | undefined, index: number) =>
-  listOf(contract?.installments).find((row) => Number(row.index) === Number(index))?.status ?? 'wait';
-
-/** The money has come by Thai QR, and its record is still to come. */
-export const PAID = 'tran-succ';
+export const rowOf = (contract: InstallmentContract | undefined, index: number) =>
+  listOf(contract?.installments).find((row) => Number(row.index) === Number(index));
 
 /** Records the payment of an instalment once: the contract tells whether a record without an answer has arrived. */
 export const sendRecord = (past: Sending, form: FormData, quo_num: string, index: number) =>
@@ -23,12 +20,13 @@ export const sendRecord = (past: Sending, form: FormData, quo_num: string, index
     () => UPLOAD(INSERT_SLIP, form),
     async () => {
       const {success, result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
-      return success && !['wait', PAID].includes(stateOf(result, index));
+      return success && ['verify', 'success'].includes(rowOf(result, index)?.status ?? '');
     },
   );
 
 /** Leads to the contract, once the server has taken in what was sent. */
-export async function openContract(quo_num: string) {
+export async function openContract(quo_num: string, onRefresh?: () => void) {
   await delay();
   dispatch('DetailInstallment', {item: {quo_num}}, true);
+  onRefresh?.();
 }

@@ -128,7 +128,8 @@ test('a keyed job becomes one quotation; a refused one is told and can be asked 
     'ความเสียหายต่อชีวิต ร่างกาย หรืออนามัย (คน)': '300,000',
   });
   expect(isClosed('ยืนยัน')).toBe(true);
-  await app.type('ราคาเบี้ยเต็ม', '10743');
+  await typeAll(app, {ราคาเบี้ยเต็ม: '10743', ทุนประกัน: 'สี่แสน'});
+  expect(text('ทุนประกัน')).toBe('');
   expect(isClosed('ยืนยัน')).toBe(false);
 
   await app.press('ยืนยัน');
@@ -289,6 +290,7 @@ test('a priced car fills the form but for its usage code', async () => {
     ...['10,743', '10,000', '11,388.21', '400,000'],
   ]);
   expect(screen.getByText('10,000,000')).toBeTruthy();
+  expect(screen.getByText(' - เลือกรหัสรถอีกครั้ง')).toBeTruthy();
   await app.press('แสดง');
   expect(app.sent(CONDITIONS)).toEqual([{no_car: ''}]);
 });

@@ -35,6 +35,9 @@ import * as form from './keyForm';
 import {classOf, priceChange} from './keyPrices';
 import {isQuotable, quotationItem, quotationRequest} from './keyQuotation';
 
+/** A browser has no number pad that would stop letters. */
+const typedAmounts = ['amount_inc', 'assured_insurance_capital1', 'discount'];
+
 const carOf = ({type_company, no_car}: ValueMap) => ({type: classOf(type_company)[0], no_car});
 
 /** Types in a motor insurance whose price an insurer gave outside the app, and makes a quotation of it. */
@@ -47,7 +50,7 @@ const KeyScene = (props: ScreenProps) => {
   const preview = useRef<ModalPreviewHandle>(null);
   const request = useRequest(props);
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
-  const changeInstalments = useInstalmentTable({carOf, keepsCondition: true});
+  const changeInstalments = useInstalmentTable({carOf, keepsCondition: true}, props);
 
   const onChange = (change: FieldChange, values: ValueMap) => {
     const {ref, value, option} = change;
@@ -60,7 +63,7 @@ const KeyScene = (props: ScreenProps) => {
       );
       return false;
     }
-    if (ref === 'discount') return Number.isNaN(Number(value)) ? false : undefined;
+    if (typedAmounts.includes(ref) && Number.isNaN(Number(value))) return false;
     return (
       form.holderChange(change, values) ??
       priceChange(change, values) ??
@@ -101,7 +104,7 @@ const KeyScene = (props: ScreenProps) => {
     );
   });
 
-  const {type_holder, type_company, label_prb, tel, id_card} = values;
+  const {type_holder, type_company, label_prb, tel, id_card, id_car, no_car} = values;
   const {isSeriesTyped, isSubSeriesTyped} = form.typedParts(values);
   const hasSeveralCodes = values.data_choose_cuscode?.length > 1;
   const customer = useMemo(() => holderForm(form_key_1, type_holder), [type_holder]);
@@ -133,6 +136,8 @@ const KeyScene = (props: ScreenProps) => {
     'กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง',
     tel && tel.length !== PHONE_DIGITS && ' - กรอกเบอร์โทร 10 หลัก',
     id_card && id_card.length < ID_DIGITS && ' - กรอกเลขบัตรประชาชน 13 หลัก',
+    // A priced car brings the shown code only.
+    id_car && !no_car && ' - เลือกรหัสรถอีกครั้ง',
   ].filter(Boolean);
 
   return (

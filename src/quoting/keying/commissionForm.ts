@@ -1,7 +1,6 @@
 import {isEmpty} from '@/core/forms/empty';
 import {amountBeforeVat} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import {uniqueKey} from '@/core/lib/text/text';
 import type {KeyDefaults} from '@/core/records/car';
 import type {CommissionQuestion} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
@@ -9,6 +8,7 @@ import {checkStateCalCom} from '@/forms/fields/requiredKeys';
 import {clearStateCalCom} from '@/forms/fields/startStates';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {calCom} from './commission';
+import {compulsoryPrices} from './keyPrices';
 
 /** From so many digits on a premium is worth a look at how it can be paid. */
 const LEAST_DIGITS = 3;
@@ -37,12 +37,12 @@ export const startOfCalCom: ValueMap = {
   ...startOver,
 };
 
-/** The lists that it chooses from. A sale may go without compulsory cover, whose price several kinds of cars share. */
+/** The lists that it chooses from. */
 export const listsOfCalCom = ({company, idcar, type, priceprbs, per_install}: KeyDefaults): ValueMap => ({
   data_companies: company,
   data_no_car: idcar,
   data_type_company: type,
-  data_price_prb: uniqueKey('label', [{label: '0.00', value: '0.00'}, ...priceprbs]),
+  data_price_prb: compulsoryPrices(priceprbs),
   per_install,
 });
 

@@ -2,8 +2,10 @@ import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
 import {findBrandKey} from '@/core/lib/motor/answers';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
+import {pick} from '@/core/lib/pick';
 import {convertFormatToStr, convertStrToFormat, moneyText} from '@/core/lib/text/formats';
 import type {KeyDefaults} from '@/core/records/car';
+import {size} from '@/core/theme/fonts';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {numberPad, readOnly} from '@/forms/fields/fields';
@@ -13,7 +15,7 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_key_2, form_key_3, form_key_4} from '@/forms/motor/motorKey';
 import {data_installments} from '@/forms/payment/payment';
 import {NO_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
-import {isClassThree, ONLY_COMPULSORY, ONLY_INSURANCE} from './keyPrices';
+import {compulsoryPrices, isClassThree, ONLY_COMPULSORY, ONLY_INSURANCE} from './keyPrices';
 
 /** The answers before anything has been loaded. */
 export const startOfKeyForm = (): ValueMap => ({
@@ -36,7 +38,7 @@ const lists: Readonly<Record<string, string>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
   data_companies: 'company',
-  data_price_prb: 'priceprbs',
+  priceprbs: 'priceprbs',
   data_no_car: 'idcar',
   data_province_car: 'address',
   data_type_company: 'type',
@@ -51,14 +53,17 @@ const lists: Readonly<Record<string, string>> = {
   titles: 'data_title',
 };
 
-/** What the answers take over of the loaded lists. `choose_prb` and `titles` stay whole, whatever is offered of them. */
+/**
+ * What the answers take over of the loaded lists. `priceprbs`, `choose_prb` and `titles` stay whole, whatever is offered
+ * of them.
+ */
 export function withDefaults(defaults: KeyDefaults, {type_holder}: ValueMap): ValueMap {
   const loaded = Object.fromEntries(
     Object.entries(lists).map(([key, name]) => [key, listOf<FieldOption>(defaults[name])]),
   );
   return {
     ...loaded,
-    data_price_prb: [{label: '0.00', value: '0.00'}, ...loaded.data_price_prb],
+    data_price_prb: compulsoryPrices(loaded.priceprbs),
     data_title: titlesOf(loaded.titles, type_holder),
   };
 }
@@ -86,11 +91,16 @@ export function holderChange({ref, value}: FieldChange, {type_holder, titles}: V
   return {title: '', lastname: '', data_title: titlesOf(titles, String(value))};
 }
 
+/** What an ID card also tells. This screen has no fields for it; the job asks for it later. */
+export const ON_CARD = 'address district amphoe province zipcode birthDate';
+
 /** What the picture of an ID card changes. A part that couldn't be read leaves what is there. */
 export function readChange(read: OpenRecord, values: ValueMap): ValueMap {
   // The card is that of whoever signs for the company.
   if (values.type_holder === juristicPerson) return {};
-  return Object.fromEntries(Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || !values[key]));
+  const shown = Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || !values[key]);
+  // Nobody would see here that an address is that of an earlier card.
+  return {...Object.fromEntries(shown), ...pick(read, ON_CARD)};
 }
 
 /** The form with changes to some of its fields, by their `ref`. */
@@ -127,7 +137,11 @@ export const carForm = (isSeriesTyped: boolean, isSubSeriesTyped: boolean) =>
 export const policyForm = (hasSeveralCodes: boolean) =>
   withFields(
     form_key_3.filter(({ref}) => ref !== 'company_prb'),
-    {cuscode: {inputProp: {editable: hasSeveralCodes}}},
+    {
+      // Its longest option fits into half a line.
+      label_prb: {fontStyle: {fontSize: size.s18}},
+      cuscode: {inputProp: {editable: hasSeveralCodes}},
+    },
   );
 
 export const coverForm = (type_company: string, label_prb: string) =>

@@ -10,6 +10,7 @@ const lists = withDefaults(
       {label: '645.21', idcar: '110'},
       {label: '700.00', idcar: '110.10'},
       {label: '1926.00', idcar: '730'},
+      {label: '645.21', idcar: '120'},
     ],
     choose_prb: [insurance, compulsory, both],
   } as never,
@@ -102,6 +103,11 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
     },
   ],
 ])('%s', (_, changed, expected) => expect(changed).toEqual(expected));
+
+test('a price that several kinds of cars share is offered once, and found for each of them', () => {
+  expect(start.data_price_prb.map(({label}: FieldOption) => label)).toEqual(['0.00', '645.21', '700.00', '1926.00']);
+  expect(picked('id_car', car('120'))).toMatchObject({amount_prb: '645.21'});
+});
 
 test('the same class once more changes nothing', () => {
   const type_company = 'ชั้น 1 ซ่อมอู่';

@@ -1,6 +1,7 @@
 import {listOf} from '@/core/forms/given';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
+import {uniqueKey} from '@/core/lib/text/text';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {HIDDEN_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
@@ -23,9 +24,13 @@ export const numberOf = (amount: unknown) => Number(convertFormatToStr(amount));
 
 const unlessZero = (amount: unknown) => (numberOf(amount) ? amount : '');
 
+/** The prices of compulsory cover to choose from. A sale may go without it, and several kinds of cars share a price. */
+export const compulsoryPrices = (priceprbs: readonly FieldOption[]): FieldOption[] =>
+  uniqueKey('label', [{label: '0.00', value: '0.00'}, ...priceprbs]);
+
 /** What the compulsory cover of a car costs; nothing when that isn't known. */
-const compulsoryPrice = ({data_price_prb, no_car}: ValueMap): string =>
-  (no_car && listOf<FieldOption>(data_price_prb).find(({idcar}) => Number(idcar) === Number(no_car))?.label) || '';
+const compulsoryPrice = ({priceprbs, no_car}: ValueMap): string =>
+  (no_car && listOf<FieldOption>(priceprbs).find(({idcar}) => Number(idcar) === Number(no_car))?.label) || '';
 
 const onlyCompulsory = (values: ValueMap): ValueMap => ({
   ...ONLY_COMPULSORY,

@@ -1,5 +1,5 @@
 import type {ValueMap} from '@/core/types/form';
-import {startOfKeyForm} from './keyForm';
+import {readChange, startOfKeyForm} from './keyForm';
 import {isQuotable, quotationItem, quotationRequest} from './keyQuotation';
 
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
@@ -57,4 +57,12 @@ test.each([
   expect(item).toEqual({
     ...{prb, address: '9', zipcode: '55000', quo_url: 'UERG', quo_img: 'a.png', filename: 'a.pdf', flow: expected},
   });
+});
+
+test('an address goes along as long as it is that of the holder', () => {
+  const address = (values: ValueMap) => quotationItem({}, values, {}).address;
+  const read = {...complete, ...readChange({name: 'ก', address: '9'}, complete)};
+  expect(address(read)).toBe('9');
+  expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
+  expect(address({...read, ...readChange({name: 'ค'}, read)})).toBeUndefined();
 });

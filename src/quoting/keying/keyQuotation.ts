@@ -8,6 +8,7 @@ import {juristicPerson} from '@/forms/fields/holder';
 import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 import {hasLength} from '@/forms/fields/typing';
+import {ON_CARD} from './keyForm';
 import {classOf, isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
 
 /** Whether the quotation of a keyed job can be asked for. An insured sum that is left empty is 0. */
@@ -73,7 +74,8 @@ export const quotationItem = (
   flow = 'KEY',
 ): OpenRecord => ({
   ...request,
-  ...pick(values, 'address district amphoe province zipcode birthDate'),
+  // A company lives elsewhere than whoever signs for it.
+  ...(values.type_holder !== juristicPerson && pick(values, ON_CARD)),
   quo_url: url,
   quo_img: url_img,
   filename,

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {ActivityIndicator, Image, StyleSheet} from 'react-native';
 import {LabelRow} from '@/components/inputs/LabelRow';
-import {Row, Touchable, type TouchableProps} from '@/components/layout';
+import {Row, Touchable} from '@/components/layout';
 import {JobCard} from '@/components/rows/JobCard';
 import {SwipeRow} from '@/components/rows/SwipeRow';
 import {useBusy} from '@/components/screen/useBusy';
@@ -38,14 +38,20 @@ const mustBeAsked = ({amount_inc_prb}: RenewalItem) => String(amount_inc_prb).in
 
 const asText = ({format: _, unit: __, ...row}: DisplayRow): DisplayRow => row;
 
-interface ActionProps extends TouchableProps {
+interface ActionProps {
   picture: IconName;
   title: string;
+  isBusy?: boolean;
+  onPress: () => void;
 }
 
-const Action = ({picture, title, ...props}: ActionProps) => (
-  <Touchable {...props} style={styles.action}>
-    <Image source={icon[picture]} style={styles.picture} />
+const Action = ({picture, title, isBusy, onPress}: ActionProps) => (
+  <Touchable onPress={onPress} disabled={isBusy} aria-busy={isBusy} style={styles.action}>
+    {isBusy ? (
+      <ActivityIndicator color={color.red_main} style={styles.picture} />
+    ) : (
+      <Image source={icon[picture]} style={styles.picture} />
+    )}
     <Text style={styles.caption}>{title}</Text>
   </Touchable>
 );
@@ -84,13 +90,7 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
             <Row style={styles.actions}>
               <Action picture="btn_exp" title="ต่ออายุ" onPress={() => route('DetailExp', {item})} />
               {!!item.sms_status && (
-                <Action
-                  picture="btn_sms"
-                  title="ส่ง sms"
-                  disabled={reminder.isBusy}
-                  aria-busy={reminder.isBusy}
-                  onPress={() => reminder.run()}
-                />
+                <Action picture="btn_sms" title="ส่ง sms" isBusy={reminder.isBusy} onPress={reminder.run} />
               )}
             </Row>
           )}

@@ -94,6 +94,13 @@ test.each([
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
 });
 
+test('an instalment whose payment by Thai QR nobody recorded leads back to its payment', async () => {
+  const [paid, ...rest] = contract.installments;
+  const app = await open({installments: [{...paid, status: 'tran-succ'}, ...rest]});
+  await app.press('บันทึกชำระ งวดที่ 1');
+  expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({index: 1, quo_num: 'KV-1'})]]);
+});
+
 test.each([
   ['success', 'ดูสลิป', 'ตรวจสอบแล้ว', true],
   ['verify', 'รอตรวจสอบ', 'กำลังดำเนินการ', false],

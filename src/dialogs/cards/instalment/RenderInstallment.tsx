@@ -9,7 +9,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {stateOf} from './instalmentRules';
+import {PAID, stateOf} from './instalmentRules';
 
 interface RenderInstallmentProps {
   /** With the `status_filter` of its contract. */
@@ -20,12 +20,15 @@ interface RenderInstallmentProps {
   genBill: (row: InstallmentRow) => void;
 }
 
+/** What the slip button does, by the status of the instalment. */
+const labels: Readonly<Record<string, string | undefined>> = {wait: 'แนบสลิป', [PAID]: 'บันทึกชำระ', success: 'ดูสลิป'};
+
 /** One instalment of a contract, with what can be done with it now. */
 export function RenderInstallment({item, disabled, onPress, genBill}: RenderInstallmentProps) {
   const {index, date, amount, status} = item;
   const {isOverdue, hasInvoice, hasSlip, isClosed} = stateOf(item, disabled);
   const isWaiting = status === 'wait';
-  const label = isWaiting ? 'แนบสลิป' : status === 'success' ? 'ดูสลิป' : 'รอตรวจสอบ';
+  const label = labels[status] ?? 'รอตรวจสอบ';
   return (
     <Row justifyContent="flex-start" style={styles.row}>
       <View style={styles.day}>

@@ -9,6 +9,9 @@ export const LATE_FINE = 200;
 const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
+/** Paid by Thai QR, which the app has yet to record. */
+export const PAID = 'tran-succ';
+
 type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
 
 /** Whether an instalment waits for those before it. `position` counts from 0. */

@@ -47,9 +47,8 @@ const DetailCode = (props: ScreenProps) => {
       carOf: ({type_ins, nocar}) => ({type: classOf(type_ins).type, no_car: nocar}),
       equalUpTo: 3,
       madeFor: ({type_ins, chanel_buy}) => [type_ins, chanel_buy],
-      onChange({ref, value, option}, {type_ins}) {
-        // The class goes out in words.
-        if (ref === 'type_ins') return {type_ins: option?.label, isClassChosen: true};
+      onChange({ref, value}, {type_ins}) {
+        if (ref === 'type_ins') return {isClassChosen: true};
         if (ref !== 'show_ins' || value !== 'yes' || classOf(type_ins).type) return undefined;
         openFlashMessage({type: 'warn', header: 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้'});
         return false;

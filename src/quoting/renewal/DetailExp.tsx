@@ -38,6 +38,7 @@ const DetailExp = (props: ScreenProps) => {
   const start = {
     cuscode: sessionStore.cuscode,
     data_type_company,
+    type_pay_campaign: item.type_pay_campaign,
     type_ins: asksForClass ? classText(item) : '',
     ...NO_OTHER_OFFER,
   };
@@ -50,9 +51,7 @@ const DetailExp = (props: ScreenProps) => {
       const {type, no_car, takesInstalments} = renewalOf(item, values);
       return [type, no_car, takesInstalments];
     },
-    onChange({ref, value, option}) {
-      // The class goes out in words.
-      if (ref === 'type_ins') return {type_ins: option?.label};
+    onChange({ref, value}) {
       if (!isOfferSwitch(ref)) return undefined;
       const chosen = {...NO_OTHER_OFFER, [ref]: value};
       return {...chosen, type_ins: asksForClass ? classText(renewalOf(item, chosen)) : ''};

@@ -36,8 +36,14 @@ const DetailCode = (props: ScreenProps) => {
   const covers = useRef<RBInfoCodeDetailHandle>(null);
   const {result, load, ...loading} = useLoad(() => askAnswers(item.order_run), {
     take({answers: [first], lists}) {
-      const {prb = 'yes', type_ins = '', nocar} = first;
-      screen.set({prb, type_ins, nocar, data_type_company: lists.type, data_channel: lists.channel_buy});
+      const {prb, type_ins, nocar} = first;
+      screen.set({
+        prb: prb || 'yes',
+        type_ins: type_ins || '',
+        nocar,
+        data_type_company: lists.type,
+        data_channel: lists.channel_buy,
+      });
     },
   });
 
@@ -93,7 +99,8 @@ const DetailCode = (props: ScreenProps) => {
       <ContentScrollView contentContainerStyle={styles.page}>
         {answers.map((answer, index) => (
           <AccorCode2
-            key={answer.company}
+            // biome-ignore lint/suspicious/noArrayIndexKey: one insurer may be asked for several classes of cover
+            key={index}
             item={values.isClassChosen ? {...answer, type_ins: values.type_ins} : answer}
             {...(index > 0 && {title: answer.company, value: []})}
             // These orders are for cars only.

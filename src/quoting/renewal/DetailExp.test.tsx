@@ -156,7 +156,7 @@ test.each([
 
 test.each<[OpenRecord, string | undefined]>([
   [{type_insure: undefined}, QUOTE],
-  [{type_insure: null}, QUOTE],
+  [{type_insure: null, oldDetail: null, data_type_company: null}, QUOTE],
   [{type_insure: 'ประกันบ้าน'}, '/quotation/generate_pdf_home_key'],
   [{type_insure: 'ประกันกลุ่ม'}, '/quotation/generate_pdf_group_key'],
   [{type_insure: 'ประกันโควิด'}, undefined],

@@ -29,9 +29,9 @@ import {classText, isOfferSwitch, NO_OTHER_OFFER, type OfferSwitch, renewalOf, r
 /** Makes the quotation with which a customer renews a policy. */
 const DetailExp = (props: ScreenProps) => {
   const {item} = getParams<'DetailExp'>(props);
-  const {bill_exp, oldDetail, kpi_status, current_transfer_company, data_type_company = [], status} = item;
+  const {bill_exp, oldDetail, kpi_status, current_transfer_company, data_type_company, status} = item;
   /** What the policy covers is known of most renewals. */
-  const asksForClass = !oldDetail && data_type_company.length > 0;
+  const asksForClass = !oldDetail && !!data_type_company?.length;
   const request = useRequest(props);
   const covers = useRef<RBInfoCodeDetailHandle>(null);
 

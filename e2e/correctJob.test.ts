@@ -41,6 +41,7 @@ test('a motor job gets another name, document and delivery address', async ({pag
 test('an insured house gets another address, whose places fit together', async ({page}) => {
   await page.getByRole('radio', {name: 'อัคคีภัย'}).click();
   await page.getByLabel('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ').fill('บุษบา');
+  await page.keyboard.press('Enter');
   await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(1);
   await page.getByRole('button', {name: 'ดูข้อมูล'}).click();
   await press(page, 'แก้ไขข้อมูล');

@@ -41,8 +41,7 @@ async function open(name: 'CodeTranfer' | 'CodeNew', answers = {}) {
   const attach = async (tile: string) => {
     const file = {name: `${tile}.jpg`, file: 'image', type: 'image/jpeg', uri: `file:///${tile}`};
     jest.mocked(onPickerPicture).mockImplementationOnce(async (info, onPicked) => onPicked?.(file, info!));
-    await app.press(tile);
-    await app.press('เลือกภาพ');
+    await app.pick(tile, 'เลือกภาพ');
   };
   const fillCar = async (brand = 'SIAMA') => {
     await app.pick('ยี่ห้อรถยนต์', brand);

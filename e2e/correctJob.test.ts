@@ -40,8 +40,9 @@ test('a motor job gets another name, document and delivery address', async ({pag
 
 test('an insured house gets another address, whose places fit together', async ({page}) => {
   await page.getByRole('radio', {name: 'อัคคีภัย'}).click();
-  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(2);
-  await page.getByRole('button', {name: 'ดูข้อมูล'}).last().click();
+  await page.getByLabel('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ').fill('บุษบา');
+  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(1);
+  await page.getByRole('button', {name: 'ดูข้อมูล'}).click();
   await press(page, 'แก้ไขข้อมูล');
   await page.getByLabel('ที่อยู่', {exact: true}).fill('7/7 หมู่ 9');
   await pick(page, 'แขวง/ตำบล', 'พระพุทธ');

@@ -104,7 +104,7 @@ test('a class that is chosen holds for the quotation, and hides the instalments 
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('4 งวด');
   await app.press('257502');
-  expect(await quoted(app)).toMatchObject({type: '1', show_ins: 'yes', type_pay: '4', condition_install: '257502'});
+  expect(await quoted(app)).toMatchObject({type: '1', show_ins: 'yes', type_pay: 4, condition_install: '257502'});
   await app.press('ประเภทประกันภัย');
   await app.press('ชั้น 3 ซ่อมอู่');
   expect(await quoted(app)).toMatchObject({type: '3', show_ins: 'no', type_pay: 0, condition_install: ''});

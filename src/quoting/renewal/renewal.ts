@@ -25,8 +25,10 @@ export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 /** A policy of before there were other lines names none. */
 const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
 
-const firstName = ({name = '', lastname}: RenewalItem) =>
-  lastname && name.endsWith(` ${lastname}`) ? name.slice(0, -lastname.length).trim() : name;
+function firstName({name, lastname}: RenewalItem) {
+  const whole = (name ?? '').trim();
+  return lastname && whole.endsWith(` ${lastname}`) ? whole.slice(0, -lastname.length).trim() : whole;
+}
 
 /** The policy of next year, as the offer that is switched on and the chosen class of cover make it. */
 export function renewalOf(item: RenewalItem, choices: ValueMap) {

@@ -29,7 +29,7 @@ function isTooLate(date: string, now: Date): boolean {
   return days > LAST_DAY || (days === LAST_DAY && dateText(now, 'HH:mm') > CLOSING_TIME);
 }
 
-export interface InstallmentState {
+interface InstallmentState {
   isOverdue: boolean;
   hasInvoice: boolean;
   /** The slip can be attached or seen. */

@@ -40,15 +40,18 @@ test('a motor job gets another name, document and delivery address', async ({pag
 
 test('an insured house gets another address, whose places fit together', async ({page}) => {
   await page.getByRole('radio', {name: 'อัคคีภัย'}).click();
-  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(2);
-  await page.getByRole('button', {name: 'ดูข้อมูล'}).last().click();
+  // Only cars have a plate.
+  await expect(page.getByText('เลขทะเบียน')).toHaveCount(0);
+  const button = page.getByRole('button', {name: 'ดูข้อมูล'});
+  // The innermost box around both is the card of a job that can be corrected.
+  await page.locator('div').filter({has: button, hasText: 'กำลังดำเนินการ'}).last().getByRole('button').click();
   await press(page, 'แก้ไขข้อมูล');
   await page.getByLabel('ที่อยู่', {exact: true}).fill('7/7 หมู่ 9');
   await pick(page, 'แขวง/ตำบล', 'พระพุทธ');
   await replace(page, 'ทะเบียนบ้าน *');
   await save(page);
 
-  await expect(page.getByText('7/7 หมู่ 9').first()).toBeVisible();
+  await expect(page.getByText('7/7 หมู่ 9 พระพุทธ เฉลิมพระเกียรติ นครราชสีมา 30230')).toBeVisible();
   const [{body, files}] = await standIn.requests('/system/edit-task-final-non');
   expect(body).toMatchObject({province: 'นครราชสีมา', amphoe: 'เฉลิมพระเกียรติ', district: 'พระพุทธ', zipcode: '30230'});
   expect(files.map(({field}) => field)).toEqual(['img_home_regis']);

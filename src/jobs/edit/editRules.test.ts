@@ -48,6 +48,7 @@ test.each([
   ['a plate without its province, which nobody asks for', {carprovince: ''}, true],
   ['a person without a last name', {lastname: null}, false],
   ['a company', {title: 'บริษัท', name: 'บริษัท ก จำกัด', lastname: null}, true],
+  ['a company without a title of its own', {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}, true],
   ['a short phone number', {tel: '081234567'}, false],
   ['no copy of the car book', {img_copy_car: null}, false],
   ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],

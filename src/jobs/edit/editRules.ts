@@ -10,8 +10,9 @@ import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {hasDelivery, type LoadedJob} from '../step1/policyHolder';
 import {correctedAddress, placeLists} from './editAddress';
 
-/** Whether a company holds the policy: its title says so. */
+/** Whether a company holds the policy: its title says so. New jobs begin with the type itself as title. */
 export const isCompany = ({title, data_title}: ValueMap): boolean =>
+  title === juristicPerson ||
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** The job as it was handed in. What it lacks of the needed answers is asked for, unless there is one to start with. */

@@ -19,12 +19,13 @@ export const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title
 export const paper = (kind: string, {quo_num}: Job, type: 'pdf' | 'png' = 'pdf') =>
   `${WEB}/documents/${kind}/${quo_num}.${type}`;
 
-/** The address on the policy or, with the ending "_new", another one for its delivery. */
-export const wholeAddress = (job: Job, ending = '') =>
-  ['address', 'district', 'amphoe', 'province', 'zipcode']
-    .map((part) => job[part + ending])
-    .filter(Boolean)
-    .join(' ');
+/** The address on the policy or, with the ending "_new", another one for its delivery. Some forms send it in one line. */
+export function wholeAddress(job: Job, ending = ''): string {
+  const [address = '', ...places] = ['address', 'district', 'amphoe', 'province', 'zipcode'].map(
+    (part) => job[part + ending],
+  );
+  return address.endsWith(places.at(-1)) ? address : [address, ...places].filter(Boolean).join(' ');
+}
 
 /** The job's record as the servers tell it: what is stored, and what follows from it. */
 export function view(job: Job) {

@@ -1,18 +1,10 @@
-import {postalTable} from '@test/postalTable';
+import {twoProvinces as table} from '@test/postalTable';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {checkStateEditWork} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {correction, isCorrected, startAnswers} from './editRules';
 
-// Two provinces have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts.
-const table = postalTable(
-  ['ก', 'เมือง', 'ในเมือง', '10001'],
-  ['ก', 'เมือง', 'บางนา', '10002'],
-  ['ก', 'สวน', 'บางนา', '10002'],
-  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
-  ['ข', 'เมือง', 'ในเมือง', '20002'],
-);
 const lists = {
   data_title: [
     {label: 'นาง', type: 'บุคคลทั่วไป'},

@@ -22,7 +22,7 @@ export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(switches.map((key) =>
 
 export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 
-/** A policy of before there were other lines names none. */
+/** The oldest motor policies name no line. */
 const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
 
 function firstName({name, lastname}: RenewalItem) {
@@ -52,7 +52,7 @@ export function renewalOf(item: RenewalItem, choices: ValueMap) {
   };
 }
 
-export type Renewal = ReturnType<typeof renewalOf>;
+type Renewal = ReturnType<typeof renewalOf>;
 
 /** The class of cover as the list of classes names it. */
 export const classText = ({type, repair_type}: OpenRecord) => (type ? `ชั้น ${type} ${repair_type ?? ''}`.trim() : '');

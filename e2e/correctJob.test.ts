@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {pick, press, replace} from './steps';
+import {pick, press, replace, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -40,15 +40,17 @@ test('a motor job gets another name, document and delivery address', async ({pag
 
 test('an insured house gets another address, whose places fit together', async ({page}) => {
   await page.getByRole('radio', {name: 'อัคคีภัย'}).click();
-  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(2);
-  await page.getByRole('button', {name: 'ดูข้อมูล'}).last().click();
+  await page.getByLabel(SEARCH).fill('บุษบา');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(1);
+  await page.getByRole('button', {name: 'ดูข้อมูล'}).click();
   await press(page, 'แก้ไขข้อมูล');
   await page.getByLabel('ที่อยู่', {exact: true}).fill('7/7 หมู่ 9');
   await pick(page, 'แขวง/ตำบล', 'พระพุทธ');
   await replace(page, 'ทะเบียนบ้าน *');
   await save(page);
 
-  await expect(page.getByText('7/7 หมู่ 9').first()).toBeVisible();
+  await expect(page.getByText('7/7 หมู่ 9 พระพุทธ เฉลิมพระเกียรติ นครราชสีมา 30230')).toBeVisible();
   const [{body, files}] = await standIn.requests('/system/edit-task-final-non');
   expect(body).toMatchObject({province: 'นครราชสีมา', amphoe: 'เฉลิมพระเกียรติ', district: 'พระพุทธ', zipcode: '30230'});
   expect(files.map(({field}) => field)).toEqual(['img_home_regis']);

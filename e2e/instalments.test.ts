@@ -1,8 +1,6 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {press} from './steps';
-
-const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
+import {press, SEARCH} from './steps';
 
 test.beforeEach(() => standIn.reset());
 

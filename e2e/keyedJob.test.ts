@@ -6,6 +6,7 @@ const openForm = async (page: Page) => {
   await standIn.reset();
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
+  await expect(page.getByRole('button', {name: 'เลือก', exact: true}).first()).toBeVisible();
   await press(page, /^แจ้งงานคีย์มือ/);
   await press(page, 'ประกันรถ');
   for (const [, act] of keyedJobSteps) await act(page);

@@ -1,6 +1,6 @@
 import {expect, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {pick, press} from './steps';
+import {pick, press, SEARCH} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';
 
@@ -24,7 +24,7 @@ test('an agent finds a policy that has run out, reminds its customer and renews 
   await ended.click();
   const [first, second] = ['7กม4410', '9ขจ61'].map((plate) => page.getByText(plate));
   await expect(first).toBeVisible();
-  await page.getByLabel('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ').fill('9ข');
+  await page.getByLabel(SEARCH).fill('9ข');
   await expect(first).toBeHidden();
   await press(page, 'ล้างคำค้นหา');
   await expect(first).toBeVisible();

@@ -13,6 +13,9 @@ export async function pick(page: Page, field: string, option: string | RegExp) {
   await press(page, option);
 }
 
+/** The search bar of the job lists. */
+export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
+
 export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];
 
 /** From the first picture of a brand to the prices. */

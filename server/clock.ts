@@ -15,6 +15,9 @@ export function day(days = 0, from = now()): string {
   return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 }
 
+/** Days from a "YYYY-MM-DD" until today; below 0 for one to come. */
+export const daysSince = (date: string) => Math.round((Date.parse(day()) - Date.parse(date)) / 86_400_000);
+
 /** "HH:mm:ss". */
 export const timeOfDay = (date = now()) =>
   `${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;

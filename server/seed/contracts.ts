@@ -5,6 +5,7 @@ import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
 import {amountOf} from '../world/money';
 import type {JobSeeds} from './jobs';
+import {plate} from './renewals';
 
 export interface ContractSketch {
   /** Instalments in all, those paid, and those whose slip the office still checks. */
@@ -49,8 +50,8 @@ export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard
  */
 export function seedContracts(seeds: JobSeeds, agent: Account, tele: Account) {
   const running = {status: 'success-waitinstall', steps: 4};
-  seeds.motor(agent, {...running, days: 40, pays: [6, 1, 1], due: 22, signed: 3});
-  seeds.motor(agent, {...running, days: 58, pays: [3, 2], due: 3});
+  seeds.motor(agent, {...running, days: 40, pays: [6, 1, 1], due: 22, signed: 3, more: plate('8กร4680')});
+  seeds.motor(agent, {...running, days: 58, pays: [3, 2], due: 3, more: plate('4กบ1357')});
   seeds.other(agent, 'HOME', {...running, days: 35, premium: 6_800, pays: [4, 1], due: -3});
   seeds.other(agent, 'HEALTH', {...running, days: 48, premium: 14_200, pays: [6, 2], due: 12, byCard: true});
   seeds.other(agent, 'RISK', {...running, days: 21, premium: 9_600, pays: [3, 1], due: 9, terms: {sms_status: false}});

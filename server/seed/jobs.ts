@@ -33,7 +33,7 @@ const plates = [
   'งง2525',
 ];
 
-export interface Sketch extends Partial<ContractSketch> {
+interface Sketch extends Partial<ContractSketch> {
   /** Days since the quotation. */
   days: number;
   status?: string;

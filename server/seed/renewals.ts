@@ -9,7 +9,7 @@ import {members} from './members';
 /** The day on which a quotation was made whose policy ends in `left` days. */
 const soldFor = (left: number) => ({days: 372 - left, status: 'success', steps: 7});
 
-const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase} = {}) => ({
+export const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase} = {}) => ({
   idcar: number,
   number_car: number,
   ...more,

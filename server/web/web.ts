@@ -1,8 +1,8 @@
-import type {FastifyInstance, FastifyRequest} from 'fastify';
+import type {FastifyInstance, FastifyReply, FastifyRequest} from 'fastify';
 import {B2C_PATH, SEND_CODE_NEW, SEND_CODE_TRANFER, UPDATE_PROFILE_AX} from '@/core/net/endpoints';
 import {notFound} from '../http/refusal';
 import type {ServerContext} from '../http/server';
-import {toPdf, toPng} from '../world/document';
+import {type Paper, toPdf, toPng} from '../world/document';
 import {WEB} from '../world/files';
 import {settle} from '../world/paid';
 import {jobPaper} from '../world/papers';
@@ -11,6 +11,10 @@ import {bankPage, cardPage, homePage, outside, outsidePage, page, signPage} from
 import {pictureAt} from './pictures';
 
 const HTML = 'text/html; charset=utf-8';
+
+/** A paper as a picture, or else as a PDF. */
+const sendPaper = async (reply: FastifyReply, paper: Paper, type: string) =>
+  type === 'png' ? reply.type('image/png').send(toPng(paper)) : reply.type('application/pdf').send(await toPdf(paper));
 
 /** The broker's web site, the file store and the outside pages that the app opens. */
 export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
@@ -32,9 +36,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const job = world().jobs.find(({quo_num}) => quo_num === quoNum);
     const paper = job && jobPaper(kind, job);
     if (!paper) throw notFound('เอกสาร');
-    return type === 'png'
-      ? reply.type('image/png').send(toPng(paper))
-      : reply.type('application/pdf').send(await toPdf(paper));
+    return sendPaper(reply, paper, type);
   });
 
   server.get('/answers/:order/:file', async (request, reply) => {
@@ -43,10 +45,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const check = world().priceChecks.find(({order_run}) => order_run === order);
     const answer = check && answersOf(check)[Number(index)];
     if (!answer) throw notFound('เอกสาร');
-    const paper = answerPaper(answer);
-    return type === 'png'
-      ? reply.type('image/png').send(toPng(paper))
-      : reply.type('application/pdf').send(await toPdf(paper));
+    return sendPaper(reply, answerPaper(answer), type);
   });
 
   for (const folder of ['asset', 'fileagent', 'public'])
@@ -67,9 +66,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
         ['4', 'แจ้งงานและติดตามสถานะ'],
       ],
     } as const;
-    return (request.params as {type: string}).type === 'png'
-      ? reply.type('image/png').send(toPng(paper))
-      : reply.type('application/pdf').send(await toPdf(paper));
+    return sendPaper(reply, paper, (request.params as {type: string}).type);
   });
 
   server.get('/', async (_request, reply) => reply.type(HTML).send(homePage()));

@@ -1,4 +1,4 @@
-import {day, stamp} from '../clock';
+import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import type {Job} from './job';
 import {amountOf, baht} from './money';
@@ -53,8 +53,6 @@ export function payInstallment(row: Installment, status: Installment['status'], 
 
 /** Baht for a payment that is more than three days late, under a campaign. */
 const LATE_FINE = 200;
-
-const daysSince = (date: string) => Math.floor((Date.parse(day()) - Date.parse(date)) / 86_400_000);
 
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 

@@ -19,11 +19,13 @@ export const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title
 export const paper = (kind: string, {quo_num}: Job, type: 'pdf' | 'png' = 'pdf') =>
   `${WEB}/documents/${kind}/${quo_num}.${type}`;
 
-/** Where the policy is sent. */
-const deliveryAddress = (job: Job) =>
-  job.sendtype === 'ที่อยู่ใหม่'
-    ? [job.address_new, job.district_new, job.amphoe_new, job.province_new, job.zipcode_new].filter(Boolean).join(' ')
-    : (job.address ?? '');
+/** The address on the policy or, with the ending "_new", another one for its delivery. Some forms send it in one line. */
+export function wholeAddress(job: Job, ending = ''): string {
+  const [address = '', ...places] = ['address', 'district', 'amphoe', 'province', 'zipcode'].map(
+    (part) => job[part + ending],
+  );
+  return address.endsWith(places.at(-1)) ? address : [address, ...places].filter(Boolean).join(' ');
+}
 
 /** The job's record as the servers tell it: what is stored, and what follows from it. */
 export function view(job: Job) {
@@ -54,7 +56,7 @@ export function view(job: Job) {
     logo_brand: brandLogo,
     brand_url: brandLogo,
     event: job.event ?? progress[job.status] ?? job.timeline.at(-1)?.title ?? '',
-    addressnew: deliveryAddress(job),
+    addressnew: wholeAddress(job, job.sendtype === 'ที่อยู่ใหม่' ? '_new' : ''),
     // Shown as they are told.
     ...(job.start_date && {
       start_date: convertStrToFormat(job.start_date, 'date'),

@@ -5,7 +5,7 @@ import {boldBigRed} from './emphasis';
 import {arr_code_detail} from './jobs/detailCards';
 import {rows} from './rows';
 
-// Tables that no screen shows. Nothing imports them, so that they are part of no build.
+// Tables that no screen shows, nor imports, so that they are part of no build.
 
 const chips = (...labels: readonly (readonly [label: string, icon?: IconName])[]) =>
   frozen(labels.map(([label, icon], id): FilterChip => ({id, label, value: label, icon, active: 0})));

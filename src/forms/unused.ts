@@ -26,7 +26,7 @@ import {agent, attachments, detail, insurer} from './motor/codes';
 import {transferOrNew} from './nonmotor/covid';
 import {form_payment_1_life, form_payment_1_non, type PayeeMap, payees} from './payment/payment';
 
-// Forms that no screen shows. Nothing imports them, so that they are part of no build.
+// Forms that no screen shows, nor imports, so that they are part of no build.
 
 // Non-motor jobs.
 

@@ -19,8 +19,8 @@ import {
 import {keys} from './fields/requiredKeys';
 import {holderKeys} from './fields/startStates';
 
-// Keying non-motor offers by hand, as flat forms. The server sends these forms by now, so that no screen shows them:
-// nothing imports them, and they are part of no build.
+// Keying non-motor offers by hand, as flat forms. The server sends these forms, so that no screen shows them: nothing
+// imports them, and they are part of no build.
 
 const insurer = (data = 'data_company') =>
   dropdown(1, 'company', 'บริษัทประกัน', data, 'เลือกบริษัทประกัน', {

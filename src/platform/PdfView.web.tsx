@@ -16,9 +16,10 @@ async function open(source: string) {
   const {getDocument, PDFWorker} = await import('pdfjs-dist/legacy/build/pdf.mjs');
   const port = () => new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
   worker ??= new PDFWorker({port: port()} as object);
-  const [, base64] = source.match(/^data:[^,]*;base64,(.*)$/s) ?? [];
-  const content = base64 ? {data: Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))} : {url: source};
-  return getDocument({...content, worker, isEvalSupported: false});
+  // Left to the reader, a download that is no longer wanted ends in an error that nobody can catch.
+  const answer = await fetch(source);
+  if (!answer.ok) throw new Error(`The document can't be had: ${answer.status}`);
+  return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }
 
 /** Draws one page after the other; `show` gets those that are there. */

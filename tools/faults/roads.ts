@@ -140,8 +140,9 @@ export const roads: Readonly<Record<string, Road>> = {
     steps: [...carSteps(), ['insurer', (page) => pick(page, 'เลือกบริษัทที่ต้องการ', /^ซมโปะประกันภัย/)], ...quote],
   },
   quotedAnswers: {
-    begin: from('แจ้งเตือน', 'ประกันตอบกลับงานใหม่แล้ว'),
+    begin: from('แจ้งเตือน'),
     steps: [
+      ['notice', (page) => page.getByText('ประกันตอบกลับงานใหม่แล้ว').click()],
       ['answers', (page) => see(page, 'ข้อมูลใบคำขอ')],
       ['quotations', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
       ['save', (page) => press(page, 'บันทึกรายการ')],

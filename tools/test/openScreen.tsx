@@ -93,6 +93,10 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     </SafeAreaProvider>,
   );
   const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
+  const press = async (name: string | RegExp) => {
+    fireEvent.press(screen.getAllByRole(PRESSABLE, {name}).at(-1)!);
+    await settle();
+  };
   await settle();
   return {
     ...view,
@@ -107,9 +111,11 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
       for (const event of ['blur', 'focus'])
         for (const [heard, listener] of [...listeners]) if (heard === event) act(listener);
     },
-    async press(name: string | RegExp) {
-      fireEvent.press(screen.getAllByRole(PRESSABLE, {name}).at(-1)!);
-      await settle();
+    press,
+    /** Presses a field, and then an option of its sheet. */
+    async pick(field: string | RegExp, option: string) {
+      await press(field);
+      await press(option);
     },
     async type(label: string, text: string) {
       fireEvent.changeText(screen.getByLabelText(label), text);

@@ -13,3 +13,12 @@ export const postalTable = (...rows: readonly Row[]): PostalRecord[] =>
     district_code: `${province} ${amphoe} ${district}`,
     zipcode,
   }));
+
+/** Both have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts. */
+export const twoProvinces = postalTable(
+  ['ก', 'เมือง', 'ในเมือง', '10001'],
+  ['ก', 'เมือง', 'บางนา', '10002'],
+  ['ก', 'สวน', 'บางนา', '10002'],
+  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
+  ['ข', 'เมือง', 'ในเมือง', '20002'],
+);

@@ -1,10 +1,21 @@
 import mockStore from '@react-native-async-storage/async-storage/jest/async-storage-mock';
+import type {ReactNode} from 'react';
 
 jest.mock('@react-native-async-storage/async-storage', () => mockStore);
 
 // Parts of a phone that a test machine lacks. Tests of what needs them bring their own.
 jest.mock('react-native-blob-util', () => ({__esModule: true, default: {}}));
 jest.mock('react-native-share', () => ({__esModule: true, default: {}}));
+
+/** A row that slides off its buttons has them beside it. A test opens it by the event "swipeableWillOpen". */
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
+  const {createElement, Fragment} = require('react');
+  return {
+    __esModule: true,
+    default: ({children, renderRightActions}: {children: ReactNode; renderRightActions: () => ReactNode}) =>
+      createElement(Fragment, null, children, renderRightActions()),
+  };
+});
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 

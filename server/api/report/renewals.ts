@@ -7,7 +7,7 @@ import {
   GET_REPORT_FOLLOW_INSURANCE,
   SEND_SMS_EXP,
 } from '@/core/net/endpoints';
-import {day, stamp} from '../../clock';
+import {day, daysSince, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import type {Job} from '../../world/job';
@@ -16,8 +16,6 @@ import {renewalOffer} from '../../world/renewalOffer';
 import {sum} from '../../world/sales';
 import {teamOf} from '../../world/team';
 import {QUOTATION} from '../system/waiting';
-
-const daysTo = (date: string) => Math.round((Date.parse(date) - Date.parse(day())) / 86_400_000);
 
 const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
   filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];
@@ -37,7 +35,7 @@ const isRenewed = (job: Job, {world}: SignedCall) => world.jobs.some(({quo_num_o
 
 /** A policy with what is known of its next year. */
 function renewalRow(job: Job, call: SignedCall) {
-  const left = daysTo(job.date_exp);
+  const left = -daysSince(job.date_exp);
   const {renewal, ...policy} = view(job);
   return {
     ...policy,

@@ -17,7 +17,7 @@ import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {type Endorsement, endorsement} from '../../seed/endorsements';
 import type {Job} from '../../world/job';
-import {paper, timelineInfo, view} from '../../world/jobView';
+import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';
 import {QUOTATION} from './waiting';
 
 const PAGE = 8;
@@ -105,7 +105,7 @@ export const followed: Route[] = [
     GET_DETAIL_HISTORY,
     (call) => {
       const job = jobOf(call);
-      return [{...view(job), ...policyCovers(job), ...recipient(job)}];
+      return [{...view(job), address: wholeAddress(job), ...policyCovers(job), ...recipient(job)}];
     },
     QUOTATION,
   ),

@@ -4,7 +4,7 @@ import {withValue} from '@/core/lib/text/displayText';
 import {AccorCard, type AccorCardProps} from './frame/AccorCard';
 import {DecoratedRows, DetailRows} from './frame/DetailRows';
 
-// Cards that no screen shows. Nothing imports them, so that they are part of no build.
+// Cards that only the gallery shows. No screen imports them, so that they are part of no build of the app.
 
 export const AccorLifeDetail = ({item, value}: AccorCardProps) => (
   <AccorCard icon="life" title="รายละเอียดเบื้องต้น" value={value}>

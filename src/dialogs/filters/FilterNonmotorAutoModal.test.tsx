@@ -24,13 +24,9 @@ function Comparison() {
 async function openFilter(params: OpenRecord, answers: OpenRecord) {
   const app = await openScreen(Comparison, {params, answers});
   await app.press('ตัวกรอง');
-  const pick = async (field: string | RegExp, option: string) => {
-    await app.press(field);
-    await app.press(option);
-  };
   /** What the prices were last asked for. */
   const asked = () => app.requests.filter(({path}) => path.includes('get_price')).at(-1)?.body;
-  return {...app, pick, asked};
+  return {...app, asked};
 }
 
 const homeLists = {

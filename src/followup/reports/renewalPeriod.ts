@@ -5,11 +5,11 @@ import type {RenewalSummary} from '@/core/records/renewal';
 import type {FieldOption, FormField} from '@/core/types/form';
 
 /** A month as its boxes show it, and its values: "MM" and a year in the Buddhist era. */
-export interface Period {
-  month: unknown;
-  monthValue: unknown;
-  year: unknown;
-  yearValue: unknown;
+interface Period {
+  month?: string;
+  monthValue: string;
+  year: string | number;
+  yearValue: string | number;
 }
 
 export function thisMonth(now = currentTime()): Period {

@@ -1,20 +1,10 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
-import type {ComponentType, ReactNode} from 'react';
+import type {ComponentType} from 'react';
 import type {OpenRecord} from '@/core/types/records';
 import ReportNoti from './ReportNoti';
 import SelfExp from './SelfExp';
 import TeamExp from './TeamExp';
-
-jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
-  __esModule: true,
-  default: ({children, renderRightActions}: {children: ReactNode; renderRightActions: () => ReactNode}) => (
-    <>
-      {children}
-      {renderRightActions()}
-    </>
-  ),
-}));
 
 jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),

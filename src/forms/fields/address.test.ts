@@ -1,16 +1,7 @@
-import {postalTable} from '@test/postalTable';
+import {twoProvinces as table} from '@test/postalTable';
 import type {PostalRecord} from '@/core/records/job';
 import {lifeAddressChange, lifeAddressLists} from '@/forms/life/lifeAddress';
 import {addressChange, addressKeys, addressOfAmphoe, addressOfPostcode} from './address';
-
-// Two provinces have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts.
-const table = postalTable(
-  ['ก', 'เมือง', 'ในเมือง', '10001'],
-  ['ก', 'เมือง', 'บางนา', '10002'],
-  ['ก', 'สวน', 'บางนา', '10002'],
-  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
-  ['ข', 'เมือง', 'ในเมือง', '20002'],
-);
 
 describe('addresses whose lists carry codes', () => {
   test.each([

@@ -19,10 +19,3 @@ export const tiles = (id: FormField['id'], items: FormField[], height = 90, more
 /** The same; on screens with other fields beside them, a press on these tiles opens the picture sheet. */
 export const photos = (id: FormField['id'], items: FormField[], height?: number) =>
   tiles(id, items, height, {photo: true});
-
-/** A copy of rows of tiles in which some have another label, by their `ref`. */
-export const relabelled = (form: readonly FormField[], labels: Readonly<Record<string, string>>): FormField[] =>
-  form.map((row) => ({
-    ...row,
-    rowitems: row.rowitems?.map((tile) => ({...tile, label: labels[tile.ref ?? ''] ?? tile.label})),
-  }));

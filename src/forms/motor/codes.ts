@@ -3,8 +3,8 @@ import {attachment, textBox} from '@/forms/fields/entries';
 import {dropdown, editable, form, input, next, radio, readOnly, required, row} from '@/forms/fields/fields';
 import {tiles} from '@/forms/fields/tiles';
 
-// Requests to the broker's staff to price a car by hand. Screens find single entries by their place, fill the empty
-// rows with pictures, and tell by its place whether a tap opens the options or the picture sheet.
+// Requests to the broker's staff to price a car by hand. The screen fills the empty rows with pictures, each by the
+// choice above it.
 
 type Id = number | string;
 

@@ -15,7 +15,7 @@ import {
 } from '@/forms/fields/fields';
 
 // Keying a motor job by hand: the customer, the car, the insurance, its premium and cover. And the values from which
-// the calculator works out a commission. Screens find single entries by their place.
+// the calculator works out a commission.
 
 type Id = number | string;
 

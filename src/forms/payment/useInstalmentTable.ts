@@ -63,7 +63,7 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
       const {type_pay_campaign: most} = values;
       const isOver = most && Number(value) > Number(most);
       if (isOver) openFlashMessage({type: 'warn', header: `ผ่อนได้สูงสุด ${most} งวด`});
-      const type_pay = isOver ? most : String(value);
+      const type_pay = isOver ? most : value;
       return {type_pay, ...withCount(values, Number(type_pay))};
     }
     if (ref !== 'show_ins') return undefined;

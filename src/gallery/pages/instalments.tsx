@@ -41,10 +41,9 @@ export default () => (
       item={{...contract, count: 2, count_day: 5, con_ins: 'page.png', installments: rows(5, 'success', 'success')}}
     />
     <AccorInstallment item={{...contract, count: 2, installments: rows(0, 'success', 'verify')}} showContract={false} />
-    <AccorInstallment item={{...contract, count: 2, installments: rows(9, 'success', 'success')}} value={[]} />
+    <AccorInstallment item={{...contract, count: 2, installments: rows(9, 'success', 'success')}} />
     <AccorInstallment
       item={{...contract, count: 6, isNewAddress: true, installments: rows(0, ...Array(6).fill('success'))}}
-      value={[]}
     />
   </ContentScrollView>
 );

@@ -1,4 +1,4 @@
-import {postalTable} from '@test/postalTable';
+import {twoProvinces as table} from '@test/postalTable';
 import {Keyboard} from 'react-native';
 import {withoutRows} from '@/core/forms/fields';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -8,14 +8,6 @@ import {checkStateWork1Non, default_state, form_address_1, form_work_2} from './
 import {changeTextAddress, selectAddress} from './codeAddress';
 import {changeTextHome, onSelectHome} from './nameAddress';
 
-// Two provinces have a district "เมือง" with a sub-district "ในเมือง".
-const table = postalTable(
-  ['ก', 'เมือง', 'ในเมือง', '10001'],
-  ['ก', 'เมือง', 'บางนา', '10002'],
-  ['ก', 'สวน', 'บางนา', '10002'],
-  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
-  ['ข', 'เมือง', 'ในเมือง', '20002'],
-);
 /** Changes with the names in place of the lists' entries. */
 const named = (change: ValueMap | undefined) =>
   Object.fromEntries(

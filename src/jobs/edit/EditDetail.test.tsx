@@ -89,7 +89,7 @@ test.each([
   ['RISK', 'สถานที่ตั้ง ที่ทำประกัน', 'ที่อยู่ตามสถานที่ตั้ง', true],
   ['PA', 'ที่อยู่หน้ากรมธรรม์', 'ที่อยู่ตามกรมธรรม์', false],
 ])('%s has the card "%s" with the choice %s, and a house registration: %s', async (flow, title, choice, hasHouse) => {
-  const app = await open({[DETAIL_NON]: {...stored, flow, sendtype: choice}}, EditDetailNon);
+  const app = await open({[DETAIL_NON]: {...stored, flow}}, EditDetailNon);
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.getByRole('radio', {name: choice})).toBeChecked();
   expect(screen.queryByRole('button', {name: 'ทะเบียนบ้าน *'}) !== null).toBe(hasHouse);

@@ -3,6 +3,7 @@ import {checkStateEditWorkNon} from '@/forms/fields/requiredKeys';
 import {form_work_2non, form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
 import {addressCard} from '../step1/addressCard';
 import {attachedTiles} from './attachedTiles';
+import {isBuilding} from './editRules';
 import {editScreen} from './editScreen';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
@@ -17,9 +18,7 @@ export default editScreen({
   save: EDIT_WORK_NON,
   needed: checkStateEditWorkNon,
   cards: (answers) =>
-    ['HOME', 'RISK'].includes(answers.flow)
-      ? [addressCard(answers, property), ofProperty]
-      : [addressCard(answers), ofOthers],
+    isBuilding(answers) ? [addressCard(answers, property), ofProperty] : [addressCard(answers), ofOthers],
   files: {
     documents: ['img_home_regis', 'img_idcard', 'img_other'],
     photos: [1, 2, 3, 4].map((page) => `img_request${page}`),

@@ -1,18 +1,10 @@
-import {postalTable} from '@test/postalTable';
+import {twoProvinces as table} from '@test/postalTable';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {checkStateEditWork} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {correction, isCorrected, startAnswers} from './editRules';
 
-// Two provinces have a district "เมือง" with a sub-district "ในเมือง". One postcode covers two districts.
-const table = postalTable(
-  ['ก', 'เมือง', 'ในเมือง', '10001'],
-  ['ก', 'เมือง', 'บางนา', '10002'],
-  ['ก', 'สวน', 'บางนา', '10002'],
-  ['ข', 'เมือง', 'ท่าใหม่', '20001'],
-  ['ข', 'เมือง', 'ในเมือง', '20002'],
-);
 const lists = {
   data_title: [
     {label: 'นาง', type: 'บุคคลทั่วไป'},
@@ -48,6 +40,7 @@ test.each([
   ['a plate without its province, which nobody asks for', {carprovince: ''}, true],
   ['a person without a last name', {lastname: null}, false],
   ['a company', {title: 'บริษัท', name: 'บริษัท ก จำกัด', lastname: null}, true],
+  ['a company without a title of its own', {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}, true],
   ['a short phone number', {tel: '081234567'}, false],
   ['no copy of the car book', {img_copy_car: null}, false],
   ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],

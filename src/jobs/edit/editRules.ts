@@ -10,9 +10,13 @@ import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {hasDelivery, type LoadedJob} from '../step1/policyHolder';
 import {correctedAddress, placeLists} from './editAddress';
 
-/** Whether a company holds the policy: its title says so. */
+/** Whether a company holds the policy: its title says so. New jobs begin with the type itself as title. */
 export const isCompany = ({title, data_title}: ValueMap): boolean =>
+  title === juristicPerson ||
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
+
+/** Whether a building is insured, which the form then asks for in place of the policy's address. */
+export const isBuilding = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
 /** The job as it was handed in. What it lacks of the needed answers is asked for, unless there is one to start with. */
 export function startAnswers({detail, lists, table}: LoadedJob, needed: RequiredKeys, start: ValueMap = {}): ValueMap {
@@ -29,6 +33,8 @@ export function startAnswers({detail, lists, table}: LoadedJob, needed: Required
     ...answers,
     // A company has one name, though it may be stored in two parts.
     ...(isCompany(answers) && {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''}),
+    // Insurers' own forms call that address the policy's, which is no choice here.
+    ...(isBuilding(answers) && answers.sendtype === 'ที่อยู่ตามกรมธรรม์' && {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}),
     tel: convertStrToFormat(answers.tel, 'phone_number'),
     tel_new: convertStrToFormat(answers.tel_new, 'phone_number'),
     id_card: convertStrToFormat(answers.id_card, 'id_card'),

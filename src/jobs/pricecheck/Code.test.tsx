@@ -1,18 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
 import Code from './Code';
-
-jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
-  __esModule: true,
-  default: ({children, renderRightActions}: {children: ReactNode; renderRightActions: () => ReactNode}) => (
-    <>
-      {children}
-      {renderRightActions()}
-    </>
-  ),
-}));
 
 const [LIST, CHASE, DELETE] = ['/code/getCheckprice', '/code/sendMail', '/code/deleteCode'];
 const row = (order_run: string, status: string, more = {}) => ({

@@ -104,7 +104,7 @@ test('a class that is chosen holds for the quotation, and hides the instalments 
   await app.press('รูปแบบการจ่าย / งวด');
   await app.press('4 งวด');
   await app.press('257502');
-  expect(await quoted(app)).toMatchObject({type: '1', show_ins: 'yes', type_pay: '4', condition_install: '257502'});
+  expect(await quoted(app)).toMatchObject({type: '1', show_ins: 'yes', type_pay: 4, condition_install: '257502'});
   await app.press('ประเภทประกันภัย');
   await app.press('ชั้น 3 ซ่อมอู่');
   expect(await quoted(app)).toMatchObject({type: '3', show_ins: 'no', type_pay: 0, condition_install: ''});
@@ -119,20 +119,20 @@ test('tele-sales staff tell first how the customer came', async () => {
   expect(await quoted(app)).toMatchObject({chanel_buy: 'โทรศัพท์'});
 });
 
-test('a refused request can only be read; one that nobody has answered says so', async () => {
+test('a refused request can only be read', async () => {
   await open('CODE', {
     '/code/getDetailByOrder': [{...answers[0], status: 'reject', comment: 'ไม่รับรถรุ่นนี้', files: null}],
   });
   expect(screen.getByText('ไม่รับรถรุ่นนี้')).toBeTruthy();
   expect([screen.queryByText(BUTTON), screen.queryByText(/^ไฟล์/)]).toEqual([null, null]);
-  screen.unmount();
-  await open('CODE', {'/code/getDetailByOrder': []});
-  expect(screen.getByText('ยังไม่มีบริษัทประกันตอบกลับ')).toBeTruthy();
 });
 
-test('answers that fail to load can be asked for again', async () => {
-  const app = await open('NEW', {'/code/getDetailByOrder': {success: false, message: 'ไม่พบใบคำขอ', result: null}});
-  expect(screen.getByText('ไม่พบใบคำขอ')).toBeTruthy();
+test.each([
+  [{success: false, message: 'ไม่พบใบคำขอ', result: null}, 'ไม่พบใบคำขอ'],
+  [[], 'ยังไม่มีบริษัทประกันตอบกลับ'],
+])('without answers (%j) they can be asked for again', async (answer, message) => {
+  const app = await open('NEW', {'/code/getDetailByOrder': answer});
+  expect(screen.getByText(message)).toBeTruthy();
   app.answers['/code/getDetailByOrder'] = answers;
   await app.press('ลองอีกครั้ง');
   expect(screen.getByText(BUTTON)).toBeTruthy();

@@ -2,7 +2,6 @@ import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
-import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
@@ -37,8 +36,14 @@ const DetailCode = (props: ScreenProps) => {
   const covers = useRef<RBInfoCodeDetailHandle>(null);
   const {result, load, ...loading} = useLoad(() => askAnswers(item.order_run), {
     take({answers: [first], lists}) {
-      const {prb = 'yes', type_ins = '', nocar} = first ?? {};
-      screen.set({prb, type_ins, nocar, data_type_company: lists.type, data_channel: lists.channel_buy});
+      const {prb, type_ins, nocar} = first;
+      screen.set({
+        prb: prb || 'yes',
+        type_ins: type_ins || '',
+        nocar,
+        data_type_company: lists.type,
+        data_channel: lists.channel_buy,
+      });
     },
   });
 
@@ -48,9 +53,8 @@ const DetailCode = (props: ScreenProps) => {
       carOf: ({type_ins, nocar}) => ({type: classOf(type_ins).type, no_car: nocar}),
       equalUpTo: 3,
       madeFor: ({type_ins, chanel_buy}) => [type_ins, chanel_buy],
-      onChange({ref, value, option}, {type_ins}) {
-        // The class goes out in words.
-        if (ref === 'type_ins') return {type_ins: option?.label, isClassChosen: true};
+      onChange({ref, value}, {type_ins}) {
+        if (ref === 'type_ins') return {isClassChosen: true};
         if (ref !== 'show_ins' || value !== 'yes' || classOf(type_ins).type) return undefined;
         openFlashMessage({type: 'warn', header: 'ไม่ทราบประเภทประกันภัย จึงแสดงงวดผ่อนไม่ได้'});
         return false;
@@ -81,12 +85,10 @@ const DetailCode = (props: ScreenProps) => {
     ),
   );
 
-  if (!result || !answers.length)
+  if (!result)
     return (
       <ContentScrollView>
-        <LoadState {...loading} onRetry={load}>
-          <EmptyComponent label="ยังไม่มีบริษัทประกันตอบกลับ" />
-        </LoadState>
+        <LoadState {...loading} onRetry={load} />
       </ContentScrollView>
     );
 
@@ -97,7 +99,8 @@ const DetailCode = (props: ScreenProps) => {
       <ContentScrollView contentContainerStyle={styles.page}>
         {answers.map((answer, index) => (
           <AccorCode2
-            key={answer.company}
+            // biome-ignore lint/suspicious/noArrayIndexKey: one insurer may be asked for several classes of cover
+            key={index}
             item={values.isClassChosen ? {...answer, type_ins: values.type_ins} : answer}
             {...(index > 0 && {title: answer.company, value: []})}
             // These orders are for cars only.

@@ -38,25 +38,20 @@ async function open(name: 'CodeTranfer' | 'CodeNew', answers = {}) {
       ...{[TRANSFER]: {status: 'success'}, [NEW]: 'OK', ...answers},
     },
   });
-  const pick = async (field: string, option: string) => {
-    await app.press(field);
-    await app.press(option);
-  };
   const attach = async (tile: string) => {
     const file = {name: `${tile}.jpg`, file: 'image', type: 'image/jpeg', uri: `file:///${tile}`};
     jest.mocked(onPickerPicture).mockImplementationOnce(async (info, onPicked) => onPicked?.(file, info!));
-    await app.press(tile);
-    await app.press('เลือกภาพ');
+    await app.pick(tile, 'เลือกภาพ');
   };
   const fillCar = async (brand = 'SIAMA') => {
-    await pick('ยี่ห้อรถยนต์', brand);
-    await pick('รุ่นรถยนต์', 'ARUNA');
+    await app.pick('ยี่ห้อรถยนต์', brand);
+    await app.pick('รุ่นรถยนต์', 'ARUNA');
     await app.type('เลขทะเบียนรถ', 'กก-999');
-    await pick('จังหวัดป้ายทะเบียน', 'ชลบุรี');
+    await app.pick('จังหวัดป้ายทะเบียน', 'ชลบุรี');
     await attach('แนบเอกสาร 1 *');
   };
   const sent = (path: string) => app.requests.filter((request) => request.path === path).map(({body}) => body);
-  return {...app, pick, attach, fillCar, sent};
+  return {...app, attach, fillCar, sent};
 }
 const isSent = (order: string) => screen.queryByText(`ส่งเช็คเบี้ยสำเร็จ\nเลขใบเสนอราคา ${order}`) !== null;
 const isReady = () => !screen.getByRole('button', {name: SEND}).props.accessibilityState?.disabled;

@@ -16,7 +16,9 @@ interface Answered {
 export async function askAnswers(order_run: string): Promise<ResponseEnvelope<Answered>> {
   const [answers, lists] = await Promise.all([GET(GET_DETAIL_ORDER(order_run)), GET(GET_DEFAULT_DETAIL_CODE)]);
   const {success, message} = answers.success ? lists : answers;
-  return {success, message, result: {answers: answers.result ?? [], lists: lists.result ?? {}}};
+  const result = {answers: answers.result ?? [], lists: lists.result ?? {}};
+  if (!success || result.answers.length) return {success, message, result};
+  return {success: false, message: 'ยังไม่มีบริษัทประกันตอบกลับ', result};
 }
 
 interface Issued {

@@ -6,6 +6,7 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {editable} from '@/forms/fields/fields';
 import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {withFields} from '@/forms/fields/withFields';
 import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
 
 /** Choices that want photos in the row below them. Of two licences one is enough. */
@@ -47,15 +48,10 @@ export function requestChange({ref, value, option}: FieldChange): ValueMap | und
 /** The form with the photos that the answers want. Who belongs to several sale groups may choose one. */
 export function requestFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = listOf(answers.data_group_sale).length > 1;
-  return form.map((entry, at) => {
+  return withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
     const choice = form[at - 1]?.ref ?? '';
-    if (photos[choice])
-      return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
-    if (!hasGroups || !entry.rowitems?.some(({ref}) => ref === 'group')) return entry;
-    return {
-      ...entry,
-      rowitems: entry.rowitems.map((item) => (item.ref === 'group' ? {...item, inputProp: editable} : item)),
-    };
+    if (!photos[choice]) return entry;
+    return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
   });
 }
 

@@ -43,10 +43,6 @@ const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
   });
 type App = Awaited<ReturnType<typeof open>>;
 
-const pick = async (app: App, field: string, option: string) => {
-  await app.press(field);
-  await app.press(option);
-};
 const handedOn = async (app: App): Promise<OpenRecord> => {
   await app.press('ถัดไป');
   return app.moves.at(-1)?.[2] ?? {};
@@ -56,7 +52,7 @@ test('a complete record leads on with everything that was typed, picked and paid
   const app = await open({flow: 'AUTO'});
   expect(app.requests.map(({path}) => path)).toEqual([`${DETAIL}?quo_num=${quo_num}`, `${LISTS}?company=`]);
   await app.type('นามสกุล', 'มีชัย');
-  await pick(app, 'คำนำหน้าชื่อ', 'นาย');
+  await app.pick('คำนำหน้าชื่อ', 'นาย');
   await app.type('เลขตัวถัง', 'ab-12');
   await app.type('รหัสไปรษณีย์', '20001');
   const {item, flow, state: job} = await handedOn(app);
@@ -95,7 +91,7 @@ test('an ID card that is read again takes the place of the one among the documen
   forms[2] = {img_idcard: {...picture, name: 'older.png'}, img_copy_car: picture};
   const app = await open({}, {[OCR]: {}});
   jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
-  await pick(app, 'สแกนหรืออัพโหลดบัตรประชาชน', 'เลือกภาพ');
+  await app.pick('สแกนหรืออัพโหลดบัตรประชาชน', 'เลือกภาพ');
   expect(forms[2]).toEqual({img_copy_car: picture});
 });
 
@@ -124,7 +120,7 @@ test('a load that failed says so, and can be repeated', async () => {
 describe('the picture of a document', () => {
   const scan = async (app: App, tile: string) => {
     jest.mocked(onPickerPicture).mockImplementation(async (info, onPicked) => onPicked?.(picture, info as never));
-    await pick(app, tile, 'เลือกภาพ');
+    await app.pick(tile, 'เลือกภาพ');
   };
 
   test.each([

@@ -28,8 +28,7 @@ async function open(state = {}, answers = {}, item = {}) {
   });
   const attach = async (tile: string, name: string) => {
     jest.mocked(onPickerPicture).mockImplementationOnce(async (info, onPicked) => onPicked?.(picture(name), info!));
-    await app.press(tile);
-    await app.press('เลือกภาพ');
+    await app.pick(tile, 'เลือกภาพ');
   };
   const asked = () => app.requests.map(({path}) => path.split('?')[0]).filter((path) => path !== RULES);
   return {...app, attach, asked};

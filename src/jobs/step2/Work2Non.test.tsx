@@ -37,8 +37,7 @@ async function open(flow: string, state = {}, answers = {}) {
       const name = `${info?.ref}.jpg`;
       onPicked?.({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`}, info!);
     });
-    await app.press(tile);
-    await app.press('เลือกภาพ');
+    await app.pick(tile, 'เลือกภาพ');
   };
   const sign = async () => {
     await app.press(SIGN);

@@ -3,7 +3,7 @@ import {settings} from '@/core/config';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import type {JobRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {relabelled} from '@/forms/fields/tiles';
+import {withFields} from '@/forms/fields/withFields';
 import {form_work_4, form_work_old} from '@/forms/jobs/job';
 
 export const isGovernmentOfficer = ({gpf_info}: JobRecord) => Number(gpf_info?.is_go) === 1;
@@ -11,7 +11,7 @@ export const isGovernmentOfficer = ({gpf_info}: JobRecord) => Number(gpf_info?.i
 /** The document tiles of a job. */
 export function documentTiles({type_work}: JobRecord): readonly FormField[] {
   if (type_work === RENEWED_WORK) return form_work_old;
-  return type_work === TAKEN_OVER_WORK ? relabelled(form_work_4, {img_old_ins: 'กรมธรรม์เดิม *'}) : form_work_4;
+  return type_work === TAKEN_OVER_WORK ? withFields(form_work_4, {img_old_ins: {label: 'กรมธรรม์เดิม *'}}) : form_work_4;
 }
 
 /** Whether a job has the documents without which it can't be handed in. */

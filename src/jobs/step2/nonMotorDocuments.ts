@@ -3,7 +3,7 @@ import {isEmptyAnswer} from '@/core/forms/empty';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {relabelled} from '@/forms/fields/tiles';
+import {withFields} from '@/forms/fields/withFields';
 import {form_work_non_file, form_work_non_home, form_work_non_trans} from '@/forms/nonmotor/nonMotor';
 
 interface Documents {
@@ -34,9 +34,9 @@ const isAbroad = ({destination, travel_type}: JobRecord) =>
 /** The document tiles of a job. `isReqCover`: the insurer wants the application form. */
 export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
   const {tiles, application} = documentsOf(flow);
-  return relabelled(tiles, {
-    img_request1: isReqCover ? `${application} *` : application,
-    ...(flow === 'TRAVEL' && isAbroad(job) && {img_idcard: 'พาสปอร์ต *'}),
+  return withFields(tiles, {
+    img_request1: {label: isReqCover ? `${application} *` : application},
+    img_idcard: flow === 'TRAVEL' && isAbroad(job) && {label: 'พาสปอร์ต *'},
   });
 }
 

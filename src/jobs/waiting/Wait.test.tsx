@@ -1,18 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
 import Wait from './Wait';
-
-jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
-  __esModule: true,
-  default: ({children, renderRightActions}: {children: ReactNode; renderRightActions: () => ReactNode}) => (
-    <>
-      {children}
-      {renderRightActions()}
-    </>
-  ),
-}));
 
 const motor = {quo_num: 'KV1', name: 'สมหญิง', number_car: '1กข1234', status: 'wait-key', flow: 'AUTO', prb: 'yeson'};
 const life = {quo_num: 'KV2', name: 'มาลี', status: 'wait-info', flow: 'LIFE', type_insure: 'ประกันชีวิต'};

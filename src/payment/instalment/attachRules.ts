@@ -1,14 +1,12 @@
 import {banks} from '@/constants/options';
 import {getTime} from '@/core/lib/dates/dates';
-import {convertFormatToStr} from '@/core/lib/text/formats';
+import {baht} from '@/core/lib/payment/figures';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_file_attach, form_file_attach_fine, form_fine_attach} from '@/forms/jobs/smallForms';
 
-const numberOf = (amount: unknown) => Number(convertFormatToStr(amount)) || 0;
-
 /** The instalment with its fine. */
-export const dueOf = ({amount, fine}: InstallmentToPay) => numberOf(amount) + numberOf(fine);
+export const dueOf = ({amount, fine}: InstallmentToPay) => baht(amount) + baht(fine);
 
 /** What a QR payment's reference says of the instalments: their number, and which one is paid. */
 export const referenceOf = ({numpay, index}: InstallmentToPay) =>

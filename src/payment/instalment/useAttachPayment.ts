@@ -10,7 +10,7 @@ import {GET_DETAIL_INSTALLMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {InstallmentContract, InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
-import {PAID} from '@/dialogs/cards/instalment/instalmentRules';
+import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import {usePaymentSocket} from '../channel/usePaymentSocket';
 import type {AddressConfirm} from './addressConfirm';
 import {openContract, rowOf, sendRecord} from './attachRecord';
@@ -76,7 +76,7 @@ export function useAttachPayment(
   const look = useRequest();
   const take = (contract: InstallmentContract) => {
     const {status, date_pay} = rowOf(contract, index) ?? {};
-    if (status === PAID || (isLast && status === 'success')) hear(toDate(date_pay) ?? undefined);
+    if (status === PAID_BY_QR || (isLast && status === 'success')) hear(toDate(date_pay) ?? undefined);
   };
   /** An app that sleeps or is offline hears no notice. The contract tells as much. */
   const readContract = () => look(() => GET(GET_DETAIL_INSTALLMENT(quo_num)), take, {refused: '', failed: ''});

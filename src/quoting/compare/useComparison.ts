@@ -51,7 +51,8 @@ export function useComparison(props: ScreenProps) {
     const {ref, value} = changed;
     if (ref === 'type_holder') return {title: '', lastname: '', data_title: titlesOf(values.titles, value as string)};
     if (ref === 'discount') return Number.isNaN(Number(value)) ? false : undefined;
-    return changeInstalments(changed, values, screen);
+    // The comparison's requests tell the number of instalments as a text.
+    return changeInstalments({...changed, value: String(value)}, values, screen);
   };
   const screen: FormScreen = useFormScreen(() => startValues(getParams<'CompareAuto'>(props)), {
     stores: 'value',

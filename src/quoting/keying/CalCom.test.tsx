@@ -30,18 +30,14 @@ const open = async (answers: Record<string, unknown> = {}) => {
   const app = await openScreen(CalCom, {
     answers: {[LISTS]: lists, [COMMISSION]: commission, '/default/check_holiday': {}, ...answers},
   });
-  const pick = async (field: string, option: string) => {
-    await app.press(field);
-    await app.press(option);
-  };
   const fill = async () => {
-    await pick('บริษัทประกัน', 'ภูผาประกันภัย');
-    await pick('รหัสรถ', '110 รถเก๋ง');
-    await pick('ประเภทประกันภัย', 'ชั้น 2+ ซ่อมอู่');
-    await pick('ราคา พรบ', '0.00');
+    await app.pick('บริษัทประกัน', 'ภูผาประกันภัย');
+    await app.pick('รหัสรถ', '110 รถเก๋ง');
+    await app.pick('ประเภทประกันภัย', 'ชั้น 2+ ซ่อมอู่');
+    await app.pick('ราคา พรบ', '0.00');
   };
   const asked = () => app.requests.filter(({path}) => path === COMMISSION).map(({body}) => body);
-  return {...app, pick, fill, asked};
+  return {...app, fill, asked};
 };
 const premium = () => screen.getByLabelText(PREMIUM).props.value;
 const isShown = (text: string) => screen.queryAllByText(text).length > 0;

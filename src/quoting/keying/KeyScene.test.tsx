@@ -79,15 +79,11 @@ const open = async (answers = {}, params = {}) => {
       ...answers,
     },
   });
-  const pick = async (label: string, option: string) => {
-    await app.press(label);
-    await app.press(option);
-  };
   const pickAll = async (picks: Record<string, string>) => {
-    for (const [label, option] of Object.entries(picks)) await pick(label, option);
+    for (const [label, option] of Object.entries(picks)) await app.pick(label, option);
   };
   const sent = (path: string) => app.requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
-  return {...app, pick, pickAll, sent};
+  return {...app, pickAll, sent};
 };
 type App = Awaited<ReturnType<typeof open>>;
 

@@ -26,19 +26,20 @@ import {holderForm} from '@/forms/fields/holder';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {chanel} from '@/forms/jobs/smallForms';
 import {form_key_1} from '@/forms/motor/motorKey';
+import {classOf} from '@/forms/motor/offerRequest';
 import {form_ins_discount} from '@/forms/motor/quotation';
 import {instalmentFields, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
 import {carParts} from './carLists';
 import {KeyPage} from './KeyPage';
 import * as form from './keyForm';
-import {classOf, priceChange} from './keyPrices';
+import {priceChange} from './keyPrices';
 import {isQuotable, quotationItem, quotationRequest} from './keyQuotation';
 
 /** A browser has no number pad that would stop letters. */
 const typedAmounts = ['amount_inc', 'assured_insurance_capital1', 'discount'];
 
-const carOf = ({type_company, no_car}: ValueMap) => ({type: classOf(type_company)[0], no_car});
+const carOf = ({type_company, no_car}: ValueMap) => ({type: classOf(type_company).type || undefined, no_car});
 
 /** Types in a motor insurance whose price an insurer gave outside the app, and makes a quotation of it. */
 const KeyScene = (props: ScreenProps) => {

@@ -7,6 +7,7 @@ import type {ValueMap} from '@/core/types/form';
 import {checkStateCalCom} from '@/forms/fields/requiredKeys';
 import {clearStateCalCom} from '@/forms/fields/startStates';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {classOf} from '@/forms/motor/offerRequest';
 import {calCom} from './commission';
 import {compulsoryPrices} from './keyPrices';
 
@@ -46,9 +47,6 @@ export const listsOfCalCom = ({company, idcar, type, priceprbs, per_install}: Ke
   per_install,
 });
 
-/** "2+" of "ชั้น 2+ ซ่อมอู่". Compulsory cover alone has none. */
-const classOf = (label: unknown) => String(label).match(/ชั้น (\S+)/)?.[1];
-
 interface Changed {
   /** `false` when the answer isn't taken. */
   patch: ValueMap | false;
@@ -59,7 +57,8 @@ function picked({ref, option = {}}: FieldChange): Changed {
   const take = (more?: ValueMap) => ({patch: {...startOver, ...more}, warnings: []});
   if (ref === 'id_car') return take({no_car: option.value});
   if (ref !== 'type_company') return take();
-  const type = classOf(option.label);
+  // Compulsory cover alone has no class.
+  const {type} = classOf(option.label);
   return type ? take({type}) : {patch: false, warnings: [`ไม่สามารถคำนวนค่าคอม${option.label}ได้`]};
 }
 

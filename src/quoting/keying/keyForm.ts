@@ -12,6 +12,7 @@ import {numberPad, readOnly} from '@/forms/fields/fields';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {defaultStateKey} from '@/forms/fields/startStates';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {withFields} from '@/forms/fields/withFields';
 import {form_key_2, form_key_3, form_key_4} from '@/forms/motor/motorKey';
 import {data_installments} from '@/forms/payment/payment';
 import {NO_INSTALMENTS} from '@/forms/payment/useInstalmentTable';
@@ -102,14 +103,6 @@ export function readChange(read: OpenRecord, values: ValueMap): ValueMap {
   // Nobody would see here that an address is that of an earlier card.
   return {...Object.fromEntries(shown), ...pick(read, ON_CARD)};
 }
-
-/** The form with changes to some of its fields, by their `ref`. */
-const withFields = (form: readonly FormField[], changes: Readonly<Record<string, FormField | false>>): FormField[] =>
-  form.map((field) => ({
-    ...field,
-    ...(field.rowitems && {rowitems: withFields(field.rowitems, changes)}),
-    ...changes[field.ref ?? ''],
-  }));
 
 /** What has to be chosen before a part of the car, whose list depends on it. */
 export const partBefore: Readonly<Record<string, string>> = {

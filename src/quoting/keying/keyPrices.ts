@@ -13,9 +13,6 @@ export const ONLY_COMPULSORY = {type_company: 'พรบอย่างเดี
 export const ONLY_INSURANCE = 'ซื้อประกัน อย่างเดียว';
 export const WITH_COMPULSORY = 'ซื้อประกัน + พรบ';
 
-/** The class and the kind of repair in the name of a class, such as "ชั้น 2+ ซ่อมอู่". */
-export const classOf = (type_company = ''): readonly (string | undefined)[] => type_company.split(' ').slice(1);
-
 /** Its policies insure no sum. */
 export const isClassThree = (type_company: string) => type_company.includes('ชั้น 3 ');
 

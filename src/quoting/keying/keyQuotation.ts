@@ -8,8 +8,9 @@ import {juristicPerson} from '@/forms/fields/holder';
 import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 import {hasLength} from '@/forms/fields/typing';
+import {classOf} from '@/forms/motor/offerRequest';
 import {ON_CARD} from './keyForm';
-import {classOf, isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
+import {isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
 
 /** Whether the quotation of a keyed job can be asked for. An insured sum that is left empty is 0. */
 export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
@@ -37,7 +38,8 @@ export function quotationRequest(values: ValueMap): OpenRecord | undefined {
   const offered = listOf<FieldOption>(values.data_choose_prb).find(({label}) => label === label_prb);
   if (!offered) return undefined;
   const {value: prb} = offered;
-  const [type, repair_car] = type_company === ONLY_COMPULSORY.type_company ? ['พรบ', 'พรบ'] : classOf(type_company);
+  const {type, repair_type} =
+    type_company === ONLY_COMPULSORY.type_company ? {type: 'พรบ', repair_type: 'พรบ'} : classOf(type_company);
   const sumInsured = assured_insurance_capital1 || 0;
   const {history, ...answers} = requestBody(values, defaultStateKey);
   return {
@@ -46,7 +48,7 @@ export function quotationRequest(values: ValueMap): OpenRecord | undefined {
     tel: convertFormatToStr(values.tel),
     id_card: convertFormatToStr(values.id_card),
     type,
-    repair_car,
+    repair_car: repair_type,
     prb,
     company_prb: label_prb === WITH_COMPULSORY ? company : '',
     assured_insurance_capital1: sumInsured,

@@ -33,6 +33,7 @@ const car = {
   prb: 'no',
   data: own,
   oldDetail: 1,
+  type_pay_campaign: 6,
   status: 'wait',
 };
 
@@ -43,7 +44,6 @@ const open = (item: OpenRecord = {}, answers: OpenRecord = {}) =>
       [QUOTE]: {url: 'UERG', url_img: 'q.png', filename: 'q.pdf'},
       '/default/get_type_installment': {
         data_type_installment: {ref: 'condition_install', type: 'RADIO', data: conditions},
-        type_pay_campaign: 6,
       },
       ...answers,
     },
@@ -80,6 +80,7 @@ test.each([
   [{name: 'บริษัท รุ่งเรือง จำกัด', lastname: ''}, 'บริษัท รุ่งเรือง จำกัด'],
   [{name: 'มานี มีนา', lastname: undefined}, 'มานี มีนา'],
   [{name: 'มานี', lastname: 'มานี'}, 'มานี'],
+  [{name: null}, ''],
 ])('of %j the request names "%s"', async (holder, name) => {
   expect((await quoted(await open(holder))).name).toBe(name);
 });
@@ -136,10 +137,10 @@ test('instalments beyond the campaign become as many as it allows, on conditions
 });
 
 test('a class that the renewal leaves open goes out as it is chosen', async () => {
-  const data_type_company = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 3+ ซ่อมอู่'].map((label, value) => ({label, value}));
+  const data_type_company = ['ชั้น 1 ซ่อมห้าง', 'ชั้น 3+ ซ่อมอู่'].map((value) => ({label: value.slice(5), value}));
   const app = await open({oldDetail: null, type: '', repair_type: '', data_type_company});
   await app.press('ประเภทประกันภัย');
-  await app.press('ชั้น 1 ซ่อมห้าง');
+  await app.press('1 ซ่อมห้าง');
   expect(await quoted(app)).toMatchObject({type: '1', repair_type: 'ซ่อมห้าง', repair_car: 'ซ่อมห้าง'});
 });
 
@@ -155,7 +156,7 @@ test.each([
 
 test.each<[OpenRecord, string | undefined]>([
   [{type_insure: undefined}, QUOTE],
-  [{type_insure: null}, QUOTE],
+  [{type_insure: null, oldDetail: null, data_type_company: null}, QUOTE],
   [{type_insure: 'ประกันบ้าน'}, '/quotation/generate_pdf_home_key'],
   [{type_insure: 'ประกันกลุ่ม'}, '/quotation/generate_pdf_group_key'],
   [{type_insure: 'ประกันโควิด'}, undefined],

@@ -29,15 +29,16 @@ import {classText, isOfferSwitch, NO_OTHER_OFFER, type OfferSwitch, renewalOf, r
 /** Makes the quotation with which a customer renews a policy. */
 const DetailExp = (props: ScreenProps) => {
   const {item} = getParams<'DetailExp'>(props);
-  const {bill_exp, oldDetail, kpi_status, current_transfer_company, data_type_company = [], status} = item;
+  const {bill_exp, oldDetail, kpi_status, current_transfer_company, data_type_company, status} = item;
   /** What the policy covers is known of most renewals. */
-  const asksForClass = !oldDetail && data_type_company.length > 0;
+  const asksForClass = !oldDetail && !!data_type_company?.length;
   const request = useRequest(props);
   const covers = useRef<RBInfoCodeDetailHandle>(null);
 
   const start = {
     cuscode: sessionStore.cuscode,
     data_type_company,
+    type_pay_campaign: item.type_pay_campaign,
     type_ins: asksForClass ? classText(item) : '',
     ...NO_OTHER_OFFER,
   };
@@ -50,9 +51,7 @@ const DetailExp = (props: ScreenProps) => {
       const {type, no_car, takesInstalments} = renewalOf(item, values);
       return [type, no_car, takesInstalments];
     },
-    onChange({ref, value, option}) {
-      // The class goes out in words.
-      if (ref === 'type_ins') return {type_ins: option?.label};
+    onChange({ref, value}) {
       if (!isOfferSwitch(ref)) return undefined;
       const chosen = {...NO_OTHER_OFFER, [ref]: value};
       return {...chosen, type_ins: asksForClass ? classText(renewalOf(item, chosen)) : ''};

@@ -22,11 +22,13 @@ export const NO_OTHER_OFFER: ValueMap = Object.fromEntries(switches.map((key) =>
 
 export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 
-/** A policy of before there were other lines names none. */
+/** The oldest motor policies name no line. */
 const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
 
-const firstName = ({name = '', lastname}: RenewalItem) =>
-  lastname && name.endsWith(` ${lastname}`) ? name.slice(0, -lastname.length).trim() : name;
+function firstName({name, lastname}: RenewalItem) {
+  const whole = (name ?? '').trim();
+  return lastname && whole.endsWith(` ${lastname}`) ? whole.slice(0, -lastname.length).trim() : whole;
+}
 
 /** The policy of next year, as the offer that is switched on and the chosen class of cover make it. */
 export function renewalOf(item: RenewalItem, choices: ValueMap) {
@@ -50,7 +52,7 @@ export function renewalOf(item: RenewalItem, choices: ValueMap) {
   };
 }
 
-export type Renewal = ReturnType<typeof renewalOf>;
+type Renewal = ReturnType<typeof renewalOf>;
 
 /** The class of cover as the list of classes names it. */
 export const classText = ({type, repair_type}: OpenRecord) => (type ? `ชั้น ${type} ${repair_type ?? ''}`.trim() : '');

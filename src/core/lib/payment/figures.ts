@@ -16,7 +16,7 @@ export function baht(value: unknown): number {
   return Number.isFinite(amount) ? amount : 0;
 }
 
-export const cents = (amount: number) => Number(amount.toFixed(2));
+const cents = (amount: number) => Number(amount.toFixed(2));
 
 /** So many per cent of an amount, and never less than nothing. */
 export const share = (amount: number, percent: number) => cents((amount * Math.max(percent, 0)) / 100);

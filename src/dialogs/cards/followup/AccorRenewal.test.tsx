@@ -1,14 +1,8 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import type {RenewalItem} from '@/core/records/renewal';
 import {AccorRenewal} from './AccorRenewal';
-
-jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
-  __esModule: true,
-  default: ({children}: {children: ReactNode}) => children,
-}));
 
 const SMS = '/report/sms_exp';
 const WARNING = 'ส่งได้เพียงวันละ 1 ครั้งเท่านั้น';

@@ -16,7 +16,7 @@ import {grown} from '@/kit/base/grown';
 import {Text} from '@/platform/Text';
 
 /** An instalment with what the message tells of its contract. */
-export type SmsReminder = InstallmentRow &
+type SmsReminder = InstallmentRow &
   Pick<InstallmentContract, 'quo_num' | 'number_car' | 'numpay' | 'tel'> & {
     /** What the customer reads. */
     msg: string;

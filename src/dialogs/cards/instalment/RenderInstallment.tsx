@@ -9,7 +9,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {PAID, stateOf} from './instalmentRules';
+import {PAID_BY_QR, stateOf} from './instalmentRules';
 
 interface RenderInstallmentProps {
   /** With the `status_filter` of its contract. */
@@ -21,7 +21,11 @@ interface RenderInstallmentProps {
 }
 
 /** What the slip button does, by the status of the instalment. */
-const labels: Readonly<Record<string, string | undefined>> = {wait: 'แนบสลิป', [PAID]: 'บันทึกชำระ', success: 'ดูสลิป'};
+const labels: Readonly<Record<string, string | undefined>> = {
+  wait: 'แนบสลิป',
+  [PAID_BY_QR]: 'บันทึกชำระ',
+  success: 'ดูสลิป',
+};
 
 /** One instalment of a contract, with what can be done with it now. */
 export function RenderInstallment({item, disabled, onPress, genBill}: RenderInstallmentProps) {

@@ -10,7 +10,7 @@ const LAST_DAY = 8;
 const CLOSING_TIME = '13:00';
 
 /** Paid by Thai QR, which the app has yet to record. */
-export const PAID = 'tran-succ';
+export const PAID_BY_QR = 'tran-succ';
 
 type Terms = Pick<InstallmentContract, 'count' | 'status_filter'>;
 
@@ -29,7 +29,7 @@ function isTooLate(date: string, now: Date): boolean {
   return days > LAST_DAY || (days === LAST_DAY && dateText(now, 'HH:mm') > CLOSING_TIME);
 }
 
-export interface InstallmentState {
+interface InstallmentState {
   isOverdue: boolean;
   hasInvoice: boolean;
   /** The slip can be attached or seen. */

@@ -46,11 +46,7 @@ const open = async (answers = {}) => {
     answers: {[LISTS]: lists, [FORM]: {form}, ...answers},
   });
   const quotes = () => app.requests.filter(({path}) => path === QUOTE);
-  const pick = async (label: string, option: string) => {
-    await app.press(label);
-    await app.press(option);
-  };
-  return {...app, quotes, pick};
+  return {...app, quotes};
 };
 const isClosed = () => screen.getByRole('button', {name: 'ยืนยัน'}).props.accessibilityState?.disabled === true;
 

@@ -25,7 +25,10 @@ export const AccorCode2 = ({item, value, title = 'ข้อมูลใบคำ
         <Text style={styles.line}>{carText(item.model, item.yearcar, item.submodel)}</Text>
       </InfoBox>
       <InfoBox caption="ข้อมูลประกัน" logo={item.company_url} name={item.company}>
-        {item.tunprakan ? <Text style={cardStyles.acc_red}>ทุนประกัน {bahtText(item.tunprakan)}</Text> : null}
+        {/* Where the line is too short for it, the amount keeps its currency. */}
+        {item.tunprakan ? (
+          <Text style={cardStyles.acc_red}>ทุนประกัน {bahtText(item.tunprakan).replace(' ', '\u00a0')}</Text>
+        ) : null}
         {item.type ? <Text style={[cardStyles.value, styles.line]}>{item.type_ins}</Text> : null}
       </InfoBox>
     </InfoBoxes>

@@ -23,12 +23,12 @@ const SPACER = 99;
 /** An attachment: what is wanted, or the file that was picked. */
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
   const {id, label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
-  const marginLeft = index === 0 ? 0 : normalize(5);
+  // A tile that stands alone is as wide as the fields around it.
   const place = [
     look.field,
     containerStyle,
-    {marginLeft},
-    index === undefined && {width: 'auto' as const, marginRight: marginLeft},
+    {marginLeft: index ? normalize(5) : 0},
+    index === undefined && {width: 'auto' as const, marginRight: 0},
   ];
   if (Number(id) === SPACER) return <View style={[place, styles.spacer]} />;
 

@@ -74,6 +74,7 @@ test('a date keeps its day through every form in which answers hold it', () => {
 test.each([
   ['tel', '081-234-5678', undefined, '0812345678'],
   ['tel', '081 234 5678', 'phone_number', '0812345678'],
+  ['discount', '1,000 ', 'money', '1000'],
   ['number_car', '1กข 1234', 'idcar', '1กข1234'],
   ['amount', '1,500', undefined, '1500'],
   ['amount', 0, undefined, ''],

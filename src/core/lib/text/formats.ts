@@ -18,8 +18,8 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-/** Numbers that people also part with blanks: 081 234 5678, กข 1234. */
-const withoutBlanks = new Set(['phone_number', 'id_card', 'idcar']);
+/** Numbers that people also part with blanks: 081 234 5678, 12 500, กข 1234. */
+const withoutBlanks = new Set(['phone_number', 'id_card', 'money', 'money_digit', 'idcar']);
 
 /** The answer to store for a typed value: without separators, except in addresses of any kind. */
 export function textCheckFormat<T>(ref: string, value: T, format = ''): T | string {

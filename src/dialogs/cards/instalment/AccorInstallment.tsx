@@ -151,8 +151,8 @@ const styles = StyleSheet.create({
   contract: {marginTop: normalize(8)},
   pages: {gap: normalize(5)},
   page: {flex: 1},
-  // Some labels take two lines.
-  button: {minHeight: normalize(46)},
+  // The longer label just fits beside its glyph; with large letters it takes two lines.
+  button: {minHeight: normalize(46), paddingHorizontal: normalize(4)},
   rows: {marginTop: normalize(15)},
   address: {alignSelf: 'center', marginTop: normalize(8)},
 });

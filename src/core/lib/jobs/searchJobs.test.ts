@@ -10,9 +10,14 @@ test.each([
   ['', [0, 1, 2]],
   ['kv2612', [0, 1]],
   ['ab12', [0]],
+  ['AB-12', [0]],
+  ['ab 1234 ', [0]],
+  ['qx3', [2]],
   ['somying', []],
   ['Somying', [0]],
   ['ศรี', [1]],
+  ['มาลี ', [1]],
+  [' ', [0, 1, 2]],
   ['null', []],
 ])('"%s" finds the jobs %j', (text, found) => {
   expect(searchJobs(jobs, text)).toEqual(found.map((i) => jobs[i]));

@@ -2,11 +2,13 @@ import type {OpenRecord} from '@/core/types/records';
 
 /** In which fields a work list searches. */
 export interface SearchedFields {
-  /** Numbers and plates, found in any letter case. */
+  /** Numbers and plates, found in any letter case, with and without their dashes and blanks. */
   codes?: readonly string[];
   /** Names, found as they are written. */
   names?: readonly string[];
 }
+
+const codeOf = (text: string) => text.toLowerCase().replace(/[-\s]/g, '');
 
 /** The jobs in which a text occurs; all of them for an empty text. */
 export function searchJobs<T extends OpenRecord>(
@@ -14,12 +16,14 @@ export function searchJobs<T extends OpenRecord>(
   text: string,
   {codes = ['quo_num', 'number_car'], names = ['name']}: SearchedFields = {},
 ): readonly T[] {
-  if (!text) return jobs;
-  const code = text.toLowerCase();
+  // Phones put a blank behind a word that they complete.
+  const name = text.trim();
+  if (!name) return jobs;
+  const code = codeOf(name);
   const read = (value: unknown) => (value ? String(value) : '');
   return jobs.filter(
     (job) =>
-      codes.some((field) => read(job[field]).toLowerCase().includes(code)) ||
-      names.some((field) => read(job[field]).includes(text)),
+      codes.some((field) => codeOf(read(job[field])).includes(code)) ||
+      names.some((field) => read(job[field]).includes(name)),
   );
 }

@@ -38,7 +38,9 @@ export function useJobPages(
       setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
       void pages.load();
     },
-    onSearch(text: string) {
+    onSearch(typed: string) {
+      // Phones put a blank behind a word that they complete.
+      const text = typed.trim();
       if (text) search(inCapitals ? text.toUpperCase() : text);
       else if (reloadsOnEmpty) void pages.load();
     },

@@ -43,7 +43,7 @@ test('each chip, search and page is a request', async () => {
   const box = screen.getByLabelText(SEARCH);
   fireEvent(box, 'submitEditing');
   await app.settle();
-  fireEvent.changeText(box, 'kv26 กข');
+  fireEvent.changeText(box, 'kv26 กข ');
   fireEvent(box, 'submitEditing');
   await app.settle();
   await app.press('อัคคีภัย');

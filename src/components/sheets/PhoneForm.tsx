@@ -26,11 +26,8 @@ interface PhoneFormProps {
 const field: FormField = {
   ref: 'tel',
   label: 'กรุณาระบุเบอร์โทรลูกค้า',
-  inputProp: {keyboardType: 'number-pad', maxLength: PHONE_DIGITS, returnKeyType: 'done'},
+  inputProp: {keyboardType: 'number-pad', returnKeyType: 'done'},
 };
-
-/** In a browser the number pad keeps no letter out. */
-const isWhole = (phone: string) => phone.length === PHONE_DIGITS && /^\d+$/.test(phone);
 
 /** Sends something to a customer's phone, once. It lives as long as its sheet is open, and so always begins anew. */
 export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormProps) {
@@ -39,7 +36,10 @@ export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormP
   const film = [styles.film, {width: normalize(filmSize), height: normalize(filmSize)}];
 
   const change = (text: string) => {
-    setPhone(text);
+    // Numbers are often pasted, with dashes and blanks. In a browser the number pad keeps no letter out either.
+    const digits = text.replace(/\D/g, '');
+    if (digits.length > PHONE_DIGITS && digits.length >= phone.length) return;
+    setPhone(digits);
     setStep('typing');
   };
   const {isBusy, run} = useBusy(async () => {
@@ -69,7 +69,7 @@ export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormP
         title={title}
         width="60%"
         touchStyle={styles.button}
-        disabled={!isWhole(phone) || isBusy || step === 'sent'}
+        disabled={phone.length !== PHONE_DIGITS || isBusy || step === 'sent'}
         onPress={run}
       />
     </View>

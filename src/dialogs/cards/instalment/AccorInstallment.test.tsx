@@ -59,7 +59,7 @@ test('a customer is reminded by text message or through the share sheet, once fo
   expect(screen.getByLabelText(phone)).toHaveProp('value', '0820000001');
   await app.type(phone, '082000000x');
   expect(screen.getByRole('button', {name: 'ส่งข้อความ'})).toBeDisabled();
-  await app.type(phone, '0820000002');
+  await app.type(phone, '082-000 0002');
   await app.press('ส่งข้อความ');
   expect([shown('เบอร์นี้รับข้อความไม่ได้'), app.messages]).toEqual([true, []]);
   app.answers[SMS] = {};

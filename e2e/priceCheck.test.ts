@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {attach, fillAskedCar, newWorkSteps, pick, press} from './steps';
+import {attach, deleteFirst, fillAskedCar, newWorkSteps, pick, press} from './steps';
 
 const MENU = 'โอนโค้ด/งานใหม่';
 
@@ -60,8 +60,7 @@ test('a waiting request is chased, and deleted', async ({page}) => {
   await expect(page.getByText('ตามเบี้ยสำเร็จ').last()).toBeVisible();
   await expect(page.getByRole('button', {name: 'ตามเบี้ย'})).toHaveCount(0);
   await expect(page.getByText('CODE00002')).toBeVisible();
-  await page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first().click();
-  await press(page, 'ลบ');
+  await deleteFirst(page);
   await expect(page.getByText('CODE00002')).toBeHidden();
   await expect(page.getByText('CODE00005')).toBeVisible();
 });

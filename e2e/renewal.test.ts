@@ -1,6 +1,6 @@
 import {expect, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {pick, press, SEARCH} from './steps';
+import {deleteFirst, pick, press, SEARCH} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';
 
@@ -36,8 +36,7 @@ test('an agent finds a policy that has run out, reminds its customer and renews 
   await expect(second).toBeVisible();
   await press(page, 'ล้างวันที่');
 
-  await page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first().click();
-  await press(page, 'ลบ');
+  await deleteFirst(page);
   await expect(first).toBeHidden();
   await press(page, 'ย้อนกลับ');
   await expect(page.getByText('50%')).toBeVisible();

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import {expect, type Page} from '@playwright/test';
 
 const PHOTO = 'e2e/files/IMG_0001.HEIC';
 
@@ -15,6 +15,14 @@ export async function pick(page: Page, field: string, option: string | RegExp) {
 
 /** The search bar of the job lists. */
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
+
+/** Slides the first row of a list off its delete button and presses that. A row in motion may cover it again. */
+export const deleteFirst = (page: Page) =>
+  expect(async () => {
+    const grip = page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first();
+    if ((await grip.getAttribute('aria-expanded')) !== 'true') await grip.click({timeout: 1000});
+    await page.getByRole('button', {name: 'ลบ', exact: true}).last().click({timeout: 2000});
+  }).toPass();
 
 export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];
 

@@ -38,6 +38,7 @@ async function open(answers: Record<string, unknown> = {}) {
 // The table is loaded once for all screens, so this stands first.
 test('what could not be loaded is asked for again when the dialog opens', async () => {
   const part = await open({[HISTORY]: 'NETWORK_ERROR', [TABLE]: 'NETWORK_ERROR'});
+  expect(part.requests).toEqual([]);
   await part.edit();
   expect(screen.getByRole('button', {name: 'ลองอีกครั้ง'})).toBeTruthy();
   await part.press('ปิด');

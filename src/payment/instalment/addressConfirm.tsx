@@ -67,6 +67,7 @@ async function askForAddress(quo_num: string): Promise<ResponseEnvelope<Known>> 
 }
 
 const done: ResponseEnvelope = {success: true, result: {}, message: ''};
+const none: ResponseEnvelope<Known | undefined> = {success: true, result: undefined, message: ''};
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
   const {openFlashMessage} = props;
@@ -77,12 +78,20 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
     onChange: (change, answers) => addressChange(postalTable, change, answers),
     onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
   });
-  const {result, isLoading, hasFailed, message, load} = useLoad(() => askForAddress(quo_num), {
-    take({job, table}) {
-      const isTyped = checkStateAddress.some((key) => form.newest()[key]);
-      if (job && !isTyped) form.set(recipientOf(job, table));
+  // Most contracts are opened without it. The last instalment always leads here.
+  const [isWanted, setWanted] = useState(Number(index) === Number(params.numpay));
+  const {result, isLoading, hasFailed, message, load} = useLoad(
+    async () => (isWanted ? askForAddress(quo_num) : none),
+    {
+      about: isWanted,
+      take(known) {
+        if (!known) return;
+        const {job, table} = known;
+        const isTyped = checkStateAddress.some((key) => form.newest()[key]);
+        if (job && !isTyped) form.set(recipientOf(job, table));
+      },
     },
-  });
+  );
 
   const [isOpen, setOpen] = useState(false);
   /** The payment can arrive another way while its slip is being sent. */
@@ -91,7 +100,8 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   const openModal: AddressConfirm['openModal'] = (formdata, from) => {
     payment.current = {formdata, from};
     setOpen(true);
-    if (!isLoading && !result?.job) void load();
+    if (!isWanted) setWanted(true);
+    else if (!isLoading && !result?.job) void load();
   };
   useImperativeHandle(ref, () => ({openModal, closeModal}));
 

@@ -9,7 +9,7 @@ import {defaults} from './default';
 import {documents} from './documents';
 import {form} from './form';
 import {installment} from './installment';
-import {life} from './life';
+import {life} from './life/all';
 import {luckywheel} from './luckywheel';
 import {news} from './news';
 import {nonmotor} from './nonmotor';

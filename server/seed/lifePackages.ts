@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {LifePackageSet} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
 /** Package types with the years that they cover and in which they are paid. */
@@ -9,7 +9,7 @@ const kinds = [
   {set_type: 'ชั่วระยะเวลา', name: 'คุ้มครองครอบครัว', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, rate: 0.006},
 ] as const;
 
-const riders = [
+export const riders = [
   {name_package: 'ค่ารักษาพยาบาลเหมาจ่าย', short_description: 'วงเงินต่อปี', option: 1_000_000, rate: 0.014},
   {name_package: 'ชดเชยรายวัน', short_description: 'ต่อวัน', option: 1_000, rate: 1.9},
 ];
@@ -17,12 +17,12 @@ const riders = [
 export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4};
 
 /** Yearly premium of a cover: it grows with the age, and men pay a little more. */
-const premiumOf = (amount: number, rate: number, age: number, sex: unknown) =>
+export const premiumOf = (amount: number, rate: number, age: number, sex: unknown) =>
   Math.round(amount * rate * (1 + Math.max(0, age - 20) * 0.015) * (sex === 'M' ? 1.06 : 1));
 
-const kindOf = (setName: unknown) => kinds.find(({name}) => String(setName).startsWith(name)) ?? kinds[0];
+export const kindOf = (setName: unknown) => kinds.find(({name}) => String(setName).startsWith(name)) ?? kinds[0];
 
-export const lifePackages: readonly OpenRecord[] = lifeInsurers.flatMap(({name: company}, at) =>
+export const lifePackages: readonly LifePackageSet[] = lifeInsurers.flatMap(({name: company}, at) =>
   kinds.map(({set_type, name, type, coverage_time, pay_time, rate}, index) => {
     const sum_insured = index === 3 ? 0 : 300_000 + at * 100_000;
     const cover = {company, logo_path: logo(company)};
@@ -54,51 +54,3 @@ export const lifePackages: readonly OpenRecord[] = lifeInsurers.flatMap(({name: 
     };
   }),
 );
-
-/** Premiums of a package for one person, in the order of its covers. */
-export function lifePremium({set_package_name, main, additional = [], age, sex, pay_period}: OpenRecord) {
-  const {rate} = kindOf(set_package_name);
-  const quoted = (cover: OpenRecord, premium: number): OpenRecord => ({...cover, premium, discount_percent: 0});
-  const quote = {
-    main: quoted(main, premiumOf(Number(main.sum_insured), rate, age, sex)),
-    additional: (additional as OpenRecord[]).map((rider) => {
-      const known = riders.find(({name_package}) => name_package === rider.name_package);
-      return quoted(rider, premiumOf(Number(rider.option), known?.rate ?? 0.01, age, sex));
-    }),
-  };
-  const total_premium = quote.additional.reduce((sum, {premium}) => sum + premium, quote.main.premium);
-  return {
-    ...quote,
-    age,
-    total_premium,
-    total_premium_per_period: Math.ceil(total_premium / (periods[pay_period] ?? 1)),
-  };
-}
-
-/** What a package costs and gives, year by year. */
-export function lifeSummary(choice: OpenRecord) {
-  const {main, additional, age} = lifePremium(choice);
-  const {type, coverage_time, pay_time} = kindOf(choice.set_package_name);
-  const years = type === 'ตลอดชีพ' ? coverage_time - age : coverage_time;
-  const sum = Number(main.sum_insured);
-  const saves = type !== 'ชั่วระยะเวลา';
-  return {
-    age,
-    main: {...main, type, coverage_time, pay_time, pay_type: ''},
-    additional,
-    table: Array.from({length: years}, (_, year) => {
-      const paid = Math.min(year + 1, pay_time);
-      return {
-        age: age + year,
-        premium: year < pay_time ? main.premium : 0,
-        total_premium: main.premium * paid,
-        payback: saves && year === years - 1 ? sum : 0,
-        total_payback: saves && year === years - 1 ? sum : 0,
-        death_benefit: Math.max(sum, main.premium * paid),
-        cash_surrender: saves ? Math.round(main.premium * paid * 0.7) : 0,
-        discount_amount: 0,
-        percent_discount: 0,
-      };
-    }),
-  };
-}

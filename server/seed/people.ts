@@ -29,7 +29,7 @@ const usual = (): Omit<Profile, 'cuscode' | 'name' | 'user_email' | 'tel' | 'idc
   bank: 'ธนาคารกสิกรไทย',
   numbookbank: '0481234567',
   card_ins: 'yes',
-  card_ins_type_life: 'yes',
+  card_ins_type_life: 'A',
   isAcademy: false,
   user_registered: `${day(-640)} 10:24:00`,
   signature: 'yes',

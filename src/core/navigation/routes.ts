@@ -1,6 +1,15 @@
 import type {MotorCheckItem} from '@/core/records/car';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {FollowCovidItem, FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
+import type {
+  LifeApplicant,
+  LifeApplication,
+  LifeInformation,
+  LifeInsurer,
+  LifePackageChoice,
+  LifePackageSet,
+  LifeQuotationItem,
+} from '@/core/records/life';
 import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {PriceCheckFlow} from '@/core/records/priceCheck';
@@ -100,6 +109,27 @@ export interface Routes {
   ForgotPassword: {isRegister?: boolean};
   /** `type_ins` names the line's picture, `item` a car whose price is known. */
   KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
+  LifeBestSellerScene: Routes['LifePackageRankScene'];
+  LifeCompanyListScene: {flow?: string; header?: string; member?: boolean};
+  /** Issues the quotation. */
+  LifeDetailScene: {flow?: string; item: LifePackageChoice; header: string};
+  LifeDocumentScene: {header?: string};
+  LifeMenuScene: {flow?: string; header?: string};
+  LifePackageCompanyScene: {item: LifeInsurer; header: string};
+  LifePackageDetailScene: {flow?: string; item: LifePackageSet; header: string};
+  /** The packages of one type. */
+  LifePackageRankScene: {flow?: string; type: string; header: string};
+  /** The questions for who pays the premium. `item` has the answers of the insured. */
+  LifePayerQuestionScene: Routes['LifeQuestionScene'];
+  /** The application form. */
+  LifePersonalInfoScene: {flow?: string; item: LifeApplicant; header: string; member?: boolean};
+  LifeQuestionScene: {flow?: string; item: LifeApplication; header: string};
+  LifeQuotationScene: {flow?: string; item: LifeQuotationItem; header: string};
+  LifeScene: {flow?: string; header?: string};
+  LifeSignScene: {flow?: string; item: {quo_num: string}; header: string};
+  /** What the customer has answered about their needs. */
+  LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
+  LifeSummaryScene: {flow?: string; item: LifePackageChoice; header: string};
   /** `type_ins` names the line's picture. */
   NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
   /** The choosers write the coupon and the gift back among the parameters. */
@@ -109,6 +139,14 @@ export interface Routes {
   PaymentMemNon: Routes['PaymentNon'];
   /** The line stands in `item` or beside it. */
   PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
+  /** `backTo` is the screen to which the header's arrow leads. */
+  PaymentLifeScene: {
+    flow?: string;
+    item: LifeInformation | LifeApplicant;
+    header: string;
+    backTo?: string;
+  } & CouponChoice;
+  PaymentMemberLifeScene: Routes['PaymentLifeScene'];
   PreviewEndorse: {item: OpenRecord & {quo_num: string}};
   /** The files of a stage, the job, and which stage it is. */
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
@@ -140,6 +178,7 @@ export interface Routes {
   Work2: {item: OpenRecord; state: JobRecord; flow?: string};
   /** `formOBJ` holds the answers of the first step by themselves. */
   Work2Non: {item: OpenRecord; state: JobRecord; flow: NonMotorFlow; formOBJ: ValueMap};
+  WorkLifeScene: {item: LifeInformation; state: PaymentRecord; flow: string};
 }
 
 /** The parameters of a route. A name that is known only at run time takes any. */

@@ -14,6 +14,21 @@ import type {
   JobsQuestion,
 } from '@/core/records/job';
 import type {
+  IssuedLifeQuotation,
+  LifeApplication,
+  LifeDocumentSet,
+  LifeInsurer,
+  LifeKeyPackages,
+  LifePackageSet,
+  LifePremium,
+  LifePremiumRequest,
+  LifeSigningRecord,
+  LifeSummary,
+  LifeSummaryRequest,
+  SavedLifeInformation,
+  SignMethod,
+} from '@/core/records/life';
+import type {
   CardLink,
   CardLinkRequest,
   CommissionDetail,
@@ -124,12 +139,12 @@ export const SAVE_PLAN_TRAVEL = '/system/save-plan-travel';
 export const SAVE_TASK_NONMOTOR_FINAL = '/system/save-task-nonmotor-final';
 export const SAVE_TASK_HOME_FINAL = '/system/save-task-home-final';
 export const SAVE_PLAN_MISCELL = '/system/save-plan-miscell';
-export const SAVE_PLAN_LIFE = '/system/save-plan-life';
-export const SAVE_INFORMATION_LIFE = '/system/save-information-life';
-export const GET_INFORMATION_LIFE = path1('/system/get_information_life_by_quonum', 'quo_num');
+export const SAVE_PLAN_LIFE = path<{quo_num: string}>('/system/save-plan-life');
+export const SAVE_INFORMATION_LIFE = path<OpenRecord, LifeApplication>('/system/save-information-life');
+export const GET_INFORMATION_LIFE = path1<SavedLifeInformation>('/system/get_information_life_by_quonum', 'quo_num');
 export const GET_DETAIL_PLAN_LIFE = path1('/system/get_detailplan_life_by_quonum', 'quo_num');
 export const SAVE_TASK_LIFE_FINAL = '/system/save-task-final-life';
-export const SAVE_PLAN_LIFE_KEY = '/system/save-plan-life-key';
+export const SAVE_PLAN_LIFE_KEY = path<{quo_num: string}>('/system/save-plan-life-key');
 export const SAVE_PLAN_LIFE_FOA = '/system/save-plan-life-foa';
 export const GET_DETAIL_PLAN_PA = path2('/system/get_detailplan_pa_by_quonum', 'quo_num', 'type_insure');
 export const GET_DETAIL_PLAN_HOME = path2('/system/get_detailplan_home_by_quonum', 'quo_num', 'type_insure');
@@ -167,7 +182,7 @@ export const GET_PA_ROLE = '/default/pa_role';
 export const GET_DEFAULT_TRANS = '/default/trans';
 export const GET_DEFAULT_TRAVEL = '/default/travel';
 export const GET_DEFAULT_MISCELL = '/default/miscell';
-export const GET_LIFE_KEY_PACKAGE = '/default/key-packages-life';
+export const GET_LIFE_KEY_PACKAGE = path<LifeKeyPackages, {company: string}>('/default/key-packages-life');
 export const GET_DEFAULT_KEY_HOME = '/default/key_scene_home';
 export const GET_DEFAULT_KEY_RISK = '/default/key_scene_risk';
 export const GET_DEFAULT_KEY_PA = '/default/key_scene_pa';
@@ -215,7 +230,7 @@ export const GENERATE_QUO_PA = '/quotation/generate_pdf_pa';
 export const GENERATE_QUO_TRANS = '/quotation/generate_pdf_trans';
 export const GENERATE_QUO_TRAVEL = '/quotation/generate_pdf_travel';
 export const GENERATE_QUO_MISCELL = '/quotation/generate_pdf_miscell';
-export const GENERATE_QUO_LIFE = '/quotation/generate_pdf_life';
+export const GENERATE_QUO_LIFE = path<IssuedLifeQuotation>('/quotation/generate_pdf_life');
 export const GENERATE_QUO_KEY_HOME = '/quotation/generate_pdf_home_key';
 export const GENERATE_QUO_KEY_PA = '/quotation/generate_pdf_pa_key';
 export const GENERATE_QUO_KEY_TRANS = '/quotation/generate_pdf_trans_key';
@@ -293,19 +308,23 @@ export const GET_FOLLOW_COVID_ALL = path<readonly FollowCovidItem[]>('/covid/get
 export const GET_DETAIL_FOLLOW_COVID = path1<CovidFollowDetail>('/covid/getDetailFollowIns', 'quo_num');
 
 // Main API, "/life": life packages and signing
-export const GET_PACKAGES_SET_LIFE = '/life/get-packages-set';
-export const GET_BEST_SELLER_LIFE = '/life/get-best-seller-packages-set';
-export const GET_COMPANIES_LIFE = '/life/get-life-company';
-export const GET_SUMMARY_LIFE = '/life/detail_summary';
-export const GET_LIFE_APPLICANT = '/life/get-life-applicant';
+export const GET_PACKAGES_SET_LIFE = path<readonly LifePackageSet[], {set_type: string} | {company: string}>(
+  '/life/get-packages-set',
+);
+export const GET_BEST_SELLER_LIFE = path<readonly LifePackageSet[]>('/life/get-best-seller-packages-set');
+export const GET_COMPANIES_LIFE = path<readonly LifeInsurer[]>('/life/get-life-company');
+export const GET_SUMMARY_LIFE = path<LifeSummary, LifeSummaryRequest>('/life/detail_summary');
+export const GET_LIFE_APPLICANT = path<LifeSigningRecord, {quo_num: string}>('/life/get-life-applicant');
 export const SIGN_APPLICANT = '/life/sign-applicant';
-export const SAVE_SIGN_APPLICANT = '/life/save-sign-applicant';
-export const GET_LIFE_DOCUMENT_FILES = '/life/get-life-documents';
-export const GET_LIFE_COMPANIES_KEY = '/life/get-life-company-key';
-export const GET_LIFE_CAMPAIGN = '/life/get-life-brochure';
-export const GET_PREMIUM_LIFE = '/life/get-premium-life';
-export const UPDATE_SIGN_METHOD = '/life/update-sign-method';
-export const GET_SIGN_URL = '/life/get-sign-url';
+export const SAVE_SIGN_APPLICANT = path<OpenRecord, {quo_num: string}>('/life/save-sign-applicant');
+export const GET_LIFE_DOCUMENT_FILES = path<readonly LifeDocumentSet[]>('/life/get-life-documents');
+export const GET_LIFE_COMPANIES_KEY = path<readonly LifeInsurer[]>('/life/get-life-company-key');
+export const GET_LIFE_CAMPAIGN = path<readonly LifeDocumentSet[]>('/life/get-life-brochure');
+export const GET_PREMIUM_LIFE = path<LifePremium, LifePremiumRequest>('/life/get-premium-life');
+export const UPDATE_SIGN_METHOD = path<OpenRecord, {quo_num: string; sign_method: SignMethod}>(
+  '/life/update-sign-method',
+);
+export const GET_SIGN_URL = path<{url: string}, {quo_num: string}>('/life/get-sign-url');
 
 // Main API, "/rank": dashboards, ranks, team, commission lists
 export const GET_DASHBOARD = '/rank/dashboard_profile';

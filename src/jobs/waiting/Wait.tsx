@@ -9,7 +9,7 @@ import {SwipeHint, SwipeRow} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {getLifeInformation} from '@/core/lib/life/lifeInformation';
+import {askLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -52,12 +52,10 @@ const Wait = (props: ScreenProps) => {
   const onRoute = (item: WaitItem) => {
     const target = waitTarget(item, sessionStore.isMember);
     if (!target.readsLife) return route(target.route, target.params);
-    const ask = async () => {
-      const life = await getLifeInformation(item.quo_num);
-      return {success: Boolean(life.quo_num), result: life, message: ''};
-    };
-    const header = 'ดึงข้อมูลไม่สำเร็จ';
-    return open(ask, (life) => route(target.route, {...target.params, item: life}), {refused: header, failed: header});
+    return open(
+      () => askLifeInformation(item.quo_num),
+      (life) => route(target.route, {...target.params, item: life}),
+    );
   };
 
   return (

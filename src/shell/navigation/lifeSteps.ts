@@ -7,6 +7,7 @@ import {
   LifeFlow_4_member,
   LifeFlow_5,
 } from '@/constants/life/steps';
+import {confirmsPlan} from '@/core/lib/life/lifeSale';
 import {sessionStore} from '@/core/session/sessionStore';
 
 /**
@@ -14,16 +15,14 @@ import {sessionStore} from '@/core/session/sessionStore';
  * differ on purpose: whoever may not sell life insurance still answers the questions as an agent.
  */
 export function lifeSteps(screenName: string) {
-  const {isMember, card_ins_type_life} = sessionStore;
-  const buysForHimself = isMember || card_ins_type_life === 'N';
   switch (screenName) {
     case 'LifeDetailScene':
-      return buysForHimself ? LifeFlow_2_member : LifeFlow_2;
+      return confirmsPlan() ? LifeFlow_2_member : LifeFlow_2;
     case 'LifePersonalInfoScene':
-      return buysForHimself ? LifeFlow_3_member : LifeFlow_3;
+      return confirmsPlan() ? LifeFlow_3_member : LifeFlow_3;
     case 'LifeQuestionScene':
     case 'LifePayerQuestionScene':
-      return isMember ? LifeFlow_4_member : LifeFlow_4;
+      return sessionStore.isMember ? LifeFlow_4_member : LifeFlow_4;
     case 'LifeSignScene':
     case 'PaymentLifeScene':
     case 'PaymentMemberLifeScene':

@@ -1,28 +1,9 @@
 import {GET_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {OpenRecord} from '@/core/types/records';
-import type {LifePlan} from './lifePrice';
+import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
+import type {ResponseEnvelope} from '@/core/types/records';
 
-/** The plan of a life quotation with the insured's age and sex ("M" or another code). */
-export interface LifeDetail extends LifePlan {
-  age: number;
-  gender: string;
-}
-
-/** A saved life application, as its screens pass it on. */
-export interface LifeInformation {
-  fullName: string;
-  quo_num: string;
-  assuredTitle: string;
-  assuredName: string;
-  assuredLastname: string;
-  assuredTel: string;
-  age: number;
-  gender: 'ชาย' | 'หญิง';
-  DetailObj: LifeDetail;
-}
-
-function toInformation(saved: OpenRecord): LifeInformation {
+function toInformation(saved: SavedLifeInformation): LifeInformation {
   const {name, lastname, quo_num, title, tel, sex, main, additional} = saved;
   const {total_premium, total_premium_per_period, pay_period} = saved;
   const age = Number(saved.age);
@@ -39,12 +20,20 @@ function toInformation(saved: OpenRecord): LifeInformation {
   };
 }
 
+const FAILED = 'ดึงข้อมูลไม่สำเร็จ';
+
 /** Reads a saved life application; the record is empty when the server refuses it. */
 export async function getLifeInformation(quo_num: string): Promise<LifeInformation | Record<string, never>> {
   try {
     const answer = await GET(GET_INFORMATION_LIFE(quo_num));
     return answer.success ? toInformation(answer.result) : {};
   } catch {
-    throw new Error('ดึงข้อมูลไม่สำเร็จ');
+    throw new Error(FAILED);
   }
+}
+
+/** The same for `useRequest`, which tells the user of a failure. */
+export async function askLifeInformation(quo_num: string): Promise<ResponseEnvelope<LifeInformation>> {
+  const life = await getLifeInformation(quo_num).catch(() => ({}) as Record<string, never>);
+  return {success: Boolean(life.quo_num), result: life as LifeInformation, message: FAILED};
 }

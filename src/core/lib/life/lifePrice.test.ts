@@ -1,4 +1,5 @@
-import {type LifePlan, lifePrice} from './lifePrice';
+import type {LifePlan} from '@/core/records/life';
+import {lifePrice} from './lifePrice';
 
 const main = {premium: 10_000};
 const price = 'ราคา 12,500 บาท';

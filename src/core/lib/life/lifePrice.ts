@@ -1,29 +1,5 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
-
-/** The main plan or a rider of a life quotation. */
-export interface LifeCover {
-  logo_path?: string;
-  company?: string;
-  name_package?: string;
-  /** A year's premium. */
-  premium?: number;
-  sum_insured?: number | string;
-  /** A rider's sum insured. */
-  option?: number | string;
-  /** The member's discount. */
-  percent_discount?: number | null;
-}
-
-export interface LifePlan {
-  main?: LifeCover | null;
-  additional?: readonly LifeCover[] | null;
-  /** A number, or a text already grouped in thousands. */
-  total_premium?: number | string | null;
-  total_premium_after_discount?: number | null;
-  total_discount?: number | null;
-  total_premium_per_period?: number | string | null;
-  pay_period?: string | null;
-}
+import type {LifeCover, LifePlan} from '@/core/records/life';
 
 const grouped = (amount?: number | string | null) =>
   typeof amount === 'string' ? amount : convertStrToFormat(String(amount ?? 0), 'money');

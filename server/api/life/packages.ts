@@ -1,0 +1,40 @@
+import {
+  GET_BEST_SELLER_LIFE,
+  GET_COMPANIES_LIFE,
+  GET_PACKAGES_SET_LIFE,
+  GET_PREMIUM_LIFE,
+  GET_SUMMARY_LIFE,
+} from '@/core/net/endpoints';
+import {notFound, Refusal} from '../../http/refusal';
+import {get, post, type Route} from '../../http/routes';
+import {lifeInsurers, logo} from '../../seed/insurers';
+import {lifePackages} from '../../seed/lifePackages';
+import {ageOf} from '../../world/age';
+import {lifePremium} from '../../world/lifePremium';
+import {lifeSummary} from '../../world/lifeSummary';
+
+/** Package sets, their premiums and their figures. */
+export const packages: Route[] = [
+  get(GET_COMPANIES_LIFE, () =>
+    lifeInsurers.map(({name}) => ({company: name, logo_path: logo(name), status: 'active'})),
+  ),
+  post(GET_PACKAGES_SET_LIFE, ({body}) =>
+    lifePackages.filter(({set_type, main}) =>
+      body.company ? main.company === body.company : set_type === body.set_type,
+    ),
+  ),
+  get(GET_BEST_SELLER_LIFE, () => [...lifePackages].sort((one, other) => other.count! - one.count!).slice(0, 5)),
+  post(
+    GET_PREMIUM_LIFE,
+    ({body}) => {
+      const age = ageOf(body.birthDate);
+      const known = lifePackages.find(({set_package_name}) => set_package_name === body.set_package_name);
+      if (!known) throw notFound('แพ็กเกจ');
+      if (age < known.min_age || age > known.max_age)
+        throw new Refusal(`แพ็กเกจนี้สำหรับอายุ ${known.min_age} - ${known.max_age} ปี`);
+      return lifePremium({...body, age});
+    },
+    {set_package_name: 'แพ็กเกจ', main: 'แผนหลัก', birthDate: 'วันเกิด', sex: 'เพศ'},
+  ),
+  post(GET_SUMMARY_LIFE, ({body}) => lifeSummary({...body, age: Number(body.age)}), {main: 'แผนหลัก', age: 'อายุ'}),
+];

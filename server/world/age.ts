@@ -1,0 +1,9 @@
+import {now} from '../clock';
+
+/** Today's age of who was born on that day, year-month-day of the common era. */
+export const ageOf = (birthDate: string) => {
+  const [year, month, dayOfMonth] = birthDate.split('-').map(Number);
+  const today = now();
+  const hadBirthday = today.getMonth() + 1 > month || (today.getMonth() + 1 === month && today.getDate() >= dayOfMonth);
+  return today.getFullYear() - year - (hadBirthday ? 0 : 1);
+};

@@ -1,0 +1,10 @@
+import {sessionStore} from '@/core/session/sessionStore';
+
+/**
+ * Whether the user only confirms a plan: members buy for themselves, and agents with the licence type "N" may not quote
+ * life insurance. Everyone else issues a quotation.
+ */
+export const confirmsPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
+
+/** The screen on which the user pays a life application. */
+export const lifePaymentScreen = () => (sessionStore.isMember ? 'PaymentMemberLifeScene' : 'PaymentLifeScene');

@@ -3,10 +3,10 @@ import {lifeInsurers, logo} from './insurers';
 
 /** What a main plan costs for each baht insured, how long it covers and how long it is paid. */
 const kinds = {
-  saving: {set_type: 'สะสมทรัพย์', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, rate: 0.085},
-  health: {set_type: 'สุขภาพ', type: 'ตลอดชีพ', coverage_time: 90, pay_time: 20, rate: 0.032},
-  pension: {set_type: 'บำนาญ', type: 'บำนาญ', coverage_time: 30, pay_time: 15, rate: 0.064},
-  term: {set_type: 'ชั่วระยะเวลา', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, rate: 0.006},
+  saving: {set_type: 'สะสมทรัพย์', plan: 'ทวีทรัพย์', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, rate: 0.085},
+  health: {set_type: 'สุขภาพ', plan: 'ตลอดชีพ', type: 'ตลอดชีพ', coverage_time: 90, pay_time: 20, rate: 0.032},
+  pension: {set_type: 'บำนาญ', plan: 'บำนาญมั่นใจ', type: 'บำนาญ', coverage_time: 30, pay_time: 15, rate: 0.064},
+  term: {set_type: 'ชั่วระยะเวลา', plan: 'ชั่วระยะเวลา', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, rate: 0.006},
 } as const;
 
 const rider = (name_package: string, short_description: string, option: number, rate: number) => ({
@@ -88,7 +88,7 @@ export function kindOf(setName: unknown) {
 
 export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap(({company, logo_path}, at) =>
   sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, discount = 0}) => {
-    const {set_type, type, coverage_time, pay_time, rate} = kinds[kind];
+    const {set_type, plan, type, coverage_time, pay_time, rate} = kinds[kind];
     const premium = [{option: sum, rate}, ...(added ?? [])].reduce(
       (total, cover) => total + premiumOf(cover.option, cover.rate, min_age, 'F'),
       0,
@@ -96,7 +96,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
     const main = {
       company,
       logo_path,
-      name_package: `${name} ${coverage_time}/${pay_time}`,
+      name_package: `${plan} ${coverage_time}/${pay_time}`,
       type,
       coverage_time,
       pay_type: '',

@@ -92,10 +92,16 @@ const styles = StyleSheet.create({
   page: {gap: normalize(12)},
   caption: {...fontStyle.Medium18, color: color.gray, textAlign: 'center'},
   last: {fontFamily: fontType.bold, color: color.red_main},
-  tile: {width: normalize(78), alignItems: 'center', gap: normalize(4), paddingVertical: normalize(14)},
+  tile: {
+    width: normalize(78),
+    alignItems: 'center',
+    gap: normalize(4),
+    paddingTop: normalize(20),
+    paddingBottom: normalize(12),
+  },
   icon: {width: normalize(46), height: normalize(46)},
   label: {fontFamily: fontType.medium, fontSize: size.s16, color: color.gray_input, textAlign: 'center'},
-  recommended: {position: 'absolute', top: normalize(6), right: normalize(4)},
+  recommended: {position: 'absolute', top: normalize(4), right: normalize(2)},
   divider: {width: 1, alignSelf: 'stretch', marginVertical: normalize(14), backgroundColor: color.place},
   insurers: {maxHeight: height / 2, gap: PADDING},
 });

@@ -11,6 +11,7 @@ import {icon} from '@/core/theme/icons';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {PackagePriceLabel} from './PackagePriceLabel';
+import {Tag} from './Tag';
 
 interface PackageCardProps {
   item: LifePackageSet;
@@ -26,7 +27,7 @@ const crowns = [icon.goldcrown, icon.silvercrown, icon.bronzecrown];
 const Crown = ({rank}: {rank: number}) => (
   <View style={styles.crown}>
     <Image source={crowns[rank - 1]} style={styles.crownIcon} resizeMode="contain" />
-    <Text style={styles.rank}>{`NO.${rank}`}</Text>
+    <Tag text={`NO.${rank}`} />
   </View>
 );
 
@@ -57,47 +58,42 @@ export const PackageCard = memoRow(({item, rank, onPress, onPressDetail}: Packag
     >
       <CardForm padding={0}>
         <Touchable onPress={onPress} style={styles.card}>
-          <View style={styles.insurer}>
-            <ImageComponent source={{uri: main.logo_path}} style={styles.logo} />
-            <Text style={styles.company}>{main.company}</Text>
-          </View>
-          <View style={styles.divider} />
-          <View style={styles.package}>
-            <View style={hasCrown && styles.besideCrown}>
-              <Text style={styles.name}>{set_package_name}</Text>
-              <Text style={styles.plan}>{main.name_package}</Text>
+          <Row alignItems="stretch" style={styles.content}>
+            <View style={styles.insurer}>
+              <ImageComponent source={{uri: main.logo_path}} style={styles.logo} />
+              <Text style={styles.company}>{main.company}</Text>
             </View>
-            {additional ? (
-              <View>
-                <Text style={styles.riders}>สัญญาเพิ่มเติม</Text>
-                {additional.map(({name_package}) => (
-                  <Text key={name_package} style={styles.rider}>{`∙ ${name_package}`}</Text>
-                ))}
+            <View style={styles.divider} />
+            <View style={styles.package}>
+              <View style={hasCrown && styles.besideCrown}>
+                <Text style={styles.name}>{set_package_name}</Text>
+                <Text style={styles.plan}>{main.name_package}</Text>
               </View>
-            ) : (
-              <Text style={styles.noRiders}>ไม่มีสัญญาเพิ่มเติม</Text>
-            )}
-          </View>
+              {additional ? (
+                <View>
+                  <Text style={styles.riders}>สัญญาเพิ่มเติม</Text>
+                  {additional.map(({name_package}) => (
+                    <Text key={name_package} style={styles.rider}>{`∙ ${name_package}`}</Text>
+                  ))}
+                </View>
+              ) : (
+                <Text style={styles.noRiders}>ไม่มีสัญญาเพิ่มเติม</Text>
+              )}
+            </View>
+          </Row>
+          {hasCrown && <Crown rank={rank} />}
+          <Row justifyContent="space-between" alignItems="flex-start" style={styles.foot}>
+            <Text style={styles.ages}>{ages(item)}</Text>
+            <View style={styles.price}>
+              <PackagePriceLabel item={item} />
+              {!!rank && !!count && <Tag text={`ขายได้ ${count}`} style={styles.sold} />}
+            </View>
+          </Row>
         </Touchable>
-        {hasCrown && <Crown rank={rank} />}
-        <Row justifyContent="space-between" alignItems="flex-start" style={styles.foot}>
-          <Text style={styles.ages}>{ages(item)}</Text>
-          <View style={styles.price}>
-            <PackagePriceLabel item={item} />
-            {!!rank && <Text style={styles.sold}>{`ขายได้ ${count}`}</Text>}
-          </View>
-        </Row>
       </CardForm>
     </SwipeActions>
   );
 });
-
-const pill = {
-  paddingHorizontal: normalize(8),
-  borderRadius: normalize(10),
-  overflow: 'hidden',
-  fontFamily: fontType.medium,
-} as const;
 
 const styles = StyleSheet.create({
   // The card's shadow reaches out of the row.
@@ -113,7 +109,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
-  card: {flexDirection: 'row', gap: normalize(12), padding: normalize(12), paddingRight: normalize(16)},
+  card: {paddingVertical: 0},
+  content: {gap: normalize(12), padding: normalize(12), paddingRight: normalize(16)},
   insurer: {width: normalize(72), alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
   logo: {width: normalize(50), height: normalize(50), borderRadius: normalize(7)},
   company: {fontSize: size.s14, color: color.gray, textAlign: 'center'},
@@ -125,15 +122,8 @@ const styles = StyleSheet.create({
   riders: {fontFamily: fontType.medium, fontSize: size.s16, color: color.gray_input},
   rider: {fontSize: size.s16, color: color.gray},
   noRiders: {fontSize: size.s16, color: color.red_main},
-  crown: {position: 'absolute', top: normalize(6), right: normalize(14), alignItems: 'center', pointerEvents: 'none'},
+  crown: {position: 'absolute', top: normalize(6), right: normalize(14), alignItems: 'center'},
   crownIcon: {width: normalize(34), height: normalize(28)},
-  rank: {
-    ...pill,
-    paddingHorizontal: normalize(5),
-    fontSize: size.s12,
-    color: '#fff',
-    backgroundColor: color.red_main,
-  },
   foot: {
     gap: normalize(8),
     paddingHorizontal: normalize(12),
@@ -141,9 +131,16 @@ const styles = StyleSheet.create({
     paddingVertical: normalize(8),
     borderTopWidth: 1,
     borderTopColor: color.bg,
-    pointerEvents: 'none',
   },
-  ages: {...pill, fontSize: size.s16, color: color.gray_input, backgroundColor: color.bg},
+  ages: {
+    paddingHorizontal: normalize(8),
+    borderRadius: normalize(10),
+    overflow: 'hidden',
+    fontFamily: fontType.medium,
+    fontSize: size.s16,
+    color: color.gray_input,
+    backgroundColor: color.bg,
+  },
   price: {flex: 1, alignItems: 'flex-end', gap: normalize(4)},
-  sold: {...pill, fontSize: size.s14, color: '#fff', backgroundColor: color.orange},
+  sold: {fontSize: size.s14, backgroundColor: color.orange},
 });

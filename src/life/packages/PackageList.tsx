@@ -45,8 +45,11 @@ export function PackageList({
   const screen = useFormScreen(
     {sum_insured: ''},
     {
-      onChange({value}) {
-        if (checksTyping && !takesSum(String(value), bounds)) return false;
+      onChange({value}, {sum_insured}) {
+        const typed = String(value);
+        // The sum may be left from a package with a higher bound: then it must be possible to delete it.
+        const isDeleting = sum_insured.startsWith(typed);
+        if (checksTyping && !isDeleting && !takesSum(typed, bounds)) return false;
         if (forgives) setFail(false);
       },
     },

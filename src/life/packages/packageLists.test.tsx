@@ -56,6 +56,22 @@ test('a package with a sum insured opens at once, another once the buyer has nam
   expect(screen.queryByText(/โปรดระบุช่วง/)).toBeNull();
 });
 
+test('a sum that was typed for another package can be deleted digit by digit', async () => {
+  const small = set('ทุนน้อย', {main: {company: 'รุ่งอรุณ', minimum_sum_insured: 1_000, maximum_sum_insured: 9_000}});
+  const app = await openScreen(LifePackageRankScene, {
+    params: {type: 'สุขภาพ'},
+    answers: {[GET_PACKAGES_SET_LIFE]: [open, small]},
+  });
+  await app.press(/^เลือกทุนเอง/);
+  await app.type('ทุนประกัน', '400000');
+  await app.press('ปิด');
+  await app.press(/^ทุนน้อย/);
+  for (const typed of ['40000', '4000']) {
+    await app.type('ทุนประกัน', typed);
+    expect(screen.getByLabelText('ทุนประกัน').props.value).toBe(typed);
+  }
+});
+
 test('a card tells the riders and the ages', async () => {
   await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},

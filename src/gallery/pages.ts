@@ -27,6 +27,7 @@ export const pages = {
   jobs: () => import('./pages/jobs'),
   'label-rows': () => import('./pages/labelRows'),
   'life-prices': () => import('./pages/lifePrices'),
+  'life-dialogs': () => import('./pages/lifeDialogs'),
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),

@@ -8,23 +8,20 @@ import {
 } from '@/core/net/endpoints';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route} from '../../http/routes';
-import {lifeInsurers, logo} from '../../seed/insurers';
-import {lifePackages} from '../../seed/lifePackages';
+import {lifePackages, packageInsurers} from '../../seed/lifePackages';
 import {ageOf} from '../../world/age';
 import {lifePremium} from '../../world/lifePremium';
 import {lifeSummary} from '../../world/lifeSummary';
 
 /** Package sets, their premiums and their figures. */
 export const packages: Route[] = [
-  get(GET_COMPANIES_LIFE, () =>
-    lifeInsurers.map(({name}) => ({company: name, logo_path: logo(name), status: 'active'})),
-  ),
+  get(GET_COMPANIES_LIFE, () => packageInsurers),
   post(GET_PACKAGES_SET_LIFE, ({body}) =>
     lifePackages.filter(({set_type, main}) =>
       body.company ? main.company === body.company : set_type === body.set_type,
     ),
   ),
-  get(GET_BEST_SELLER_LIFE, () => [...lifePackages].sort((one, other) => other.count! - one.count!).slice(0, 5)),
+  get(GET_BEST_SELLER_LIFE, () => [...lifePackages].sort((one, other) => other.count! - one.count!).slice(0, 8)),
   post(
     GET_PREMIUM_LIFE,
     ({body, user}) => {

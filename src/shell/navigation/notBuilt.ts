@@ -24,7 +24,6 @@ export const notBuilt: readonly string[] = [
   'LifePackageDetailScene',
   'LifePackageRankScene',
   'LifePayerQuestionScene',
-  'LifePersonalInfoScene',
   'LifeQuestionScene',
   'LifeQuotationScene',
   'LifeScene',

@@ -1,9 +1,7 @@
-import {Fragment, type ReactNode, type RefObject} from 'react';
-import {Keyboard, type LayoutChangeEvent, type ScrollView, StyleSheet, View} from 'react-native';
+import type {RefObject} from 'react';
+import {Keyboard, type ScrollView, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
-import {HeadLine} from '@/components/headers/HeadLine';
-import {Form} from '@/components/inputs/Form';
-import {CardForm} from '@/components/layout';
+import type {FormProps} from '@/components/inputs/Form';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
@@ -21,7 +19,7 @@ import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {offeredPlaces, withoutLists} from './addressLists';
 import {answerChange, copiedAddress, type OpenedApplication, startAnswers} from './applicationAnswers';
-import {applicationCards, entryKey, firstMissing, type PartHead} from './applicationCards';
+import {applicationCards, BENEFICIARY, firstMissing} from './applicationCards';
 import {toApplication} from './applicationRecord';
 import {
   beneficiariesOf,
@@ -31,7 +29,7 @@ import {
   showBeneficiary,
   unnamedBeneficiary,
 } from './beneficiaries';
-import {BankConsent, CopyAddress, Line, Persons, TaxConsent} from './PartHeads';
+import {CardFields} from './CardFields';
 
 /** The place of this form among those of the sale, as the steps above it count. */
 const STEP = 4;
@@ -61,14 +59,21 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   const missing = firstMissing(cards, answers);
   const {heights, onLayout, scrollToMissing} = useWayToMissing({missing, page});
 
+  /** Places are those of the field's own address. The sheet of a field without a placeholder is headed by its label. */
+  const openOptions: FormProps['onPress'] = ({placeholder, ...field}, data) =>
+    form.field.onPress?.(
+      {...field, placeholder: placeholder ?? field.label},
+      offeredPlaces(newest(), table, field.ref ?? '') ?? data,
+    );
+
   const showPerson = (index: number) =>
     set({...showBeneficiary(newest(), index), ...withoutLists(newest(), 'inherit_')});
   const showMissing = () => {
     const persons = beneficiariesOf(answers);
     // Nobody has to name a second beneficiary only because they have looked at the empty form.
-    const person = isBegun(persons[answers.person_index]) ? -1 : persons.findIndex(isBegun);
-    const next = unnamedBeneficiary(persons)?.index ?? person;
-    if (next >= 0) showPerson(next);
+    const begun = isBegun(persons[answers.person_index]) ? -1 : persons.findIndex(isBegun);
+    const next = unnamedBeneficiary(persons)?.index ?? begun;
+    if (missing?.section === BENEFICIARY && next >= 0) showPerson(next);
     scrollToMissing();
   };
 
@@ -94,48 +99,19 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
     );
   });
 
-  const heads: Record<PartHead, () => ReactNode> = {
-    line: () => <Line />,
-    copyAddress: () => <CopyAddress onPress={() => set(copiedAddress(newest()))} />,
-    bankConsent: () => <BankConsent />,
-    taxConsent: () => <TaxConsent />,
-    persons: () => (
-      <Persons
-        beneficiaries={beneficiariesOf(answers)}
-        index={answers.person_index}
-        onShow={showPerson}
-        onClear={() => set({...beneficiaryAnswers(inherit), ...withoutLists(newest(), 'inherit_')})}
-      />
-    ),
-  };
-  const noteHeight =
-    (place: string) =>
-    ({nativeEvent}: LayoutChangeEvent) =>
-      heights.set(place, nativeEvent.layout.y);
-
   return (
     <View style={styles.form} onLayout={onLayout}>
-      {cards.map(({title, parts}) => (
-        <CardForm key={title} onLayout={noteHeight(title)}>
-          <HeadLine title={title} lineWidth="30%" />
-          {parts.map(({title: heading, head, form: entries}) => (
-            <Fragment key={entryKey(entries[0])}>
-              {heading && <HeadLine title={heading} lineWidth="30%" viewStyle={styles.heading} />}
-              {head && heads[head]()}
-              {entries.map((entry) => (
-                <View key={entryKey(entry)} onLayout={noteHeight(entryKey(entry))}>
-                  <Form
-                    item={entry}
-                    {...form.field}
-                    onPress={(field, data) =>
-                      form.field.onPress?.(field, offeredPlaces(newest(), table, field.ref ?? '') ?? data)
-                    }
-                  />
-                </View>
-              ))}
-            </Fragment>
-          ))}
-        </CardForm>
+      {cards.map((card) => (
+        <CardFields
+          key={card.title}
+          card={card}
+          {...form.field}
+          onPress={openOptions}
+          onHeight={(place, y) => heights.set(place, y)}
+          onCopyAddress={() => set(copiedAddress(newest()))}
+          onShowPerson={showPerson}
+          onClearPerson={() => set({...beneficiaryAnswers(inherit), ...withoutLists(newest(), 'inherit_')})}
+        />
       ))}
       <NextButton isComplete={!missing} onNext={goOn} showMissing={showMissing} />
       <SelectForm {...form.sheet} />
@@ -143,7 +119,4 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   );
 }
 
-const styles = StyleSheet.create({
-  form: {gap: normalize(12)},
-  heading: {marginTop: normalize(20)},
-});
+const styles = StyleSheet.create({form: {gap: normalize(12)}});

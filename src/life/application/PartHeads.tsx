@@ -5,7 +5,7 @@ import {SeparatorComponent} from '@/components/display/LineComponent';
 import {ContentPinkLight, Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {fontStyle} from '@/core/theme/fonts';
+import {fontStyle, size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {isBegun, type LifeBeneficiary, unnamedBeneficiary} from './beneficiaries';
@@ -67,7 +67,14 @@ export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
         ))}
         <View style={styles.clear}>
           {isBegun(beneficiaries[index]) && (
-            <BunttonClear title="ล้างข้อมูล" width={normalize(90)} btnStyle={styles.small} onPress={onClear} />
+            <BunttonClear
+              title="ล้างข้อมูล"
+              width={normalize(84)}
+              touchStyle={styles.clearTouch}
+              btnStyle={styles.small}
+              textStyle={styles.smallText}
+              onPress={onClear}
+            />
           )}
         </View>
       </Row>
@@ -90,7 +97,9 @@ const styles = StyleSheet.create({
   persons: {gap: normalize(10), marginTop: normalize(10)},
   label: fontStyle.Bold20,
   clear: {flex: 1, alignItems: 'flex-end'},
-  small: {minHeight: normalize(32)},
+  clearTouch: {paddingVertical: 0},
+  small: {minHeight: normalize(36), paddingHorizontal: normalize(4)},
+  smallText: {fontSize: size.s18},
   notice: {marginTop: normalize(8), paddingVertical: normalize(6)},
   unnamed: {...fontStyle.Medium18, color: color.red_main},
 });

@@ -1,6 +1,6 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {withoutRows} from '@/core/forms/fields';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {hasLength} from '@/forms/fields/typing';
 import {
   form_education_life,
@@ -62,6 +62,12 @@ const without = (form: readonly FormField[], place: number) => form.filter((_, i
 /** The married name their husband or wife. */
 const isMarried = (status: unknown) => status === 'สมรส';
 
+/** The premium depends on the sex, so the quotation has settled it. */
+const settledSex = (entry: FormField, sex: unknown): FormField =>
+  entry.ref === 'sex'
+    ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
+    : entry;
+
 function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
   const {isAdult} = answers;
   const hasCitizenCard = answers.idcard_type === 'บัตรประชาชน';
@@ -69,7 +75,9 @@ function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
     {
       form: [
         // Only the citizen's card runs out.
-        ...(hasCitizenCard ? form_paymentInfo_life : without(form_paymentInfo_life, 9)),
+        ...(hasCitizenCard ? form_paymentInfo_life : without(form_paymentInfo_life, 9)).map((entry) =>
+          settledSex(entry, answers.sex),
+        ),
         ...(isMarried(answers.marital_status) ? form_paymentInfo_life_1 : []),
       ],
     },
@@ -121,7 +129,7 @@ const payerParts = (answers: ValueMap): ApplicationPart[] => [
   {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_payer_life},
 ];
 
-const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
+export const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
 
 /** The cards that the answers call for, with their fields as they are drawn. */
 export function applicationCards(answers: ValueMap): ApplicationCard[] {
@@ -162,7 +170,7 @@ function isAnswered({ref = '', type, maxLength = 0}: FormField, answers: ValueMa
   return !isEmptyAnswer(answer) && (maxLength < 4 || hasLength(answer, maxLength));
 }
 
-/** The first place where an answer is missing: its card and entry, by which the page finds it. */
+/** The first place where an answer is missing: its card, and its entry unless it is the card's first. */
 export function firstMissing(cards: readonly ApplicationCard[], answers: ValueMap) {
   for (const {title, parts} of cards) {
     const entries = parts.flatMap(({form}) => form);
@@ -171,7 +179,7 @@ export function firstMissing(cards: readonly ApplicationCard[], answers: ValueMa
     );
     // Beneficiaries who aren't on show would be left out without a word.
     const isUnnamed = title === BENEFICIARY && unnamedBeneficiary(beneficiariesOf(answers));
-    if (entry || isUnnamed) return {section: title, group: entryKey(entry ?? entries[0])};
+    if (entry || isUnnamed) return {section: title, group: entry && entry !== entries[0] ? entryKey(entry) : undefined};
   }
   return undefined;
 }

@@ -6,7 +6,6 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
@@ -42,7 +41,7 @@ interface ApplicationFormProps extends ScreenProps {
 }
 
 export function ApplicationForm({item, flow, opened, page, ...screen}: ApplicationFormProps) {
-  const table = listOf(opened.lists.address);
+  const {table} = opened;
   const form = useJobForm(STEP, item.quo_num, () => startAnswers(item, opened), {
     stores: 'value',
     asTyped: true,

@@ -11,6 +11,18 @@ jest.mock('@/core/config', () => {
   return {settings: {...settings, lifeTestTrigger: 'fill'}};
 });
 
+/** The headings that were drawn. */
+const mockDrawn: string[] = [];
+jest.mock('@/components/headers/HeadLine', () => {
+  const {HeadLine} = jest.requireActual('@/components/headers/HeadLine');
+  return {
+    HeadLine(props: {title?: string}) {
+      if (props.title) mockDrawn.push(props.title);
+      return HeadLine(props);
+    },
+  };
+});
+
 const SAVE = '/system/save-information-life';
 const INFORMATION = '/system/get_information_life_by_quonum';
 
@@ -167,6 +179,15 @@ test('each beneficiary who is begun needs a full name; a tap on the grey button 
   expect(firstName()).toHaveDisplayValue('หนึ่ง');
   await app.press('ถัดไป');
   expect(app.saved()[0].beneficiary.map(({name}: OpenRecord) => name)).toEqual(['หนึ่ง', 'สอง', 'สี่']);
+});
+
+test('a key stroke draws only the card around it anew', async () => {
+  const app = await open({isAdult: false});
+  mockDrawn.length = 0;
+  await app.type('ชื่อ-นามสกุลของบิดา', 'ก');
+  expect(mockDrawn).toContain('กรอกข้อมูลผู้เอาประกัน');
+  expect(mockDrawn).not.toContain('กรอกข้อมูลผู้ชำระเบี้ยประกัน');
+  expect(mockDrawn).not.toContain('การรับรองสถานะ (FATCA)');
 });
 
 test('who leaves the form and comes back finds what they typed', async () => {

@@ -26,10 +26,11 @@ async function askForApplication(quo_num: string): Promise<ResponseEnvelope<Open
   ]);
   const refused = [defaults, lists, information].find(({success}) => !success);
   const titles = listOf(defaults.result?.data_title);
+  const table = listOf(lists.result?.address);
   return {
-    success: !refused && titles.length > 0 && listOf(lists.result?.address).length > 0,
+    success: !refused && titles.length > 0 && table.length > 0,
     message: refused?.message ?? '',
-    result: {titles, lists: lists.result, information: information.result},
+    result: {titles, table, lists: lists.result, information: information.result},
   };
 }
 

@@ -18,10 +18,11 @@ export interface OpenedApplication {
   information: SavedLifeInformation;
   lists: CovidDefaults;
   titles: readonly FieldOption[];
+  table: PostalTable;
 }
 
 /** The answers with which the form begins. */
-export function startAnswers(item: LifeApplicant, {information, lists, titles}: OpenedApplication): ValueMap {
+export function startAnswers(item: LifeApplicant, {information, lists, titles, table}: OpenedApplication): ValueMap {
   const {birthDate, type_status = '', isAdult = false, pay_period} = information;
   return {
     title: item.assuredTitle,
@@ -58,7 +59,7 @@ export function startAnswers(item: LifeApplicant, {information, lists, titles}: 
     data_month: listOf(lists.data_month),
     data_year: listOf(lists.data_year),
     data_personal: listOf(lists.personal),
-    data_province: placeNames(listOf(lists.address), 'province'),
+    data_province: placeNames(table, 'province'),
     ...{data_divindOption, data_payOption, data_us_status, data_us_greencard, data_yesNo},
   };
 }

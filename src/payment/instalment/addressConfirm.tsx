@@ -68,7 +68,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   const quo_num: string = item ? item.quo_num : params.quo_num;
 
   const form = useFormScreen(noRecipient, {
-    onChange: (change, answers) => addressChange(listOf(result?.table), change, answers),
+    onChange: (change, answers) => addressChange(result?.table ?? [], change, answers),
     onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
   });
   // Most contracts are opened without it. The last instalment always leads here.

@@ -49,6 +49,7 @@ export const screens: Partial<Record<string, Load>> = {
   LifePackageDetailScene: () => import('@/life/packages/LifePackageDetailScene'),
   LifePackageRankScene: () => import('@/life/packages/LifePackageRankScene'),
   LifePayerQuestionScene: () => import('@/life/questions/LifePayerQuestionScene'),
+  LifePersonalInfoScene: () => import('@/life/application/LifePersonalInfoScene'),
   LifeQuestionScene: () => import('@/life/questions/LifeQuestionScene'),
   LifeQuotationScene: () => import('@/life/quotation/LifeQuotationScene'),
   LifeScene: () => import('@/life/needs/LifeScene'),

@@ -13,7 +13,6 @@ export const notBuilt: readonly string[] = [
   'FileCampignScene',
   'Game',
   'History',
-  'LifePersonalInfoScene',
   'LifeSignScene',
   'LifeSummaryScene',
   'Lucky',

@@ -14,7 +14,7 @@ export const riders = [
   {name_package: 'ชดเชยรายวัน', short_description: 'ต่อวัน', option: 1_000, rate: 1.9},
 ];
 
-export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4};
+export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4, รายเดือน: 12};
 
 /** Yearly premium of a cover: it grows with the age, and men pay a little more. */
 export const premiumOf = (amount: number, rate: number, age: number, sex: unknown) =>

@@ -24,6 +24,9 @@ import type {PaymentSettings} from './paymentSettings';
 import {TakingPart} from './TakingPart';
 import {usePayment} from './usePayment';
 
+/** A date that isn't broken at its dashes. */
+const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
+
 /** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
 export function PaymentFrame({settings, ...props}: ScreenProps & {settings: PaymentSettings}) {
   const {item} = getParams<'Payment'>(props);
@@ -94,7 +97,7 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
               ) : (
                 <Text style={styles.text}>
                   {`โปรดตรวจสอบความถูกต้อง${day ?? 'วันคุ้มครอง'} `}
-                  <Text style={styles.day}>{convertStrToFormat(values.date_warranty, 'date_war')}</Text>
+                  <Text style={styles.day}>{onOneLine(convertStrToFormat(values.date_warranty, 'date_war'))}</Text>
                   {'\nก่อนกดทำรายการ'}
                 </Text>
               )}

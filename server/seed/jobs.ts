@@ -15,6 +15,7 @@ import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
 import {seedLifeApplications} from './lifeApplications';
+import {seedLifePayments} from './lifePayments';
 import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
 
@@ -269,5 +270,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seedContracts(seeds, agent, tele);
   seedRenewals(seeds, agent);
   seedLifeApplications(seeds, agent, accountOf('KV50001'));
+  seedLifePayments(seeds, agent, accountOf('KV50001'));
   return seeds.jobs;
 }

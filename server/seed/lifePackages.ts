@@ -22,7 +22,7 @@ const accident = rider('อุบัติเหตุและทุพพล�
 const payer = rider('ยกเว้นเบี้ยเมื่อผู้ชำระเบี้ยเสียชีวิต', 'เบี้ยที่ได้รับยกเว้นต่อปี', 30_000, 0.03);
 export const riders = [lumpSum, daily, illness, accident, payer];
 
-export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4};
+export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4, รายเดือน: 12};
 
 /** Yearly premium of a cover: it grows with the age, and men pay a little more. */
 export const premiumOf = (amount: number, rate: number, age: number, sex: unknown) =>

@@ -22,8 +22,6 @@ export const notBuilt: readonly string[] = [
   'MyInsuranceScene',
   'NearbyLocationScene',
   'PayComPos',
-  'PaymentLifeScene',
-  'PaymentMemberLifeScene',
   'PreviewFile',
   'Ranking',
   'RankingCampaign',

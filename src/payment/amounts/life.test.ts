@@ -172,6 +172,7 @@ test('a premium by period has one channel, and a paid one only its day', () => {
   expect(form(agent({pay_period: null}))).toEqual(yearly);
   expect(form(agent(monthly))).toEqual([['เลือกช่องทางชำระเงิน', 'ผ่อนชำระ'], ...rest]);
   expect(form(member({}))).toEqual(yearly);
+  expect(form(agent({prb: 'yeson'}))).toEqual([['เลือกช่องทางชำระเงิน', 'โอนเงิน'], ...rest]);
   expect(form(agent({isPay: 'Paid!'}))).toEqual([['วันทำสัญญา', '']]);
 });
 

@@ -168,6 +168,11 @@ test('a life premium by instalments begins with its slip', async () => {
   expect(screen.queryByRole('radio', {name: 'สแกนจ่าย'})).toBeNull();
 });
 
+test('a member pays all of such a premium to the broker', async () => {
+  await open({flow: 'LIFE', state: {...payment, pay_period: 'รายเดือน'}});
+  expect(screen.getByRole('radio', {name: 'สแกนจ่าย', checked: true})).toBeTruthy();
+});
+
 test('a coupon for QR payments is given up for a slip only when the user says so', async () => {
   const part = await open({state: {...payment, code_show: 'QR100'}});
   await part.press('แนบสลิป');

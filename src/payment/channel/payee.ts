@@ -1,5 +1,5 @@
 import {BROKER} from '@/constants/payment/broker';
-import {isPaidByPeriod} from '@/core/lib/payment/figures';
+import {isByInstalments, isPaidByPeriod} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /** Who gets a transfer. */
@@ -11,7 +11,8 @@ export interface Payee {
 }
 
 export function payeeOf(state: PaymentRecord, flow?: string): Payee {
-  if (state.chanel !== 'เข้าประกัน' && !isPaidByPeriod(state, flow)) return {name: BROKER};
+  const isPeriod = isPaidByPeriod(state, flow) && isByInstalments(state.chanel_main);
+  if (state.chanel !== 'เข้าประกัน' && !isPeriod) return {name: BROKER};
   return {
     name: state.namebookbank || 'ไม่พบบัญชีธนาคารกรุณาโอนเข้าคูฟแทน',
     account: {number: state.no_bank1 || '-', bank: state.na_bank1 || ''},

@@ -94,7 +94,7 @@ test('an agent chooses how a new plan is paid, and pays for what the server took
       comcheck: 'wait',
       type_pay: 0,
       percent: 10,
-      com_final: '540.00',
+      com_final: 540,
       coupon_addon: 0,
       code_show: '',
       com_plus_new: 0,
@@ -103,6 +103,16 @@ test('an agent chooses how a new plan is paid, and pays for what the server took
       discom: 0,
     }),
   );
+});
+
+test('a seller who earns nothing sends amounts all the same', async () => {
+  const app = await open(PaymentLifeScene, {rank_type: '0', chanel_main: 'โอนเงิน'});
+  await app.type('ส่วนลดเพิ่มเติม', '1000');
+  await app.press(NEXT);
+  expect(app.messages).toEqual(['ใส่ส่วนลดได้ไม่เกิน 1,000']);
+  expect(app.saved()).toMatchObject([
+    {show_discount_ins: 0, cal_com_ins: 0, show_com_ins: 0, distax: '0.00', com_final: 0},
+  ]);
 });
 
 test('a premium by the month has one channel, into the account of the insurer', async () => {
@@ -138,7 +148,7 @@ test('a coupon comes back from its list, but none that credits nothing', async (
   app.comeBack({coupon_addon: 200, select_coupon: 'คืน 200 บาท', code_show: 'C2'});
   await app.settle();
   await app.press(NEXT);
-  expect(app.saved()).toMatchObject([{coupon_addon: 200, code_show: 'C2', com_final: '1234.00'}]);
+  expect(app.saved()).toMatchObject([{coupon_addon: 200, code_show: 'C2', com_final: 1234}]);
   expect(mockPart?.state.amount_pay).toBe(12_000);
 });
 

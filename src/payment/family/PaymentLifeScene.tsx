@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {isPaidByPeriod} from '@/core/lib/payment/figures';
+import {baht, isPaidByPeriod} from '@/core/lib/payment/figures';
 import {form_payment_6, form_payment_7} from '@/forms/payment/payment';
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
 import {calLifeAgent} from '../amounts/lifeAgent';
@@ -27,7 +27,8 @@ export default paymentScreen({
   discountRefusal: (values) => (isToBroker(values) ? undefined : 'จ่ายเข้าประกันไม่สามารถกรอกส่วนลดได้'),
   payees: ({chanel}) => (chanel === 'เข้าประกัน' ? {} : form_payment_6),
   saveBody: saveBodyLife,
-  defaults: ({show_ems_type, date_warranty}) => ({
+  defaults: ({show_ems_type, date_warranty, discount_special}) => ({
+    discount_special: baht(discount_special) || '',
     show_ems_type: show_ems_type || 'nor',
     date_warranty: toDate(date_warranty) ? date_warranty : dateText(currentTime()),
   }),

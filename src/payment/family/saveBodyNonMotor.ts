@@ -1,3 +1,4 @@
+import {baht} from '@/core/lib/payment/figures';
 import type {OpenRecord} from '@/core/types/records';
 import type {PaymentSettings} from './paymentSettings';
 import {saveBodyAgent} from './saveBodyAgent';
@@ -40,8 +41,14 @@ export const saveBodyNonMotorMember: PaymentSettings['saveBody'] = (values, load
   comcheck: 'success',
 });
 
-/** The same for life insurance, which has no kinds. Whoever pays, the commission waits. */
+/** The same for life insurance, which has no kinds. Whoever pays, the commission waits; where there is none, 0 is sent. */
 export const saveBodyLife: PaymentSettings['saveBody'] = (values, loaded) => {
   const {type_insure: _, ...body} = saveBodyNonMotor(values, loaded);
-  return body;
+  const discount = baht(values.discount);
+  return {
+    ...body,
+    show_discount_ins: discount && String(discount),
+    distax: baht(values.discount_com).toFixed(2),
+    com_final: baht(values.com_final),
+  };
 };

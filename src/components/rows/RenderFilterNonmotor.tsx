@@ -1,6 +1,6 @@
 import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Touchable} from '@/components/layout';
-import {height, normalize, width} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -53,8 +53,6 @@ export const RenderFilterNonmotor = memoRow(
 export const RenderFilterNonmotorDrawer = ({item, onPress}: FilterRowProps) => (
   <Chip item={item} cell={styles.grid} onPress={() => onPress(item.id)} />
 );
-
-const isTablet = Math.min(width, height) >= 600;
 
 export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
   <Chip item={item} cell={styles.life} iconSize={isTablet ? 40 : 50} dimmed={0.55} onPress={() => onPress(item.id)} />

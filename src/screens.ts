@@ -38,6 +38,7 @@ export const screens: Partial<Record<string, Load>> = {
   Home: () => import('@/shell/home/Home'),
   HomeIns: () => import('@/quoting/nonmotor/PriceSearch'),
   KeyScene: () => import('@/quoting/keying/KeyScene'),
+  LifeSummaryScene: () => import('@/life/summary/LifeSummaryScene'),
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),

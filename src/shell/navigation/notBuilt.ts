@@ -30,7 +30,6 @@ export const notBuilt: readonly string[] = [
   'LifeScene',
   'LifeSignScene',
   'LifeSuggestScene',
-  'LifeSummaryScene',
   'Lucky',
   'Member',
   'MemberL3',

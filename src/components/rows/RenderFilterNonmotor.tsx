@@ -61,7 +61,7 @@ export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
 const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
   strip: {width: CHIP_WIDTH, height: normalize(75), paddingVertical: 0},
-  grid: {flex: 1, minWidth: normalize(90), height: normalize(130), justifyContent: 'center'},
+  grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
   life: {width: normalize(60), height: '100%', paddingVertical: 0},
   label: {
     marginTop: normalize(5),

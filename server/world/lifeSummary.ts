@@ -33,19 +33,31 @@ const surrenderShare = (year: number) => (year < 2 ? 0 : Math.min(0.95, 0.35 + y
 
 const grouped = (amount: number) => amount.toLocaleString('en');
 
+/** What riders pay, in shares of their sum insured, by a word of their names. */
+const coverages: Record<string, readonly [coverage: string, share: number][]> = {
+  ค่ารักษา: [
+    ['ผลประโยชน์สูงสุดต่อปีกรมธรรม์', 1],
+    ['ค่าห้อง ค่าอาหาร และค่าบริการพยาบาลต่อวัน', 0.004],
+    ['ค่ารักษาพยาบาลผู้ป่วยนอกกรณีอุบัติเหตุ ภายใน 24 ชั่วโมง', 0.02],
+  ],
+  ชดเชย: [
+    ['ค่าชดเชยรายวันกรณีพักรักษาตัวในโรงพยาบาล (สูงสุด 365 วันต่อครั้ง)', 1],
+    ['ค่าชดเชยรายวันกรณีพักรักษาตัวในห้องผู้ป่วยหนัก (สูงสุด 15 วันต่อครั้ง)', 2],
+  ],
+  โรคร้ายแรง: [
+    ['โรคร้ายแรงระยะเริ่มต้น', 0.25],
+    ['โรคร้ายแรงระยะรุนแรง', 1],
+  ],
+  อุบัติเหตุ: [
+    ['เสียชีวิตหรือทุพพลภาพถาวรสิ้นเชิงจากอุบัติเหตุ', 1],
+    ['เสียชีวิตจากอุบัติเหตุสาธารณะ', 2],
+  ],
+};
+
 const coverageOf = ({name_package = '', option}: LifeCover) => {
-  const amount = amountOf(option);
-  const shares: [string, number][] = name_package.includes('ชดเชย')
-    ? [
-        ['ค่าชดเชยรายวันกรณีพักรักษาตัวในโรงพยาบาล (สูงสุด 365 วันต่อครั้ง)', 1],
-        ['ค่าชดเชยรายวันกรณีพักรักษาตัวในห้องผู้ป่วยหนัก (สูงสุด 15 วันต่อครั้ง)', 2],
-      ]
-    : [
-        ['ผลประโยชน์สูงสุดต่อปีกรมธรรม์', 1],
-        ['ค่าห้อง ค่าอาหาร และค่าบริการพยาบาลต่อวัน', 0.004],
-        ['ค่ารักษาพยาบาลผู้ป่วยนอกกรณีอุบัติเหตุ ภายใน 24 ชั่วโมง', 0.02],
-      ];
-  return shares.map(([coverage, share]) => ({coverage, value: grouped(amount * share)}));
+  const known = Object.keys(coverages).find((word) => name_package.includes(word));
+  const rows = known ? coverages[known] : [[name_package, 1] as const];
+  return rows.map(([coverage, share]) => ({coverage, value: grouped(amountOf(option) * share)}));
 };
 
 /** The member's discount, as the premium was quoted. */

@@ -28,7 +28,7 @@ export function PhoneSummary({summary, figures, onAgeChange, openPlan, openRider
               {active === 1 ? (
                 <>
                   <MainPlanCard summary={summary} onMore={openPlan} />
-                  <CardForm index={1} padding={8}>
+                  <CardForm index={1} padding={6}>
                     <SharePie figures={figures} />
                     <PieLegend />
                     <SeparatorComponent width="90%" lineStyle={styles.line} />

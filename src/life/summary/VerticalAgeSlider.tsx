@@ -150,6 +150,7 @@ const styles = StyleSheet.create({
     top: DOT - GRIP / 2,
     width: GRIP,
     height: GRIP,
+    borderRadius: GRIP / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -54,6 +54,7 @@ export const screens: Partial<Record<string, Load>> = {
   LifeQuotationScene: () => import('@/life/quotation/LifeQuotationScene'),
   LifeScene: () => import('@/life/needs/LifeScene'),
   LifeSuggestScene: () => import('@/life/needs/LifeSuggestScene'),
+  LifeSummaryScene: () => import('@/life/summary/LifeSummaryScene'),
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),

@@ -36,6 +36,8 @@ interface Sketch {
   ages: [youngest: number, oldest: number];
   riders?: readonly ReturnType<typeof rider>[];
   sold: number;
+  /** The age until which it is paid, in place of a number of years. */
+  until?: number;
   /** What members pay less, in percent. */
   discount?: number;
 }
@@ -43,7 +45,7 @@ interface Sketch {
 /** The sets of each insurer. */
 const sketches: readonly (readonly Sketch[])[] = [
   [
-    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุกปี', sum: 300_000, ages: [15, 65], sold: 128, discount: 5},
+    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุก 2 ปี', sum: 300_000, ages: [15, 65], sold: 128, discount: 5},
     {
       kind: 'health',
       name: 'สุขภาพยืนยาว เหมาจ่ายทั้งผู้ป่วยในและผู้ป่วยนอก พร้อมชดเชยรายได้',
@@ -65,7 +67,7 @@ const sketches: readonly (readonly Sketch[])[] = [
   ],
   [
     {kind: 'saving', name: 'ออมสั้น คุ้มครองยาว', ages: [15, 70], sold: 52},
-    {kind: 'health', name: 'ห่วงใยวัยทำงาน', sum: 300_000, ages: [20, 55], riders: [daily, illness], sold: 73},
+    {kind: 'health', name: 'ห่วงใยวัยทำงาน', sum: 300_000, ages: [20, 55], riders: [daily, illness], sold: 73, until: 60},
     {kind: 'term', name: 'หลักประกันสินเชื่อบ้าน', ages: [20, 65], riders: [accident], sold: 12},
   ],
   [{kind: 'pension', name: 'สุขใจหลังเกษียณ', sum: 600_000, ages: [35, 60], sold: 8}],
@@ -87,8 +89,9 @@ export function kindOf(setName: unknown) {
 }
 
 export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap(({company, logo_path}, at) =>
-  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, discount = 0}) => {
-    const {set_type, plan, type, coverage_time, pay_time, rate} = kinds[kind];
+  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, until, discount = 0}) => {
+    const {set_type, plan, type, coverage_time, rate, pay_time: years} = kinds[kind];
+    const pay_time = until ?? years;
     const premium = [{option: sum, rate}, ...(added ?? [])].reduce(
       (total, cover) => total + premiumOf(cover.option, cover.rate, min_age, 'F'),
       0,
@@ -99,7 +102,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
       name_package: `${plan} ${coverage_time}/${pay_time}`,
       type,
       coverage_time,
-      pay_type: '',
+      pay_type: until ? 'until' : '',
       pay_time,
       sum_insured: sum,
       minimum_sum_insured: 200_000,
@@ -118,7 +121,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
       total_premium_with_discount: sum && discount && Math.round(premium * (1 - discount / 100)),
       detail: [
         type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
-        `ชำระเบี้ย ${pay_time} ปี`,
+        until ? `ชำระเบี้ยถึงอายุ ${until} ปี` : `ชำระเบี้ย ${years} ปี`,
         ...(added ?? []).map(
           ({name_package, short_description, option}) =>
             `${name_package} ${short_description} ${option.toLocaleString('en')} บาท`,

@@ -29,6 +29,7 @@ export const pages = {
   'life-prices': () => import('./pages/lifePrices'),
   'life-dialogs': () => import('./pages/lifeDialogs'),
   'life-suggestions': () => import('./pages/lifeSuggestions'),
+  'life-summary': () => import('./pages/lifeSummary'),
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),

@@ -14,7 +14,6 @@ export const notBuilt: readonly string[] = [
   'Game',
   'History',
   'LifeSignScene',
-  'LifeSummaryScene',
   'Lucky',
   'Member',
   'MemberL3',

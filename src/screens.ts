@@ -38,6 +38,7 @@ export const screens: Partial<Record<string, Load>> = {
   Home: () => import('@/shell/home/Home'),
   HomeIns: () => import('@/quoting/nonmotor/PriceSearch'),
   KeyScene: () => import('@/quoting/keying/KeyScene'),
+  LifeSignScene: () => import('@/life/signing/LifeSignScene'),
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),
@@ -74,4 +75,5 @@ export const screens: Partial<Record<string, Load>> = {
   Work1Travel: () => import('@/jobs/serverForm/Work1Travel'),
   Work2: () => import('@/jobs/step2/Work2'),
   Work2Non: () => import('@/jobs/step2/Work2Non'),
+  WorkLifeScene: () => import('@/life/signing/WorkLifeScene'),
 };

@@ -14,6 +14,7 @@ import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
+import {seedLifeSales} from './lifeSales';
 import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
 
@@ -267,5 +268,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
   seedContracts(seeds, agent, tele);
   seedRenewals(seeds, agent);
+  seedLifeSales(seeds, agent);
   return seeds.jobs;
 }

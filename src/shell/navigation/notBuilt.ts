@@ -28,7 +28,6 @@ export const notBuilt: readonly string[] = [
   'LifeQuestionScene',
   'LifeQuotationScene',
   'LifeScene',
-  'LifeSignScene',
   'LifeSuggestScene',
   'LifeSummaryScene',
   'Lucky',
@@ -57,5 +56,4 @@ export const notBuilt: readonly string[] = [
   'Slot',
   'WaitCom',
   'WaitComPos',
-  'WorkLifeScene',
 ];

@@ -70,6 +70,7 @@ export function applicationPaper(job: Job): Paper {
   ];
   const [, payer] = customersOf(job);
   const beneficiaries: OpenRecord[] = form.beneficiary ?? [];
+  const main: OpenRecord = job.main ?? {};
   return {
     ...head,
     facts: [
@@ -78,8 +79,8 @@ export function applicationPaper(job: Job): Paper {
       ['วันเกิด', job.birthDate ? thaiDate(job.birthDate) : ''],
       ['เบอร์โทรศัพท์', job.tel],
       ['บริษัทประกัน', job.company ?? ''],
-      ['แบบประกัน', job.p_name ?? ''],
-      ['ทุนประกัน', `${money(job.assured_insurance_capital1)} บาท`],
+      ['แบบประกัน', main.name_package ?? job.p_name ?? ''],
+      ['ทุนประกัน', `${money(main.sum_insured ?? job.assured_insurance_capital1)} บาท`],
       ['เบี้ยประกัน', `${money(amountOf(job.amount_inc))} บาท (${job.pay_period ?? 'รายปี'})`],
       ['เขียนที่', signs.location ?? ''],
     ],

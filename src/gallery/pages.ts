@@ -26,6 +26,7 @@ export const pages = {
   'job-dialogs': () => import('./pages/jobDialogs'),
   jobs: () => import('./pages/jobs'),
   'label-rows': () => import('./pages/labelRows'),
+  'life-signing': () => import('./pages/lifeSigning'),
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),

@@ -103,7 +103,13 @@ export function CardSign(props: CardSignProps) {
             onPress={() => setActive(signer)}
           >
             {signature ? (
-              <Glyph set="Ionicons" name="checkmark-circle" size={normalize(18)} color={color.green} />
+              <Glyph
+                set="Ionicons"
+                name="checkmark-circle"
+                size={normalize(18)}
+                color={color.green}
+                style={styles.mark}
+              />
             ) : null}
             <FitText style={[styles.title, signer === active && styles.activeTitle]}>{title}</FitText>
           </Touchable>
@@ -124,7 +130,7 @@ export function CardSign(props: CardSignProps) {
 
 const styles = StyleSheet.create({
   card: {gap: normalize(12)},
-  tabs: {overflow: 'hidden', borderRadius: BORDER_RADIUS, backgroundColor: color.place},
+  tabs: {gap: normalize(2), overflow: 'hidden', borderRadius: BORDER_RADIUS},
   tab: {
     flexGrow: 1,
     flexShrink: 1,
@@ -133,8 +139,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: normalize(4),
     paddingHorizontal: normalize(6),
+    backgroundColor: color.place,
   },
   active: {backgroundColor: color.red_main},
+  // Green on red can't be told apart.
+  mark: {borderRadius: normalize(9), backgroundColor: '#fff'},
   title: {...fontStyle.Bold16, color: color.gray_input},
   activeTitle: {color: '#fff'},
   area: {gap: normalize(12)},

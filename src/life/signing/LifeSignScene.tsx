@@ -171,7 +171,7 @@ const LifeSignScene = (props: ScreenProps) => {
         <CardForm viewStyle={styles.signing}>
           <HeadType title="ลงนามผู้เอาประกัน" />
           {asksPlace && <FormFields form={Life_sign} screen={form} />}
-          {(!asksPlace || place) && (
+          {(!asksPlace || place !== '') && (
             <CardSign
               agent={isAgent}
               payer={require_payer}

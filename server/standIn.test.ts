@@ -480,3 +480,46 @@ test('insurers that are asked for a price answer two minutes later; some only on
   await pass(6);
   assert.equal(await statusOf(slow), 'active-code');
 });
+
+test('a life application is taken once it is whole, and what it tells is known from then on', async () => {
+  const token = await signIn('KV10001');
+  const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+  const jobOf = (type_status: string, title: string) =>
+    waiting.find((job: OpenRecord) => job.flow === 'LIFE' && job.type_status === type_status && job.title === title);
+  const known = async ({quo_num}: OpenRecord) =>
+    (await ask(`${api()}/system/get_information_life_by_quonum?quo_num=${quo_num}`, {token})).body.result;
+  const save = async (body: OpenRecord) => {
+    const {success, message} = (await ask(`${api()}/system/save-information-life`, {token, body})).body;
+    return success || message;
+  };
+  const whole = (about: OpenRecord) => ({
+    ...about,
+    ...{
+      email: 'a@b.co',
+      idcard: '1100200300405',
+      house_number: '1',
+      zipcode: '10330',
+      payback_method: 'เช็ค',
+      FATCA: {},
+    },
+  });
+
+  const minor = await known(jobOf('auto', 'เด็กหญิง'));
+  assert.deepEqual([minor.isAdult, minor.sex, minor.questionList_payer], [false, 'F', ['Q4', 'Q7']]);
+  const parents = {father_name: 'ก', mother_name: 'ข'};
+  assert.equal(await save(whole({...minor, ...parents})), 'กรุณาระบุผู้ชำระเบี้ย');
+  const payer = {payer_birthDate: '1980-01-01', payer_name: 'ก', payer_idcard: '1', payer_zipcode: '10330'};
+  const question = {Q10: {answer: 'ใช่'}, Q17: {answer: 'ไม่เคย'}};
+  assert.equal(await save(whole({...minor, ...parents, ...payer, question})), 'กรุณาตอบแบบสอบถามให้ครบ');
+  const question_payer = {Q4: {answer: 'ไม่เคย'}, Q7: {height: '170'}};
+  assert.equal(await save(whole({...minor, ...parents, ...payer, question, question_payer})), true);
+  assert.equal((await known(minor)).status, 'sign');
+
+  const keyed = await known(jobOf('key', 'นาย'));
+  assert.deepEqual([keyed.birthDate, keyed.age, keyed.questionList], ['', 34, []]);
+  const adult = {birthDate: '1990-05-17', carreer: 'ครู', annual_income: '1', work_zipcode: '10330'};
+  assert.equal(await save(whole({...keyed, ...adult, beneficiary: [{name: 'ก'}]})), 'กรุณาระบุชื่อผู้รับผลประโยชน์ให้ครบ');
+  assert.equal(await save(whole({...keyed, ...adult})), true);
+  const {birthDate, status} = await known(keyed);
+  assert.deepEqual([birthDate, status], ['1990-05-17', 'wait-key']);
+});

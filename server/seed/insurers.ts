@@ -41,6 +41,9 @@ export const lifeInsurers: readonly Insurer[] = [
   insurer('รุ่งอรุณประกันชีวิต', 1.0),
   insurer('สายธารประกันชีวิต', 1.05),
   insurer('ร่มโพธิ์ประกันชีวิต', 0.95),
+  insurer('ปิ่นทองประกันชีวิต', 1.1),
+  insurer('เรือนแก้วประกันชีวิต', 0.92),
+  insurer('ฟ้าครามประกันชีวิต', 0.98),
 ];
 
 /** Address of a logo drawn from a name. */

@@ -1,56 +1,133 @@
-import type {LifePackageSet} from '@/core/records/life';
+import type {LifeCover, LifePackageSet} from '@/core/records/life';
 import {lifeInsurers, logo} from './insurers';
 
-/** Package types with the years that they cover and in which they are paid. */
-const kinds = [
-  {set_type: 'สะสมทรัพย์', name: 'ออมมั่นคง', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, rate: 0.085},
-  {set_type: 'สุขภาพ', name: 'สุขภาพยืนยาว', type: 'ตลอดชีพ', coverage_time: 90, pay_time: 20, rate: 0.032},
-  {set_type: 'บำนาญ', name: 'เกษียณสบาย', type: 'บำนาญ', coverage_time: 30, pay_time: 15, rate: 0.064},
-  {set_type: 'ชั่วระยะเวลา', name: 'คุ้มครองครอบครัว', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, rate: 0.006},
-] as const;
+/** What a main plan costs for each baht insured, how long it covers and how long it is paid. */
+const kinds = {
+  saving: {set_type: 'สะสมทรัพย์', plan: 'ทวีทรัพย์', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, rate: 0.085},
+  health: {set_type: 'สุขภาพ', plan: 'ตลอดชีพ', type: 'ตลอดชีพ', coverage_time: 90, pay_time: 20, rate: 0.032},
+  pension: {set_type: 'บำนาญ', plan: 'บำนาญมั่นใจ', type: 'บำนาญ', coverage_time: 30, pay_time: 15, rate: 0.064},
+  term: {set_type: 'ชั่วระยะเวลา', plan: 'ชั่วระยะเวลา', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, rate: 0.006},
+} as const;
 
-export const riders = [
-  {name_package: 'ค่ารักษาพยาบาลเหมาจ่าย', short_description: 'วงเงินต่อปี', option: 1_000_000, rate: 0.014},
-  {name_package: 'ชดเชยรายวัน', short_description: 'ต่อวัน', option: 1_000, rate: 1.9},
-];
+const rider = (name_package: string, short_description: string, option: number, rate: number) => ({
+  name_package,
+  short_description,
+  option,
+  rate,
+});
+const lumpSum = rider('ค่ารักษาพยาบาลเหมาจ่าย', 'วงเงินต่อปี', 1_000_000, 0.014);
+const daily = rider('ชดเชยรายวัน', 'ต่อวัน', 1_000, 1.9);
+const illness = rider('โรคร้ายแรง 50 โรค ทั้งระยะเริ่มต้นและระยะรุนแรง', 'รับเงินก้อน', 500_000, 0.006);
+const accident = rider('อุบัติเหตุและทุพพลภาพ', 'กรณีเสียชีวิตจากอุบัติเหตุ', 500_000, 0.0015);
+const payer = rider('ยกเว้นเบี้ยเมื่อผู้ชำระเบี้ยเสียชีวิต', 'เบี้ยที่ได้รับยกเว้นต่อปี', 30_000, 0.03);
+export const riders = [lumpSum, daily, illness, accident, payer];
 
-export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4};
+export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4, รายเดือน: 12};
 
 /** Yearly premium of a cover: it grows with the age, and men pay a little more. */
 export const premiumOf = (amount: number, rate: number, age: number, sex: unknown) =>
   Math.round(amount * rate * (1 + Math.max(0, age - 20) * 0.015) * (sex === 'M' ? 1.06 : 1));
 
-export const kindOf = (setName: unknown) => kinds.find(({name}) => String(setName).startsWith(name)) ?? kinds[0];
+interface Sketch {
+  kind: keyof typeof kinds;
+  name: string;
+  /** The buyer chooses it where there is none. */
+  sum?: number;
+  ages: [youngest: number, oldest: number];
+  riders?: readonly ReturnType<typeof rider>[];
+  sold: number;
+  /** What members pay less, in percent. */
+  discount?: number;
+}
 
-export const lifePackages: readonly LifePackageSet[] = lifeInsurers.flatMap(({name: company}, at) =>
-  kinds.map(({set_type, name, type, coverage_time, pay_time, rate}, index) => {
-    const sum_insured = index === 3 ? 0 : 300_000 + at * 100_000;
-    const cover = {company, logo_path: logo(company)};
+/** The sets of each insurer. */
+const sketches: readonly (readonly Sketch[])[] = [
+  [
+    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุกปี', sum: 300_000, ages: [15, 65], sold: 128, discount: 5},
+    {
+      kind: 'health',
+      name: 'สุขภาพยืนยาว เหมาจ่ายทั้งผู้ป่วยในและผู้ป่วยนอก พร้อมชดเชยรายได้',
+      sum: 200_000,
+      ages: [15, 60],
+      riders: [lumpSum, daily, illness],
+      sold: 214,
+    },
+    {kind: 'pension', name: 'เกษียณสบาย 60', sum: 500_000, ages: [30, 55], sold: 41},
+    {kind: 'term', name: 'คุ้มครองครอบครัว', ages: [20, 60], sold: 97},
+    {kind: 'saving', name: 'ออมเพื่อลูกรัก', sum: 200_000, ages: [1, 12], riders: [payer], sold: 63},
+  ],
+  [
+    {kind: 'saving', name: 'ทรัพย์งอกเงย', sum: 400_000, ages: [15, 60], riders: [accident], sold: 35},
+    {kind: 'health', name: 'แข็งแรงทุกวัน', sum: 150_000, ages: [15, 65], riders: [lumpSum], sold: 152, discount: 10},
+    {kind: 'health', name: 'หนูน้อยสุขภาพดี', sum: 100_000, ages: [1, 12], riders: [lumpSum, payer], sold: 88},
+    {kind: 'pension', name: 'บำนาญเลือกได้', ages: [25, 55], sold: 19},
+    {kind: 'term', name: 'อุ่นใจ 10 ปี', sum: 1_000_000, ages: [20, 55], riders: [accident], sold: 27},
+  ],
+  [
+    {kind: 'saving', name: 'ออมสั้น คุ้มครองยาว', ages: [15, 70], sold: 52},
+    {kind: 'health', name: 'ห่วงใยวัยทำงาน', sum: 300_000, ages: [20, 55], riders: [daily, illness], sold: 73},
+    {kind: 'term', name: 'หลักประกันสินเชื่อบ้าน', ages: [20, 65], riders: [accident], sold: 12},
+  ],
+  [{kind: 'pension', name: 'สุขใจหลังเกษียณ', sum: 600_000, ages: [35, 60], sold: 8}],
+  [{kind: 'health', name: 'เบาใจ ไม่ต้องสำรองจ่าย', sum: 100_000, ages: [15, 50], riders: [lumpSum], sold: 5}],
+  [{kind: 'saving', name: 'เก็บวันละนิด', sum: 100_000, ages: [15, 60], sold: 3}],
+];
+
+/** The insurers of the packages. The last one sells none at present. */
+export const packageInsurers = lifeInsurers.map(({name}, at) => ({
+  company: name,
+  logo_path: logo(name),
+  status: at === lifeInsurers.length - 1 ? 'inactive' : 'active',
+}));
+
+/** A plan that is in no package is worked out as a saving one. */
+export function kindOf(setName: unknown) {
+  const found = sketches.flat().find(({name}) => name === setName);
+  return kinds[found?.kind ?? 'saving'];
+}
+
+export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap(({company, logo_path}, at) =>
+  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, discount = 0}) => {
+    const {set_type, plan, type, coverage_time, pay_time, rate} = kinds[kind];
+    const premium = [{option: sum, rate}, ...(added ?? [])].reduce(
+      (total, cover) => total + premiumOf(cover.option, cover.rate, min_age, 'F'),
+      0,
+    );
+    const main = {
+      company,
+      logo_path,
+      name_package: `${plan} ${coverage_time}/${pay_time}`,
+      type,
+      coverage_time,
+      pay_type: '',
+      pay_time,
+      sum_insured: sum,
+      minimum_sum_insured: 200_000,
+      maximum_sum_insured: 5_000_000,
+      tax_allowance: 'yes',
+      maturity_benefit: kind === 'term' ? 0 : sum,
+    };
     return {
-      set_package_name: `${name} ${at + 1}`,
+      set_package_name: name,
       set_type,
-      main: {
-        ...cover,
-        name_package: `${name} ${coverage_time}/${pay_time}`,
-        type,
-        coverage_time,
-        pay_type: '',
-        pay_time,
-        sum_insured,
-        minimum_sum_insured: 200_000,
-        maximum_sum_insured: 5_000_000,
-        tax_allowance: 'yes',
-        maturity_benefit: index === 3 ? 0 : sum_insured,
-      },
-      additional: set_type === 'สุขภาพ' ? riders.map((rider) => ({...cover, ...rider})) : [],
-      min_age: 15,
-      max_age: 65,
-      total_premium: premiumOf(sum_insured, rate, 30, 'F'),
-      total_premium_with_discount: 0,
-      detail: [`คุ้มครอง ${coverage_time} ปี`, `ชำระเบี้ย ${pay_time} ปี`, 'ลดหย่อนภาษีได้'],
-      remark: ['เป็นไปตามเงื่อนไขของบริษัทประกัน'],
+      main: main as LifeCover,
+      ...(added && {additional: added.map((cover) => ({company, logo_path, ...cover}))}),
+      min_age,
+      max_age,
+      total_premium: sum && premium,
+      total_premium_with_discount: sum && discount && Math.round(premium * (1 - discount / 100)),
+      detail: [
+        type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
+        `ชำระเบี้ย ${pay_time} ปี`,
+        ...(added ?? []).map(
+          ({name_package, short_description, option}) =>
+            `${name_package} ${short_description} ${option.toLocaleString('en')} บาท`,
+        ),
+        'นำเบี้ยประกันไปลดหย่อนภาษีได้ตามเงื่อนไขของกรมสรรพากร',
+      ],
+      remark: ['เป็นไปตามเงื่อนไขของบริษัทประกัน', 'ผู้ซื้อควรทำความเข้าใจรายละเอียดความคุ้มครองก่อนตัดสินใจ'],
       period: Object.keys(periods),
-      count: 40 - at * 9 - index * 2,
+      count: sold,
     };
   }),
 );

@@ -7,6 +7,8 @@ const DESIGN_HEIGHT = 812;
 // Read once: turning the phone or resizing the window later changes no size.
 export const {width, height} = windowSize();
 
+export const isTablet = Math.min(width, height) >= 600;
+
 /** A horizontal design size, fitted to the window's width. */
 export const scale = (n: number) => (width / DESIGN_WIDTH) * n;
 

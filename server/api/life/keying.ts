@@ -6,41 +6,28 @@ import {
   SAVE_PLAN_LIFE_FOA,
   SAVE_PLAN_LIFE_KEY,
 } from '@/core/net/endpoints';
-import type {LifeCover} from '@/core/records/life';
+import {notFound} from '../../http/refusal';
 import {get, post, type Route} from '../../http/routes';
-import {lifeInsurers, logo} from '../../seed/insurers';
-import {lifePackages} from '../../seed/lifePackages';
-import {WEB} from '../../world/files';
+import {logo} from '../../seed/insurers';
+import {lifeBrochures, lifeDocuments, lifeOffers, lifePlansOf} from '../../seed/lifeOffers';
 import {savePlan} from './savedPlan';
 
-const files = (names: readonly string[]) => () =>
-  lifeInsurers.map(({name}) => ({
-    company: name,
-    logo_path: logo(name),
-    files: names.map((filename) => ({filename, path: `${WEB}/manual.pdf`})),
-  }));
+const person = {name: 'ชื่อ', tel: 'เบอร์โทร'};
 
 /** Plans outside the packages, prospects, and what insurers hand out. */
 export const keying: Route[] = [
-  get(GET_LIFE_COMPANIES_KEY, () => lifeInsurers.map(({name}) => ({company: name, logo_path: logo(name)}))),
+  get(GET_LIFE_COMPANIES_KEY, () => lifeOffers.map(({company}) => ({company, logo_path: logo(company)}))),
+  post(GET_LIFE_KEY_PACKAGE, ({body}) => lifePlansOf(body.company), {company: 'บริษัทประกัน'}),
+  post(SAVE_PLAN_LIFE_KEY, (call) => savePlan(call, 'key'), {...person, main: 'แผนหลัก', company: 'บริษัทประกัน'}),
   post(
-    GET_LIFE_KEY_PACKAGE,
-    ({body}) => {
-      const sets = lifePackages.filter(({main}) => main.company === body.company);
-      const named = (covers: readonly LifeCover[]) =>
-        [...new Set(covers.map(({name_package}) => name_package))].map((name) => ({label: name, value: name}));
-      return {
-        main: named(sets.map(({main}) => main)),
-        additional: named(sets.flatMap(({additional = []}) => additional)),
-      };
+    SAVE_PLAN_LIFE_FOA,
+    ({body, world, user}) => {
+      if (!world.find(body.id_cus)) throw notFound('รหัสผู้แนะนำ');
+      world.prospects.push({...body, cuscode: user.profile.cuscode});
+      return {};
     },
-    {company: 'บริษัทประกัน'},
+    {...person, birthDate: 'วันเกิด', planpackage: 'แบบประกัน', id_cus: 'รหัสผู้แนะนำ'},
   ),
-  post(SAVE_PLAN_LIFE_KEY, (call) => savePlan(call, 'key'), {main: 'แผนหลัก', name: 'ชื่อ', company: 'บริษัทประกัน'}),
-  post(SAVE_PLAN_LIFE_FOA, ({body, world, user}) => {
-    world.prospects.push({...body, cuscode: user.profile.cuscode});
-    return {};
-  }),
-  get(GET_LIFE_DOCUMENT_FILES, files(['ใบคำขอเอาประกันชีวิต', 'หนังสือยินยอมหักบัญชี'])),
-  get(GET_LIFE_CAMPAIGN, files(['โบรชัวร์แผนออมทรัพย์', 'โบรชัวร์แผนสุขภาพ'])),
+  get(GET_LIFE_DOCUMENT_FILES, () => lifeDocuments),
+  get(GET_LIFE_CAMPAIGN, () => lifeBrochures),
 ];

@@ -17,8 +17,11 @@ export const quotations: Route[] = [
         subtitle: `เลขที่ ${quo_num}   วันที่ ${thaiDate()}`,
         facts: [
           ['ชื่อผู้เอาประกัน', [body.title, body.name, body.lastname].filter(Boolean).join(' ')],
-          ['อายุ', `${body.age} ปี`],
+          ['เพศ / อายุ', `${body.sex === 'M' ? 'ชาย' : 'หญิง'} / ${body.age} ปี`],
+          ['บริษัทประกัน', body.company],
+          ['ชุดแพ็กเกจ', body.set_package_name],
           ['งวดการชำระ', body.pay_period],
+          ['เบี้ยรวมต่อปี', `${money(body.total_premium)} บาท`],
           ['เบี้ยต่องวด', `${money(body.total_premium_per_period)} บาท`],
         ],
         table: {

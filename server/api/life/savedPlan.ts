@@ -1,30 +1,47 @@
 import type {OpenRecord} from '@/core/types/records';
+import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
 import {lifeInsurers, logo} from '../../seed/insurers';
 import {choosePlan} from '../../world/job';
+import {perPeriod} from '../../world/lifePremium';
 import {amountOf} from '../../world/money';
 import {saveQuotation} from '../system/savedQuotation';
 
-/** Saves a life plan; the quotation may have been issued under a number before. */
+/** Saves a life plan. A quotation that was issued before has its number, under which it can be sent again. */
 export function savePlan(call: SignedCall, type_status: string) {
-  const {body, world} = call;
-  const {main = {}, additional = []} = body;
-  const riders = (additional as OpenRecord[]).reduce((sum, {premium}) => sum + amountOf(premium), 0);
+  const {body, world, user} = call;
+  const {main = {}, additional = [], pay_period = 'รายปี', quo_num} = body;
   const company = body.company ?? main.company ?? lifeInsurers[0].name;
+  const priced = (cover: OpenRecord) => ({
+    ...cover,
+    premium: amountOf(cover.premium),
+    company,
+    logo_path: logo(company),
+  });
+  const covers = [main, ...additional].map(priced);
+  const total_premium = covers.reduce((sum, {premium}) => sum + premium, 0);
+  const total_premium_per_period = amountOf(body.total_premium_per_period) || perPeriod(total_premium, pay_period);
   const plan = {
     p_name: main.name_package,
     company,
     company_url: logo(company),
     assured_insurance_capital1: amountOf(main.sum_insured),
-    amount_inc: amountOf(body.total_premium_per_period) || amountOf(main.premium) + riders,
+    amount_inc: total_premium_per_period,
     amount_prb: 0,
     deductible: 0,
   };
-  const own = {name_package: main.name_package, cusnop: main.name_package, type_status, prb: 'no', status: 'wait-info'};
-  const known = world.jobs.find(({quo_num}) => quo_num === body.quo_num);
-  if (known) {
-    choosePlan(known, plan, call.user);
-    return {quo_num: known.quo_num};
-  }
-  return saveQuotation(call, 'LIFE', [plan], {...own, ...(body.quo_num ? {quo_num: body.quo_num} : {})});
+  const saved: OpenRecord = {
+    ...{main: covers[0], additional: covers.slice(1), total_premium, total_premium_per_period, pay_period},
+    ...{name_package: main.name_package, cusnop: main.name_package, type_status, prb: 'no'},
+    firstname: body.name,
+    name: [body.name, body.lastname].filter(Boolean).join(' '),
+  };
+  const isKnown = quo_num && world.jobs.some((job) => job.quo_num === quo_num);
+  if (!isKnown) return saveQuotation(call, 'LIFE', [plan], {...saved, ...(quo_num && {quo_num}), status: 'wait-info'});
+
+  const job = world.jobOf(quo_num, user);
+  if (job.submitted || job.status === 'tran-succ') throw new Refusal('ใบเสนอราคานี้ชำระเงินแล้ว');
+  Object.assign(job, body, saved);
+  choosePlan(job, plan, user);
+  return {quo_num};
 }

@@ -10,6 +10,8 @@ import {face} from './face';
 interface ButtonDownloadProps {
   style?: StyleProp<ViewStyle>;
   onPress?: OnPress;
+  /** What a screen reader says. */
+  'aria-label'?: string;
 }
 
 interface AntButtonProps extends ButtonDownloadProps {
@@ -25,9 +27,10 @@ export const AntButton = ({
   style = face.button,
   textStyle = face.label,
   icon = 'download',
+  'aria-label': label = title || 'ดาวน์โหลด',
   onPress,
 }: AntButtonProps) => (
-  <Touchable onPress={onPress} style={styles.end} aria-label={title || 'ดาวน์โหลด'}>
+  <Touchable onPress={onPress} style={styles.end} aria-label={label}>
     <Gradient colors={color.btn_main} style={[style, styles.corners]}>
       {title !== '' && <Text style={textStyle}>{title}</Text>}
       <Glyph set="AntDesign" name={icon} size={normalize(20)} color="#fff" />
@@ -36,8 +39,8 @@ export const AntButton = ({
 );
 
 /** The same as a square with the glyph alone. */
-export const ButtonDownload = ({style = face.button, onPress}: ButtonDownloadProps) => (
-  <AntButton style={[style, styles.square]} onPress={onPress} />
+export const ButtonDownload = ({style = face.button, ...props}: ButtonDownloadProps) => (
+  <AntButton {...props} style={[style, styles.square]} />
 );
 
 const styles = StyleSheet.create({

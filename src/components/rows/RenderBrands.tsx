@@ -28,7 +28,7 @@ interface LogoColumnProps {
 }
 
 /** The name stands in for a picture that is missing or doesn't load. */
-function Logo({icon, name}: {icon?: string; name?: string}) {
+export function Logo({icon, name}: {icon?: string; name?: string}) {
   const [broken, setBroken] = useState<string>();
   return icon && icon !== broken ? (
     <ImageComponent source={{uri: icon}} onError={() => setBroken(icon)} style={styles.logo} />

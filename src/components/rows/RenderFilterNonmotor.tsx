@@ -1,6 +1,6 @@
 import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Touchable} from '@/components/layout';
-import {height, normalize, width} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -54,8 +54,6 @@ export const RenderFilterNonmotorDrawer = ({item, onPress}: FilterRowProps) => (
   <Chip item={item} cell={styles.grid} onPress={() => onPress(item.id)} />
 );
 
-const isTablet = Math.min(width, height) >= 600;
-
 export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
   <Chip item={item} cell={styles.life} iconSize={isTablet ? 40 : 50} dimmed={0.55} onPress={() => onPress(item.id)} />
 );
@@ -63,7 +61,7 @@ export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
 const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
   strip: {width: CHIP_WIDTH, height: normalize(75), paddingVertical: 0},
-  grid: {flex: 1, minWidth: normalize(90), height: normalize(130), justifyContent: 'center'},
+  grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
   life: {width: normalize(60), height: '100%', paddingVertical: 0},
   label: {
     marginTop: normalize(5),

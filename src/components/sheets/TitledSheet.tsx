@@ -4,13 +4,15 @@ import {SheetFrame, type SheetFrameProps} from '@/kit/base/SheetFrame';
 
 interface TitledSheetProps extends SheetFrameProps {
   title?: string;
+  /** Makes the title's underline as wide as the title. */
+  followText?: boolean;
 }
 
 /** A bottom sheet that begins with its title. */
-export const TitledSheet = ({title, children, ...props}: TitledSheetProps) => (
+export const TitledSheet = ({title, followText, children, ...props}: TitledSheetProps) => (
   <SheetFrame {...props}>
     <StatusModal />
-    <HeadLine title={title} />
+    <HeadLine title={title} followText={followText} />
     {children}
   </SheetFrame>
 );

@@ -308,7 +308,7 @@ export const GET_FOLLOW_COVID_ALL = path<readonly FollowCovidItem[]>('/covid/get
 export const GET_DETAIL_FOLLOW_COVID = path1<CovidFollowDetail>('/covid/getDetailFollowIns', 'quo_num');
 
 // Main API, "/life": life packages and signing
-export const GET_PACKAGES_SET_LIFE = path<readonly LifePackageSet[], {set_type: string} | {company: string}>(
+export const GET_PACKAGES_SET_LIFE = path<readonly LifePackageSet[], {set_type?: string; company?: string}>(
   '/life/get-packages-set',
 );
 export const GET_BEST_SELLER_LIFE = path<readonly LifePackageSet[]>('/life/get-best-seller-packages-set');

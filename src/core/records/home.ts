@@ -16,16 +16,16 @@ export interface CouponOffer {
   code_show?: string;
 }
 
-/** Somebody who helps with life insurance. */
-export interface LifeStaff {
-  contacts?: {name?: string; tel?: string; line?: string; line_name?: string};
+/** Someone of the staff for life insurance. `line` is an address. */
+export interface LifeStaffContact {
+  contacts: {tel: string; name: string; line: string; line_name: string};
 }
 
 /** The staff for all but motor insurance. */
 export interface StaffContacts {
   non_tel?: readonly {tel: string; name: string}[];
   non_line?: readonly {line: string; line_name: string}[];
-  life?: readonly LifeStaff[];
+  life?: readonly LifeStaffContact[] | null;
 }
 
 export interface HomeNews {

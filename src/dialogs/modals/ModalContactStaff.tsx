@@ -1,6 +1,7 @@
 import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/layout';
+import type {LifeStaffContact} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {icon} from '@/core/theme/icons';
@@ -13,11 +14,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {LineContact, PhoneContact} from './contact/contacts';
 
-export interface LifeContact {
-  contacts: {tel: string; name: string; line: string; line_name: string};
-}
-
-export type ModalContactStaffHandle = ModalHandle<[heading: {contact?: string}, staff: readonly LifeContact[]]>;
+export type ModalContactStaffHandle = ModalHandle<[heading: {contact?: string}, staff: readonly LifeStaffContact[]]>;
 
 /** Lists the staff for life insurance. */
 export function ModalContactStaff({ref}: {ref?: Ref<ModalContactStaffHandle>}) {

@@ -1,6 +1,7 @@
 import {useRoute} from '@react-navigation/native';
-import {useRef} from 'react';
-import {onDownloadFile} from '@/components/files/onDownloadFile';
+import {type ReactNode, useRef} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {downloaded} from '@/components/files/onDownloadFile';
 import {Touchable} from '@/components/layout';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -8,21 +9,26 @@ import {Glyph} from '@/platform/Glyph';
 import {RBShared, type RBSharedHandle} from './RBShared';
 import {shareQuotation} from './shareQuotation';
 
+interface ShareComponentProps {
+  style?: StyleProp<ViewStyle>;
+  /** Stands below the icon. */
+  children?: ReactNode;
+}
+
 /** Shares the quotation with which the screen was opened and whose document lies on the server. */
-export function ShareComponent() {
+export function ShareComponent({style, children}: ShareComponentProps) {
   const {item} = getParams({route: useRoute()});
   const formats = useRef<RBSharedHandle>(null);
 
-  const share = (format: string) => {
-    if (format === 'jpg') return formats.current?.openModal(item.quo_url);
-    return onDownloadFile(item.quo_url, (path) => {
-      if (path && path !== 'error') void shareQuotation('pdf', path, item.name);
-    });
+  const share = async (format: string) => {
+    if (format === 'jpg') formats.current?.openModal(item.quo_url);
+    else await shareQuotation('pdf', await downloaded(item.quo_url), item.name);
   };
   return (
     <>
-      <Touchable aria-label="แชร์" onPress={() => formats.current?.open()}>
+      <Touchable aria-label="แชร์" onPress={() => formats.current?.open()} style={style}>
         <Glyph set="Ionicons" name="share-social" size={normalize(28)} color="#fff" />
+        {children}
       </Touchable>
       <RBShared ref={formats} fnCallback={share} />
     </>

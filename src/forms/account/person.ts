@@ -85,7 +85,7 @@ export const form_register = form(
 );
 
 const lifePerson = (who: 'assured' | 'payer') =>
-  requiredForm(title(0, `${who}Title`), names(1, 'tel', [`${who}Name`, `${who}Lastname`]), phone(2, `${who}Tel`));
+  requiredForm(title(0, `${who}Title`), names(1, `${who}Tel`, [`${who}Name`, `${who}Lastname`]), phone(2, `${who}Tel`));
 
 export const form_assured_life = lifePerson('assured');
 export const form_payer_life = lifePerson('payer');

@@ -33,6 +33,10 @@ const premiumBasis = (id: number) => [
 export const form_life_package_detail = requiredForm(title(0), names(1, 'tel'), phone(2), ...premiumBasis(3));
 export const form_life_package_detail_member = requiredForm(...premiumBasis(0));
 
+export const form_sum_insured = requiredForm(
+  input(0, 'sum_insured', 'ทุนประกัน', {placeholder: 'กรอกทุนประกัน', format: 'money', inputProp: phonePad}),
+);
+
 /** A tile that takes a PDF document in place of a photo. */
 const pdf = (id: string, ref: string, label: string) => file(id, ref, label, {select: 'pdf', ic: icon.file});
 

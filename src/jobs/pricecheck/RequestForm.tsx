@@ -1,11 +1,10 @@
 import {useRef} from 'react';
-import {type ScrollView, StyleSheet, View} from 'react-native';
+import {type ScrollView, StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {Require} from '@/components/display/Require';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {Form} from '@/components/inputs/Form';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -29,6 +28,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
 import {ModalCheckPrice, type ModalCheckPriceHandle} from '@/dialogs/modals/motor/ModalCheckPrice';
+import {FormFields} from '@/forms/fields/FormFields';
 import {checkStateCodeNew, checkStateCodeTran, type RequiredKeys} from '@/forms/fields/requiredKeys';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_code_new, form_code_tranfer} from '@/forms/motor/codes';
@@ -152,16 +152,7 @@ const RequestForm = (props: ScreenProps) => {
           <>
             <CardForm>
               <HeadLine title="กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย" />
-              {fields.map((field, at) => (
-                <View
-                  key={field.ref ?? field.id}
-                  onLayout={({nativeEvent}) => {
-                    heights[at] = nativeEvent.layout.y;
-                  }}
-                >
-                  <Form item={field} {...screen.field} />
-                </View>
-              ))}
+              <FormFields form={fields} screen={screen} heights={heights} />
             </CardForm>
             <Row>
               <Text style={styles.hint}>กรุณาแนบเอกสารที่ 1</Text>

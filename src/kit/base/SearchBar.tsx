@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {
   ImageBackground,
   type ImageSourcePropType,
@@ -20,6 +20,8 @@ export interface SearchBarProps {
   /** Gets the text for which the user searches. */
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
+  /** Stands beside the search field. */
+  right?: ReactNode;
 }
 
 interface SearchBarLook {
@@ -33,6 +35,7 @@ export function SearchBar({
   onChangeText,
   onSubmitEditing,
   onClearSearch,
+  right,
   picture,
   textStyle,
 }: SearchBarProps & SearchBarLook) {
@@ -81,6 +84,7 @@ export function SearchBar({
           />
         </Pressable>
       </View>
+      {right}
     </ImageBackground>
   );
 }
@@ -88,10 +92,19 @@ export function SearchBar({
 const HEIGHT = normalize(44);
 
 const styles = StyleSheet.create({
-  bar: {width: '100%', paddingTop: normalize(10), paddingBottom: normalize(20), paddingHorizontal: normalize(20)},
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalize(10),
+    width: '100%',
+    paddingTop: normalize(10),
+    paddingBottom: normalize(20),
+    paddingHorizontal: normalize(20),
+  },
   // By itself the picture keeps its own height.
   picture: {height: '100%'},
   pill: {
+    flex: 1,
     flexDirection: 'row',
     height: HEIGHT,
     borderRadius: normalize(40),

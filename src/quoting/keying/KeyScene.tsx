@@ -4,6 +4,7 @@ import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {ContentPinkLight, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
+import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
@@ -31,7 +32,6 @@ import {form_ins_discount} from '@/forms/motor/quotation';
 import {instalmentFields, useInstalmentTable} from '@/forms/payment/useInstalmentTable';
 import {Text} from '@/platform/Text';
 import {carParts} from './carLists';
-import {KeyPage} from './KeyPage';
 import * as form from './keyForm';
 import {priceChange} from './keyPrices';
 import {isQuotable, quotationItem, quotationRequest} from './keyQuotation';
@@ -143,7 +143,7 @@ const KeyScene = (props: ScreenProps) => {
 
   return (
     <>
-      <KeyPage ref={page} type_ins={type_ins} header={header}>
+      <FormPage ref={page} type_ins={type_ins} header={header}>
         {result ? (
           <FormCards
             cards={cards}
@@ -164,7 +164,7 @@ const KeyScene = (props: ScreenProps) => {
         ) : (
           <LoadState {...loading} onRetry={load} />
         )}
-      </KeyPage>
+      </FormPage>
       <PicturePicker ref={picker} isStamped={false} onPicked={read} />
       <ModalPreview ref={preview} />
     </>

@@ -1,12 +1,12 @@
 import {observer} from 'mobx-react-lite';
 import {ScrollView} from 'react-native';
 import {CardBgWave} from '@/components/cards/CardCorner';
+import {MenuGrid} from '@/components/rows/MenuGrid';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {carMenu} from '@/constants/menus/productChoice';
 import {route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import {MenuGrid} from './MenuGrid';
 
 /** What can be done about car insurance. */
 const CarIns = observer(() => (

@@ -18,7 +18,8 @@ const toWaitingList = () => dispatch('Wait', {}, true);
 /** The bar above a screen of the tree. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {
   const params = getParams({route});
-  const title = titleOf(screen.title, params.header);
+  // A notification brings the title among its data.
+  const title = titleOf(screen.title, params.header ?? params.item?.header);
   const onPress = screen.backToWait ? toWaitingList : undefined;
 
   switch (screen.header) {

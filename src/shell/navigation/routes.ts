@@ -69,10 +69,12 @@ const home = [
   ...titled(
     FROM_HEADER,
     ...['MenuCheck', 'CovidScene', 'CalCom', 'AutoScene', 'NonMotor', 'CarIns', 'HomeIns', 'PAInsScene'],
-    ...['LifeMenuScene', 'LifeDocumentScene', 'LifeCompanyListScene', 'LifePackageRankScene', 'LifeBestSellerScene'],
-    ...['LifePackageCompanyScene', 'LifePackageDetailScene', 'LifeScene', 'LifeSuggestScene', 'LifeQuotationScene'],
+    ...['LifeDocumentScene', 'LifeCompanyListScene', 'LifePackageRankScene', 'LifeBestSellerScene'],
+    ...['LifePackageCompanyScene', 'LifePackageDetailScene', 'LifeSuggestScene', 'LifeQuotationScene'],
     'CompareNonMotor',
   ),
+  // Notifications open them without a header.
+  ...titled({otherwise: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
   ...from('titleTablet', FROM_HEADER, ['LifeSummaryScene']),
   ...titled({otherwise: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),
   ...step(3, FROM_HEADER, ['LifeDetailScene']),

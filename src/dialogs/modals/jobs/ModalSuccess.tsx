@@ -4,7 +4,6 @@ import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {dispatch} from '@/core/navigation/navigate';
-import type {LifeStaff} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -18,6 +17,10 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {LineContact} from '@/dialogs/modals/contact/contacts';
 import {Text} from '@/platform/Text';
 
+interface StaffContact {
+  contacts?: {line?: string; line_name?: string};
+}
+
 type Values = [
   /** The job has earned a play in the reward game. */
   reward: boolean,
@@ -29,7 +32,7 @@ type Values = [
   label: string,
   quo_num: string,
   /** Staff who help on with a life application. */
-  contacts: readonly LifeStaff[],
+  contacts: readonly StaffContact[],
 ];
 
 export type ModalSuccessHandle = ModalHandle<Values>;

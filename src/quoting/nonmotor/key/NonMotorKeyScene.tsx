@@ -1,6 +1,7 @@
 import {View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {LoadState} from '@/components/lists/LoadState';
+import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
@@ -13,7 +14,6 @@ import {useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
-import {KeyPage} from '../../keying/KeyPage';
 import {askKeyForm} from './askKeyForm';
 import {KeyFiles} from './KeyFiles';
 import {startOfKeyForm, withKeyForm} from './keyForm';
@@ -64,7 +64,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   });
 
   return (
-    <KeyPage ref={page} type_ins={type_ins} header={header}>
+    <FormPage ref={page} type_ins={type_ins} header={header}>
       {result ? (
         <>
           <View onLayout={onLayout}>
@@ -81,7 +81,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
       ) : (
         <LoadState {...loading} onRetry={load} />
       )}
-    </KeyPage>
+    </FormPage>
   );
 };
 

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {RenderMenuMain} from '@/components/rows/RenderMenuMain';
 import {normalize} from '@/core/scaling';
 import type {MenuItem} from '@/core/types/tables';
+import {RenderMenuMain} from './RenderMenuMain';
 
-interface MenuGridProps {
+export interface MenuGridProps {
   menu: readonly MenuItem[];
   onPress: (item: MenuItem) => void;
   /** A member pressed a tile of the consumer app. */

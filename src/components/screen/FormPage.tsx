@@ -10,16 +10,17 @@ import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import {useLowerInset} from '@/platform/useLowerInset';
 
-interface KeyPageProps {
-  /** The line of insurance, as the icon's table names it and as users read it. */
+interface FormPageProps {
+  /** The line of insurance, as the icon's table names it. */
   type_ins?: string;
+  /** The title under the icon. Without one the form stands alone. */
   header?: string;
   children: ReactNode;
   ref: Ref<ScrollView>;
 }
 
-/** The page on which an offer is keyed by hand. */
-export function KeyPage({type_ins = '', header, children, ref}: KeyPageProps) {
+/** A page for a form about one line of insurance. */
+export function FormPage({type_ins = '', header, children, ref}: FormPageProps) {
   const lowerInset = useLowerInset();
   return (
     <ContentRedRaduis>
@@ -31,10 +32,12 @@ export function KeyPage({type_ins = '', header, children, ref}: KeyPageProps) {
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[styles.content, {paddingBottom: normalize(24) + lowerInset}]}
           >
-            <View style={styles.head}>
-              <ImageComponent source={icon[IconTypeIns(type_ins)]} style={styles.icon} />
-              <HeadType title={header} />
-            </View>
+            {header && (
+              <View style={styles.head}>
+                <ImageComponent source={icon[IconTypeIns(type_ins)]} style={styles.icon} />
+                <HeadType title={header} />
+              </View>
+            )}
             {children}
           </ScrollView>
         </KeyboardComponent>

@@ -1,0 +1,59 @@
+import './environment';
+import assert from 'node:assert/strict';
+import {test} from 'node:test';
+import type {LifeQuotationItem} from '@/core/records/life';
+import type {OpenRecord} from '@/core/types/records';
+import {packageChoice, premiumRequest, quotedPackage} from '@/life/packages/premium';
+import {quotationBody, quotationItem} from '@/life/quotation/quotationBodies';
+import {life} from './api/life/all';
+import {payable} from './api/system/payable';
+import {waiting} from './api/system/waiting';
+import {lifePackages} from './seed/lifePackages';
+import {World} from './world/world';
+
+const world = new World(() => {});
+const user = world.find('KV10001')!;
+
+/** What a path answers the agent; `given` is the body or the query. */
+async function ask(path: string, given: OpenRecord = {}): Promise<OpenRecord> {
+  const route = [...life, ...payable, ...waiting].find((known) => known.path === path)!;
+  return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
+}
+
+const holds = (record: OpenRecord, wanted: OpenRecord) =>
+  assert.deepEqual(Object.fromEntries(Object.keys(wanted).map((key) => [key, record[key]])), wanted);
+
+/** A quotation for a man who pays by the quarter. */
+async function issue(): Promise<LifeQuotationItem> {
+  const set = lifePackages.find(({additional}) => additional?.length)!;
+  const birth = {birth_day: '05', birth_month: '09', birth_year: '2533'};
+  const answers = {...birth, title: 'นาย', name: 'สมชาย', lastname: 'ใจดี', tel: '0812345678'};
+  const asked = premiumRequest(set, {...answers, gender: 'ชาย', pay_period: 'ราย 3 เดือน'})!;
+  const told = await ask('/life/get-premium-life', asked);
+  const choice = packageChoice(quotedPackage(asked, told as never, false), answers, false);
+  const assured = {assuredTitle: 'นาย', assuredName: 'สมชาย', assuredLastname: 'ใจดี', assuredTel: '0812345678'};
+  const body = quotationBody(choice, assured);
+  return quotationItem(choice, assured, body, (await ask('/quotation/generate_pdf_life', body)) as never);
+}
+
+test('a life plan that is sent twice waits once, and every later screen finds it as it was quoted', async () => {
+  const {SaveOBJ, quo_num, DetailObj} = await issue();
+  const before = world.jobs.length;
+  for (const _ of [1, 2]) assert.deepEqual(await ask('/system/save-plan-life', SaveOBJ), {quo_num});
+  assert.equal(world.jobs.length, before + 1);
+
+  const {main, additional, total_premium_per_period} = DetailObj;
+  const premiums = [main, ...additional!].map((cover) => [cover!.name_package, cover!.premium]);
+  const saved = await ask('/system/get_information_life_by_quonum', {quo_num});
+  holds(saved, {
+    ...{quo_num, title: 'นาย', name: 'สมชาย', lastname: 'ใจดี', tel: '0812345678', sex: 'M', birthDate: '1990-09-05'},
+    ...{pay_period: 'ราย 3 เดือน', total_premium_per_period},
+    total_premium: premiums.reduce((sum, [, premium]) => sum + Number(premium), 0),
+  });
+  assert.deepEqual(
+    [saved.main, ...saved.additional].map(({name_package, premium}) => [name_package, premium]),
+    premiums,
+  );
+  const payment = await ask('/system/get_detailplan_life_by_quonum', {quo_num});
+  holds(payment, {quo_num, name: 'สมชาย ใจดี', amount_inc: total_premium_per_period, pay_period: 'ราย 3 เดือน'});
+});

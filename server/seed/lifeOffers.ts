@@ -1,0 +1,56 @@
+import type {LifeDocumentSet} from '@/core/records/life';
+import {WEB} from '../world/files';
+import {lifeInsurers} from './insurers';
+import {options} from './options';
+
+interface LifeOffer {
+  company: string;
+  /** Main plans and riders outside the packages. */
+  main: readonly string[];
+  additional: readonly string[];
+  documents: readonly string[];
+}
+
+const riders = [
+  'ค่ารักษาพยาบาลเหมาจ่าย',
+  'ชดเชยรายวันกรณีเข้าพักรักษาตัวในโรงพยาบาล',
+  'คุ้มครองโรคร้ายแรง 48 โรค',
+  'อุบัติเหตุส่วนบุคคล อ.1',
+  'ยกเว้นเบี้ยประกันภัยกรณีทุพพลภาพ',
+  'ผู้ชำระเบี้ยประกันภัย',
+];
+const forms = ['ใบคำขอเอาประกันชีวิต', 'หนังสือยินยอมหักบัญชีธนาคารเพื่อชำระเบี้ยประกันภัยรายงวด', 'แบบฟอร์มเปลี่ยนผู้รับประโยชน์'];
+
+const offers: readonly Omit<LifeOffer, 'company'>[] = [
+  {
+    main: ['ตลอดชีพ 99/20', 'สะสมทรัพย์ 15/7', 'บำนาญ 60 แบบลดหย่อนภาษีได้'],
+    additional: riders,
+    documents: [...forms, 'ใบแถลงสุขภาพ', 'คู่มือการพิจารณารับประกัน', 'ใบเสนอชื่อโรงพยาบาลคู่สัญญา'],
+  },
+  {main: ['มรดกเพิ่มพูน 90/15', 'ออมสบาย 12/6'], additional: riders.slice(2), documents: []},
+  {main: [], additional: [], documents: forms},
+  {main: ['คุ้มครองสินเชื่อบ้าน 20/20'], additional: riders.slice(0, 4), documents: forms.slice(0, 1)},
+];
+
+/** What life insurers offer besides their packages. Some have no such plans, some no papers. */
+export const lifeOffers: readonly LifeOffer[] = lifeInsurers.map(({name}, at) => ({
+  company: name,
+  ...offers[at % offers.length],
+}));
+
+export const lifePlansOf = (name: unknown) => {
+  const {main = [], additional = []} = lifeOffers.find(({company}) => company === name) ?? {};
+  return {main: options(...main), additional: options(...additional)};
+};
+
+const filesOf = (names: readonly string[]) => names.map((filename) => ({filename, path: `${WEB}/manual.pdf`}));
+
+/** An insurer without papers isn't among them. */
+export const lifeDocuments: readonly LifeDocumentSet[] = lifeOffers
+  .filter(({documents}) => documents.length)
+  .map(({company, documents}) => ({company, files: filesOf(documents)}));
+
+export const lifeBrochures: readonly LifeDocumentSet[] = lifeInsurers.map(({name}) => ({
+  company: name,
+  files: filesOf(['โบรชัวร์แผนออมทรัพย์', 'โบรชัวร์แผนสุขภาพ']),
+}));

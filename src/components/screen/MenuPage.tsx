@@ -1,0 +1,34 @@
+import {useState} from 'react';
+import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {CardBgWave} from '@/components/cards/CardCorner';
+import {MenuGrid, type MenuGridProps} from '@/components/rows/MenuGrid';
+import {normalize} from '@/core/scaling';
+
+/** A menu that fills its screen, between the waves of the product menus. */
+export function MenuPage(props: MenuGridProps) {
+  const [page, setPage] = useState(0);
+  return (
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      onLayout={({nativeEvent}) => setPage(nativeEvent.layout.height)}
+    >
+      <CardBgWave>
+        {/* The wave at the bottom lies behind the tiles, however many there are. */}
+        <View style={[styles.content, {minHeight: page && page - normalize(5)}]}>
+          <Image
+            source={require('@/resource/images/wave.png')}
+            style={[styles.wave, {height: page / 5}]}
+            resizeMode="stretch"
+          />
+          <MenuGrid {...props} />
+        </View>
+      </CardBgWave>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {paddingBottom: normalize(60)},
+  wave: {position: 'absolute', bottom: 0, width: '100%'},
+});

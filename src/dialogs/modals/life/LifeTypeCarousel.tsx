@@ -1,0 +1,105 @@
+import {useRef} from 'react';
+import {Image, ScrollView, StyleSheet} from 'react-native';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {ContentPinkLight, Row, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {FilterChip} from '@/core/types/tables';
+import {Text} from '@/platform/Text';
+
+interface LifeTypeCarouselProps {
+  types: readonly FilterChip[];
+  /** The position of the chosen type; -1 when there is none. */
+  chosen: number;
+  onSelect: (position: number) => void;
+  onClose: () => void;
+}
+
+const TITLE = 'เลือกประเภทแบบประกันหลัก';
+
+/** The types of life insurance side by side. The arrows choose the one beside the chosen one, and go round. */
+export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCarouselProps) {
+  const strip = useRef<ScrollView>(null);
+  const step = (position: number) => {
+    onSelect(position);
+    // Its neighbour comes first, so that the chosen one is seen.
+    strip.current?.scrollTo({x: Math.max(position - 1, 0) * TILE, animated: true});
+  };
+  const arrow = (label: string, source: number, position: number) => (
+    <Touchable aria-label={label} onPress={() => step(position)} style={styles.arrow}>
+      <Image source={source} style={styles.arrowIcon} resizeMode="contain" />
+    </Touchable>
+  );
+
+  return (
+    <>
+      <HeadLine
+        title={TITLE}
+        lineWidth="45%"
+        viewStyle={styles.head}
+        right={
+          <Touchable aria-label="ปิด" onPress={onClose} style={styles.close}>
+            <Text style={styles.x}>x</Text>
+          </Touchable>
+        }
+      />
+      <Row style={styles.row}>
+        {arrow('ประเภทก่อนหน้า', icon.leftVector, (chosen > 0 ? chosen : types.length) - 1)}
+        <ScrollView
+          ref={strip}
+          horizontal
+          role="radiogroup"
+          aria-label={TITLE}
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+        >
+          {types.map(({id, label, icon: name}, position) => (
+            <Touchable
+              key={id}
+              role="radio"
+              aria-checked={position === chosen}
+              onPress={() => onSelect(position)}
+              style={styles.tile}
+            >
+              {name && <Image source={icon[name]} style={[styles.icon, position !== chosen && styles.dimmed]} />}
+              <Text style={[styles.label, position === chosen && styles.chosen]}>{label}</Text>
+            </Touchable>
+          ))}
+        </ScrollView>
+        {arrow('ประเภทถัดไป', icon.rightVector, (chosen + 1) % types.length)}
+      </Row>
+    </>
+  );
+}
+
+/** A hint whose first word stands out. */
+export const PinkHint = ({start, text}: {start: string; text: string}) => (
+  <ContentPinkLight style={styles.hint}>
+    <Text style={styles.hintText}>
+      <Text style={styles.hintStart}>{start}</Text>
+      {text}
+    </Text>
+  </ContentPinkLight>
+);
+
+const TILE = normalize(84);
+
+const styles = StyleSheet.create({
+  head: {alignSelf: 'stretch', marginBottom: normalize(12)},
+  close: {paddingVertical: 0, paddingHorizontal: normalize(8)},
+  x: {fontFamily: fontType.bold, fontSize: size.s24, color: color.gray},
+  row: {alignSelf: 'stretch'},
+  strip: {flex: 1},
+  arrow: {padding: normalize(6)},
+  arrowIcon: {width: normalize(20), height: normalize(20)},
+  tile: {width: TILE, alignItems: 'center', gap: normalize(4)},
+  icon: {width: normalize(60), height: normalize(60)},
+  dimmed: {opacity: 0.5},
+  label: {fontSize: size.s16, color: color.gray, textAlign: 'center'},
+  chosen: {fontFamily: fontType.bold, color: color.black},
+  hint: {alignSelf: 'stretch', marginTop: normalize(12), paddingVertical: normalize(6)},
+  hintText: {fontSize: size.s18, color: color.gray, textAlign: 'center'},
+  hintStart: {color: color.red_main},
+});

@@ -1,0 +1,64 @@
+import {type ReactNode, type Ref, useImperativeHandle} from 'react';
+import {StyleSheet} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType} from '@/core/theme/fonts';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {Text} from '@/platform/Text';
+
+export interface ModalFormHandle extends ModalHandle {
+  closeModal(): void;
+}
+
+interface ModalFormProps {
+  ref?: Ref<ModalFormHandle>;
+  /** The title, and whether the form can't be confirmed yet. */
+  state: {company_name?: string; disabled?: boolean};
+  renderForm: () => ReactNode;
+  /** The user wants to leave. The dialog stays until the caller closes it. */
+  close: () => void;
+  /** The user has confirmed the form. */
+  onRoute: () => void;
+}
+
+/** A small form of the screen below. */
+export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormProps) {
+  const dialog = useDialog('ModalForm');
+  useImperativeHandle(ref, () => ({openModal: dialog.open, closeModal: dialog.close}));
+  return (
+    <DialogFrame dialog={dialog} onClose={close}>
+      <DialogCard style={styles.panel} contentStyle={styles.content}>
+        <HeadLine
+          title={state.company_name}
+          lineWidth="70%"
+          right={
+            <Touchable aria-label="ปิด" onPress={close} style={styles.close}>
+              <Text style={styles.x}>x</Text>
+            </Touchable>
+          }
+        />
+        {renderForm()}
+        <ButtonMain
+          title="ยืนยัน"
+          width={normalize(150)}
+          disabled={state.disabled}
+          touchStyle={styles.confirm}
+          onPress={onRoute}
+        />
+      </DialogCard>
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {width: normalize(350), minHeight: 0, borderRadius: normalize(5), backgroundColor: '#F0F0F0'},
+  content: {alignItems: 'stretch', gap: normalize(12)},
+  close: {paddingVertical: 0, paddingHorizontal: normalize(8)},
+  confirm: {alignSelf: 'center'},
+  x: {fontFamily: fontType.bold, fontSize: normalize(22), color: color.gray},
+});

@@ -1,0 +1,74 @@
+import type {FormField} from '@/core/types/form';
+import {names, phone, textBox} from '@/forms/fields/entries';
+import {dropdown, form, input, phonePad, required, requiredForm, row} from '@/forms/fields/fields';
+
+// Life insurance outside the packages: a plan that is keyed in, and the request of somebody who is interested.
+
+const headline = (id: number, title: string): FormField => ({id, type: 'Headline', title});
+
+const money = (id: string | number, ref: string, label: string, placeholder?: string) =>
+  input(id, ref, label, {placeholder, format: 'money', inputProp: phonePad});
+
+const amount = (id: string | number, ref: string, label: string) => money(id, ref, label, 'กรอกทุนประกัน');
+
+/** Three entries for each rider, which the screen finds by their place. */
+const rider = (number: number): FormField[] => {
+  const id = number * 2 + 1;
+  const title = `สัญญาเพิ่มเติม ${number}`;
+  return [
+    headline(100 + number, title),
+    row(id, [
+      dropdown(`${id}.1`, `add_name_package_${number}`, title, 'additional', 'เลือกประกันเสริม'),
+      amount(`${id}.2`, `option_${number}`, 'ทุนประกัน'),
+    ]),
+    amount(id + 1, `add_premium_${number}`, 'เบี้ยสัญญาเพิ่มเติม'),
+  ];
+};
+
+export const form_key_ins_life = form(
+  headline(100, 'ประกันหลัก'),
+  required(
+    row(0, [
+      dropdown('0.1', 'main_name_package', 'ประกันหลัก', 'main', 'เลือกประกันหลัก'),
+      amount('0.2', 'sum_insured', 'ทุนประกัน'),
+    ]),
+  ),
+  required(dropdown(1, 'pay_period', 'งวดการชำระ', 'data_pay_period_key', 'เลือกงวดชำระ')),
+  required(amount(2, 'main_premium', 'เบี้ยประกันหลัก')),
+  ...[1, 2, 3, 4, 5].flatMap(rider),
+);
+
+const mobile = (id: number) => required(phone(id, 'tel', {label: 'เบอร์โทร'}));
+
+export const form_key_info_life = form(
+  headline(105, 'ข้อมูลส่วนตัว'),
+  required(dropdown(0, 'title', 'คำนำหน้า', 'data_title', 'เลือกคำนำหน้า')),
+  names(1),
+  mobile(2),
+  required(
+    row(3, [
+      input('3.1', 'age', 'อายุ', {placeholder: 'กรอกอายุ', inputProp: phonePad}),
+      dropdown('3.2', 'sex', 'เพศ', 'gender_data', 'เลือกเพศ'),
+    ]),
+  ),
+);
+
+export const form_foa_life = form(
+  ...requiredForm(
+    input(0, 'name', 'ชื่อ-นามสกุล', {placeholder: 'กรอกชื่อ-นามสกุล'}),
+    input(1, 'career', 'อาชีพ', {placeholder: 'กรอกอาชีพ'}),
+    row(2, [
+      dropdown('2.1', 'birth_day', 'วัน', 'data_day', 'เลือกวันเกิด'),
+      dropdown('2.2', 'birth_month', 'เดือน', 'data_month', 'เลือกเดือนเกิด'),
+      dropdown('2.3', 'birth_year', 'ปีเกิด', 'data_year', 'เลือกปีเกิด'),
+    ]),
+    mobile(3),
+  ),
+  input(4, 'email', 'อีเมล์ลูกค้า (ถ้ามี)'),
+  required(dropdown(5, 'company', 'บริษัทประกันชีวิตที่สนใจ', 'companyList', 'เลือกบริษัท')),
+  required(dropdown(6, 'planpackage', 'แบบประกันที่สนใจ', 'plan_list', 'เลือกแบบประกัน')),
+  money(7, 'amount', 'เบี้ยที่ต้องการ (ถ้าทราบ)'),
+  money(8, 'tunprakan', 'ทุนเอาประกัน (ถ้าทราบ)'),
+  required(input(10, 'id_cus', 'รหัสผู้แนะนำ')),
+  textBox(11, 'detail', 'รายละเอียดเพิ่มเติม ระบุ', '', 130),
+);

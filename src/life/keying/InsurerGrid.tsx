@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {Logo} from '@/components/rows/RenderBrands';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import type {LifeInsurer} from '@/core/records/life';
+import {isTablet, normalize} from '@/core/scaling';
+
+interface InsurerGridProps {
+  insurers: readonly LifeInsurer[];
+  /** The name of the chosen one. */
+  chosen: string;
+  onChoose: (company: string) => void;
+  /** How many logos stand side by side on a phone; a tablet has room for one more. */
+  columns: number;
+  /** How faint the others are. */
+  dimmed: number;
+}
+
+/** The life insurers by their logos, one of them chosen. */
+export const InsurerGrid = ({insurers, chosen, onChoose, columns, dimmed}: InsurerGridProps) => (
+  <View role="radiogroup" aria-label="บริษัทประกันชีวิต" style={styles.grid}>
+    {insurers.map(({company, logo_path}) => (
+      <Touchable
+        key={company}
+        role="radio"
+        aria-label={company}
+        aria-checked={company === chosen}
+        onPress={() => onChoose(company)}
+        style={{width: `${100 / (columns + (isTablet ? 1 : 0))}%`}}
+      >
+        <View style={[styles.logo, company !== chosen && {opacity: dimmed}]}>
+          <Logo icon={logo_path} name={company} />
+        </View>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  logo: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: normalize(65),
+    height: normalize(65),
+    overflow: 'hidden',
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: '#fff',
+  },
+});

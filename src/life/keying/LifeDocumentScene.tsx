@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {ButtonDownload} from '@/components/buttons/ButtonDownload';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView, Row} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {listOf} from '@/core/forms/given';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {GET_LIFE_DOCUMENT_FILES} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {height, normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {openLink} from '@/platform/openLink';
+import {Text} from '@/platform/Text';
+import {askWithInsurers} from './askWithInsurers';
+import {InsurerGrid} from './InsurerGrid';
+
+/** The documents that life insurers hand out. */
+const LifeDocumentScene = () => {
+  const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_LIFE_DOCUMENT_FILES)));
+  const {insurers = [], more: sets} = result ?? {};
+  const [chosen, setChosen] = useState<string>();
+  const insurer = chosen ?? insurers[0]?.company ?? '';
+  const files = listOf(listOf(sets).find(({company}) => company === insurer)?.files);
+
+  const choose = (company: string) => {
+    animationSlide();
+    setChosen(company);
+  };
+
+  return (
+    <ContentScrollView contentContainerStyle={styles.page}>
+      {result ? (
+        <>
+          <CardForm viewStyle={styles.insurers}>
+            <HeadLine title="บริษัทประกันชีวิต" followText />
+            <ScrollView nestedScrollEnabled>
+              <InsurerGrid insurers={insurers} chosen={insurer} onChoose={choose} columns={3} dimmed={0.25} />
+            </ScrollView>
+          </CardForm>
+          <HeadLine title={`เอกสารของ${insurer}`} followText />
+          {files.map(({filename, path}) => (
+            <CardForm key={`${filename} ${path}`} padding={8}>
+              <Row style={styles.row}>
+                <Text style={styles.name}>{filename}</Text>
+                <ButtonDownload aria-label={`ดาวน์โหลด ${filename}`} onPress={() => openLink(path)} />
+              </Row>
+            </CardForm>
+          ))}
+          {files.length === 0 && <EmptyComponent label="ไม่มีข้อมูลไฟล์" />}
+        </>
+      ) : (
+        <LoadState {...loading} onRetry={load} />
+      )}
+    </ContentScrollView>
+  );
+};
+
+export default screenWrapper()(LifeDocumentScene);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12)},
+  insurers: {maxHeight: height / 2, gap: normalize(8)},
+  row: {gap: normalize(10)},
+  name: {...fontStyle.Medium18, flex: 1, color: color.gray_input},
+});

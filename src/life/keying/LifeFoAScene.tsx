@@ -1,0 +1,127 @@
+import {useRef} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, Touchable} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {FormPage} from '@/components/screen/FormPage';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {delay} from '@/core/clock';
+import {lacksAnswer} from '@/core/forms/missing';
+import {pick} from '@/core/lib/pick';
+import {goBack} from '@/core/navigation/navigate';
+import {GET_COVID_DEFAULT, SAVE_PLAN_LIFE_FOA} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {FormFields} from '@/forms/fields/FormFields';
+import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_foa_life} from '@/forms/life/keyedPlan';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {askWithInsurers} from './askWithInsurers';
+import {foaRequest} from './foaRequest';
+import {takesNumber} from './typedNumber';
+import {useOffer} from './useOffer';
+
+const noPlan = {plan_list: [], planpackage: ''};
+
+function onChange(change: FieldChange, values: ValueMap) {
+  if (!takesNumber(change)) return false;
+  return change.ref === 'company' && change.value !== values.company ? noPlan : undefined;
+}
+
+/** The entry that the user is led to. Without a phone number nobody can answer the request. */
+function firstMissing(values: ValueMap) {
+  const isMissing = (field: FormField) => lacksAnswer([field], values);
+  const tel = form_foa_life.findIndex(({ref}) => ref === 'tel');
+  return isMissing(form_foa_life[tel]) ? tel : form_foa_life.findIndex(isMissing);
+}
+
+/** Tells the staff what life insurance a customer would like to be offered. */
+const LifeFoAScene = (props: ScreenProps) => {
+  const {openFlashMessage} = props;
+  const page = useRef<ScrollView>(null);
+  const heights = useRef<number[]>([]).current;
+  const request = useRequest(props);
+  const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_COVID_DEFAULT)), {
+    take: ({insurers, more}) =>
+      screen.set({
+        companyList: insurers.map(({company}) => ({label: company, value: company})),
+        ...pick(more, 'data_day data_month data_year'),
+      }),
+  });
+
+  const screen: FormScreen = useFormScreen(() => ({...noPlan, company: '', id_cus: sessionStore.cuscode}), {
+    stores: 'value',
+    asTyped: true,
+    onChange,
+    onNoOptions: () => openFlashMessage({type: 'warn', header: offer.whyEmpty()}),
+  });
+  const {values, newest} = screen;
+  const offer = useOffer(values.company, ({main}) =>
+    screen.set({plan_list: main, planpackage: main?.[0]?.label ?? ''}),
+  );
+
+  const {run: send} = useBusy(() =>
+    request(
+      () => POST(SAVE_PLAN_LIFE_FOA, foaRequest(newest())),
+      async () => {
+        openFlashMessage({type: 'success', header: 'บันทึกข้อมูลเรียบร้อยแล้ว'});
+        await delay(200);
+        goBack();
+      },
+    ),
+  );
+
+  const missing = firstMissing(values);
+  const showMissing = () => page.current?.scrollTo({y: heights[missing], animated: true});
+  return (
+    <>
+      <FormPage ref={page}>
+        {result ? (
+          <>
+            <CardForm>
+              <HeadLine title="กรอกข้อมูล" />
+              <FormFields form={form_foa_life} screen={screen} heights={heights} />
+            </CardForm>
+            {offer.notice}
+            {missing >= 0 && (
+              <Touchable onPress={showMissing} style={styles.missing}>
+                <Text style={styles.text}> กรุณากรอกข้อมูลให้ครบถ้วน </Text>
+                <Glyph set="Ionicons" name="eye" size={normalize(20)} color={color.red_main} />
+              </Touchable>
+            )}
+            <NextButton title="ยืนยัน" isComplete={missing < 0} onNext={send} showMissing={showMissing} />
+          </>
+        ) : (
+          <LoadState {...loading} onRetry={load} />
+        )}
+      </FormPage>
+      <SelectForm {...screen.sheet} />
+    </>
+  );
+};
+
+export default screenWrapper()(LifeFoAScene);
+
+const styles = StyleSheet.create({
+  missing: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: color.red_main,
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: color.red_light,
+  },
+  text: {...fontStyle.Medium18, color: color.red_main},
+});

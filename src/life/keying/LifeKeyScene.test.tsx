@@ -1,0 +1,128 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {OpenRecord} from '@/core/types/records';
+import LifeKeyScene from './LifeKeyScene';
+
+const [INSURERS, DEFAULTS, PLANS] = ['/life/get-life-company-key', '/default/work1', '/default/key-packages-life'];
+const [SAVE, INFORMATION] = ['/system/save-plan-life-key', '/system/get_information_life_by_quonum'];
+const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
+const insurers = ['รุ่งอรุณ', 'สายธาร'].map((company) => ({company, logo_path: ''}));
+const information = {
+  quo_num: 'KV7',
+  title: 'นาง',
+  name: 'มานี',
+  lastname: 'มีนา',
+  tel: '0812345678',
+  age: '35',
+  sex: 'F',
+};
+
+async function open(answers: OpenRecord = {}) {
+  const app = await openScreen(LifeKeyScene, {
+    answers: {
+      [INSURERS]: insurers,
+      [DEFAULTS]: {data_title: options('นาง')},
+      [PLANS]: ({company}: OpenRecord) => ({
+        main: options(`ออม ${company}`),
+        additional: options('โรคร้ายแรง', 'รายวัน'),
+      }),
+      [SAVE]: {quo_num: 'KV7'},
+      [INFORMATION]: information,
+      ...answers,
+    },
+  });
+  const sent = (path: string) => app.requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
+  const fillPerson = async () => {
+    await app.pick('คำนำหน้า', 'นาง');
+    for (const [label, text] of Object.entries({ชื่อ: 'มานี', นามสกุล: 'มีนา', เบอร์โทร: '0812345678', อายุ: '35'}))
+      await app.type(label, text);
+    await app.pick('เพศ', 'หญิง');
+  };
+  /** The sums insured of the plan and its riders have one label. */
+  const typeSum = (place: number, text: string) =>
+    fireEvent.changeText(screen.getAllByLabelText('ทุนประกัน')[place], text);
+  const fillPlan = async (company: string) => {
+    await app.pick('ประกันหลัก', `ออม ${company}`);
+    typeSum(0, '500000');
+    await app.pick('งวดการชำระ', 'ราย 3 เดือน');
+    await app.type('เบี้ยประกันหลัก', '12500.50');
+  };
+  return {...app, sent, fillPerson, fillPlan, typeSum};
+}
+const isClosed = () => screen.getByRole('button', {name: 'ยืนยัน'}).props.accessibilityState?.disabled === true;
+
+const body = {
+  ...{title: 'นาง', name: 'มานี', lastname: 'มีนา', tel: '0812345678', age: '35', sex: 'F'},
+  ...{company: 'รุ่งอรุณ', pay_period: 'ราย 3 เดือน'},
+  main: {name_package: 'ออม รุ่งอรุณ', sum_insured: '500000', premium: '12500.50'},
+  additional: [],
+};
+
+test('a chosen rider needs its amounts and brings the next one', async () => {
+  const {fillPerson, fillPlan, pick, press, type, typeSum, sent} = await open();
+  await fillPerson();
+  await fillPlan('รุ่งอรุณ');
+  expect(isClosed()).toBe(false);
+  expect(screen.queryByText('สัญญาเพิ่มเติม 2')).toBeNull();
+
+  await pick('สัญญาเพิ่มเติม 1', 'รายวัน');
+  expect(isClosed()).toBe(true);
+  typeSum(1, '1000');
+  typeSum(1, '1000 บาท');
+  await type('เบี้ยสัญญาเพิ่มเติม', '900');
+  expect(screen.getByRole('heading', {name: 'สัญญาเพิ่มเติม 2'})).toBeTruthy();
+  await press('ยืนยัน');
+  const additional = [{option: '1000', name_package: 'รายวัน', premium: '900'}];
+  expect(sent(SAVE)).toEqual([{...body, additional}]);
+});
+
+test('a plan is saved once, however often its application has to be asked for', async () => {
+  const {answers, fillPerson, fillPlan, messages, moves, press, settle, sent, type} = await open({
+    [SAVE]: {success: false, message: 'บันทึกไม่สำเร็จ'},
+    [INFORMATION]: 'NETWORK_ERROR',
+  });
+  await fillPerson();
+  await fillPlan('รุ่งอรุณ');
+  await press('ยืนยัน');
+  answers[SAVE] = {quo_num: 'KV7'};
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  await settle();
+  expect(messages).toEqual(['บันทึกไม่สำเร็จ', 'ดึงข้อมูลไม่สำเร็จ']);
+  answers[INFORMATION] = information;
+  await press('ยืนยัน');
+  expect(sent(SAVE)).toEqual([body, body]);
+  const item = expect.objectContaining({quo_num: 'KV7', fullName: 'มานี มีนา', gender: 'หญิง'});
+  expect(moves).toEqual([['route', 'LifePersonalInfoScene', {header: 'กรอกรายละเอียด', item}]]);
+
+  await type('อายุ', '36');
+  await press('ยืนยัน');
+  expect(sent(SAVE)[2]).toMatchObject({age: '36'});
+});
+
+test('another insurer empties the plan, also when its own plans fail to load; the person stays', async () => {
+  const {answers, fillPerson, fillPlan, messages, pick, press, sent} = await open();
+  await fillPerson();
+  await fillPlan('รุ่งอรุณ');
+  await pick('สัญญาเพิ่มเติม 1', 'รายวัน');
+  const plans = answers[PLANS];
+  answers[PLANS] = 'NETWORK_ERROR';
+  await press('สายธาร');
+  expect(isClosed()).toBe(true);
+  expect(screen.queryByText('ออม รุ่งอรุณ')).toBeNull();
+  expect(screen.queryByText('สัญญาเพิ่มเติม 2')).toBeNull();
+  await press('ประกันหลัก');
+  expect(messages).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
+
+  answers[PLANS] = plans;
+  await press('ลองอีกครั้ง');
+  await fillPlan('สายธาร');
+  await press('ยืนยัน');
+  expect(sent(SAVE)).toMatchObject([{company: 'สายธาร', name: 'มานี', additional: []}]);
+});
+
+test('without insurers there is nothing to key in', async () => {
+  const {sent} = await open({[INSURERS]: []});
+  expect(screen.getByText('ไม่พบบริษัทประกัน')).toBeTruthy();
+  expect(sent(PLANS)).toEqual([]);
+});

@@ -1,0 +1,98 @@
+import {useRef} from 'react';
+import type {ScrollView} from 'react-native';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {PADDING} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {FormPage} from '@/components/screen/FormPage';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {data_gender} from '@/constants/options';
+import {delay} from '@/core/clock';
+import {listOf} from '@/core/forms/given';
+import {lacksAnswer} from '@/core/forms/missing';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {askLifeInformation} from '@/core/lib/life/lifeInformation';
+import {route} from '@/core/navigation/navigate';
+import {GET_DEFAULT_WORK1, SAVE_PLAN_LIFE_KEY} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {FormCards} from '@/forms/fields/FormCards';
+import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {data_pay_period_key} from '@/forms/life/payPeriods';
+import {askWithInsurers} from './askWithInsurers';
+import {InsurerGrid} from './InsurerGrid';
+import {keyCards, keyPlan, noPlan} from './keyPlan';
+import {takesNumber} from './typedNumber';
+import {useOffer} from './useOffer';
+
+const start = {...noPlan, company: '', gender_data: data_gender, data_pay_period_key};
+
+/** Types in a life plan that is none of the packages, and goes on to its application. */
+const LifeKeyScene = (props: ScreenProps) => {
+  const page = useRef<ScrollView>(null);
+  const request = useRequest(props);
+  const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_DEFAULT_WORK1())), {
+    take: ({insurers, more}) => screen.set({company: insurers[0]?.company ?? '', data_title: listOf(more?.data_title)}),
+  });
+
+  const screen: FormScreen = useFormScreen(start, {
+    stores: 'value',
+    asTyped: true,
+    onChange: (change) => (takesNumber(change) ? undefined : false),
+    onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.whyEmpty()}),
+  });
+  const {values, newest} = screen;
+  const {company} = values;
+  const offer = useOffer(company, screen.set);
+  const choose = (next: string) => {
+    if (next === company) return;
+    animationSlide();
+    screen.set({...noPlan, company: next});
+  };
+
+  const saved = useRef({plan: '', quo_num: ''});
+  const {run: save} = useBusy(() =>
+    request(
+      async () => {
+        await delay();
+        const body = keyPlan(newest());
+        const plan = JSON.stringify(body);
+        // Who comes here again with the same plan, for instance because it could not be read, goes on with the saved one.
+        if (saved.current.plan !== plan) {
+          const answer = await POST(SAVE_PLAN_LIFE_KEY, body);
+          if (!answer.success) throw answer;
+          saved.current = {plan, quo_num: answer.result.quo_num};
+        }
+        return askLifeInformation(saved.current.quo_num);
+      },
+      (item) => route('LifePersonalInfoScene', {header: 'กรอกรายละเอียด', item}),
+    ),
+  );
+
+  const cards = keyCards(values);
+  return (
+    <FormPage ref={page} type_ins="ประกันชีวิต" header="ประกันชีวิต">
+      {result?.insurers.length ? (
+        <>
+          <InsurerGrid insurers={result.insurers} chosen={company} onChoose={choose} columns={4} dimmed={0.5} />
+          {offer.notice}
+          <FormCards
+            cards={cards}
+            screen={screen}
+            isComplete={!cards.some(({form}) => lacksAnswer(form, values))}
+            reveal={(y) => page.current?.scrollTo({y: y - PADDING, animated: true})}
+            title="ยืนยัน"
+            onNext={save}
+          />
+        </>
+      ) : (
+        <LoadState {...loading} onRetry={load}>
+          <EmptyComponent label="ไม่พบบริษัทประกัน" />
+        </LoadState>
+      )}
+    </FormPage>
+  );
+};
+
+export default screenWrapper()(LifeKeyScene);

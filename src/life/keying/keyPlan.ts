@@ -1,0 +1,44 @@
+import {withoutRows} from '@/core/forms/fields';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import type {FormCard} from '@/forms/fields/FormCards';
+import {required} from '@/forms/fields/fields';
+import {form_key_info_life, form_key_ins_life} from '@/forms/life/keyedPlan';
+
+const riders = [1, 2, 3, 4, 5];
+
+/** What an insurer's plan leaves behind when another insurer is chosen. */
+export const noPlan: ValueMap = {
+  main: [],
+  additional: [],
+  ...Object.fromEntries(withoutRows(form_key_ins_life).flatMap(({ref}) => (ref ? [[ref, '']] : []))),
+};
+
+const cardOf = ([headline, ...form]: readonly FormField[]): FormCard => ({title: String(headline.title), form});
+
+/** The form as far as it is asked for: each rider after the one before, and its amounts once it is chosen. */
+export function keyCards(answers: ValueMap): FormCard[] {
+  const isChosen = (rider: number) => Boolean(answers[`add_name_package_${rider}`]);
+  const riderCards = riders
+    .filter((rider) => rider === 1 || isChosen(rider - 1))
+    .map((rider) => {
+      const [headline, cover, premium] = copyForm(form_key_ins_life.slice(1 + rider * 3, 4 + rider * 3));
+      return cardOf(isChosen(rider) ? [headline, required(cover), required(premium)] : [headline, cover]);
+    });
+  return [cardOf(form_key_ins_life.slice(0, 4)), ...riderCards, cardOf(form_key_info_life)];
+}
+
+/** The plan as it is saved. */
+export const keyPlan = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
+  ...{title, name, lastname, tel, age},
+  sex: sex === 'ชาย' ? 'M' : 'F',
+  ...{company, pay_period},
+  main: {name_package: plan.main_name_package, sum_insured: plan.sum_insured, premium: plan.main_premium},
+  additional: riders
+    .map((rider) => ({
+      option: plan[`option_${rider}`],
+      name_package: plan[`add_name_package_${rider}`],
+      premium: plan[`add_premium_${rider}`],
+    }))
+    .filter(({option, name_package}) => option && name_package),
+});

@@ -1,0 +1,81 @@
+import {useMemo, useRef} from 'react';
+import type {ScrollView} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
+import {CardForm} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {FormPage} from '@/components/screen/FormPage';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {data_gender} from '@/constants/options';
+import {lacksAnswer} from '@/core/forms/missing';
+import {route} from '@/core/navigation/navigate';
+import {GET_DEFAULT_PA} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {FormFields} from '@/forms/fields/FormFields';
+import {numeric, requiredForm} from '@/forms/fields/fields';
+import {takesText} from '@/forms/fields/typing';
+import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import {withFields} from '@/forms/fields/withFields';
+import {form_life, subform_life} from '@/forms/life/lifePackage';
+
+const incomeForm = requiredForm(numeric(5, 'income', 'รายได้สูงสุดต่อปี', {format: 'money', inputProp: {numPlus: 50_000}}));
+/** Its entries stand beside those of the insured, which have the same numbers. */
+const payerForm = withFields(subform_life, {personal_age: {maxLength: undefined}}).map((field) => ({
+  ...field,
+  id: `payer ${field.id}`,
+}));
+
+/** An age is written in digits. An income is more than nothing, but may be cleared to type another. */
+function isTaken({ref, value, field, isStep}: FieldChange) {
+  if (ref === 'age') return takesText(field, String(value), true);
+  return ref !== 'income' || Number(value) > 0 || (value === '' && !isStep);
+}
+
+/** Asks for whom a life insurance is wanted, before packages are suggested. */
+const LifeScene = () => {
+  const page = useRef<ScrollView>(null);
+  const heights = useRef<number[]>([]).current;
+  const screen = useFormScreen(
+    {question2: '', data_gender},
+    {stores: 'value', asTyped: true, onChange: (change) => (isTaken(change) ? undefined : false)},
+  );
+  const {result, load, ...loading} = useLoad(() => GET(GET_DEFAULT_PA), {
+    take: ({data_carreer}) => screen.set({data_career: data_carreer}),
+  });
+
+  const {values} = screen;
+  const hasPayer = values.question2 === 'ไม่ใช่';
+  const form = useMemo(() => [...form_life, ...(hasPayer ? payerForm : []), ...incomeForm], [hasPayer]);
+  const missing = form.findIndex((field) => lacksAnswer([field], values));
+
+  const showPackages = () => {
+    const {data_gender, data_career, ...item} = values;
+    route('LifeSuggestScene', {flow: 'LIFE', item, header: 'เลือกแบบประกัน'});
+  };
+
+  return (
+    <>
+      <FormPage ref={page} type_ins="ประกันชีวิต" header="เลือกรายละเอียดความคุ้มครอง">
+        {result ? (
+          <>
+            <CardForm>
+              <FormFields form={form} screen={screen} heights={heights} />
+            </CardForm>
+            <NextButton
+              title="เช็คแผนประกัน"
+              isComplete={missing < 0}
+              onNext={showPackages}
+              showMissing={() => page.current?.scrollTo({y: heights[missing], animated: true})}
+            />
+          </>
+        ) : (
+          <LoadState {...loading} onRetry={load} />
+        )}
+      </FormPage>
+      <SelectForm {...screen.sheet} />
+    </>
+  );
+};
+
+export default screenWrapper()(LifeScene);

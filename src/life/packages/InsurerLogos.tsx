@@ -1,0 +1,59 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {Touchable} from '@/components/layout';
+import type {LifeInsurer} from '@/core/records/life';
+import {height, normalize, width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface InsurerLogosProps {
+  /** Boxes wait in their place until they are known. */
+  insurers?: readonly LifeInsurer[];
+  onPress: (insurer: LifeInsurer) => void;
+}
+
+const isTablet = Math.min(width, height) >= 600;
+const waiting = [0, 1, 2, 3, 4, 5];
+
+/** The insurers of life packages. Those that sell none at present are dimmed. */
+export const InsurerLogos = ({insurers, onPress}: InsurerLogosProps) => (
+  <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} contentContainerStyle={styles.grid}>
+    {insurers
+      ? insurers.map((insurer) => {
+          const {company, logo_path, status} = insurer;
+          const isActive = status === 'active';
+          return (
+            <Touchable
+              key={company}
+              disabled={!isActive}
+              onPress={() => onPress(insurer)}
+              style={[styles.cell, !isActive && styles.dimmed]}
+            >
+              <ImageComponent source={{uri: logo_path}} style={styles.logo} />
+              <Text style={styles.name}>{company}</Text>
+            </Touchable>
+          );
+        })
+      : waiting.map((cell) => (
+          <View key={cell} style={styles.cell}>
+            <WaitingBox style={styles.logo} />
+          </View>
+        ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  cell: {
+    width: isTablet ? '25%' : `${100 / 3}%`,
+    alignItems: 'center',
+    gap: normalize(4),
+    paddingVertical: normalize(8),
+    paddingHorizontal: normalize(4),
+  },
+  dimmed: {opacity: 0.2},
+  logo: {width: normalize(60), height: normalize(60), borderRadius: normalize(7)},
+  name: {fontSize: size.s14, color: color.gray, textAlign: 'center'},
+});

@@ -1,0 +1,144 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonLine} from '@/components/buttons/ButtonLine';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView, Row} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {data_gender} from '@/constants/options';
+import {listOf} from '@/core/forms/given';
+import {lacksAnswer} from '@/core/forms/missing';
+import {confirmsPlan} from '@/core/lib/life/lifeSale';
+import {getParams, route} from '@/core/navigation/navigate';
+import {GET_DEFAULT_WORK1, GET_NEWS_ALL} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {HomeNews} from '@/core/records/home';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {icon} from '@/core/theme/icons';
+import type {ValueMap} from '@/core/types/form';
+import {ModalContactStaff, type ModalContactStaffHandle} from '@/dialogs/modals/ModalContactStaff';
+import {FormFields} from '@/forms/fields/FormFields';
+import {options} from '@/forms/fields/fields';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
+import {data_pay_period} from '@/forms/life/payPeriods';
+import {ActionTile, tile} from '../quotation/ActionTile';
+import {type InsuredLists, personTitles, refusesLetters} from '../quotation/insured';
+import {askPremium} from './askPremium';
+import {PackageFacts} from './PackageFacts';
+import {asksTheSame, isPriceBasis, packageChoice, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
+import {MemberPricePackage, PinkPricePackage} from './priceTables';
+
+/** One package, priced for the person who is to be insured. */
+const LifePackageDetailScene = (props: ScreenProps) => {
+  const {flow, item: set} = getParams<'LifePackageDetailScene'>(props);
+  const {openFlashMessage} = props;
+  const {isMember} = sessionStore;
+  const form = isMember ? form_life_package_detail_member : form_life_package_detail;
+  const PriceTable = isMember ? MemberPricePackage : PinkPricePackage;
+
+  const lists = useLoad(() => GET<InsuredLists>(GET_DEFAULT_WORK1()), {
+    take: ({data_title, data_day, data_month, data_year}) =>
+      screen.set({data_title: personTitles({data_title}), data_day, data_month, data_year}),
+  });
+  const request = useRequest(props);
+  const [quote, setQuote] = useState<QuotedPackage>();
+  const [problem, setProblem] = useState('');
+
+  const price = (answers: ValueMap) => {
+    const asked = premiumRequest(set, answers);
+    if (!asked) return;
+    setProblem('');
+    void request(
+      () => askPremium(asked),
+      (told) => setQuote(quotedPackage(asked, told, isMember)),
+      {
+        tell(header) {
+          openFlashMessage({type: 'warn', header});
+          setProblem(header);
+        },
+      },
+    );
+  };
+  const screen = useFormScreen(
+    () => ({
+      data_gender,
+      data_pay_period: isMember ? data_pay_period.slice(0, 1) : options(...listOf(set.period)),
+    }),
+    {
+      stores: 'value',
+      onChange(change, answers) {
+        if (isPriceBasis(change.ref)) price({...answers, [change.ref]: change.value});
+        return refusesLetters(change);
+      },
+      onNoOptions: () => openFlashMessage({type: 'warn', header: 'แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่'}),
+    },
+  );
+  const {values} = screen;
+  /** A refused price leaves the earlier figures, which belong to other choices. */
+  const asked = premiumRequest(set, values);
+  const isPriced = quote !== undefined && asksTheSame(quote.asked, asked);
+
+  const goOn = (name: 'LifeSummaryScene' | 'LifeDetailScene', header: string) =>
+    quote && route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header});
+  const next = {disabled: !isPriced || lacksAnswer(form, values)};
+
+  const news = useLoad(() => GET(GET_NEWS_ALL));
+  const contacts = useRef<ModalContactStaffHandle>(null);
+  const askContacts = useRequest(props);
+  const showContacts = ({mycontact}: HomeNews) =>
+    contacts.current?.openModal({contact: 'ติดต่อเจ้าหน้าที่ประกันชีวิต'}, listOf(mycontact?.life));
+
+  return (
+    <>
+      <KeyboardComponent>
+        <ContentScrollView contentContainerStyle={styles.page}>
+          <PackageFacts set={set} />
+          <CardForm>
+            <HeadLine title="ข้อมูลผู้เอาประกัน" />
+            {lists.result ? <FormFields form={form} screen={screen} /> : <LoadState {...lists} onRetry={lists.load} />}
+          </CardForm>
+          {problem !== '' && asked && !isPriced && (
+            <LoadNotice message={problem} onRetry={() => price(screen.newest())} />
+          )}
+          <View style={quote && !isPriced && styles.outdated}>
+            <PriceTable plan={quote?.plan} />
+          </View>
+          <Row alignItems="stretch" style={tile.row}>
+            <ActionTile
+              title="สรุปผล"
+              picture={icon.barChart}
+              onPress={() => goOn('LifeSummaryScene', 'สรุปผล')}
+              {...next}
+            />
+            <ActionTile
+              title={confirmsPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
+              picture={icon.quotation}
+              onPress={() => goOn('LifeDetailScene', confirmsPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา')}
+              {...next}
+            />
+          </Row>
+        </ContentScrollView>
+      </KeyboardComponent>
+      <ButtonLine
+        onPress={() => (news.result ? showContacts(news.result) : askContacts(() => GET(GET_NEWS_ALL), showContacts))}
+      />
+      <SelectForm {...screen.sheet} />
+      <ModalContactStaff ref={contacts} />
+    </>
+  );
+};
+
+export default screenWrapper()(LifePackageDetailScene);
+
+const styles = StyleSheet.create({
+  // The contact button covers nothing at the end of the page.
+  page: {gap: normalize(12), paddingBottom: normalize(90)},
+  outdated: {opacity: 0.5},
+});

@@ -1,0 +1,33 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet} from 'react-native';
+import {moneyText} from '@/core/lib/text/formats';
+import type {LifePackageSet} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface PackagePriceLabelProps {
+  item: Pick<LifePackageSet, 'total_premium' | 'total_premium_with_discount'>;
+}
+
+/** What a package costs at least. A member who pays less sees the full price marked. */
+export const PackagePriceLabel = observer(
+  ({item: {total_premium, total_premium_with_discount}}: PackagePriceLabelProps) => {
+    if (!(Number(total_premium) > 0)) return <Text style={styles.label}>ระบุทุนประกันเอง</Text>;
+    const isReduced = sessionStore.isMember && Number(total_premium_with_discount) > 0;
+    return (
+      <Text style={styles.label}>
+        {'ราคาเบี้ยเริ่มต้น '}
+        <Text style={[styles.price, isReduced && styles.reduced]}>{moneyText(total_premium)}</Text>
+        {' บาท'}
+      </Text>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  label: {fontSize: size.s16, color: color.black, textAlign: 'right'},
+  price: {fontFamily: fontType.bold, color: color.red_main},
+  reduced: {color: color.green},
+});

@@ -1,0 +1,23 @@
+import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
+import type {LifeCover, LifePackageSet} from '@/core/records/life';
+
+type Bounds = Pick<LifeCover, 'minimum_sum_insured' | 'maximum_sum_insured'>;
+
+/** Whether the buyer chooses the sum insured. */
+export const asksForSum = ({main: {sum_insured}}: LifePackageSet) => !sum_insured || sum_insured === '0';
+
+/** Whether a sum can still be typed: digits that don't lead above the highest one. */
+export const takesSum = (typed: string, {maximum_sum_insured}: Bounds) =>
+  /^\d*$/.test(typed) && Number(typed) <= (maximum_sum_insured ?? Infinity);
+
+export const isSumWithin = (typed: string, bounds: Bounds) =>
+  typed !== '' && takesSum(typed, bounds) && Number(typed) >= (bounds.minimum_sum_insured ?? 0);
+
+/** The highest and the lowest sum as they are shown. */
+export const boundTexts = ({maximum_sum_insured, minimum_sum_insured}: Bounds) =>
+  [convertStrToFormat(maximum_sum_insured, 'money'), moneyText(minimum_sum_insured)] as const;
+
+export const withSum = (item: LifePackageSet, sum_insured: string): LifePackageSet => ({
+  ...item,
+  main: {...item.main, sum_insured},
+});

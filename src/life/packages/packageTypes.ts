@@ -1,0 +1,16 @@
+import {filter_life_main_clean} from '@/constants/menus/filters';
+import type {IconName} from '@/core/theme/icons';
+
+/** How a type of packages is shown. */
+export interface PackageType {
+  label: string;
+  icon?: IconName;
+}
+
+/** Stands among the types, though it holds packages of all of them. */
+export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
+
+export const packageType = (type: string): PackageType => ({
+  label: type,
+  icon: filter_life_main_clean.find(({label}) => label === type)?.icon,
+});

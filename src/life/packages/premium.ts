@@ -1,0 +1,79 @@
+import {listOf} from '@/core/forms/given';
+import {birthDate} from '@/core/lib/dates/birthDate';
+import {moneyText} from '@/core/lib/text/formats';
+import type {
+  LifeCover,
+  LifePackageChoice,
+  LifePackageSet,
+  LifePremium,
+  LifePremiumRequest,
+  LifeSummaryRequest,
+} from '@/core/records/life';
+import type {ValueMap} from '@/core/types/form';
+
+/** What a package costs one person, and for whom it was asked. */
+export interface QuotedPackage {
+  asked: LifePremiumRequest;
+  plan: PricedPlan;
+}
+
+export type PricedPlan = LifeSummaryRequest & {total_premium_per_period: number; additional: readonly LifeCover[]};
+
+/** What the premium of a package depends on. */
+const basis = ['birth_day', 'birth_month', 'birth_year', 'gender', 'pay_period'];
+export const isPriceBasis = (ref: string) => basis.includes(ref);
+
+/** The question for a premium; none before everything that it depends on is chosen. */
+export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePremiumRequest | undefined {
+  if (!basis.every((ref) => answers[ref])) return undefined;
+  const {set_package_name, main, additional} = set;
+  return {
+    set_package_name,
+    company: main.company,
+    main,
+    additional: listOf(additional),
+    birthDate: birthDate(answers),
+    sex: answers.gender === 'ชาย' ? 'M' : 'F',
+    pay_period: answers.pay_period,
+  };
+}
+
+/** Whether two questions are about the same person and pay period. */
+export const asksTheSame = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
+  one.birthDate === other?.birthDate && one.sex === other.sex && one.pay_period === other.pay_period;
+
+const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+/** The package with the premiums that the server has told. Members get a discount on each cover. */
+export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
+  const quoted = [told.main, ...listOf(told.additional)];
+  const covers = [asked.main, ...asked.additional].map((cover, place) => {
+    const {premium, discount_percent} = quoted[place];
+    const discount = isMember ? (premium * (discount_percent || 0)) / 100 : 0;
+    return {...cover, premium, premium_after_discount: premium - discount};
+  });
+  const [main, ...additional] = covers;
+  const total = sum(covers.map(({premium}) => premium));
+  const reduced = sum(covers.map(({premium_after_discount}) => premium_after_discount));
+  const {set_package_name, company, sex, pay_period} = asked;
+  return {
+    asked,
+    plan: {
+      ...{set_package_name, company, main, additional, age: Math.trunc(told.age), sex, pay_period},
+      total_premium: moneyText(total),
+      ...(isMember && {total_premium_after_discount: reduced, total_discount: total - reduced}),
+      total_premium_per_period: told.total_premium_per_period,
+    },
+  };
+}
+
+/** What the summary and the quotation get: the priced package, and what was typed about the insured. */
+export function packageChoice({plan}: QuotedPackage, answers: ValueMap, isMember: boolean): LifePackageChoice {
+  const {total_premium_per_period, ...summaryObj} = plan;
+  const {name = '', lastname = '', title, tel, birth_day, birth_month, birth_year} = answers;
+  return {
+    fullName: `${name} ${lastname}`,
+    summaryObj,
+    DetailObj: {...(!isMember && {title, name, lastname, tel}), birth_day, birth_month, birth_year, ...plan},
+  };
+}

@@ -1,0 +1,15 @@
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams} from '@/core/navigation/navigate';
+import {Questionnaire} from './Questionnaire';
+import {useSaveAnswers} from './useSaveAnswers';
+
+/** The health questions for who pays the premium. The insured's answers come with the application. */
+const LifePayerQuestionScene = (props: ScreenProps) => {
+  const {item} = getParams<'LifePayerQuestionScene'>(props);
+  const save = useSaveAnswers(props);
+  return (
+    <Questionnaire list={item.questionList_payer} onFinish={(question_payer) => save({...item, question_payer})} />
+  );
+};
+
+export default screenWrapper()(LifePayerQuestionScene);

@@ -1,0 +1,139 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import LifePayerQuestionScene from './LifePayerQuestionScene';
+import LifeQuestionScene from './LifeQuestionScene';
+
+const SAVE = '/system/save-information-life';
+const SAVED = '/system/get_information_life_by_quonum';
+const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
+const dates = {data_day: options('05'), data_month: options('09'), data_year: options('2567')};
+const saved = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี', age: '35', sex: 'F', total_premium: 12500};
+
+async function open(item: OpenRecord, Screen = LifeQuestionScene, answers: OpenRecord = {}) {
+  const app = await openScreen(Screen, {
+    params: {header: 'แบบสอบถาม', item: {quo_num: 'KV1', name: 'มานี', ...item}},
+    answers: {'/default/work1': {}, '/covid/getDefault': dates, [SAVE]: {}, [SAVED]: saved, ...answers},
+  });
+  return {...app, sent: () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body)};
+}
+const isReady = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
+const NEXT = 'ข้อต่อไป';
+const FINISH = 'ถัดไป';
+
+afterEach(() => sessionStore.set({isMember: false}));
+
+test('companies keep their answers from slot to slot and from question to question', async () => {
+  const {press, type, sent, moves} = await open({questionList: ['Q1', 'Q3']});
+  const tell = async (company: string) => {
+    await type('ชื่อบริษัทประกัน', company);
+    await type('ทุนประกันชีวิต (บาท)', '1000000');
+    for (const label of ['ทุนประกันอุบัติเหตุ (บาท)', 'ทุนประกันโรคร้ายแรง (บาท)', 'ค่าชดเชยรายวัน (บาทต่อวัน)'])
+      await type(label, '0');
+    await press('ไม่มี');
+  };
+  const name = () => screen.getByLabelText('ชื่อบริษัทประกัน').props.value;
+
+  await press('มี');
+  await tell('ก');
+  await press('2');
+  expect([name(), isReady(NEXT)]).toEqual(['', false]);
+  await tell('ข');
+  await press('1');
+  expect(name()).toBe('ก');
+  await press(NEXT);
+  await press('ไม่เคย');
+  await press('ข้อก่อนหน้า');
+  await press('2');
+  expect(name()).toBe('ข');
+
+  await type('ชื่อบริษัทประกัน', '');
+  await press('1');
+  expect(screen.getByText('บริษัทที่ 2 ยังกรอกไม่ครบ')).toBeOnTheScreen();
+  expect([isReady(NEXT), isReady(FINISH)]).toEqual([false, false]);
+  await press('2');
+  await press('ไม่มีบริษัทที่ 2');
+  expect(name()).toBe('ก');
+  await press(FINISH);
+  const {detail} = sent()[0].question.Q1;
+  expect(detail).toHaveLength(1);
+  expect(detail[0]).toMatchObject({company: 'ก', life_sum_insured: '1,000,000', compensation: '0', is_effected: 'ไม่มี'});
+  expect(sent()[0]).toMatchObject({name: 'มานี', questionList: ['Q1', 'Q3'], question: {Q3: {answer: 'ไม่เคย'}}});
+  expect(moves).toEqual([
+    ['route', 'LifeSignScene', {header: 'ลงลายมือชื่อ', item: {quo_num: 'KV1', name: 'มานี', questionList: ['Q1', 'Q3']}}],
+  ]);
+});
+
+test('only ticked illnesses can be told about', async () => {
+  const {press, pick, type, messages, sent} = await open({questionList: ['Q12']});
+  await press('เคย');
+  await press('โรคหรือภาวะที่เป็น');
+  expect(messages).toEqual(['กรุณาเลือกโรคหรือภาวะที่เป็นจากรายการด้านบนก่อน']);
+  await press('เบาหวาน');
+  await pick('โรคหรือภาวะที่เป็น', 'เบาหวาน');
+  await pick('วันที่รักษา', '05');
+  await pick('เดือนที่รักษา', '09');
+  await pick('ปีที่รักษา', '2567');
+  for (const label of ['วิธีการรักษา', 'อาการปัจจุบัน']) await type(label, 'กินยา');
+  expect(isReady(FINISH)).toBe(false);
+  await type('สถานพยาบาล', 'ศิริราช');
+  await press(FINISH);
+  const {symptom, detail} = sent()[0].question.Q12;
+  expect(symptom).toEqual({เบาหวาน: true});
+  expect(detail[0]).toMatchObject({disease: 'เบาหวาน', date: '05-09-2567', medthod: 'กินยา', hospital: 'ศิริราช'});
+});
+
+test("the payer's questions follow, and both answers are saved together", async () => {
+  const item = {questionList: ['Q3'], questionList_payer: ['Q7']};
+  const insured = await open(item);
+  await insured.press('ไม่เคย');
+  await insured.press(FINISH);
+  const question = {Q3: {answer: 'ไม่เคย'}};
+  expect(insured.sent()).toEqual([]);
+  expect(insured.moves).toEqual([
+    [
+      'route',
+      'LifePayerQuestionScene',
+      {header: 'แบบสอบถามของผู้ชำระเบี้ย', item: {quo_num: 'KV1', name: 'มานี', ...item, question}},
+    ],
+  ]);
+  insured.unmount();
+
+  const payer = await open({...item, question}, LifePayerQuestionScene, {[SAVE]: {success: false, message: ''}});
+  await payer.type('ส่วนสูง (ซ.ม.)', '170');
+  await payer.type('น้ำหนัก (ก.ก.)', '65.');
+  expect(screen.getByLabelText('น้ำหนัก (ก.ก.)').props.value).toBe('65.');
+  await payer.type('น้ำหนัก (ก.ก.)', '65.5');
+  await payer.press('ไม่เปลี่ยน');
+  await payer.press(FINISH);
+  expect([payer.messages, payer.moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
+  payer.answers[SAVE] = {};
+  await payer.press(FINISH);
+  expect(payer.sent()[1]).toMatchObject({question, question_payer: {Q7: {height: '170', weight: '65.50'}}});
+  expect(payer.moves).toMatchObject([['route', 'LifeSignScene', {item: {quo_num: 'KV1'}}]]);
+});
+
+test('a member goes on to the payment, and saves once although it could not be opened at first', async () => {
+  sessionStore.set({isMember: true});
+  const {press, answers, sent, messages, moves} = await open({questionList: ['Q3']}, undefined, {
+    [SAVED]: 'TIMEOUT_ERROR',
+  });
+  await press('ไม่เคย');
+  await press(FINISH);
+  expect([messages, moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
+  answers[SAVED] = saved;
+  await press(FINISH);
+  expect(sent()).toHaveLength(1);
+  expect(moves).toMatchObject([
+    ['route', 'PaymentMemberLifeScene', {flow: 'LIFE', header: 'ชำระเงิน', item: {fullName: 'มานี ใจดี', quo_num: 'KV1'}}],
+  ]);
+});
+
+test('without the dates the questions wait for another try', async () => {
+  const {press, answers} = await open({questionList: ['Q2']}, undefined, {'/covid/getDefault': 'SERVER_ERROR'});
+  expect(screen.queryByText('ข้อที่ 1.')).toBeNull();
+  answers['/covid/getDefault'] = dates;
+  await press('ลองอีกครั้ง');
+  expect(screen.getByText('ข้อที่ 1.')).toBeOnTheScreen();
+});

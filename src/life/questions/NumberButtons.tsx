@@ -1,0 +1,56 @@
+import {StyleSheet, View} from 'react-native';
+import {ButtonNumber} from '@/components/buttons/ButtonNumber';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {Row, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface NumberButtonsProps {
+  /** How many there are. */
+  number: number;
+  /** The one on show, from 0. */
+  checkActive: number;
+  onSwitch: (index: number) => void;
+  /** Those that are half filled. */
+  unfinished?: readonly number[];
+  /** Takes back the one on show; only where another one is told of. */
+  onRemove?: () => void;
+}
+
+/** Switches between several companies, illnesses or symptoms, each with answers of its own. */
+const numberButtons =
+  (title: string) =>
+  ({number, checkActive, onSwitch, unfinished = [], onRemove}: NumberButtonsProps) => {
+    const hidden = unfinished.filter((index) => index !== checkActive).map((index) => index + 1);
+    return (
+      <View style={styles.block}>
+        <Text style={styles.title}>{title}</Text>
+        <SeparatorComponent width="40%" />
+        <Row role="radiogroup" aria-label={title} style={styles.numbers}>
+          {[...Array(number).keys()].map((num) => (
+            <ButtonNumber key={num} num={num} checkActive={checkActive} onPress={() => onSwitch(num)} />
+          ))}
+        </Row>
+        {hidden.length > 0 && <Text style={styles.hint}>{`${title} ${hidden.join(', ')} ยังกรอกไม่ครบ`}</Text>}
+        {onRemove && (
+          <Touchable onPress={onRemove}>
+            <Text style={styles.remove}>{`ไม่มี${title} ${checkActive + 1}`}</Text>
+          </Touchable>
+        )}
+      </View>
+    );
+  };
+
+export const CompanynumButton = numberButtons('บริษัทที่');
+export const DiseaseNumButton = numberButtons('โรคที่');
+export const NoticeNumButton = numberButtons('อาการที่');
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'center', marginTop: normalize(16)},
+  title: {...fontStyle.Medium20, color: color.red_main},
+  numbers: {gap: normalize(16), marginTop: normalize(12)},
+  hint: {...fontStyle.Medium16, marginTop: normalize(8), color: color.red_main},
+  remove: {...fontStyle.Medium16, color: color.primary_black, textDecorationLine: 'underline'},
+});

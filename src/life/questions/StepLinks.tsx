@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+import {GreyTap} from '@/components/buttons/NextButton';
+import {ContentFoot, Row, Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+interface StepLinksProps {
+  hasBefore: boolean;
+  hasNext: boolean;
+  /** Only then the next question can be seen. */
+  isAnswered?: boolean;
+  onMove: (by: 1 | -1) => void;
+  /** Leads to what the question on show lacks. */
+  showMissing: () => void;
+}
+
+const Chevron = ({to}: {to: 'left' | 'right'}) => (
+  <Glyph set="Entypo" name={`chevron-${to}`} size={normalize(22)} color={color.red_main} />
+);
+
+/** Leads from question to question. It stays in sight below the long lists of illnesses. */
+export function StepLinks({hasBefore, hasNext, isAnswered = false, onMove, showMissing}: StepLinksProps) {
+  const isOpen = hasNext && isAnswered;
+  return (
+    <ContentFoot>
+      <Row justifyContent="space-between">
+        <Touchable
+          disabled={!hasBefore}
+          onPress={() => onMove(-1)}
+          style={[styles.link, !hasBefore && styles.disabled]}
+        >
+          <Chevron to="left" />
+          <Text style={styles.label}>ข้อก่อนหน้า</Text>
+        </Touchable>
+        <View>
+          <Touchable disabled={!isOpen} onPress={() => onMove(1)} style={[styles.link, !isOpen && styles.disabled]}>
+            <Text style={styles.label}>ข้อต่อไป</Text>
+            <Chevron to="right" />
+          </Touchable>
+          {hasNext && !isAnswered && <GreyTap onPress={showMissing} />}
+        </View>
+      </Row>
+    </ContentFoot>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {flexDirection: 'row', alignItems: 'center', minHeight: normalize(44), paddingHorizontal: normalize(8)},
+  label: {...fontStyle.Bold18, color: color.red_main},
+  disabled: {opacity: 0.5},
+});

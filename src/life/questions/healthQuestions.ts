@@ -1,0 +1,429 @@
+import {frozen} from '@/core/frozen';
+import {normalize} from '@/core/scaling';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {type Choice, dropdown, input, numberPad, radio, required, row} from '@/forms/fields/fields';
+
+/** A field of a health question. Beside the flat forms' types there are "CHECK" and the switches of a repeated group. */
+export interface QuestionField extends FormField {
+  rowitems?: readonly QuestionField[];
+  /** It is asked only after these answers. */
+  after?: Readonly<ValueMap>;
+  /** It shows before them, too. */
+  isAlwaysShown?: boolean;
+  /** There is one answer for each company, illness or symptom. */
+  isRepeated?: boolean;
+  /** Its options are what was ticked in the question's check lists. */
+  alt_select?: boolean;
+}
+
+export interface HealthQuestion {
+  /** The name by which the server asks for it, "Q1" to "Q21". */
+  desc: string;
+  questions: readonly QuestionField[];
+  /** How many companies, illnesses or symptoms can be told. */
+  slots?: number;
+  /** The names under which its details are sent, with the number of their answer. A date begins there and takes three. */
+  sends?: Readonly<Record<string, number>>;
+  /** Its details are sent only after this main answer. */
+  sentAfter?: string;
+}
+
+// The words in which the questions are written. Answers are numbered, as the server knows them.
+
+const ref = (place: number) => `question${place}`;
+/** The hint shows in the empty box. */
+const text = (place: number, label: string, placeholder?: string) =>
+  required(input(place, ref(place), label, {inputProp: {placeholder}}));
+/** The unit in its label makes the answer a number. */
+const amount = (place: number, label: string, placeholder?: string) =>
+  required(input(place, ref(place), label, {inputProp: {...numberPad, placeholder}}));
+const choice = (place: number, label: string, ...choices: Choice[]) =>
+  required(radio(place, ref(place), label, choices));
+const beside = (...fields: QuestionField[]) => row(undefined, fields);
+
+/** Day, month and year of what has happened. */
+const date = (place: number, event: string) =>
+  beside(
+    ...['data_day', 'data_month', 'data_year'].map((data, part) => {
+      const label = ['วันที่', 'เดือนที่', 'ปีที่'][part] + event;
+      return required(dropdown(place + part, ref(place + part), label, data, `เลือก${label}`));
+    }),
+  );
+
+/** A list to be ticked, line by line. All lists of a question have one answer: the labels that are ticked. */
+const checkList = (label: string, ...lines: string[][]): QuestionField => ({
+  id: label,
+  ref: ref(2),
+  type: 'CHECK',
+  label,
+  isRequire: true,
+  data: lines.map((labels) => ({type: 'ROW', rowsitems: labels.map((label) => ({label}))})),
+});
+
+const after = (answers: ValueMap, ...fields: QuestionField[]) => fields.map((field) => ({...field, after: answers}));
+const alwaysShown = (fields: QuestionField[]) => fields.map((field) => ({...field, isAlwaysShown: true}));
+const repeated = (type: string, ...fields: QuestionField[]): QuestionField[] =>
+  [{id: type, type}, ...fields].map((field: QuestionField) => ({
+    ...field,
+    isRepeated: true,
+    ...(field.rowitems && {rowitems: field.rowitems.map((item) => ({...item, isRepeated: true}))}),
+  }));
+
+const EVER = ['เคย', 'ไม่เคย'];
+const once = {question1: 'เคย'};
+const ticked = (label: string) => required(dropdown(3, ref(3), label, undefined, `เลือก${label}`, {alt_select: true}));
+
+/** Illnesses that a doctor has found, with the three that matter most. */
+const illnesses = (question: string, list: QuestionField): QuestionField[] => [
+  choice(1, question, ...EVER),
+  ...alwaysShown(after(once, list)),
+  ...after(
+    once,
+    ...repeated(
+      'DiseaseNumber',
+      ticked('โรคหรือภาวะที่เป็น'),
+      date(4, 'รักษา'),
+      text(7, 'วิธีการรักษา', 'เช่น รับประทานยา ผ่าตัด'),
+      text(8, 'อาการปัจจุบัน', 'เช่น หายดีแล้ว ยังพบแพทย์ตามนัด'),
+      text(9, 'สถานพยาบาล', 'ชื่อโรงพยาบาลหรือคลินิก'),
+      input(10, ref(10), 'แพทย์ผู้รักษา', {inputProp: {placeholder: 'หากจำได้'}}),
+    ),
+  ),
+];
+
+/** What is used, how much of it and for how long, and when it was given up. */
+const habit = (question: string, amountOf: QuestionField, using: string): QuestionField[] => [
+  choice(1, question, ...EVER),
+  ...after(
+    once,
+    beside(text(2, 'ชนิด'), amountOf),
+    beside(amount(4, 'ความถี่ (ครั้ง/สัปดาห์)'), amount(5, `${using}มานาน (ปี)`)),
+    choice(6, `ปัจจุบันเลิก${using}แล้วหรือยัง`, 'เลิกแล้ว', 'ยังไม่เลิก'),
+  ),
+  ...after({...once, question6: 'เลิกแล้ว'}, date(7, 'เลิก')),
+];
+const habitNames = {type: 2, quantity: 3, frequency_per_week: 4, how_long: 5, quit_date: 7};
+
+const NONE = 'หากไม่มี ใส่ 0';
+
+/** The health questions that an insurer can put to the insured and to who pays the premium. */
+export const form_questions_life: readonly HealthQuestion[] = frozen([
+  {
+    desc: 'Q1',
+    slots: 4,
+    sends: {
+      company: 2,
+      life_sum_insured: 3,
+      accident_sum_insured: 4,
+      serious_disease_sum_insured: 5,
+      compensation: 6,
+      is_effected: 7,
+    },
+    questions: [
+      choice(
+        1,
+        'ท่านมีประกันชีวิต ประกันสุขภาพ หรือประกันอุบัติเหตุกับบริษัทนี้หรือบริษัทอื่น หรืออยู่ระหว่างการขอเอาประกันดังกล่าวหรือไม่',
+        'มี',
+        'ไม่มี',
+      ),
+      ...after(
+        {question1: 'มี'},
+        ...repeated(
+          'ButtonNumber',
+          text(2, 'ชื่อบริษัทประกัน'),
+          amount(3, 'ทุนประกันชีวิต (บาท)', NONE),
+          amount(4, 'ทุนประกันอุบัติเหตุ (บาท)', NONE),
+          amount(5, 'ทุนประกันโรคร้ายแรง (บาท)', NONE),
+          amount(6, 'ค่าชดเชยรายวัน (บาทต่อวัน)', NONE),
+          choice(7, 'กรมธรรม์นี้มีผลบังคับอยู่หรือไม่', 'มี', 'ไม่มี'),
+        ),
+      ),
+    ],
+  },
+  {
+    desc: 'Q2',
+    sends: {company: 2, cause: 3, date: 4},
+    questions: [
+      choice(
+        1,
+        'ท่านเคยถูกบริษัทประกันปฏิเสธ เลื่อนการรับประกัน เพิ่มเบี้ยประกัน หรือเปลี่ยนแปลงเงื่อนไข สำหรับการขอเอาประกัน การต่ออายุ หรือการขอกลับคืนสู่สถานะเดิมของกรมธรรม์หรือไม่',
+        ...EVER,
+      ),
+      ...after(once, text(2, 'ชื่อบริษัทประกัน'), text(3, 'สาเหตุ', 'ตามที่บริษัทแจ้ง'), date(4, 'แจ้งผล')),
+    ],
+  },
+  {
+    desc: 'Q3',
+    questions: [choice(1, 'ท่านเคยเกี่ยวข้องกับการค้ายาเสพติด หรือเคยต้องโทษในคดียาเสพติดหรือไม่', ...EVER)],
+  },
+  {
+    desc: 'Q4',
+    sends: habitNames,
+    questions: habit('ท่านเคยเสพ หรือปัจจุบันยังเสพยาเสพติดหรือสารเสพติดหรือไม่', text(3, 'ปริมาณต่อครั้ง'), 'เสพ'),
+  },
+  {
+    desc: 'Q5',
+    sends: habitNames,
+    questions: habit('ท่านเคยดื่ม หรือปัจจุบันยังดื่มเครื่องดื่มที่มีแอลกอฮอล์เป็นประจำหรือไม่', amount(3, 'ปริมาณ (ขวด/ครั้ง)'), 'ดื่ม'),
+  },
+  {
+    desc: 'Q6',
+    sends: {quantity: 2, how_long: 3, quit_date: 5},
+    questions: [
+      choice(1, 'ท่านเคยสูบ หรือปัจจุบันยังสูบบุหรี่หรือยาสูบหรือไม่', ...EVER),
+      ...after(
+        once,
+        beside(amount(2, 'ปริมาณ (มวน/วัน)'), amount(3, 'สูบมานาน (ปี)')),
+        choice(4, 'ปัจจุบันเลิกสูบแล้วหรือยัง', 'เลิกแล้ว', 'ยังไม่เลิก'),
+      ),
+      ...after({...once, question4: 'เลิกแล้ว'}, date(5, 'เลิก')),
+    ],
+  },
+  {
+    desc: 'Q7',
+    sends: {change: 4, weight_change: 5, cause: 6},
+    questions: [
+      beside(amount(1, 'ส่วนสูง (ซ.ม.)'), amount(2, 'น้ำหนัก (ก.ก.)')),
+      choice(3, 'ในรอบ 6 เดือนที่ผ่านมา น้ำหนักตัวของท่านเปลี่ยนแปลงหรือไม่', 'เปลี่ยน', 'ไม่เปลี่ยน'),
+      ...after(
+        {question3: 'เปลี่ยน'},
+        choice(4, 'น้ำหนักเพิ่มขึ้นหรือลดลง', 'เพิ่มขึ้น', 'ลดลง'),
+        amount(5, 'น้ำหนักที่เปลี่ยนแปลง (ก.ก.)'),
+        text(6, 'สาเหตุ', 'เช่น ควบคุมอาหาร เจ็บป่วย'),
+      ),
+    ],
+  },
+  {
+    desc: 'Q8',
+    sends: {who: 2, disease: 3, age: 4},
+    questions: [
+      choice(
+        1,
+        'บิดา มารดา พี่ หรือน้องของท่าน เป็นหรือเคยเป็นโรคต่อไปนี้ตามการวินิจฉัยของแพทย์หรือไม่ ได้แก่ โรคหัวใจ โรคหลอดเลือด มะเร็ง เบาหวาน โรคไต ความดันโลหิตสูง โรคเลือด ตับอักเสบ โรคทางจิตเวช หรือเคยพยายามฆ่าตัวตาย',
+        'เป็น',
+        'ไม่เป็น',
+      ),
+      ...after(
+        {question1: 'เป็น'},
+        beside(text(2, 'ผู้ที่เป็น', 'เช่น บิดา'), text(3, 'โรคที่เป็น')),
+        amount(4, 'อายุเมื่อเริ่มเป็น (ปี)'),
+      ),
+    ],
+  },
+  {
+    desc: 'Q9',
+    sends: {symptom: 2, date: 3, hospital: 6, treatment: 7},
+    questions: [
+      choice(1, 'นอกจากที่แจ้งไว้ในข้ออื่น ท่านเคยบาดเจ็บ เจ็บป่วย ผ่าตัด ปรึกษาแพทย์ หรือเข้ารับการรักษาด้วยเหตุอื่นอีกหรือไม่', ...EVER),
+      ...after(once, text(2, 'อาการหรือโรค'), date(3, 'รักษา'), beside(text(6, 'สถานพยาบาล'), text(7, 'ผลการรักษา'))),
+    ],
+  },
+  {
+    desc: 'Q10',
+    sends: {description: 2},
+    questions: [
+      choice(1, 'ผู้เยาว์ที่ขอเอาประกันมีสุขภาพสมบูรณ์ ไม่มีความพิการ ไม่มีภาวะภูมิคุ้มกันบกพร่อง และไม่เป็นโรคร้ายแรง ใช่หรือไม่', 'ใช่', 'ไม่ใช่'),
+      ...after({question1: 'ไม่ใช่'}, text(2, 'โปรดระบุรายละเอียด', 'ความพิการ โรค หรืออาการที่เป็น')),
+    ],
+  },
+  {
+    desc: 'Q11',
+    sentAfter: 'เป็น',
+    questions: [
+      choice(1, 'คู่สมรสของท่านติดเชื้อเอชไอวี หรือเป็นโรคไวรัสตับอักเสบหรือไม่', 'เป็น', 'ไม่เป็น'),
+      ...after({question1: 'เป็น'}, checkList('โรคที่คู่สมรสเป็น', ['ติดเชื้อเอชไอวี (HIV)', 'ไวรัสตับอักเสบ'])),
+    ],
+  },
+  {
+    desc: 'Q12',
+    slots: 3,
+    sends: {disease: 3, date: 4, medthod: 7, current_symptom: 8, hospital: 9, doctor: 10},
+    sentAfter: 'เคย',
+    questions: illnesses(
+      'แพทย์เคยวินิจฉัย เคยรักษา หรือเคยแจ้งว่าท่านเป็นโรคหรือมีภาวะใดในรายการต่อไปนี้หรือไม่',
+      checkList(
+        'โรคและภาวะ (เลือกได้หลายข้อ)',
+        ['ต้อหิน', 'จอประสาทตาผิดปกติ'],
+        ['โรคหลอดเลือดสมอง', 'อัมพฤกษ์หรืออัมพาต'],
+        ['โรคลมชัก', 'โรคพาร์กินสัน'],
+        ['โรคสมองเสื่อม', 'กล้ามเนื้ออ่อนแรง'],
+        ['วัณโรคปอด', 'ถุงลมโป่งพอง'],
+        ['หอบหืด', 'หยุดหายใจขณะหลับ'],
+        ['ความดันโลหิตสูง', 'หลอดเลือดหัวใจตีบ'],
+        ['ลิ้นหัวใจผิดปกติ', 'หัวใจเต้นผิดจังหวะ'],
+        ['หลอดเลือดโป่งพอง', 'แผลในกระเพาะอาหาร'],
+        ['ไวรัสตับอักเสบ', 'ตับแข็ง'],
+        ['โรคท่อน้ำดี', 'พิษสุราเรื้อรัง'],
+        ['ดีซ่าน', 'ม้ามโต'],
+        ['ตับอ่อนอักเสบ', 'ไตอักเสบ'],
+        ['ไตวาย', 'ข้ออักเสบรูมาตอยด์'],
+        ['โรคเอสแอลอี (SLE)', 'โรคโลหิตจาง'],
+        ['เลือดแข็งตัวผิดปกติ', 'เบาหวาน'],
+        ['ไทรอยด์ผิดปกติ', 'ต่อมน้ำเหลืองโต'],
+        ['เนื้องอกหรือถุงน้ำ', 'มะเร็ง'],
+        ['ภูมิคุ้มกันบกพร่อง หรือติดเชื้อเอชไอวี', 'กามโรค (ในรอบ 2 ปี)'],
+        ['พิการหรือทุพพลภาพ', 'โรคทางจิตเวช'],
+        ['โรคซึมเศร้า', 'กลุ่มอาการดาวน์'],
+      ),
+    ),
+  },
+  {
+    desc: 'Q13',
+    slots: 3,
+    sends: {symptom: 3, date: 4, current_symptom: 7},
+    sentAfter: 'เคย',
+    questions: [
+      choice(1, 'ท่านเคยมี หรือปัจจุบันมีอาการใดในรายการต่อไปนี้หรือไม่', ['เคย/มี', 'เคย'], ['ไม่เคย/ไม่มี', 'ไม่เคย']),
+      ...alwaysShown(
+        after(
+          once,
+          checkList(
+            'อาการ (เลือกได้หลายข้อ)',
+            ['ตามัวหรือการมองเห็นผิดปกติ'],
+            ['แขนขาอ่อนแรง', 'มือสั่นหรือเดินเซ'],
+            ['ชาหรือสูญเสียความรู้สึกตามร่างกาย'],
+            ['พัฒนาการช้ากว่าวัย', 'ปวดศีรษะเรื้อรัง'],
+            ['ไอเรื้อรัง', 'ไอเป็นเลือด'],
+            ['เหนื่อยหรืออ่อนเพลียง่ายผิดปกติ'],
+            ['มีก้อนเนื้อหรือต่อมโตตามร่างกาย'],
+            ['เจ็บหรือแน่นหน้าอก', 'ใจสั่น'],
+            ['ปวดท้องเรื้อรัง', 'อาเจียนหรือถ่ายเป็นเลือด'],
+            ['ท้องมาน', 'ปัสสาวะเป็นเลือด'],
+            ['ปวดข้อหรือข้อบวมเรื้อรัง'],
+            ['ทำร้ายตนเองหรือพยายามฆ่าตัวตาย'],
+          ),
+          checkList(
+            'อาการในรอบ 6 เดือนที่ผ่านมา',
+            ['มีไข้เรื้อรัง', 'ท้องเสียเรื้อรัง'],
+            ['เบื่ออาหาร', 'เหงื่อออกมากตอนกลางคืน'],
+            ['น้ำหนักลดโดยไม่ทราบสาเหตุ'],
+          ),
+          checkList(
+            'เฉพาะผู้หญิง',
+            ['กำลังตั้งครรภ์ (ระบุอายุครรภ์เป็นเดือนในช่องอาการปัจจุบัน)'],
+            ['ภาวะแทรกซ้อนจากการตั้งครรภ์หรือการคลอดบุตร'],
+            ['เลือดออกผิดปกติทางช่องคลอด'],
+          ),
+        ),
+      ),
+      ...after(
+        once,
+        ...repeated(
+          'NoticeNumber',
+          ticked('อาการที่มี'),
+          date(4, 'เริ่มเป็น'),
+          text(7, 'อาการปัจจุบัน', 'เช่น หายดีแล้ว ยังรักษาอยู่'),
+        ),
+      ),
+    ],
+  },
+  {
+    desc: 'Q14',
+    sends: {check: 2, date: 3, place: 6, result: 7, diagnose: 8},
+    sentAfter: 'เคย',
+    questions: [
+      choice(
+        1,
+        'ในรอบ 5 ปีที่ผ่านมา ท่านเคยตรวจสุขภาพ ตรวจชิ้นเนื้อ หรือตรวจเพื่อวินิจฉัยโรค เช่น ตรวจเลือด เอกซเรย์ อัลตราซาวนด์ หรือตรวจคลื่นไฟฟ้าหัวใจหรือไม่',
+        ...EVER,
+      ),
+      ...after(
+        once,
+        text(2, 'รายการที่ตรวจ', 'เช่น ตรวจสุขภาพประจำปี'),
+        date(3, 'ตรวจ'),
+        text(6, 'สถานที่ตรวจ'),
+        text(7, 'ผลการตรวจ', 'เช่น ปกติ'),
+        text(8, 'หมายเหตุหรือคำวินิจฉัยของแพทย์', 'หากไม่มี ให้ระบุว่า ไม่มี'),
+      ),
+    ],
+  },
+  {
+    desc: 'Q15',
+    slots: 3,
+    sends: {disease: 3, date: 4, medthod: 7, treatment: 8, hospital: 9, doctor: 10},
+    sentAfter: 'เคย',
+    questions: illnesses(
+      'แพทย์เคยวินิจฉัยว่าท่านเป็นโรคหรือมีภาวะใดในรายการต่อไปนี้หรือไม่',
+      checkList(
+        'โรคและภาวะ (เลือกได้หลายข้อ)',
+        ['หูน้ำหนวกหรือโรคหูเรื้อรัง'],
+        ['ทอนซิลอักเสบเรื้อรัง', 'ไซนัสอักเสบ'],
+        ['ไมเกรน', 'ภูมิแพ้'],
+        ['กรดไหลย้อน'],
+        ['นิ่วในไตหรือทางเดินปัสสาวะ'],
+        ['นิ่วในถุงน้ำดี', 'ถุงน้ำดีอักเสบ'],
+        ['ไส้เลื่อน', 'ริดสีดวงทวาร'],
+        ['เยื่อบุโพรงมดลูกเจริญผิดที่'],
+        ['หมอนรองกระดูกหรือกระดูกสันหลังผิดปกติ'],
+        ['ข้อเสื่อมหรือข้ออักเสบ'],
+        ['เอ็นอักเสบหรือเอ็นฉีกขาด'],
+        ['หลอดลมอักเสบเรื้อรัง', 'ปลายประสาทอักเสบ'],
+        ['สมาธิสั้น', 'ออทิสติก'],
+        ['ฝีคัณฑสูตร'],
+      ),
+    ),
+  },
+  {
+    desc: 'Q16',
+    questions: [
+      input(1, ref(1), 'รายละเอียดเพิ่มเติมที่ท่านต้องการแจ้งให้บริษัททราบ (หากไม่มี โปรดระบุว่า ไม่มี)', {
+        labelLine: 2,
+        inputStyle: {height: normalize(130), textAlignVertical: 'top'},
+        inputProp: {editable: true, multiline: true, numberOfLines: 4},
+      }),
+    ],
+  },
+  {
+    desc: 'Q17',
+    slots: 2,
+    sends: {hospital: 2, doctor: 3, disease: 4, result: 5, date: 6},
+    sentAfter: 'เคย',
+    questions: [
+      choice(1, 'ในรอบ 3 ปีที่ผ่านมา ผู้เยาว์ที่ขอเอาประกันเคยพบแพทย์ เข้ารับการรักษา หรือรับการตรวจเพื่อวินิจฉัยโรคหรือไม่', ...EVER),
+      ...after(
+        once,
+        ...repeated(
+          'NoticeKidNumber',
+          text(2, 'สถานพยาบาล', 'ชื่อโรงพยาบาลหรือคลินิก'),
+          text(3, 'แพทย์ผู้รักษา', 'หากไม่ทราบ ให้ระบุว่า ไม่ทราบ'),
+          text(4, 'โรคหรืออาการ'),
+          text(5, 'ผลการตรวจหรือวิธีการรักษา'),
+          date(6, 'รักษา'),
+        ),
+      ),
+    ],
+  },
+  {
+    desc: 'Q18',
+    questions: [
+      choice(
+        1,
+        'ท่านเคยได้รับการวินิจฉัย เคยรักษา หรืออยู่ระหว่างการตรวจหาภาวะก่อนเป็นมะเร็ง มะเร็งระยะเริ่มต้น มะเร็ง เนื้องอก หรือก้อนเนื้อหรือไม่',
+        ...EVER,
+      ),
+    ],
+  },
+  {
+    desc: 'Q19',
+    questions: [
+      choice(1, 'ท่านมีบิดา มารดา พี่ หรือน้องรวมกันตั้งแต่ 2 คนขึ้นไป ที่มีภาวะก่อนเป็นมะเร็งหรือเป็นมะเร็งก่อนอายุ 60 ปีหรือไม่', 'มี', 'ไม่มี'),
+    ],
+  },
+  {
+    desc: 'Q20',
+    questions: [
+      choice(1, 'ในรอบ 5 ปีที่ผ่านมา ท่านเคยตรวจคัดกรองมะเร็งแล้วพบความผิดปกติ ต้องตรวจเพิ่มเติม หรืออยู่ระหว่างรอผลตรวจหรือไม่', ...EVER),
+    ],
+  },
+  {
+    desc: 'Q21',
+    questions: [
+      choice(
+        1,
+        'ผู้ขอเอาประกันมีสุขภาพสมบูรณ์ ไม่มีความพิการ ไม่มีภาวะภูมิคุ้มกันบกพร่อง และไม่เป็นโรคเรื้อรังหรือโรคร้ายแรง ใช่หรือไม่',
+        'ใช่',
+        'ไม่ใช่',
+      ),
+    ],
+  },
+]);

@@ -1,0 +1,100 @@
+import {isEmpty} from '@/core/forms/empty';
+import {withoutRows} from '@/core/forms/fields';
+import {finishedNumber, isNumericQuestion} from '@/core/lib/text/numericAnswer';
+import type {ValueMap} from '@/core/types/form';
+import type {HealthQuestion, QuestionField} from './healthQuestions';
+
+// The screen keeps the answers of all questions in one record. What is answered, and what is sent, follows from it alone.
+
+/** The answers of one question by its fields' own names, "question1" to "question10". */
+export type Answers = Readonly<ValueMap>;
+
+export const isNumeric = ({type, label}: QuestionField) => type === 'INPUT' && isNumericQuestion(label);
+
+const slotKey = ({desc}: HealthQuestion) => `${desc}.slot`;
+
+/** The company, illness or symptom on show, from 0. */
+export const activeSlot = (question: HealthQuestion, values: ValueMap): number => values[slotKey(question)] ?? 0;
+
+const keyOf = ({desc}: HealthQuestion, {ref, isRepeated}: QuestionField, slot: number) =>
+  isRepeated ? `${desc}.${slot}.${ref}` : `${desc}.${ref}`;
+
+/** A field with its place among all answers as its `ref`. */
+export const placed = (question: HealthQuestion, field: QuestionField, slot: number): QuestionField => ({
+  ...field,
+  ref: keyOf(question, field, slot),
+  ...(field.rowitems && {rowitems: field.rowitems.map((item) => placed(question, item, slot))}),
+});
+
+const fieldsOf = ({questions}: HealthQuestion) => withoutRows(questions).filter(({ref}) => ref) as QuestionField[];
+const slotsOf = ({slots = 0}: HealthQuestion) => Array.from({length: slots}, (_, slot) => slot);
+
+/** The answers to a question, of its companies, illnesses or symptoms only the one in that slot. */
+export const answersOf = (question: HealthQuestion, values: ValueMap, slot = activeSlot(question, values)): Answers =>
+  Object.fromEntries(
+    fieldsOf(question).map((field) => {
+      const answer = values[keyOf(question, field, slot)] ?? '';
+      return [field.ref, isNumeric(field) ? finishedNumber(answer) : answer];
+    }),
+  );
+
+/** The same for every slot. */
+export const answersOfSlots = (question: HealthQuestion, values: ValueMap) =>
+  slotsOf(question).map((slot) => answersOf(question, values, slot));
+
+const isAsked = ({after = {}}: QuestionField, answers: Answers) =>
+  Object.entries(after).every(([ref, answer]) => answers[ref] === answer);
+
+/** Whether a field shows. */
+export const QCondition = (field: QuestionField, answers: Answers) => !!field.isAlwaysShown || isAsked(field, answers);
+
+/** The answers that a question needs. The main one is needed also where it has no mark. */
+export function OBJFillQuestion({questions}: HealthQuestion, answers: Answers): Answers {
+  const needed = withoutRows(questions.filter((field) => isAsked(field, answers))).filter(({isRequire}) => isRequire);
+  return Object.fromEntries(['question1', ...needed.map(({ref = ''}) => ref)].map((ref) => [ref, answers[ref]]));
+}
+
+/** Whether a question is answered as far as it shows that slot. */
+const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
+  !isEmpty(OBJFillQuestion(question, answersOf(question, values, slot)));
+
+const repeatedFields = (question: HealthQuestion) => fieldsOf(question).filter(({isRepeated}) => isRepeated);
+
+/**
+ * The companies, illnesses or symptoms of which something is told, but not all. They would be sent half filled, although
+ * another one shows.
+ */
+export const unfinishedSlots = (question: HealthQuestion, values: ValueMap): number[] =>
+  slotsOf(question).filter(
+    (slot) =>
+      repeatedFields(question).some((field) => values[keyOf(question, field, slot)]) &&
+      !isFilled(question, values, slot),
+  );
+
+export const isAnswered = (question: HealthQuestion, values: ValueMap) =>
+  isFilled(question, values) && !unfinishedSlots(question, values).length;
+
+// What changes among the answers.
+
+export const withSlot = (question: HealthQuestion, slot: number): ValueMap => ({[slotKey(question)]: slot});
+
+/** Takes back the slot on show, which isn't complete, and returns to one that is. Nothing when there is none. */
+export function withoutSlot(question: HealthQuestion, values: ValueMap): ValueMap | undefined {
+  const slot = activeSlot(question, values);
+  const complete = slotsOf(question).find((other) => isFilled(question, values, other));
+  if (complete === undefined || isFilled(question, values, slot)) return undefined;
+  const emptied = repeatedFields(question).map((field) => [keyOf(question, field, slot), '']);
+  return {...Object.fromEntries(emptied), ...withSlot(question, complete)};
+}
+
+/** Ticks an option of a check list, or unticks it. Then it can't be told about any more, either. */
+export function withTick(question: HealthQuestion, values: ValueMap, label: string, isTicked: boolean): ValueMap {
+  const key = `${question.desc}.question2`;
+  const {[label]: _, ...others} = values[key] || {};
+  const ticks = isTicked ? {...others, [label]: true} : others;
+  const told = fieldsOf(question)
+    .filter(({alt_select}) => alt_select)
+    .flatMap((field) => slotsOf(question).map((slot) => keyOf(question, field, slot)))
+    .filter((place) => !isTicked && values[place] === label);
+  return {[key]: Object.keys(ticks).length ? ticks : '', ...Object.fromEntries(told.map((place) => [place, '']))};
+}

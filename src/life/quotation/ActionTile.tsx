@@ -1,0 +1,55 @@
+import {Image, StyleSheet} from 'react-native';
+import {type OnPress, Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface ActionTileProps {
+  title: string;
+  picture: number;
+  onPress: OnPress;
+  disabled?: boolean;
+  isOutlined?: boolean;
+}
+
+/** A step that can be taken from here, beside others. */
+export const ActionTile = ({title, picture, onPress, disabled = false, isOutlined = false}: ActionTileProps) => (
+  <Touchable
+    disabled={disabled}
+    onPress={onPress}
+    style={[tile.frame, isOutlined && styles.outlined, disabled && styles.disabled]}
+  >
+    <Image source={picture} style={styles.picture} resizeMode="contain" />
+    <TileTitle title={title} />
+  </Touchable>
+);
+
+export const TileTitle = ({title, tint = color.gray_input}: {title: string; tint?: string}) => (
+  <Text style={[styles.title, {color: tint}]}>{title}</Text>
+);
+
+export const tile = StyleSheet.create({
+  row: {gap: normalize(10)},
+  frame: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: normalize(4),
+    minHeight: normalize(84),
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.12)',
+  },
+  filling: {flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
+});
+
+const styles = StyleSheet.create({
+  outlined: {borderColor: color.red_solf},
+  disabled: {opacity: 0.6},
+  picture: {width: normalize(36), height: normalize(36)},
+  title: {...fontStyle.Medium18, textAlign: 'center'},
+});

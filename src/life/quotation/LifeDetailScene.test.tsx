@@ -1,0 +1,84 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import {options} from '@/forms/fields/fields';
+import LifeDetailScene from './LifeDetailScene';
+
+const ISSUE = '/quotation/generate_pdf_life';
+const SAVE = '/system/save-plan-life';
+const plan = {
+  ...{set_package_name: 'ชุด', company: 'ก', age: 35, sex: 'M', pay_period: 'รายปี', total_premium: '11,200'},
+  main: {company: 'ก', logo_path: 'logo', name_package: 'หลัก', sum_insured: 300_000, premium: 10_000},
+  additional: [{company: 'ก', name_package: 'รักษา', option: 1_000_000, premium: 1200, premium_after_discount: 1200}],
+};
+const insured = {title: 'นาย', name: 'สมชาย', lastname: 'ใจดี', tel: '0812345678'};
+const birth = {birth_day: '09', birth_month: '05', birth_year: '2533'};
+
+async function open(typed: OpenRecord, answers: OpenRecord = {}) {
+  let issued = 0;
+  const item = {
+    fullName: '',
+    summaryObj: plan,
+    DetailObj: {...typed, ...birth, ...plan, total_premium_per_period: 11_200},
+  };
+  const app = await openScreen(LifeDetailScene, {
+    params: {flow: 'LIFE', item, header: 'ออกใบเสนอราคา'},
+    answers: {
+      '/default/work1': {data_title: options('นาย', 'นาง')},
+      [ISSUE]: () => ({url: 'https://a.b/q.pdf', quo_num: `KV${++issued}`, filename: 'q.pdf'}),
+      [SAVE]: {quo_num: ''},
+      ...answers,
+    },
+  });
+  return {...app, sent: (path: string) => app.requests.filter((sent) => sent.path === path).map(({body}) => body)};
+}
+const isOpen = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
+
+test('an agent has the quotation issued; nothing is saved yet', async () => {
+  sessionStore.set({isMember: false, card_ins_type_life: 'A'});
+  const {press, sent, moves, messages, answers, type} = await open(insured);
+  const issue = answers[ISSUE];
+  answers[ISSUE] = {success: false, result: null, message: ''};
+  await press('ออกใบเสนอราคา');
+  expect([messages, moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
+
+  answers[ISSUE] = issue;
+  await type('ชื่อ', 'สมศักดิ์');
+  await press('ออกใบเสนอราคา');
+  const body = {...insured, name: 'สมศักดิ์', ...birth, ...plan, age: '35', total_premium_per_period: 11_200};
+  expect(sent(ISSUE).at(-1)).toEqual(body);
+  expect(sent(SAVE)).toEqual([]);
+  const item = expect.objectContaining({
+    ...{assuredTitle: 'นาย', assuredName: 'สมศักดิ์', assuredNameLastname: 'สมศักดิ์ ใจดี', assuredTel: '0812345678'},
+    ...{gender: 'ชาย', age: 35, quo_url: 'https://a.b/q.pdf', quo_num: 'KV1', filename: 'q.pdf', name: 'สมศักดิ์'},
+    PDFObj: body,
+    SaveOBJ: {
+      ...{title: 'นาย', name: 'สมศักดิ์', lastname: 'ใจดี', tel: '0812345678', age: '35', sex: 'M'},
+      ...{birthDate: '1990-05-09', quo_num: 'KV1', set_package_name: 'ชุด', company: 'ก', pay_period: 'รายปี'},
+      total_premium_per_period: 11_200,
+      main: {name_package: 'หลัก', sum_insured: 300_000, premium: 10_000},
+      additional: [{option: 1_000_000, name_package: 'รักษา', premium: '1200'}],
+    },
+  });
+  expect(moves).toEqual([['route', 'LifeQuotationScene', {flow: 'LIFE', item, header: 'ใบเสนอราคา'}]]);
+});
+
+test('a member names the insured, and a plan whose answer was lost is saved under the same number', async () => {
+  sessionStore.set({isMember: true});
+  const {press, pick, type, sent, moves, answers} = await open({}, {[SAVE]: 'TIMEOUT_ERROR'});
+  await pick(/^คำนำหน้า/, 'นาย');
+  await type('ชื่อ', 'สมชาย');
+  await type('นามสกุล', 'ใจดี');
+  await type('เบอร์โทรศัพท์ 10 หลัก', '081234567');
+  expect(isOpen('ดำเนินการต่อ')).toBe(false);
+  await type('เบอร์โทรศัพท์ 10 หลัก', '0812345678');
+  await press('ดำเนินการต่อ');
+  expect(moves).toEqual([]);
+
+  answers[SAVE] = {};
+  await press('ดำเนินการต่อ');
+  expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1']);
+  const item = expect.objectContaining({quo_num: 'KV1', assuredName: 'สมชาย'});
+  expect(moves).toEqual([['route', 'LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}]]);
+});

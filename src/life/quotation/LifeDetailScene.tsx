@@ -1,0 +1,96 @@
+import {useRef} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
+import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {lacksAnswer} from '@/core/forms/missing';
+import {confirmsPlan} from '@/core/lib/life/lifeSale';
+import {getParams, route} from '@/core/navigation/navigate';
+import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {LifeQuotationItem} from '@/core/records/life';
+import {normalize} from '@/core/scaling';
+import {form_assured_life} from '@/forms/account/person';
+import {FormCards} from '@/forms/fields/FormCards';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {type InsuredLists, personTitles, refusesLetters} from './insured';
+import {quotationBody, quotationItem} from './quotationBodies';
+import {issueQuotation, savePlan} from './savePlan';
+
+/** Names the insured of a priced package and has its quotation issued. Who only confirms a plan saves it at once. */
+const LifeDetailScene = (props: ScreenProps) => {
+  const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
+  const {title = '', name = '', lastname = '', tel = ''} = choice.DetailObj;
+  const lists = useLoad(() => GET<InsuredLists>(GET_DEFAULT_WORK1()), {
+    take: (loaded) => screen.set({data_title: personTitles(loaded)}),
+  });
+  const screen = useFormScreen(
+    {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel},
+    {stores: 'value', onChange: refusesLetters},
+  );
+  const page = useRef<ScrollView>(null);
+  const issue = useRequest(props);
+  const save = useRequest(props);
+  const confirms = confirmsPlan();
+
+  /** What was sent to be saved. It may have arrived without an answer, so the same plan keeps its number. */
+  const sent = useRef<LifeQuotationItem>(undefined);
+  const confirm = (item: LifeQuotationItem) => {
+    sent.current = item;
+    return save(
+      () => savePlan(item),
+      () => route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
+    );
+  };
+  const {run: goOn} = useBusy(async () => {
+    const {assuredTitle, assuredName, assuredLastname, assuredTel} = screen.newest();
+    const assured = {assuredTitle, assuredName, assuredLastname, assuredTel};
+    const body = quotationBody(choice, assured);
+    if (sent.current && JSON.stringify(sent.current.PDFObj) === JSON.stringify(body)) return confirm(sent.current);
+    return issue(
+      () => issueQuotation(body),
+      (issued) => {
+        const item = quotationItem(choice, assured, body, issued);
+        return confirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
+      },
+    );
+  });
+
+  return (
+    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+        <CardForm>
+          <HeadLine title="ข้อมูลแบบประกันและสัญญาเพิ่มเติม" viewStyle={styles.headline} />
+          <LifePlanAndSubDetail Data={choice.DetailObj} />
+        </CardForm>
+        <FormCards
+          cards={[
+            {
+              title: 'ข้อมูลผู้เอาประกัน',
+              scan: lists.hasFailed && <LoadNotice message={lists.message} onRetry={lists.load} />,
+              form: form_assured_life,
+            },
+          ]}
+          screen={screen}
+          isComplete={!lacksAnswer(form_assured_life, screen.values)}
+          reveal={(y) => page.current?.scrollTo({y: y - PADDING, animated: true})}
+          title={confirms ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
+          onNext={goOn}
+        />
+      </ContentScrollView>
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(LifeDetailScene);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12), paddingBottom: normalize(40)},
+  headline: {marginBottom: normalize(12)},
+});

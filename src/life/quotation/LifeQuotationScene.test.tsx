@@ -1,0 +1,49 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import type {OpenRecord} from '@/core/types/records';
+import type {PdfViewProps} from '@/platform/pdfTypes';
+import {shareFile} from '@/platform/shareFile';
+import LifeQuotationScene from './LifeQuotationScene';
+
+jest.mock('@/platform/PdfView', () => {
+  const {Text} = jest.requireActual('react-native');
+  return {PdfView: ({source}: PdfViewProps) => <Text>{source}</Text>};
+});
+jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn(async () => 'file:///q.pdf')}));
+jest.mock('@/platform/shareFile', () => ({shareFile: jest.fn()}));
+jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
+const {downloadFile} = jest.requireMock('@/platform/downloadFile');
+
+const SAVE = '/system/save-plan-life';
+const item = {quo_url: 'https://a.b/q.pdf', quo_num: 'KV1', name: 'มานี', SaveOBJ: {quo_num: 'KV1', name: 'มานี'}};
+const open = (answers: OpenRecord = {[SAVE]: {quo_num: 'KV1'}}) =>
+  openScreen(LifeQuotationScene, {params: {flow: 'LIFE', item, header: 'ใบเสนอราคา'}, answers});
+
+test.each([
+  ['บันทึกรายการ', ['dispatch', 'Wait', {item, flow: 'LIFE'}]],
+  ['ทำรายการต่อ', ['route', 'LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}]],
+])('%s saves the plan first', async (button, move) => {
+  const {answers, press, requests, moves, messages} = await open({[SAVE]: {success: false, result: null, message: ''}});
+  expect(screen.getByText(item.quo_url)).toBeTruthy();
+  await press(button);
+  expect([messages, moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
+  answers[SAVE] = {quo_num: 'KV1'};
+  await press(button);
+  expect(requests).toEqual([SAVE, SAVE].map((path) => ({path, body: item.SaveOBJ})));
+  expect(moves).toEqual([move]);
+});
+
+test('the quotation is shared as a document or shown to be pictured; a failed download is told', async () => {
+  const {press, messages} = await open();
+  await press('แชร์');
+  await press('ไฟล์เอกสาร');
+  const message = '📄 ใบเสนอราคา คุณ มานี';
+  expect(shareFile).toHaveBeenCalledWith({path: 'file:///q.pdf', type: 'application/pdf', message});
+  jest.spyOn(console, 'warn').mockImplementation();
+  downloadFile.mockRejectedValueOnce(new Error('offline'));
+  await press('ไฟล์เอกสาร');
+  expect(messages).toEqual(['แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง']);
+  await press('ไฟล์รูปภาพ');
+  expect(screen.getByRole('button', {name: 'ถ่ายภาพ'})).toBeTruthy();
+  expect(screen.getAllByText(item.quo_url)).toHaveLength(2);
+});

@@ -1,0 +1,39 @@
+import {CardForm, ContentFoot, ContentNoScroll, ContentScrollView} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
+import {dispatch, getParams, route} from '@/core/navigation/navigate';
+import {PdfView} from '@/platform/PdfView';
+import {SAVE, SharedQuotation} from './SharedQuotation';
+import {savePlan} from './savePlan';
+
+/** An issued life quotation: to be shared, kept for later or taken on to the application. */
+const LifeQuotationScene = (props: ScreenProps) => {
+  const {item} = getParams<'LifeQuotationScene'>(props);
+  const request = useRequest(props);
+  const {run: onRoute} = useBusy((action: number) =>
+    request(
+      () => savePlan(item),
+      () =>
+        action === SAVE
+          ? dispatch('Wait', {item, flow: 'LIFE'}, true)
+          : route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
+    ),
+  );
+  return (
+    <ContentNoScroll>
+      <ContentScrollView>
+        {item.quo_url && (
+          <CardForm padding={0}>
+            <PdfView source={item.quo_url} />
+          </CardForm>
+        )}
+      </ContentScrollView>
+      <ContentFoot>
+        <SharedQuotation onRoute={onRoute} />
+      </ContentFoot>
+    </ContentNoScroll>
+  );
+};
+
+export default screenWrapper()(LifeQuotationScene);

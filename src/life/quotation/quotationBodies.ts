@@ -1,0 +1,52 @@
+import {listOf} from '@/core/forms/given';
+import {birthDate} from '@/core/lib/dates/birthDate';
+import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationItem} from '@/core/records/life';
+import type {OpenRecord} from '@/core/types/records';
+
+/** The insured, as the quotation names them. */
+export type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
+
+/** What a quotation is issued for. */
+export const quotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({
+  ...DetailObj,
+  name: assured.assuredName,
+  lastname: assured.assuredLastname,
+  tel: assured.assuredTel,
+  title: assured.assuredTitle,
+  age: String(DetailObj.age),
+});
+
+const savedRider = ({option, name_package, premium}: LifeCover) => ({option, name_package, premium: String(premium)});
+
+/** What is saved of an issued quotation. The server knows the insurers' logos and adds up the premiums itself. */
+function planBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
+  const {total_premium: _, birth_day, birth_month, birth_year, ...body} = issuedFor;
+  const {logo_path: __, company: ___, ...main} = issuedFor.main;
+  return {
+    ...body,
+    quo_num,
+    main,
+    additional: listOf<LifeCover>(issuedFor.additional).map(savedRider),
+    birthDate: birthDate({birth_day, birth_month, birth_year}),
+  };
+}
+
+/** The issued quotation, as the next screens take it. */
+export const quotationItem = (
+  choice: LifePackageChoice,
+  assured: Assured,
+  PDFObj: OpenRecord,
+  {url, quo_num, filename}: IssuedLifeQuotation,
+): LifeQuotationItem => ({
+  ...choice,
+  ...assured,
+  assuredNameLastname: `${assured.assuredName} ${assured.assuredLastname}`,
+  gender: choice.DetailObj.sex === 'M' ? 'ชาย' : 'หญิง',
+  age: choice.DetailObj.age,
+  PDFObj,
+  quo_url: url,
+  quo_num,
+  filename,
+  name: assured.assuredName,
+  SaveOBJ: planBody(PDFObj, quo_num),
+});

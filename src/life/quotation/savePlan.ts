@@ -1,0 +1,11 @@
+import {GENERATE_QUO_LIFE, SAVE_PLAN_LIFE} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {LifeQuotationItem} from '@/core/records/life';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+
+const orTryAgain = <T>(answer: ResponseEnvelope<T>) => ({...answer, message: answer.message || 'กรุณาลองอีกครั้ง'});
+
+export const issueQuotation = (body: OpenRecord) => POST(GENERATE_QUO_LIFE, body).then(orTryAgain);
+
+/** Puts the plan of an issued quotation on the waiting list. Sent again, it stays one entry. */
+export const savePlan = ({SaveOBJ}: LifeQuotationItem) => POST(SAVE_PLAN_LIFE, SaveOBJ).then(orTryAgain);

@@ -30,6 +30,7 @@ export const pages = {
   'life-dialogs': () => import('./pages/lifeDialogs'),
   'life-suggestions': () => import('./pages/lifeSuggestions'),
   'life-summary': () => import('./pages/lifeSummary'),
+  'life-signing': () => import('./pages/lifeSigning'),
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),

@@ -13,7 +13,6 @@ export const notBuilt: readonly string[] = [
   'FileCampignScene',
   'Game',
   'History',
-  'LifeSignScene',
   'Lucky',
   'Member',
   'MemberL3',
@@ -38,5 +37,4 @@ export const notBuilt: readonly string[] = [
   'Slot',
   'WaitCom',
   'WaitComPos',
-  'WorkLifeScene',
 ];

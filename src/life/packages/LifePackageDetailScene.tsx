@@ -82,8 +82,8 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   );
   const {values} = screen;
   /** A refused price leaves the earlier figures, which belong to other choices. */
-  const asked = premiumRequest(set, values);
-  const isPriced = quote !== undefined && asksTheSame(quote.asked, asked);
+  const isPriced = quote !== undefined && asksTheSame(quote.asked, premiumRequest(set, values));
+  const isRefused = problem !== '' && !isPriced;
 
   const goOn = (name: 'LifeSummaryScene' | 'LifeDetailScene', header: string) =>
     quote && route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header});
@@ -105,12 +105,12 @@ const LifePackageDetailScene = (props: ScreenProps) => {
             {lists.notice}
             <FormFields form={form} screen={screen} />
           </CardForm>
-          {problem !== '' && asked && !isPriced && (
-            <LoadNotice message={problem} onRetry={() => price(screen.newest())} />
+          {isRefused && <LoadNotice message={problem} onRetry={() => price(screen.newest())} />}
+          {(quote || !isRefused) && (
+            <View style={quote && !isPriced && styles.outdated}>
+              <PriceTable plan={quote?.plan} />
+            </View>
           )}
-          <View style={quote && !isPriced && styles.outdated}>
-            <PriceTable plan={quote?.plan} />
-          </View>
           <Row alignItems="stretch" style={tile.row}>
             <ActionTile
               title="สรุปผล"

@@ -1,8 +1,10 @@
+import {StyleSheet, View} from 'react-native';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
 import {listOf} from '@/core/forms/given';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
 import type {FieldOption} from '@/core/types/form';
 import {juristicPerson} from '@/forms/fields/holderKinds';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -26,7 +28,11 @@ export function useInsuredLists(take: (lists: InsuredLists) => void) {
   });
   return {
     /** Stands above the form when the lists didn't come. */
-    notice: hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} />,
+    notice: hasFailed && !isLoading && (
+      <View style={styles.notice}>
+        <LoadNotice message={message} onRetry={load} />
+      </View>
+    ),
     whyEmpty: isLoading ? 'กำลังโหลดข้อมูล กรุณารอสักครู่' : (message ?? 'โหลดข้อมูลไม่สำเร็จ'),
   };
 }
@@ -34,3 +40,5 @@ export function useInsuredLists(take: (lists: InsuredLists) => void) {
 /** A phone number takes digits only. */
 export const refusesLetters = ({field, value}: FieldChange) =>
   field.format === 'phone_number' && /\D/.test(String(value)) ? false : undefined;
+
+const styles = StyleSheet.create({notice: {marginTop: normalize(12)}});

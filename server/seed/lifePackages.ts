@@ -22,7 +22,7 @@ const accident = rider('อุบัติเหตุและทุพพล�
 const payer = rider('ยกเว้นเบี้ยเมื่อผู้ชำระเบี้ยเสียชีวิต', 'เบี้ยที่ได้รับยกเว้นต่อปี', 30_000, 0.03);
 export const riders = [lumpSum, daily, illness, accident, payer];
 
-export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4};
+export const periods: Record<string, number> = {รายปี: 1, 'ราย 6 เดือน': 2, 'ราย 3 เดือน': 4, รายเดือน: 12};
 
 /** Yearly premium of a cover: it grows with the age, and men pay a little more. */
 export const premiumOf = (amount: number, rate: number, age: number, sex: unknown) =>
@@ -36,14 +36,14 @@ interface Sketch {
   ages: [youngest: number, oldest: number];
   riders?: readonly ReturnType<typeof rider>[];
   sold: number;
-  /** What members pay less, in percent. */
-  discount?: number;
+  /** What members pay less for the main plan and for each rider, in percent. */
+  discounts?: readonly number[];
 }
 
 /** The sets of each insurer. */
 const sketches: readonly (readonly Sketch[])[] = [
   [
-    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุกปี', sum: 300_000, ages: [15, 65], sold: 128, discount: 5},
+    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุกปี', sum: 300_000, ages: [15, 65], sold: 128, discounts: [5]},
     {
       kind: 'health',
       name: 'สุขภาพยืนยาว เหมาจ่ายทั้งผู้ป่วยในและผู้ป่วยนอก พร้อมชดเชยรายได้',
@@ -51,6 +51,7 @@ const sketches: readonly (readonly Sketch[])[] = [
       ages: [15, 60],
       riders: [lumpSum, daily, illness],
       sold: 214,
+      discounts: [10, 0, 5],
     },
     {kind: 'pension', name: 'เกษียณสบาย 60', sum: 500_000, ages: [30, 55], sold: 41},
     {kind: 'term', name: 'คุ้มครองครอบครัว', ages: [20, 60], sold: 97},
@@ -58,7 +59,15 @@ const sketches: readonly (readonly Sketch[])[] = [
   ],
   [
     {kind: 'saving', name: 'ทรัพย์งอกเงย', sum: 400_000, ages: [15, 60], riders: [accident], sold: 35},
-    {kind: 'health', name: 'แข็งแรงทุกวัน', sum: 150_000, ages: [15, 65], riders: [lumpSum], sold: 152, discount: 10},
+    {
+      kind: 'health',
+      name: 'แข็งแรงทุกวัน',
+      sum: 150_000,
+      ages: [15, 65],
+      riders: [lumpSum],
+      sold: 152,
+      discounts: [10, 10],
+    },
     {kind: 'health', name: 'หนูน้อยสุขภาพดี', sum: 100_000, ages: [1, 12], riders: [lumpSum, payer], sold: 88},
     {kind: 'pension', name: 'บำนาญเลือกได้', ages: [25, 55], sold: 19},
     {kind: 'term', name: 'อุ่นใจ 10 ปี', sum: 1_000_000, ages: [20, 55], riders: [accident], sold: 27},
@@ -80,19 +89,21 @@ export const packageInsurers = lifeInsurers.map(({name}, at) => ({
   status: at === lifeInsurers.length - 1 ? 'inactive' : 'active',
 }));
 
+const sketchOf = (setName: unknown) => sketches.flat().find(({name}) => name === setName);
+
 /** A plan that is in no package is worked out as a saving one. */
-export function kindOf(setName: unknown) {
-  const found = sketches.flat().find(({name}) => name === setName);
-  return kinds[found?.kind ?? 'saving'];
-}
+export const kindOf = (setName: unknown) => kinds[sketchOf(setName)?.kind ?? 'saving'];
+
+export const memberDiscounts = (setName: unknown) => sketchOf(setName)?.discounts ?? [];
 
 export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap(({company, logo_path}, at) =>
-  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, discount = 0}) => {
+  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, discounts = []}) => {
     const {set_type, plan, type, coverage_time, pay_time, rate} = kinds[kind];
-    const premium = [{option: sum, rate}, ...(added ?? [])].reduce(
-      (total, cover) => total + premiumOf(cover.option, cover.rate, min_age, 'F'),
-      0,
+    const premiums = [{option: sum, rate}, ...(added ?? [])].map((cover) =>
+      premiumOf(cover.option, cover.rate, min_age, 'F'),
     );
+    const total_premium = premiums.reduce((total, premium) => total + premium, 0);
+    const discount = discounts.reduce((total, percent, place) => total + (premiums[place] * percent) / 100, 0);
     const main = {
       company,
       logo_path,
@@ -114,8 +125,8 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
       ...(added && {additional: added.map((cover) => ({company, logo_path, ...cover}))}),
       min_age,
       max_age,
-      total_premium: sum && premium,
-      total_premium_with_discount: sum && discount && Math.round(premium * (1 - discount / 100)),
+      total_premium: sum && total_premium,
+      total_premium_with_discount: sum && discount && Math.round(total_premium - discount),
       detail: [
         type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
         `ชำระเบี้ย ${pay_time} ปี`,

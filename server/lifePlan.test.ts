@@ -56,7 +56,7 @@ test('a life plan that is sent twice waits once, and every later screen finds it
     premiums,
   );
   const payment = await ask('/system/get_detailplan_life_by_quonum', {quo_num});
-  holds(payment, {quo_num, name: 'สมชาย ใจดี', amount_inc: total_premium_per_period, pay_period: 'ราย 3 เดือน'});
+  holds(payment, {quo_num, name: 'สมชาย ใจดี', premium_per_period: total_premium_per_period, pay_period: 'ราย 3 เดือน'});
 });
 
 test('packages start at what the youngest woman pays, and at less where she is a member with a discount', () => {

@@ -14,6 +14,9 @@ import {seedEndorsements} from './endorsements';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
+import {seedLifeApplications} from './lifeApplications';
+import {seedLifePayments} from './lifePayments';
+import {seedLifeSales} from './lifeSales';
 import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
 
@@ -267,5 +270,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
   seedContracts(seeds, agent, tele);
   seedRenewals(seeds, agent);
+  seedLifeApplications(seeds, agent, accountOf('KV50001'));
+  seedLifePayments(seeds, agent, accountOf('KV50001'));
+  seedLifeSales(seeds, agent);
   return seeds.jobs;
 }

@@ -36,6 +36,8 @@ interface Sketch {
   ages: [youngest: number, oldest: number];
   riders?: readonly ReturnType<typeof rider>[];
   sold: number;
+  /** The age until which it is paid, in place of a number of years. */
+  until?: number;
   /** What members pay less for the main plan and for each rider, in percent. */
   discounts?: readonly number[];
 }
@@ -43,7 +45,7 @@ interface Sketch {
 /** The sets of each insurer. */
 const sketches: readonly (readonly Sketch[])[] = [
   [
-    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุกปี', sum: 300_000, ages: [15, 65], sold: 128, discounts: [5]},
+    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุก 2 ปี', sum: 300_000, ages: [15, 65], sold: 128, discounts: [5]},
     {
       kind: 'health',
       name: 'สุขภาพยืนยาว เหมาจ่ายทั้งผู้ป่วยในและผู้ป่วยนอก พร้อมชดเชยรายได้',
@@ -74,7 +76,7 @@ const sketches: readonly (readonly Sketch[])[] = [
   ],
   [
     {kind: 'saving', name: 'ออมสั้น คุ้มครองยาว', ages: [15, 70], sold: 52},
-    {kind: 'health', name: 'ห่วงใยวัยทำงาน', sum: 300_000, ages: [20, 55], riders: [daily, illness], sold: 73},
+    {kind: 'health', name: 'ห่วงใยวัยทำงาน', sum: 300_000, ages: [20, 55], riders: [daily, illness], sold: 73, until: 60},
     {kind: 'term', name: 'หลักประกันสินเชื่อบ้าน', ages: [20, 65], riders: [accident], sold: 12},
   ],
   [{kind: 'pension', name: 'สุขใจหลังเกษียณ', sum: 600_000, ages: [35, 60], sold: 8}],
@@ -97,8 +99,9 @@ export const kindOf = (setName: unknown) => kinds[sketchOf(setName)?.kind ?? 'sa
 export const memberDiscounts = (setName: unknown) => sketchOf(setName)?.discounts ?? [];
 
 export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap(({company, logo_path}, at) =>
-  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, discounts = []}) => {
-    const {set_type, plan, type, coverage_time, pay_time, rate} = kinds[kind];
+  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, until, discounts = []}) => {
+    const {set_type, plan, type, coverage_time, rate, pay_time: years} = kinds[kind];
+    const pay_time = until ?? years;
     const premiums = [{option: sum, rate}, ...(added ?? [])].map((cover) =>
       premiumOf(cover.option, cover.rate, min_age, 'F'),
     );
@@ -110,7 +113,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
       name_package: `${plan} ${coverage_time}/${pay_time}`,
       type,
       coverage_time,
-      pay_type: '',
+      pay_type: until ? 'until' : '',
       pay_time,
       sum_insured: sum,
       minimum_sum_insured: 200_000,
@@ -129,7 +132,7 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
       total_premium_with_discount: sum && discount && Math.round(total_premium - discount),
       detail: [
         type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
-        `ชำระเบี้ย ${pay_time} ปี`,
+        until ? `ชำระเบี้ยถึงอายุ ${until} ปี` : `ชำระเบี้ย ${years} ปี`,
         ...(added ?? []).map(
           ({name_package, short_description, option}) =>
             `${name_package} ${short_description} ${option.toLocaleString('en')} บาท`,

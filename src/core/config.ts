@@ -48,6 +48,8 @@ export const settings = {
 
   /** First name that fills the COVID application with test data. Development builds only. */
   covidTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_COVID_TEST_TRIGGER ?? '') : '',
+  /** E-mail address that does the same in the life application. */
+  lifeTestTrigger: __DEV__ ? (process.env.EXPO_PUBLIC_LIFE_TEST_TRIGGER ?? '') : '',
 } as const;
 
 /** In a browser the stand-in runs beside the page; a phone needs the computer's address. */

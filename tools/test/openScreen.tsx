@@ -65,7 +65,7 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
   });
   dropDownHolder.setDropDown(({header}) => messages.push(header));
 
-  const listeners: [event: string, listener: () => void][] = [];
+  const listeners: [event: string, listener: (event?: object) => void][] = [];
   let setParams: (more: object) => void = () => {};
   const navigation = {
     isFocused: () => true,
@@ -110,6 +110,13 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
       if (more) act(() => setParams(more));
       for (const event of ['blur', 'focus'])
         for (const [heard, listener] of [...listeners]) if (heard === event) act(listener);
+    },
+    /** A phone's back key. It closes the screen, unless that keeps it. */
+    pressBack() {
+      let isKept = false;
+      const event = {data: {action: {type: 'GO_BACK'}}, preventDefault: () => (isKept = true)};
+      for (const [heard, listener] of [...listeners]) if (heard === 'beforeRemove') act(() => listener(event));
+      if (!isKept) moves.push(['goBack']);
     },
     press,
     /** Presses a field, and then an option of its sheet. */

@@ -1,55 +1,91 @@
 import {GET_INFORMATION_LIFE, SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
+import type {OpenRecord} from '@/core/types/records';
+import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
-import {kindOf} from '../../seed/lifePackages';
+import {logo} from '../../seed/insurers';
 import {ageOf} from '../../world/age';
+import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
+import {amountOf} from '../../world/money';
 import {QUOTATION} from '../system/waiting';
 
 const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_num ?? query.quo_num, user);
 
-/** The health questions of an application. Savings plans ask adults none. */
-function questions(setName: unknown, isAdult: boolean) {
-  if (!isAdult) return {questionList: ['Q10', 'Q17'], questionList_payer: ['Q4', 'Q7']};
-  const isSaving = kindOf(setName).set_type === 'สะสมทรัพย์';
-  return {questionList: isSaving ? [] : ['Q1', 'Q4', 'Q7', 'Q12'], questionList_payer: []};
+const ADULT = 20;
+
+/** The insured of a quotation. Of a plan that was keyed in only the age is known until the application tells the birthday. */
+function insuredOf(job: Job) {
+  const {application = {}, title = '', firstname, lastname = '', tel} = job;
+  const birthDate: string = application.birthDate ?? job.birthDate ?? '';
+  const age = birthDate ? ageOf(birthDate) : Number(job.age) || 30;
+  const sex = job.sex ?? (/^(นาย|เด็กชาย|ว่าที่)/.test(title) ? 'M' : 'F');
+  return {title, name: firstname ?? job.name.split(' ')[0], lastname, tel, sex, birthDate, age, isAdult: age >= ADULT};
+}
+
+/** The health questions. Plans without riders ask none of the insured, and of who pays for a minor in any case. */
+function questions({type_status, additional = []}: OpenRecord, isAdult: boolean) {
+  const asksInsured = type_status !== 'key' && additional.length > 0;
+  return {
+    questionList: asksInsured ? (isAdult ? ['Q1', 'Q4', 'Q7', 'Q12'] : ['Q10', 'Q17']) : [],
+    questionList_payer: type_status === 'key' || isAdult ? [] : ['Q4', 'Q7'],
+  };
+}
+
+const sum = (covers: readonly OpenRecord[]) => covers.reduce((total, {premium}) => total + amountOf(premium), 0);
+
+function informationOf(job: Job) {
+  const insured = insuredOf(job);
+  const withInsurer = (cover: OpenRecord) => ({company: job.company, logo_path: logo(job.company), ...cover});
+  const main = withInsurer(
+    job.main ?? {name_package: job.p_name, sum_insured: job.assured_insurance_capital1, premium: job.amount_inc},
+  );
+  const additional = ((job.additional ?? []) as OpenRecord[]).map(withInsurer);
+  return {
+    ...view(job),
+    ...insured,
+    main,
+    additional,
+    pay_period: job.pay_period || 'รายปี',
+    total_premium: job.total_premium ?? sum([main, ...additional]),
+    total_premium_per_period: job.total_premium_per_period ?? job.amount_inc,
+    ...questions(job, insured.isAdult),
+  };
+}
+
+const always = {
+  ...{title: 'คำนำหน้าชื่อ', name: 'ชื่อ', lastname: 'นามสกุล', tel: 'เบอร์โทรศัพท์', email: 'อีเมล'},
+  ...{birthDate: 'วันเกิด', idcard: 'เลขบัตรประชาชน', house_number: 'บ้านเลขที่', zipcode: 'รหัสไปรษณีย์'},
+  ...{payback_method: 'ช่องทางรับเงิน', FATCA: 'การรับรองสถานะ'},
+};
+const adults = {carreer: 'อาชีพ', annual_income: 'รายได้ต่อปี', work_zipcode: 'ที่อยู่ที่ทำงาน'};
+const minors = {father_name: 'ชื่อบิดา', mother_name: 'ชื่อมารดา', payer_birthDate: 'ผู้ชำระเบี้ย'};
+const payers = {payer_name: 'ชื่อผู้ชำระเบี้ย', payer_idcard: 'เลขบัตรประชาชนผู้ชำระเบี้ย', payer_zipcode: 'ที่อยู่ผู้ชำระเบี้ย'};
+
+/** Takes an application that has all that the insurer wants to know. */
+function save(call: SignedCall) {
+  const {body} = call;
+  const job = jobOf(call);
+  const {isAdult} = insuredOf(job);
+  const needs = {...(isAdult ? adults : minors), ...(body.payer_birthDate && payers)};
+  const missing = Object.entries(needs).filter(([key]) => !body[key]);
+  if (missing.length) throw new Refusal(`กรุณาระบุ${missing.map(([, name]) => name).join(', ')}`);
+  if (!/^\d{13}$/.test(body.idcard)) throw new Refusal('เลขบัตรประชาชนไม่ถูกต้อง');
+  const persons: OpenRecord[] = body.beneficiary ?? [];
+  if (persons.some(({title, name, lastname}) => !title || !name || !lastname))
+    throw new Refusal('กรุณาระบุชื่อผู้รับผลประโยชน์ให้ครบ');
+
+  const {questionList, questionList_payer} = questions(job, isAdult);
+  const isAnswered = (codes: readonly string[], answers: OpenRecord = {}) => codes.every((code) => answers[code]);
+  if (!isAnswered(questionList, body.question) || !isAnswered(questionList_payer, body.question_payer))
+    throw new Refusal('กรุณาตอบแบบสอบถามให้ครบ');
+
+  job.application = body;
+  // A plan that was keyed in is signed on paper.
+  job.status = job.type_status === 'key' ? 'wait-key' : 'sign';
+  return {quo_num: job.quo_num};
 }
 
 export const applications: Route[] = [
-  get(
-    GET_INFORMATION_LIFE,
-    (call) => {
-      const job = jobOf(call);
-      const age = Number(job.age) || (job.birthDate ? ageOf(job.birthDate) : 30);
-      return {
-        ...view(job),
-        ...job.application,
-        name: job.firstname ?? job.name.split(' ')[0],
-        lastname: job.lastname ?? '',
-        sex: job.sex ?? 'M',
-        age,
-        isAdult: age >= 20,
-        pay_period: job.pay_period ?? 'รายปี',
-        total_premium: job.total_premium ?? job.amount_inc,
-        total_premium_per_period: job.total_premium_per_period ?? job.amount_inc,
-        main: job.main ?? {
-          name_package: job.p_name,
-          sum_insured: job.assured_insurance_capital1,
-          premium: job.amount_inc,
-        },
-        additional: job.additional ?? [],
-        ...questions(job.set_package_name, age >= 20),
-      };
-    },
-    QUOTATION,
-  ),
-  post(
-    SAVE_INFORMATION_LIFE,
-    (call) => {
-      const job = jobOf(call);
-      job.application = {...job.application, ...call.body};
-      job.status = 'sign';
-      return {quo_num: job.quo_num};
-    },
-    QUOTATION,
-  ),
+  get(GET_INFORMATION_LIFE, (call) => informationOf(jobOf(call)), QUOTATION),
+  post(SAVE_INFORMATION_LIFE, save, {...QUOTATION, ...always}),
 ];

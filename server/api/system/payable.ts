@@ -22,8 +22,8 @@ import {installmentConditions, installmentCost} from '../../seed/motorOptions';
 import {banks} from '../../seed/options';
 import type {Account} from '../../world/account';
 import {figures, type Job} from '../../world/job';
-import {view} from '../../world/jobView';
-import {amountOf, baht, money} from '../../world/money';
+import {paper, view} from '../../world/jobView';
+import {amountOf, baht} from '../../world/money';
 import {QUOTATION} from './waiting';
 
 /** Highest discount that a tele-sales user may give: a share of the premium, less when it is paid by instalments. */
@@ -51,16 +51,27 @@ const insurerLists = {
   })),
 };
 
-/** A life premium may be paid several times a year. */
-function lifePeriods({pay_period = 'รายปี', amount_inc, sign_method = 'offline'}: Job) {
+/**
+ * A life premium may be paid several times a year, to the insurer itself. The job knows what is paid each time; the
+ * commission, and whether there can be instalments, depend on the whole year's.
+ */
+function lifePlan(job: Job, account: Account): OpenRecord {
+  const {pay_period = 'รายปี', amount_inc: premium_per_period} = job;
   const numpay = periods[pay_period] ?? 1;
-  const label = `(${money(amount_inc)}*${numpay}) บาท`;
+  const year = numpay === 1 ? premium_per_period : (job.total_premium ?? amountOf(premium_per_period) * numpay);
+  const label = `(${amountOf(premium_per_period).toLocaleString('en')}*${numpay}) บาท`;
   return {
+    ...figures({...job, amount_inc: year}, account),
     pay_period,
     numpay,
-    premium_per_period: amount_inc,
-    sign_method,
-    dropdown: {label, value: label, first_price: amount_inc},
+    premium_per_period,
+    dropdown: {label, value: label, first_price: premium_per_period},
+    // For the job form.
+    sign_method: job.sign_method || 'offline',
+    applicant: paper('application', job),
+    bill_idcard: job.bill_idcard ?? '',
+    bill_exp: job.bill_exp ?? '',
+    quetions1: job.quetions1 ?? '',
   };
 }
 
@@ -74,7 +85,8 @@ function instalmentsOf({flow, amount_inc}: Job) {
 }
 
 /** What a payment screen starts from. */
-function payment(job: Job, {profile}: Account): OpenRecord {
+function payment(job: Job, account: Account): OpenRecord {
+  const {profile} = account;
   return {
     ...view(job),
     // The customer's card of the other lines shows it as it comes.
@@ -110,7 +122,7 @@ function payment(job: Job, {profile}: Account): OpenRecord {
     namebookbank: `บริษัท ${job.company} จำกัด`,
     no_bank1: '000-0-00099-0',
     na_bank1: 'ธนาคารกสิกรไทย',
-    ...(job.flow === 'LIFE' ? lifePeriods(job) : {}),
+    ...(job.flow === 'LIFE' && lifePlan(job, account)),
     ...(job.company === SOMPO ? insurerLists : {data_bank_sompo: [], data_card_sompo: []}),
   };
 }

@@ -1,6 +1,5 @@
 import {twoProvinces as table} from '@test/postalTable';
 import type {PostalRecord} from '@/core/records/job';
-import {lifeAddressChange, lifeAddressLists} from '@/forms/life/lifeAddress';
 import {addressChange, addressKeys, addressOfAmphoe, addressOfPostcode} from './address';
 
 describe('addresses whose lists carry codes', () => {
@@ -26,33 +25,5 @@ describe('addresses whose lists carry codes', () => {
       addressChange(table, {ref: 'district_new', value: '', field: {}, option: {value}}, {zipcode_new: '10002'});
     expect(pick('ก เมือง ในเมือง')).toEqual({zipcode_new: '10001'});
     expect(pick('ก เมือง บางนา')).toBeUndefined();
-  });
-});
-
-describe('addresses of the life application', () => {
-  const inB = {payer_province: 'ข', payer_amphoe: 'เมือง', province: 'ก', amphoe: 'สวน'};
-
-  test.each([
-    ['a postcode fills its address', 'payer_zipcode', '10002', ['ก', 'เมือง', 'บางนา']],
-    ['an unfinished or unknown one changes nothing', 'payer_zipcode', '1000', []],
-    ['a province fills what is below', 'payer_province', 'ก', ['เมือง', 'ในเมือง', '10001']],
-    ["a district is looked for in the address's province", 'payer_amphoe', 'เมือง', ['ท่าใหม่', '20001']],
-    ['a sub-district, too', 'payer_district', 'ในเมือง', ['20002']],
-    ['by its name alone when it is nowhere in there', 'payer_district', 'บางนา', ['10002']],
-    ['another field', 'payer_road', '10002', []],
-  ])('%s', (_, ref, value, changes) => {
-    expect(Object.values(lifeAddressChange(inB, table, ref, value))).toEqual(changes);
-  });
-
-  test.each([
-    ['payer_amphoe', ['เมือง'], ['ท่าใหม่', 'ในเมือง']],
-    ['district', ['เมือง', 'สวน'], ['บางนา']],
-    ['work_amphoe', [], []],
-  ])('%s offers the places of its own province and district', (ref, districts, subDistricts) => {
-    const {data_district, data_subDistrict} = lifeAddressLists(inB, table, ref);
-    expect([data_district, data_subDistrict].map((list) => list.map(({label}) => label))).toEqual([
-      districts,
-      subDistricts,
-    ]);
   });
 });

@@ -1,17 +1,24 @@
-import {useRef, useState} from 'react';
+import {type RefObject, useRef, useState} from 'react';
 import type {LayoutChangeEvent, ScrollView} from 'react-native';
 import {PADDING} from '@/components/layout';
 import {normalize} from '@/core/scaling';
-import type {ServerForm} from './useServerForm';
 
 /** A section's first group begins below its title, which stays in sight with it. */
 const TITLE = normalize(80);
 
+interface Way {
+  /** The first place without an answer, by what the form notes its heights under. */
+  missing?: {section: unknown; group: unknown};
+  /** The page, where it is drawn before its form. */
+  page?: RefObject<ScrollView | null>;
+}
+
 /** Scrolls a page to the first place of its form where an answer is missing. */
-export function useWayToMissing({missing}: Pick<ServerForm, 'missing'>) {
-  const page = useRef<ScrollView>(null);
+export function useWayToMissing({missing, page: given}: Way) {
+  const own = useRef<ScrollView>(null);
+  const page = given ?? own;
   const top = useRef(0);
-  const [heights] = useState(() => new Map<object, number>());
+  const [heights] = useState(() => new Map<unknown, number>());
   return {
     /** For the page. */
     page,

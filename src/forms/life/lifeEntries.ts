@@ -22,7 +22,7 @@ export const idCardExpiry = (id: Id, prefix = '') =>
   row(id, [
     dropdown(`${id}.1`, `${prefix}exp_day`, 'วันหมดอายุ', 'data_day', 'เลือกวันหมดอายุ'),
     dropdown(`${id}.2`, `${prefix}exp_month`, 'เดือนหมดอายุ', 'data_month', 'เลือกเดือนหมดอายุ'),
-    input(`${id}.3`, `${prefix}exp_year`, 'ปีหมดอายุ', {placeholder: 'กรอกปีหมดอายุ', maxLength: 4}),
+    input(`${id}.3`, `${prefix}exp_year`, 'ปีหมดอายุ', {placeholder: 'กรอกปีหมดอายุ', maxLength: 4, inputProp: phonePad}),
   ]);
 
 export const origin = (id: Id, prefix = '') =>
@@ -73,8 +73,8 @@ interface AddressOptions {
 }
 
 /**
- * The four rows of an address. `district` is the sub-district here, and `amphoe` the district. The lists behind them
- * are those of the address whose sheet opens (`lifeAddressLists`).
+ * The four rows of an address. `district` is the sub-district here, and `amphoe` the district. Every address has lists
+ * of its own behind them.
  */
 export function addressRows(prefix: string, {id = 0, alsoRequired = [], headed}: AddressOptions = {}): FormField[] {
   const mark = (ref: string, entry: FormField) =>
@@ -97,7 +97,7 @@ export function addressRows(prefix: string, {id = 0, alsoRequired = [], headed}:
       text(`${id + 1}.3`, 'road', 'ถนน'),
     ]),
     row(id + 2, [
-      text(`${id + 2}.1`, 'zipcode', 'รหัสไปรษณีย์', {maxLength: 5}),
+      text(`${id + 2}.1`, 'zipcode', 'รหัสไปรษณีย์', {maxLength: 5, inputProp: phonePad}),
       place(`${id + 2}.2`, 'district', 'แขวง/ตำบล', 'data_subDistrict'),
     ]),
     row(id + 3, [

@@ -1,5 +1,5 @@
 import {birthDate, names, title} from '@/forms/fields/entries';
-import {dropdown, form, input, requiredForm} from '@/forms/fields/fields';
+import {dropdown, form, input, radio, requiredForm} from '@/forms/fields/fields';
 import {
   addressRows,
   contactPlace,
@@ -21,6 +21,13 @@ import {
 // The life application: who pays the premium, when that isn't the insured.
 
 const payer = 'payer_';
+
+export const form_life_check_payer = requiredForm(
+  radio(0, 'is_have_payer', 'มีผู้ชำระเบี้ยหรือไม่', [
+    ['มี', 'true'],
+    ['ไม่มี', 'false'],
+  ]),
+);
 
 export const form_paymentInfo_payer_life = requiredForm(
   title(0, 'payer_title'),

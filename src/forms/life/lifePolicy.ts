@@ -1,5 +1,5 @@
 import {names, title} from '@/forms/fields/entries';
-import {dropdown, form, input, radio, readOnly, required, requiredForm, row} from '@/forms/fields/fields';
+import {dropdown, form, input, phonePad, radio, readOnly, required, requiredForm, row} from '@/forms/fields/fields';
 import {addressRows} from './lifeEntries';
 
 // The life application: pay-outs, tax, a beneficiary, and the declaration on ties to the United States.
@@ -29,11 +29,18 @@ export const tax_purpose_id_form = requiredForm(
   }),
 );
 
+export const form_life_check_beneficiary = requiredForm(
+  radio(0, 'is_have_beneficiary', 'มีผู้รับผลประโยชน์หรือไม่', [
+    ['มี', '1'],
+    ['ไม่มี', '0'],
+  ]),
+);
+
 export const form_paymentInherit_life = form(
   title(0, 'inheritTitle'),
   names(1, undefined, ['inheritName', 'inheritLastname']),
   row(2, [
-    input('2.1', 'inherit_age', 'อายุ', {maxLength: 2}),
+    input('2.1', 'inherit_age', 'อายุ', {maxLength: 2, inputProp: phonePad}),
     required(dropdown('2.2', 'inheritRelationship', 'ความเกี่ยวข้อง', 'data_personal', 'ความเกี่ยวข้อง')),
   ]),
   input(3, 'inherit_idcard', 'เลขบัตรประชาชน', {

@@ -109,6 +109,8 @@ export const form_product = rows([{ref: 'select_product', label: 'สินค�
 export const instalmentRow = (percent: unknown) => money('vat_installment', `หักค่าผ่อน ${percent}% เหลือ`);
 /** What a card leaves of that. */
 export const cardRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
+/** Tells what a full payment by card costs. No amount belongs to it. */
+export const cardFeeRow = frozen<DisplayRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
 /** The coupon in force. */
 export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine);
 export const giftRow = frozen<DisplayRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});

@@ -16,7 +16,7 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   /** Stand below the last section. */
   children?: ReactNode;
   /** Gets how far each section lies below the form's beginning, and each group below that of its section. */
-  heights?: Map<object, number>;
+  heights?: Map<unknown, number>;
 }
 
 /** Definitions repeat their ids, but keep the order of their parts. */

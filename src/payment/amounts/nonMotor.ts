@@ -15,6 +15,13 @@ export const refusalOf = ({company = ''}: PaymentRecord) => `${company} ไม�
 export const roomOf = (sale: PaymentRecord, {percent}: Commission, count: number) =>
   isHealth(sale) ? percent - count : Number.POSITIVE_INFINITY;
 
+/** Whether a premium can be paid by instalments. */
+export function isEnough({amount_inc}: PaymentRecord, warn: Warn): boolean {
+  const enough = baht(amount_inc) >= LEAST_PREMIUM;
+  if (!enough) warn('เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป');
+  return enough;
+}
+
 /** The number of instalments asked for, or a lower one that the line of insurance allows; 0 when it allows none. */
 export function offeredCount(asked: number, sale: PaymentRecord, warn: Warn): number {
   const lower = (count: number, header: string) => {
@@ -22,18 +29,32 @@ export function offeredCount(asked: number, sale: PaymentRecord, warn: Warn): nu
     return count;
   };
   if (!isSet(sale.installment)) return lower(0, sale.text_installment || refusalOf(sale));
-  if (baht(sale.amount_inc) < LEAST_PREMIUM) return lower(0, 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป');
+  if (!isEnough(sale, warn)) return 0;
   if (isHealth(sale)) return asked > 6 ? lower(6, 'ประกันประเภทนี้ผ่อนได้ไม่เกิน 6 งวด') : asked;
   return asked > 3 ? lower(3, 'ประกันประเภทนี้ผ่อนได้แค่ 3 งวด') : asked;
 }
 
-/** What a sale earns that has one premium. Each instalment costs one per cent of it. */
-export function nonMotorEarnings(change: PaymentChange, commission: Commission, way: PayWay) {
+interface EarningTerms {
+  /** Percentage points of the commission that each instalment costs. */
+  instalmentCost?: number;
+  /** The part of the commission that is value-added tax. */
+  vatShare?: number;
+}
+
+/** What a sale earns that has one premium. */
+export function nonMotorEarnings(
+  change: PaymentChange,
+  commission: Commission,
+  way: PayWay,
+  {instalmentCost = 1, vatShare = 0}: EarningTerms = {},
+) {
   const {candidate, loaded} = change;
   const hasInstalments = way.count >= 3;
-  const {premium, isTransfer, figures} = premiumCommission(change, commission, way, hasInstalments ? way.count : 0);
+  const deduction = hasInstalments ? way.count * instalmentCost : 0;
+  const {premium, isTransfer, figures} = premiumCommission(change, commission, way, deduction);
   const earnings = {
     premium,
+    vat: premium * vatShare,
     compulsory: 0,
     coupon: baht(candidate.coupon_addon),
     cheer: 0,

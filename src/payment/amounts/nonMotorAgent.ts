@@ -1,50 +1,35 @@
-import {
-  afterDelivery,
-  baht,
-  CARD_INSTALL_DEDUCTION,
-  type Commission,
-  commissionOf,
-  reduced,
-} from '@/core/lib/payment/figures';
+import {CARD_INSTALL_DEDUCTION, type Commission, commissionOf} from '@/core/lib/payment/figures';
 import {getTypePayNon} from '@/core/lib/payment/money';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment';
 import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
+import {agentBalance} from './agentBalance';
 import type {CalPayment, PaymentChange} from './calPayment';
 import {nonMotorEarnings, offeredCount, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
 import {type PayWay, payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
-import {typedDiscount} from './typedDiscount';
 
 /** What a customer pays for insurance other than for a car, and what it earns the agent. */
 export const calNonMotorAgent: CalPayment = (change) => {
-  const {candidate, key} = change;
+  const {candidate} = change;
   const warnings: string[] = [];
   const warn: Warn = (header) => warnings.push(header);
 
   const commission = commissionOf(candidate);
-  const {earns, percent} = commission;
+  const {percent} = commission;
   const way = allowedWay(change, commission, warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
-  const isFree = candidate.chanel_trans === 'ปกติ';
-
-  const room = {earns, earned: afterDelivery(earned, isFree).total, refusal: 'ส่วนลดเกินค่าคอมที่ได้รับ'};
-  const discount = typedDiscount(change, baht(candidate.discount), room, warn);
-  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
-  if (isWaived && earns && key !== 'discount') warn('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
+  const {patch, ...balance} = agentBalance(change, commission, earned, warn);
 
   const rows = String(candidate.rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
   return {
     patch: {
-      ...sharedAmounts(change, way, {earnings, tax, fee, total, discount}),
+      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
       ...figures,
-      amount_pay: reduced(candidate.amount_inc_prb, discount),
-      ...(isWaived && {chanel_trans: 'ปกติ'}),
-      // What is typed stays as it is, unless it was too much.
-      ...(discount !== baht(candidate.discount) && {discount: '0'}),
+      ...patch,
       form_payment_1_non: agentForm(change, way),
       form_payment_non3: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
     },

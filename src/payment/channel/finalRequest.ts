@@ -1,4 +1,5 @@
 import {getTime} from '@/core/lib/dates/dates';
+import {isPaidByPeriod} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {SAVE_FINAL_CINSTALL, SAVE_FINAL_CREDIT, SAVE_FINAL_TINSTALL, SAVE_FINAL_TRAN} from '@/core/net/endpoints';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -16,10 +17,6 @@ export interface FinalRequest {
 type Payment = Pick<ChannelProps, 'item' | 'state' | 'flow'>;
 
 export const isByInstalments = ({chanel_main}: PaymentRecord) => Boolean(chanel_main?.includes('ผ่อน'));
-
-/** A life premium that is paid several times a year, to the insurer itself. */
-export const isPaidByPeriod = ({pay_period}: PaymentRecord, flow?: string) =>
-  flow === 'LIFE' && Boolean(pay_period) && pay_period !== 'รายปี';
 
 const amountOf = (value: unknown) => convertFormatToStr(value) || 0;
 

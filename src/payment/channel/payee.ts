@@ -1,6 +1,6 @@
 import {BROKER} from '@/constants/payment/broker';
+import {isPaidByPeriod} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import {isPaidByPeriod} from './finalRequest';
 
 /** Who gets a transfer. */
 export interface Payee {

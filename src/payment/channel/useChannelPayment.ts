@@ -1,16 +1,16 @@
 import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {objToformData} from '@/core/lib/files';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET, isUnanswered, UPLOAD} from '@/core/net/request';
-import type {PaidState, PaymentSocketEvent} from '@/core/records/payment';
+import type {PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {ChannelProps} from './channelProps';
 import type {FinalRequest} from './finalRequest';
 import {openJobForm} from './jobRoute';
-import {usePaymentSocket} from './usePaymentSocket';
 
 /** What a socket event means for a payment, and what the user is told. */
 type PaymentEvents = Readonly<Record<string, {means: PaidState; header?: string}>>;
@@ -22,6 +22,12 @@ const furthest = (...states: (PaidState | undefined)[]) =>
 
 const PAID = 'tran-succ';
 const statesOfPlan: Readonly<Record<string, PaidState | undefined>> = {[PAID]: 'Paid!', 'wait-pay': 'wait-pay'};
+
+/** How far the payment had come when it was loaded. A transfer doesn't care for a card payment that is awaited. */
+function planned({status}: PaymentRecord, events: PaymentEvents): PaidState {
+  const state = statesOfPlan[status ?? ''];
+  return Object.values(events).find(({means}) => means === state)?.means ?? '';
+}
 
 /** A customer may still pay by the QR code or the page that was opened before another way was chosen. */
 const payments = ['ThaiQRnotification', 'CreditCardSuccess'];
@@ -36,7 +42,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   const {item, state, flow, paid, onUpdate, isFinal, onFinal, openFlashMessage} = props;
   const {quo_num} = state;
   const [heard, setHeard] = useState<PaidState>('');
-  const isPay = furthest(heard, state.isPay, statesOfPlan[state.status ?? ''], isFinal ? 'Paid!' : '');
+  const isPay = furthest(heard, state.isPay, planned(state, events), isFinal ? 'Paid!' : '');
   const hear = (next: PaidState) => setHeard((before) => furthest(before, next));
 
   const tell = useRef(paid);

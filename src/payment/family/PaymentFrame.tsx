@@ -7,6 +7,7 @@ import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
 import {CardForm, ContentPinkLight, ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBackTo} from '@/components/screen/useBackTo';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isSet} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -23,12 +24,16 @@ import type {PaymentSettings} from './paymentSettings';
 import {TakingPart} from './TakingPart';
 import {usePayment} from './usePayment';
 
+/** A date that isn't broken at its dashes. */
+const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
+
 /** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
 export function PaymentFrame({settings, ...props}: ScreenProps & {settings: PaymentSettings}) {
   const {item} = getParams<'Payment'>(props);
+  useBackTo(getParams<'PaymentLifeScene'>(props).backTo);
   const payment = usePayment(settings, props);
   const {values, screen, load, flow, user} = payment;
-  const {Customer, Choices} = settings.line;
+  const {Customer, Choices, showsItem, day} = settings.line;
   const {isPay} = values;
   const scroll = useRef<ScrollView>(null);
 
@@ -41,15 +46,20 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
 
   const offer = isPay ? undefined : settings.offer(values, user);
   const chosen = offer && values[offer.ref ?? ''];
+  const noDiscount = isPay ? undefined : settings.discountRefusal?.(values);
   const form = settings.form(values, user);
-  const missing = missingChoice(values, form);
+  const missing = missingChoice(values, form, day);
   const isPaying = Boolean(isPay || values.confirmPayment);
   const reveal = (y: number) => scroll.current?.scrollTo({y: y - PADDING});
 
   return (
     <KeyboardComponent>
       <ContentScrollView ref={scroll}>
-        <Customer item={load.result.values} flow={flow} type_insure={load.result.values.type_insure} />
+        <Customer
+          item={showsItem ? item : load.result.values}
+          flow={flow}
+          type_insure={load.result.values.type_insure}
+        />
         <CardForm index={1}>
           <HeadLine title="กรุณากรอกรายละเอียด" />
           {isSet(values.IdCarCheck) && (
@@ -74,19 +84,20 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
             />
           )}
           {!isPay && settings.discount && <FormFields form={settings.discount(values)} screen={screen} />}
+          {noDiscount && <Text style={[styles.text, styles.offer]}>{noDiscount}</Text>}
         </CardForm>
 
         <PaymentStep key={String(isPaying)} onOpen={isPaying && !isPay ? reveal : undefined}>
           {isPaying ? (
-            <TakingPart item={item} payment={payment} Choices={Choices} />
+            <TakingPart item={item} payment={payment} settings={settings} />
           ) : (
             <CardForm index={1}>
               {missing ? (
                 <Text style={styles.missing}>{` กรุณาเลือก${missing}เพื่อทำรายการต่อ`}</Text>
               ) : (
                 <Text style={styles.text}>
-                  {'โปรดตรวจสอบความถูกต้องวันคุ้มครอง '}
-                  <Text style={styles.day}>{convertStrToFormat(values.date_warranty, 'date_war')}</Text>
+                  {`โปรดตรวจสอบความถูกต้อง${day ?? 'วันคุ้มครอง'} `}
+                  <Text style={styles.day}>{onOneLine(convertStrToFormat(values.date_warranty, 'date_war'))}</Text>
                   {'\nก่อนกดทำรายการ'}
                 </Text>
               )}

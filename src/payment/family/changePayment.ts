@@ -37,10 +37,14 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
   return {...values, ...(isWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
 }
 
-/** The values with the coupon or the gift that was picked in the list. */
+/**
+ * The values with the coupon or the gift that was picked in the list. With life insurance a coupon doesn't count by its
+ * code alone.
+ */
 export function withOffer(values: PaymentRecord, offer: CouponChoice & GiftChoice): PaymentRecord {
   const {coupon_addon, select_coupon = '', code_show = '', type_campaign = ''} = offer;
-  const coupon = hasCoupon(coupon_addon, code_show) && {coupon_addon, select_coupon, code_show, type_campaign};
+  const counts = hasCoupon(coupon_addon, values.flow === 'LIFE' ? '' : code_show);
+  const coupon = counts && {coupon_addon, select_coupon, code_show, type_campaign};
   const {select_product, product_addon} = offer;
   return {...values, ...coupon, ...(select_product && {select_product, product_addon}), confirmPayment: false};
 }
@@ -79,10 +83,11 @@ export function limitAfter(calPayment: CalPayment, state: PaymentState, choice: 
 export function missingChoice(
   {chanel_main, condition_install, date_warranty}: PaymentRecord,
   form: readonly FormField[],
+  day = 'วันเริ่มคุ้มครอง',
 ): string | undefined {
   if (!chanel_main) return 'ช่องทางชำระเงิน';
   if (!condition_install && form.some(({ref}) => ref === 'condition_install')) return 'เงื่อนไขการผ่อนค่างวด';
-  return date_warranty ? undefined : 'วันเริ่มคุ้มครอง';
+  return date_warranty ? undefined : day;
 }
 
 /** The part that takes the money. */

@@ -13,6 +13,10 @@ const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภ
 
 const paidStates: Partial<Record<string, PaidState>> = {'tran-succ': 'Paid!', 'wait-pay': 'wait-pay'};
 
+/** How far a payment has come. A life premium that is awaited can still be paid another way. */
+const paidState = ({status}: OpenRecord, flow?: string): PaidState =>
+  flow === 'LIFE' && status === 'wait-pay' ? '' : (paidStates[status] ?? '');
+
 const deliveries: Partial<Record<string, string>> = {
   ems: 'EMS',
   nor: 'ปกติ',
@@ -47,7 +51,7 @@ export function figuresOf(detail: OpenRecord, cheer: OpenRecord): LoadedFigures 
  * @param flow line of insurance; motor when missing
  */
 export function startValues(detail: OpenRecord, item: OpenRecord, flow?: string, now = currentTime()): PaymentRecord {
-  const isPay = paidStates[detail.status] ?? '';
+  const isPay = paidState(detail, flow);
   const discount = convertFormatToStr(detail.show_discount_ins);
   // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
   const isPlain = [0, '0', ''].includes(item.tanachart_customize);

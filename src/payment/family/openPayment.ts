@@ -14,7 +14,7 @@ export interface OpenedPayment extends PaymentState {
 
 /** Loads a quotation, and chooses again what was chosen for it earlier. */
 export async function openPayment(
-  {calPayment, checksSavedDay, hasTeleLimit, startsWith}: PaymentSettings,
+  {calPayment, checksSavedDay, hasTeleLimit, defaults, startsWith}: PaymentSettings,
   item: OpenRecord & {quo_num: string},
   flow: string | undefined,
   user: PaymentUser,
@@ -26,7 +26,7 @@ export async function openPayment(
   const refused = [detail, cheer].find(({success}) => !success);
   if (refused) throw refused;
 
-  const values = startValues(detail.result, item, flow);
+  const values = startValues({...detail.result, ...defaults?.(detail.result)}, item, flow);
   if (!values.isPay) Object.assign(values, startsWith?.(values, user));
   let state: PaymentState = {values, loaded: figuresOf(detail.result, cheer.result)};
   const warnings = new Set<string>();

@@ -5,6 +5,7 @@ import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import type {PayeeMap} from '@/forms/payment/payment';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
 
 /** Who takes the payment: tele-sales staff see other offers than an agent. */
@@ -25,14 +26,18 @@ export interface PaymentLine {
   flowOf(params: Routes['PaymentNon']): string | undefined;
   /** Whom the quotation is for. No choice changes that. */
   Customer: ComponentType<{item: OpenRecord; flow?: string; type_insure?: string}>;
+  /** The customer's card shows the quotation as the screen got it, not the payment detail. */
+  showsItem?: boolean;
   /** How the sale is paid and delivered. */
   Choices: ComponentType<ChoicesProps>;
+  /** What the day is called that has to be chosen, where it isn't the start of cover. */
+  day?: string;
 }
 
 /** What makes a payment screen differ from the others. Each function is pure. */
 export interface PaymentSettings {
   /** The screen's own route, to which the choosers of coupons and gifts come back. */
-  routeName: 'Payment' | 'PaymentMem' | 'PaymentNon' | 'PaymentMemNon';
+  routeName: 'Payment' | 'PaymentMem' | 'PaymentNon' | 'PaymentMemNon' | 'PaymentLifeScene' | 'PaymentMemberLifeScene';
   line: PaymentLine;
   calPayment: CalPayment;
   /** The choices that the user has. The amounts bring them along. */
@@ -41,14 +46,22 @@ export interface PaymentSettings {
   summary(values: PaymentRecord, user: PaymentUser): readonly (readonly DisplayRow[])[];
   /** The line with which a coupon or a gift is chosen, if there is one. */
   offer(values: PaymentRecord, user: PaymentUser): DisplayRow | undefined;
+  /** Why nothing can be chosen with that line. */
+  offerRefusal?(values: PaymentRecord): string | undefined;
   /** The box for a discount that the seller types, if there is one. */
   discount?(values: PaymentRecord): readonly FormField[];
+  /** Why there is none. */
+  discountRefusal?(values: PaymentRecord): string | undefined;
+  /** Whom the money can go to; the usual ones when missing. */
+  payees?(values: PaymentRecord): PayeeMap;
   /** What the server gets to keep. */
   saveBody(values: PaymentRecord, loaded: LoadedFigures): OpenRecord;
   /** Asks anew whether cover may start on the day that was saved. */
   checksSavedDay?: boolean;
   /** The server's rule in the quotation limits the discount of tele-sales staff. */
   hasTeleLimit?: boolean;
+  /** What holds where the payment detail says nothing. */
+  defaults?(detail: OpenRecord): OpenRecord;
   /** What an unpaid quotation starts with, whatever was chosen for it earlier. */
   startsWith?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord>;
   /** Cover can start on any day: the server isn't asked about the one that is chosen. */

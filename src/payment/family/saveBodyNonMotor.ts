@@ -39,3 +39,9 @@ export const saveBodyNonMotorMember: PaymentSettings['saveBody'] = (values, load
   ...saveBodyNonMotor(values, loaded),
   comcheck: 'success',
 });
+
+/** The same for life insurance, which has no kinds. Whoever pays, the commission waits. */
+export const saveBodyLife: PaymentSettings['saveBody'] = (values, loaded) => {
+  const {type_insure: _, ...body} = saveBodyNonMotor(values, loaded);
+  return body;
+};

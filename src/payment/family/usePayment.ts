@@ -127,7 +127,10 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   useEffect(() => {
     if (!hasOffer) return;
     navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);
-    if (!newest().isPay) void take('coupon_addon', withOffer(newest(), offer));
+    if (newest().isPay) return;
+    const chosen = withOffer(newest(), offer);
+    if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
+    void take('coupon_addon', chosen);
   }, [hasOffer]);
 
   /** Saves the choices unless the server holds them. Gives the message when that fails. */
@@ -168,6 +171,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
       const isCoupon = ref === 'select_coupon';
       if (newest()[ref])
         return take('coupon_addon', {...newest(), ...(isCoupon ? NO_COUPON : NO_GIFT), confirmPayment: false});
+      const refusal = settings.offerRefusal?.(newest());
+      if (refusal) return openWarnings([refusal]);
       const chooser = isCoupon ? 'SelectCoupon' : 'SelectProduct';
       return route(chooser, {...handedOn(newest()), coupon_route: settings.routeName});
     },

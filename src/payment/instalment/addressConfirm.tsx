@@ -11,10 +11,10 @@ import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {listOf} from '@/core/forms/given';
+import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {getParams, goBack} from '@/core/navigation/navigate';
-import {EDIT_ADDRESS_SEND, GET_COVID_DEFAULT, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
+import {EDIT_ADDRESS_SEND, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {CovidDefaults} from '@/core/records/covid';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -42,9 +42,6 @@ export interface AddressConfirm {
   closeModal: () => void;
 }
 
-/** More than a megabyte, loaded once for all screens. */
-let postalTable: PostalTable = [];
-
 interface Known {
   table: PostalTable;
   /** The job as its history tells it. */
@@ -53,17 +50,13 @@ interface Known {
 
 /** Without the table no address can be completed, but one that isn't known can be typed. */
 async function askForAddress(quo_num: string): Promise<ResponseEnvelope<Known>> {
-  const askForTable = async () => {
-    const {success, result, message} = await GET<CovidDefaults>(GET_COVID_DEFAULT);
-    if (success) postalTable = listOf(result?.address);
-    return message;
-  };
-  const [message, history] = await Promise.all([
-    postalTable.length ? '' : askForTable(),
+  const [lists, history] = await Promise.all([
+    askApplicationLists(),
     GET(GET_DETAIL_HISTORY(quo_num)).catch(() => undefined),
   ]);
+  const table = listOf(lists.success ? lists.result?.address : []);
   const [job] = listOf(history?.success ? history.result : []);
-  return {success: postalTable.length > 0, message, result: {table: postalTable, job}};
+  return {success: table.length > 0, message: lists.message, result: {table, job}};
 }
 
 const done: ResponseEnvelope = {success: true, result: {}, message: ''};
@@ -75,7 +68,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   const quo_num: string = item ? item.quo_num : params.quo_num;
 
   const form = useFormScreen(noRecipient, {
-    onChange: (change, answers) => addressChange(postalTable, change, answers),
+    onChange: (change, answers) => addressChange(result?.table ?? [], change, answers),
     onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
   });
   // Most contracts are opened without it. The last instalment always leads here.

@@ -4,10 +4,15 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_payment_1} from '@/forms/payment/payment';
-import {cardRow, form_payment_2, form_payment_3, form_payment_4, form_payment_5} from '@/forms/payment/paymentRows';
+import {
+  cardFeeRow,
+  cardRow,
+  form_payment_2,
+  form_payment_3,
+  form_payment_4,
+  form_payment_5,
+} from '@/forms/payment/paymentRows';
 import {countsOf, isByCard} from './commission';
-
-const fullCardRow: DisplayRow = {ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'};
 
 /** How a sale can be paid and delivered. The start of its cover changes no figure, so it can be left out. */
 export function paymentFields(values: ValueMap): FormField[] {
@@ -28,7 +33,7 @@ export function commissionRows(values: ValueMap): (readonly DisplayRow[])[] {
   const [premium, compulsory, ...deductions] = form_payment_3;
   const earned = [premium, compulsory];
   if (countsOf(values)) earned.push(instalmentRow(values), ...(isByCard(values) ? [cardRow] : []), ...deductions);
-  else earned.push(...deductions, ...(isByCard(values) ? [fullCardRow] : []));
+  else earned.push(...deductions, ...(isByCard(values) ? [cardFeeRow] : []));
   return [form_payment_2, earned, form_payment_4, form_payment_5];
 }
 

@@ -30,6 +30,10 @@ export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
 
 export const isByInstalments = (channel = '') => channel.startsWith('ผ่อน');
 
+/** A life premium that is paid several times a year, to the insurer itself. */
+export const isPaidByPeriod = ({pay_period}: PaymentRecord, flow?: string) =>
+  flow === 'LIFE' && Boolean(pay_period) && pay_period !== 'รายปี';
+
 /** What the insurer pays for a sale: percentages of two premiums. A seller of the lowest rank gets nothing. */
 export function commissionOf(record: PaymentRecord) {
   const earns = String(record.rank_type) !== '0';
@@ -55,13 +59,15 @@ export interface Earnings {
   /** Extra for this way to pay, and for new business. */
   cheer: number;
   plus: number;
+  /** Value-added tax within the premium's. No tax is kept of that. */
+  vat?: number;
 }
 
 /** The earnings after tax. On a full transfer no tax is kept of the extra for new business. */
-export function afterTax({premium, compulsory, coupon, cheer, plus}: Earnings, isTransfer: boolean) {
-  const taxed = premium + compulsory + coupon + cheer;
-  const tax = cents(WITHHOLDING_RATE * (isTransfer ? taxed : taxed + plus));
-  return {tax, earned: cents(taxed + plus - tax)};
+export function afterTax({premium, compulsory, coupon, cheer, plus, vat = 0}: Earnings, isTransfer: boolean) {
+  const all = premium + compulsory + coupon + cheer;
+  const tax = cents(WITHHOLDING_RATE * (all - vat + (isTransfer ? 0 : plus)));
+  return {tax, earned: cents(all + plus - tax)};
 }
 
 /** The earnings after the delivery fee. When they, less a discount, don't cover the fee, the delivery is free. */

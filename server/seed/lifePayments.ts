@@ -1,0 +1,48 @@
+import type {Account} from '../world/account';
+import {campaigns} from './coupons';
+import {lifeInsurers, logo} from './insurers';
+import type {JobSeeds} from './jobs';
+import {periods} from './lifePackages';
+
+const [{name: company}] = lifeInsurers;
+
+/** Signed life applications, which are to be paid or have been. */
+export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Account) {
+  /** Nothing was chosen yet about the payment. */
+  const open = {chanel_main: '', show_ems_type: '', date_warranty: null};
+
+  const sale = (account: Account, person: string, year: number, pay_period: string, more: object = open) => {
+    const [title, firstname, lastname] = person.split(' ');
+    const premium = Math.ceil(year / periods[pay_period]);
+    const cover = {company, logo_path: logo(company)};
+    seeds.other(account, 'LIFE', {
+      days: 1,
+      company,
+      premium,
+      more: {
+        ...{title, firstname, lastname, name: `${firstname} ${lastname}`, sex: title === 'นาย' ? 'M' : 'F'},
+        main: {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: year * 12, premium: year},
+        additional: [],
+        ...{total_premium: year, total_premium_per_period: premium, pay_period},
+        sign_method: 'offline',
+        ...more,
+      },
+    });
+  };
+  const {code_show, condition_map} = campaigns()[0];
+
+  sale(agent, 'นาย ณัฐวุฒิ ศรีสุวรรณ', 25_500, 'รายปี');
+  sale(agent, 'นางสาว กัญญารัตน์ ตั้งเจริญวัฒนากุล', 32_400, 'รายเดือน');
+  sale(agent, 'นาง ลัดดา พรหมมา', 5_400, 'รายเดือน');
+  sale(agent, 'นาย วีระศักดิ์ อินทร์แก้ว', 41_000, 'รายปี', {
+    status: 'tran-succ',
+    coupon_addon: condition_map.value,
+    code_show,
+    condition_map,
+  });
+
+  const {name, tel, idcard} = member.profile;
+  const self = {tel, idcard};
+  sale(member, `นางสาว ${name}`, 18_900, 'รายปี', {...open, ...self});
+  sale(member, `นางสาว ${name}`, 9_600, 'รายปี', {...self, status: 'tran-succ'});
+}

@@ -1,0 +1,121 @@
+import type {RefObject} from 'react';
+import {Keyboard, type ScrollView, StyleSheet, View} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
+import type {FormProps} from '@/components/inputs/Form';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useRequest} from '@/components/screen/useRequest';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
+import {route} from '@/core/navigation/navigate';
+import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {LifeApplicant} from '@/core/records/life';
+import {normalize} from '@/core/scaling';
+import {useJobForm} from '@/forms/fields/useJobForm';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {offeredPlaces, withoutLists} from './addressLists';
+import {answerChange, copiedAddress, type OpenedApplication, startAnswers} from './applicationAnswers';
+import {applicationCards, BENEFICIARY, firstMissing} from './applicationCards';
+import {toApplication} from './applicationRecord';
+import {
+  beneficiariesOf,
+  beneficiaryAnswers,
+  inherit,
+  isBegun,
+  showBeneficiary,
+  unnamedBeneficiary,
+} from './beneficiaries';
+import {CardFields} from './CardFields';
+
+/** The place of this form among those of the sale, as the steps above it count. */
+const STEP = 4;
+
+interface ApplicationFormProps extends ScreenProps {
+  item: LifeApplicant;
+  flow?: string;
+  opened: OpenedApplication;
+  page: RefObject<ScrollView | null>;
+}
+
+export function ApplicationForm({item, flow, opened, page, ...screen}: ApplicationFormProps) {
+  const {table} = opened;
+  const form = useJobForm(STEP, item.quo_num, () => startAnswers(item, opened), {
+    stores: 'value',
+    asTyped: true,
+    onChange(change, answers) {
+      if (change.field.type === 'RADIO') animationSlide();
+      // There is nothing more to type.
+      if (change.ref.endsWith('zipcode') && String(change.value).length === POSTCODE_DIGITS) Keyboard.dismiss();
+      return answerChange(change, answers, table);
+    },
+  });
+  const {values: answers, newest, set} = form;
+
+  const cards = applicationCards(answers);
+  const missing = firstMissing(cards, answers);
+  const {heights, onLayout, scrollToMissing} = useWayToMissing({missing, page});
+
+  /** Places are those of the field's own address. The sheet of a field without a placeholder is headed by its label. */
+  const openOptions: FormProps['onPress'] = ({placeholder, ...field}, data) =>
+    form.field.onPress?.(
+      {...field, placeholder: placeholder ?? field.label},
+      offeredPlaces(newest(), table, field.ref ?? '') ?? data,
+    );
+
+  const showPerson = (index: number) =>
+    set({...showBeneficiary(newest(), index), ...withoutLists(newest(), 'inherit_')});
+  const showMissing = () => {
+    const persons = beneficiariesOf(answers);
+    // Nobody has to name a second beneficiary only because they have looked at the empty form.
+    const begun = isBegun(persons[answers.person_index]) ? -1 : persons.findIndex(isBegun);
+    const next = unnamedBeneficiary(persons)?.index ?? begun;
+    if (missing?.section === BENEFICIARY && next >= 0) showPerson(next);
+    scrollToMissing();
+  };
+
+  const request = useRequest(screen);
+  const {run: goOn} = useBusy(async () => {
+    const application = toApplication(newest());
+    const {type_status, questionList = [], questionList_payer = []} = application;
+    const isKeyed = type_status === 'key';
+    if (!isKeyed && questionList.length)
+      return route('LifeQuestionScene', {flow, item: application, header: 'แบบสอบถาม'});
+    if (!isKeyed && questionList_payer.length)
+      return route('LifePayerQuestionScene', {
+        flow,
+        item: {...application, question: {}},
+        header: 'แบบสอบถามของผู้ชำระเบี้ย',
+      });
+    await request(
+      () => POST(SAVE_INFORMATION_LIFE, application),
+      () =>
+        isKeyed
+          ? route(lifePaymentScreen(), {flow: 'LIFE', item, header: 'ชำระเงิน'})
+          : route('LifeSignScene', {flow, item: application, header: 'ลงลายมือชื่อ'}),
+    );
+  });
+
+  return (
+    <View style={styles.form} onLayout={onLayout}>
+      {cards.map((card) => (
+        <CardFields
+          key={card.title}
+          card={card}
+          {...form.field}
+          onPress={openOptions}
+          onHeight={(place, y) => heights.set(place, y)}
+          onCopyAddress={() => set(copiedAddress(newest()))}
+          onShowPerson={showPerson}
+          onClearPerson={() => set({...beneficiaryAnswers(inherit), ...withoutLists(newest(), 'inherit_')})}
+        />
+      ))}
+      <NextButton isComplete={!missing} onNext={goOn} showMissing={showMissing} />
+      <SelectForm {...form.sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({form: {gap: normalize(12)}});

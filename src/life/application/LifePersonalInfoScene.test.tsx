@@ -1,0 +1,208 @@
+import {openScreen} from '@test/openScreen';
+import {postalTable} from '@test/postalTable';
+import {fireEvent, screen, within} from '@testing-library/react-native';
+import {View} from 'react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import LifePersonalInfoScene from './LifePersonalInfoScene';
+
+jest.mock('@/core/config', () => {
+  const {settings} = jest.requireActual('@/core/config');
+  return {settings: {...settings, lifeTestTrigger: 'fill'}};
+});
+
+/** The headings that were drawn. */
+const mockDrawn: string[] = [];
+jest.mock('@/components/headers/HeadLine', () => {
+  const {HeadLine} = jest.requireActual('@/components/headers/HeadLine');
+  return {
+    HeadLine(props: {title?: string}) {
+      if (props.title) mockDrawn.push(props.title);
+      return HeadLine(props);
+    },
+  };
+});
+
+const SAVE = '/system/save-information-life';
+const INFORMATION = '/system/get_information_life_by_quonum';
+
+const one = (...labels: string[]) => labels.map((label) => ({label, value: label}));
+const person = {assuredTitle: 'นาย', assuredName: 'วิชัย', assuredLastname: 'พูนผล', assuredTel: '0812345678', age: 36};
+const information = {isAdult: true, birthDate: '1990-05-17', questionList: [], questionList_payer: [], type_status: ''};
+
+// What was typed stays with the quotation, so each test has its own.
+let quo_num = '';
+beforeEach(() => {
+  quo_num += 'Q';
+});
+afterEach(() => sessionStore.set({isMember: false}));
+
+async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
+  const item = {...person, quo_num, fullName: 'วิชัย พูนผล', gender: 'ชาย', DetailObj: {}};
+  const app = await openScreen(LifePersonalInfoScene, {
+    params: {item, header: 'กรอกรายละเอียด'},
+    answers: {
+      '/default/work1': {data_title: one('นาย', 'นาง')},
+      '/covid/getDefault': {
+        address: postalTable(['ก', 'เมือง', 'บางนา', '10002'], ['ข', 'ท่า', 'ใน', '20001']),
+        ...{data_day: one('01'), data_month: one('02'), data_year: one('2530', '2575'), personal: one('บุตร')},
+      },
+      [INFORMATION]: {...information, ...more},
+      [SAVE]: {},
+      ...answers,
+    },
+  });
+  const choose = async (question: string, answer: string) => {
+    fireEvent.press(within(screen.getByLabelText(question)).getByRole('radio', {name: answer}));
+    await app.settle();
+  };
+  return {
+    ...app,
+    item,
+    choose,
+    /** Answers everything, with nobody else who pays or gets money. */
+    async fill() {
+      fireEvent.changeText(screen.getAllByLabelText('อีเมล')[0], 'fill');
+      if (more.isAdult !== false) await choose('มีผู้ชำระเบี้ยหรือไม่', 'ไม่มี');
+      await choose('มีผู้รับผลประโยชน์หรือไม่', 'ไม่มี');
+      await app.pick(/สัญชาติ ประเทศที่เกิด/, 'ไม่มี');
+      await app.pick(/Green card/, 'ไม่เป็น');
+      await app.pick(/หน้าที่เสียภาษี/, 'ไม่มี');
+      await app.pick(/183 วัน/, 'ไม่มี');
+    },
+    saved: () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body),
+  };
+}
+
+const next = () => screen.getByRole('button', {name: 'ถัดไป'});
+
+test('a complete application is saved and goes on to its signatures; a refused one stays and can be sent again', async () => {
+  const app = await open({}, {[SAVE]: {success: false, message: 'ระบบปิดปรับปรุง'}});
+  expect(next()).toBeDisabled();
+  await app.fill();
+  await app.press('ถัดไป');
+  expect([app.messages, app.moves]).toEqual([['ระบบปิดปรับปรุง'], []]);
+
+  app.answers[SAVE] = {};
+  await app.press('ถัดไป');
+  const record = {quo_num, name: 'วิชัย', sex: 'M', pay_period: 'รายปี', payer_name: 'ชำระ', beneficiary: []};
+  expect(app.saved()).toEqual([expect.objectContaining(record), expect.objectContaining(record)]);
+  expect(app.saved()[1]).not.toHaveProperty('payer_birthDate');
+  expect(app.moves).toEqual([
+    ['route', 'LifeSignScene', {item: expect.objectContaining(record), header: 'ลงลายมือชื่อ', flow: undefined}],
+  ]);
+});
+
+const questions = {questionList: ['Q1'], questionList_payer: ['Q4']};
+
+test.each<[string, OpenRecord, boolean, string, OpenRecord, number]>([
+  ['a keyed plan is paid', {type_status: 'key', ...questions}, false, 'PaymentLifeScene', {header: 'ชำระเงิน'}, 1],
+  ["a member's keyed plan, too", {type_status: 'key'}, true, 'PaymentMemberLifeScene', {flow: 'LIFE'}, 1],
+  ['the insured is asked first', questions, false, 'LifeQuestionScene', {header: 'แบบสอบถาม'}, 0],
+  [
+    'or only who pays',
+    {questionList_payer: ['Q4'], questionList: null, isAdult: false},
+    false,
+    'LifePayerQuestionScene',
+    {item: expect.objectContaining({question: {}, questionList_payer: ['Q4'], payer_birthDate: '1982-01-01'})},
+    0,
+  ],
+])('%s', async (_, more, isMember, target, params, saves) => {
+  sessionStore.set({isMember});
+  const app = await open(more);
+  await app.fill();
+  await app.press('ถัดไป');
+  expect(app.moves).toEqual([['route', target, expect.objectContaining(params)]]);
+  expect(app.saved()).toHaveLength(saves);
+});
+
+test('what the quotation has settled stays; a birthday that nobody knows is asked for', async () => {
+  const app = await open();
+  const isLocked = (label: string) => screen.getAllByLabelText(label)[0].props.editable === false;
+  expect(['ชื่อ', 'นามสกุล', 'เบอร์โทรศัพท์มือถือ 10 หลัก', 'อายุ'].map(isLocked)).toEqual([true, true, true, true]);
+  expect(screen.getByRole('button', {name: 'คำนำหน้าชื่อ'})).toBeDisabled();
+  expect(screen.getByRole('button', {name: 'ปีเกิด'})).toBeDisabled();
+  expect(screen.getByRole('radio', {name: 'หญิง'})).toBeDisabled();
+  app.unmount();
+
+  quo_num += 'Q';
+  const keyed = await open({birthDate: ''});
+  await keyed.pick('ปีเกิด', '2530');
+  expect(screen.getByLabelText('อายุ')).toHaveDisplayValue(String(new Date().getFullYear() - 1987));
+});
+
+test('a minor has parents and a payer, and no occupation', async () => {
+  await open({isAdult: false});
+  expect(screen.queryByText('มีผู้ชำระเบี้ยหรือไม่')).toBeNull();
+  expect(screen.getByText('กรอกข้อมูลผู้ชำระเบี้ยประกัน')).toBeTruthy();
+  expect(screen.getByLabelText('อาชีพของบิดา')).toBeTruthy();
+  // That of the payer.
+  expect(screen.getAllByLabelText('อาชีพประจำ')).toHaveLength(1);
+});
+
+test('the payer lives where the insured does, and can then move within the province', async () => {
+  const app = await open({isAdult: false});
+  fireEvent.changeText(screen.getAllByLabelText('รหัสไปรษณีย์')[0], '10002');
+  await app.press('คัดลอกที่อยู่จากผู้เอาประกัน');
+  const districts = screen.getAllByRole('button', {name: 'เขต/อำเภอ'});
+  expect(districts.map(({props}) => props.accessibilityValue.text)).toEqual(['เมือง', 'เมือง', '']);
+  fireEvent.press(districts[1]);
+  await app.settle();
+  expect(screen.getAllByText('เมือง')).toHaveLength(3);
+});
+
+test('each beneficiary who is begun needs a full name; a tap on the grey button leads there', async () => {
+  const app = await open();
+  await app.fill();
+  await app.choose('มีผู้รับผลประโยชน์หรือไม่', 'มี');
+  expect(next()).toBeEnabled();
+  const firstName = () => screen.getAllByLabelText('ชื่อ').at(-1)!;
+  const tapGrey = async () => {
+    // The area over it; what can be pressed otherwise has a role.
+    const areas = screen.UNSAFE_getAllByType(View).filter(({props}) => props.onResponderRelease && !props.role);
+    fireEvent(areas.at(-1)!, 'responderRelease');
+    await app.settle();
+  };
+
+  await app.choose('คนที่', '3');
+  await app.press('ล้างข้อมูล');
+  fireEvent.changeText(firstName(), 'สมใจ');
+  await app.choose('คนที่', '1');
+  expect(screen.getByText('ผู้รับผลประโยชน์คนที่ 3 ยังไม่ได้กรอกคำนำหน้าชื่อ นามสกุล')).toBeTruthy();
+  expect(next()).toBeDisabled();
+  await tapGrey();
+  expect(firstName()).toHaveDisplayValue('สมใจ');
+
+  await app.press('ล้างข้อมูล');
+  expect(next()).toBeDisabled();
+  await tapGrey();
+  expect(firstName()).toHaveDisplayValue('หนึ่ง');
+  await app.press('ถัดไป');
+  expect(app.saved()[0].beneficiary.map(({name}: OpenRecord) => name)).toEqual(['หนึ่ง', 'สอง', 'สี่']);
+});
+
+test('a key stroke draws only the card around it anew', async () => {
+  const app = await open({isAdult: false});
+  mockDrawn.length = 0;
+  await app.type('ชื่อ-นามสกุลของบิดา', 'ก');
+  expect(mockDrawn).toContain('กรอกข้อมูลผู้เอาประกัน');
+  expect(mockDrawn).not.toContain('กรอกข้อมูลผู้ชำระเบี้ยประกัน');
+  expect(mockDrawn).not.toContain('การรับรองสถานะ (FATCA)');
+});
+
+test('who leaves the form and comes back finds what they typed', async () => {
+  const app = await open();
+  await app.type('อาชีพประจำ', 'ครู-อาจารย์');
+  app.unmount();
+  await open();
+  expect(screen.getByLabelText('อาชีพประจำ')).toHaveDisplayValue('ครู-อาจารย์');
+});
+
+test('a load that failed says so, and can be repeated', async () => {
+  const app = await open({}, {[INFORMATION]: {success: false, message: 'ไม่พบใบเสนอราคา'}});
+  expect(screen.getByText('ไม่พบใบเสนอราคา')).toBeTruthy();
+  expect(screen.queryByText('ถัดไป')).toBeNull();
+  app.answers[INFORMATION] = information;
+  await app.press('ลองอีกครั้ง');
+  expect(next()).toBeDisabled();
+});

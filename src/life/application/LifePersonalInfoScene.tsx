@@ -1,0 +1,59 @@
+import {useRef} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {ContentScrollView} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {listOf} from '@/core/forms/given';
+import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_DEFAULT_WORK1, GET_INFORMATION_LIFE} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import type {FieldOption} from '@/core/types/form';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
+import {ApplicationForm} from './ApplicationForm';
+import type {OpenedApplication} from './applicationAnswers';
+
+/** Without places and titles the form can't be filled in. */
+async function askForApplication(quo_num: string): Promise<ResponseEnvelope<OpenedApplication>> {
+  const [defaults, lists, information] = await Promise.all([
+    GET<{data_title?: readonly FieldOption[]}>(GET_DEFAULT_WORK1()),
+    askApplicationLists(),
+    GET(GET_INFORMATION_LIFE(quo_num)),
+  ]);
+  const refused = [defaults, lists, information].find(({success}) => !success);
+  const titles = listOf(defaults.result?.data_title);
+  const table = listOf(lists.result?.address);
+  return {
+    success: !refused && titles.length > 0 && table.length > 0,
+    message: refused?.message ?? '',
+    result: {titles, table, lists: lists.result, information: information.result},
+  };
+}
+
+/** The application for a quoted life plan: the insured, who pays, who gets the money, tax and other declarations. */
+const LifePersonalInfoScene = (props: ScreenProps) => {
+  const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
+  const {quo_num} = item;
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => askForApplication(quo_num), {about: quo_num});
+  const page = useRef<ScrollView>(null);
+  return (
+    <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
+        <AccorLifeCustomerDetail item={item} value={[]} />
+        {result ? (
+          <ApplicationForm key={quo_num} {...props} item={item} flow={flow} opened={result} page={page} />
+        ) : (
+          <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+        )}
+      </ContentScrollView>
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(LifePersonalInfoScene);
+
+const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(40)}});

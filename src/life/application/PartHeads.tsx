@@ -1,0 +1,105 @@
+import {StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {ButtonNumber} from '@/components/buttons/ButtonNumber';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {ContentPinkLight, Row} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle, size} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {isBegun, type LifeBeneficiary, unnamedBeneficiary} from './beneficiaries';
+
+export const Line = () => <SeparatorComponent width="100%" lineStyle={styles.line} />;
+
+/** What the applicant agrees to; who they are is red. */
+const Consent = ({who, to}: {who: string; to: string}) => (
+  <>
+    <Text style={styles.consent}>
+      <Text style={styles.red}>{who}</Text>
+      {to}
+    </Text>
+    <Line />
+  </>
+);
+
+export const BankConsent = () => (
+  <Consent
+    who="ข้าพเจ้าในฐานะผู้ขอเอาประกันภัย/ผู้ให้ความยินยอมฯ"
+    to="ประสงค์จะรับเงินจาการขายคืนกองทุนบางส่วน หรือปิดกรมธรรม์ หรือรับผลประโยชน์ตามกรมธรรม์ประกันภัยนี้เข้าบัญชีธนาคารของข้าพเจ้า"
+  />
+);
+
+export const TaxConsent = () => (
+  <Consent
+    who=" ข้าพเจ้าในฐานะผู้ขอเอาประกันภัย/ผู้ให้ความยินยอมฯ "
+    to="มีความประสงค์ และ ยินยอมให้บริษัทประกันส่งและเปิดเผยข้อมูลเกี่ยวกับเบี้ยประกันภัยต่อกรมสรรพากร"
+  />
+);
+
+export const CopyAddress = ({onPress}: {onPress: () => void}) => (
+  <BunttonClear
+    title="คัดลอกที่อยู่จากผู้เอาประกัน"
+    glyph={<Glyph set="Feather" name="copy" size={normalize(18)} color={color.red_main} />}
+    onPress={onPress}
+  />
+);
+
+interface PersonsProps {
+  beneficiaries: readonly LifeBeneficiary[];
+  /** The one on show. */
+  index: number;
+  onShow: (index: number) => void;
+  /** Empties the one on show. */
+  onClear: () => void;
+}
+
+/** Picks one of the beneficiaries, and tells who else isn't named yet. */
+export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
+  const unnamed = unnamedBeneficiary(beneficiaries);
+  return (
+    <>
+      <Row justifyContent="flex-start" role="radiogroup" aria-label="คนที่" style={styles.persons}>
+        <Text style={[styles.label, styles.red]}>คนที่</Text>
+        {beneficiaries.map((_, each) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they are known by their places
+          <ButtonNumber key={each} num={each} checkActive={index} onPress={() => onShow(each)} />
+        ))}
+        <View style={styles.clear}>
+          {isBegun(beneficiaries[index]) && (
+            <BunttonClear
+              title="ล้างข้อมูล"
+              width={normalize(84)}
+              touchStyle={styles.clearTouch}
+              btnStyle={styles.small}
+              textStyle={styles.smallText}
+              onPress={onClear}
+            />
+          )}
+        </View>
+      </Row>
+      {unnamed && unnamed.index !== index && (
+        <ContentPinkLight style={styles.notice} accessibilityLiveRegion="polite">
+          <Text style={styles.unnamed}>{lacksName(unnamed)}</Text>
+        </ContentPinkLight>
+      )}
+    </>
+  );
+}
+
+export const lacksName = ({index, lacks}: NonNullable<ReturnType<typeof unnamedBeneficiary>>) =>
+  `ผู้รับผลประโยชน์คนที่ ${index + 1} ยังไม่ได้กรอก${lacks}`;
+
+const styles = StyleSheet.create({
+  line: {marginTop: normalize(14), marginBottom: normalize(4)},
+  consent: {...fontStyle.Regular18, marginTop: normalize(12), color: color.black},
+  red: {color: color.red_main},
+  persons: {gap: normalize(10), marginTop: normalize(10)},
+  label: fontStyle.Bold20,
+  clear: {flex: 1, alignItems: 'flex-end'},
+  clearTouch: {paddingVertical: 0},
+  small: {minHeight: normalize(36), paddingHorizontal: normalize(4)},
+  smallText: {fontSize: size.s18},
+  notice: {marginTop: normalize(8), paddingVertical: normalize(6)},
+  unnamed: {...fontStyle.Medium18, color: color.red_main},
+});

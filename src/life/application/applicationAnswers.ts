@@ -1,0 +1,100 @@
+import {lifeTestFill} from '@/constants/life/lifeTestFill';
+import {data_divindOption, data_payOption, data_us_greencard, data_us_status, data_yesNo} from '@/constants/options';
+import {currentTime} from '@/core/clock';
+import {listOf} from '@/core/forms/given';
+import {birthParts} from '@/core/lib/dates/birthDate';
+import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
+import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
+import type {CovidDefaults} from '@/core/records/covid';
+import type {LifeApplicant, SavedLifeInformation} from '@/core/records/life';
+import type {FieldOption, ValueMap} from '@/core/types/form';
+import {type PostalTable, placeNames} from '@/forms/fields/address';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {addressChange, withoutLists} from './addressLists';
+import {inherit} from './beneficiaries';
+
+/** What the server knows of an application, and what its form chooses from. */
+export interface OpenedApplication {
+  information: SavedLifeInformation;
+  lists: CovidDefaults;
+  titles: readonly FieldOption[];
+  table: PostalTable;
+}
+
+/** The answers with which the form begins. */
+export function startAnswers(item: LifeApplicant, {information, lists, titles, table}: OpenedApplication): ValueMap {
+  const {birthDate, type_status = '', isAdult = false, pay_period} = information;
+  return {
+    title: item.assuredTitle,
+    name: item.assuredName,
+    lastname: item.assuredLastname,
+    tel: item.assuredTel,
+    age: String(item.age),
+    sex: item.gender,
+    quo_num: item.quo_num,
+    race: 'ไทย',
+    nationality: 'ไทย',
+    payer_race: 'ไทย',
+    payer_nationality: 'ไทย',
+    sameAddress: null,
+    payer_sameAddress: null,
+    payer_carreer_choice: null,
+    career_choice: false,
+    tax_purpose: null,
+    tax_purpose_id: '',
+    // A minor always has one.
+    is_have_payer: isAdult ? null : 'true',
+    is_have_beneficiary: null,
+    person_index: 0,
+    beneficiary: [inherit, inherit, inherit, inherit],
+    birthDate: birthDate ?? '',
+    ...birthParts(birthDate),
+    type_status,
+    isAdult,
+    pay_period: pay_period || 'รายปี',
+    questionList: listOf(information.questionList),
+    questionList_payer: listOf(information.questionList_payer),
+    data_title: titles,
+    data_day: listOf(lists.data_day),
+    data_month: listOf(lists.data_month),
+    data_year: listOf(lists.data_year),
+    data_personal: listOf(lists.personal),
+    data_province: placeNames(table, 'province'),
+    ...{data_divindOption, data_payOption, data_us_status, data_us_greencard, data_yesNo},
+  };
+}
+
+/** Answers of digits alone. The income from a second occupation takes any text. */
+const numeric =
+  /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
+
+/** What else changes with an answer; `false` refuses it. */
+export function answerChange(
+  {ref, value, option}: FieldChange,
+  answers: ValueMap,
+  table: PostalTable,
+): ValueMap | false | undefined {
+  // The premium depends on it.
+  if (ref === 'sex') return false;
+  const text = String(value);
+  if (numeric.test(ref) && !/^\d*$/.test(text)) return false;
+  switch (ref) {
+    case 'email':
+      return lifeTestFill(text) ?? undefined;
+    case 'inherit_percent':
+      return Number(text) > 100 ? {inherit_percent: '100'} : undefined;
+    case 'birth_year':
+    case 'payer_birth_year':
+      return {[ref.replace('birth_year', 'age')]: String(currentTime().getFullYear() + BUDDHIST_ERA - Number(value))};
+    default:
+      return option || text.length === POSTCODE_DIGITS ? addressChange(answers, table, ref, text) : undefined;
+  }
+}
+
+const addressParts = ['house_number', 'village', 'moo', 'alley', 'road', 'zipcode', 'district', 'amphoe', 'province'];
+
+/** The payer lives where the insured does. */
+export const copiedAddress = (answers: ValueMap): ValueMap => ({
+  ...Object.fromEntries([...addressParts, 'home_tel'].map((part) => [`payer_${part}`, answers[part] ?? ''])),
+  ...withoutLists(answers, 'payer_'),
+});

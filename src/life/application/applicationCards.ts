@@ -1,0 +1,185 @@
+import {isEmptyAnswer} from '@/core/forms/empty';
+import {withoutRows} from '@/core/forms/fields';
+import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import {hasLength} from '@/forms/fields/typing';
+import {
+  form_education_life,
+  form_isuse_motorcycle,
+  form_parent_life,
+  form_paymentAddress_life,
+  form_paymentCurrentAddress_life,
+  form_paymentCurrentSame_life,
+  form_paymentInfo_life,
+  form_paymentInfo_life_1,
+  form_paymentInfo_life_2,
+  form_paymentOtherCareer_life,
+  form_paymentOtherCareerForm_life,
+  form_paymentWorkAddress_life,
+} from '@/forms/life/lifeApplicant';
+import {
+  form_life_check_payer,
+  form_paymentAddress_payer_life,
+  form_paymentCurrentAddress_payer_life,
+  form_paymentCurrentSame_payer_life,
+  form_paymentInfo_payer_life,
+  form_paymentInfo_payer_life_1,
+  form_paymentInfo_payer_life_2,
+  form_paymentOtherCareer_payer_life,
+  form_paymentOtherCareerForm_payer_life,
+  form_paymentWorkAddress_payer_life,
+} from '@/forms/life/lifePayer';
+import {
+  form_life_check_beneficiary,
+  form_payment_confirmStatus_life,
+  form_paymentBank_life,
+  form_paymentInherit_life,
+  form_paymentOption_life,
+  tax_purpose_id_form,
+  tax_purpose_q,
+} from '@/forms/life/lifePolicy';
+import {beneficiariesOf, unnamedBeneficiary} from './beneficiaries';
+import {LifeItemform} from './lifeItemform';
+
+/** What stands above the fields of a part, beside its title. */
+export type PartHead = 'line' | 'copyAddress' | 'bankConsent' | 'taxConsent' | 'persons';
+
+export interface ApplicationPart {
+  title?: string;
+  head?: PartHead;
+  form: readonly FormField[];
+}
+
+export interface ApplicationCard {
+  title: string;
+  parts: readonly ApplicationPart[];
+}
+
+/** An entry is known by its field, a row by its first one. */
+export const entryKey = ({ref, rowitems}: FormField): string => ref ?? rowitems?.[0].ref ?? '';
+
+const without = (form: readonly FormField[], place: number) => form.filter((_, index) => index !== place);
+
+/** The married name their husband or wife. */
+const isMarried = (status: unknown) => status === 'สมรส';
+
+/** The premium depends on the sex, so the quotation has settled it. */
+const settledSex = (entry: FormField, sex: unknown): FormField =>
+  entry.ref === 'sex'
+    ? {...entry, data: (entry.data as FieldOption[]).map((option) => ({...option, disabled: option.value !== sex}))}
+    : entry;
+
+function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
+  const {isAdult} = answers;
+  const hasCitizenCard = answers.idcard_type === 'บัตรประชาชน';
+  return [
+    {
+      form: [
+        // Only the citizen's card runs out.
+        ...(hasCitizenCard ? form_paymentInfo_life : without(form_paymentInfo_life, 9)).map((entry) =>
+          settledSex(entry, answers.sex),
+        ),
+        ...(isMarried(answers.marital_status) ? form_paymentInfo_life_1 : []),
+      ],
+    },
+    {
+      head: isMarried(answers.marital_status) ? 'line' : undefined,
+      form: [
+        ...(isAdult ? [...form_paymentInfo_life_2, ...form_paymentOtherCareer_life] : []),
+        ...(answers.career_choice ? form_paymentOtherCareerForm_life : []),
+        ...(isAdult ? [] : form_parent_life),
+        ...form_isuse_motorcycle,
+      ],
+    },
+    {title: 'ที่อยู่ตามทะเบียนบ้าน', form: form_paymentAddress_life},
+    {
+      title: 'ที่อยู่ปัจจุบัน',
+      form: [
+        ...form_paymentCurrentSame_life,
+        ...(answers.sameAddress === false ? form_paymentCurrentAddress_life : []),
+      ],
+    },
+    {title: 'กรณีศึกษาอยู่', form: form_education_life},
+    isAdult && {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_life},
+  ];
+}
+
+const payerParts = (answers: ValueMap): ApplicationPart[] => [
+  {
+    form: [
+      ...form_paymentInfo_payer_life,
+      ...(isMarried(answers.payer_marital_status) ? form_paymentInfo_payer_life_1 : []),
+    ],
+  },
+  {
+    head: isMarried(answers.payer_marital_status) ? 'line' : undefined,
+    form: [
+      ...form_paymentInfo_payer_life_2,
+      ...form_paymentOtherCareer_payer_life,
+      ...(answers.payer_carreer_choice ? form_paymentOtherCareerForm_payer_life : []),
+    ],
+  },
+  {title: 'ที่อยู่ตามทะเบียนบ้าน', head: 'copyAddress', form: form_paymentAddress_payer_life},
+  {
+    title: 'ที่อยู่ปัจจุบัน',
+    form: [
+      ...form_paymentCurrentSame_payer_life,
+      ...(answers.payer_sameAddress === false ? form_paymentCurrentAddress_payer_life : []),
+    ],
+  },
+  {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_payer_life},
+];
+
+export const BENEFICIARY = 'รายละเอียดผู้รับผลประโยชน์';
+
+/** The cards that the answers call for, with their fields as they are drawn. */
+export function applicationCards(answers: ValueMap): ApplicationCard[] {
+  const card = (title: string, ...parts: readonly (ApplicationPart | false)[]): ApplicationCard => ({
+    title,
+    parts: parts
+      .filter((part) => part !== false)
+      .map((part) => ({...part, form: part.form.map((entry) => LifeItemform(entry, answers))})),
+  });
+  const hasTransfer = answers.payback_method === 'โอนเข้าบัญชีธนาคาร';
+  const paysUsTax = answers.us_tax_payer === 'มี';
+  return [
+    card('กรอกข้อมูลผู้เอาประกัน', ...insuredParts(answers)),
+    answers.isAdult && card('ผู้ชำระเบี้ย', {form: form_life_check_payer}),
+    answers.is_have_payer === 'true' && card('กรอกข้อมูลผู้ชำระเบี้ยประกัน', ...payerParts(answers)),
+    card(
+      'การรับเงินผลประโยชน์ตามกรมธรรม์',
+      {form: form_paymentOption_life},
+      hasTransfer && {head: 'bankConsent', form: form_paymentBank_life},
+    ),
+    card(
+      'ความประสงค์ด้านภาษี',
+      {form: tax_purpose_q},
+      answers.tax_purpose === 'yes' && {head: 'taxConsent', form: tax_purpose_id_form},
+    ),
+    card('ผู้รับผลประโยชน์', {form: form_life_check_beneficiary}),
+    answers.is_have_beneficiary === '1' && card(BENEFICIARY, {head: 'persons', form: form_paymentInherit_life}),
+    card('การรับรองสถานะ (FATCA)', {
+      form: paysUsTax ? form_payment_confirmStatus_life : without(form_payment_confirmStatus_life, 3),
+    }),
+  ].filter((shown): shown is ApplicationCard => Boolean(shown));
+}
+
+/** Whether a required answer is there. "No" may be stored as false; ID cards, phones, postcodes and years have all digits. */
+function isAnswered({ref = '', type, maxLength = 0}: FormField, answers: ValueMap) {
+  const answer = answers[ref];
+  if (answer === false) return type === 'RADIO';
+  return !isEmptyAnswer(answer) && (maxLength < 4 || hasLength(answer, maxLength));
+}
+
+/** The first place where an answer is missing: its card, and its entry unless it is the card's first. */
+export function firstMissing(cards: readonly ApplicationCard[], answers: ValueMap) {
+  for (const {title, parts} of cards) {
+    const entries = parts.flatMap(({form}) => form);
+    const entry = entries.find((each) =>
+      withoutRows([each]).some((field) => field.isRequire && !isAnswered(field, answers)),
+    );
+    // Beneficiaries who aren't on show would be left out without a word.
+    const isUnnamed = title === BENEFICIARY && unnamedBeneficiary(beneficiariesOf(answers));
+    if (entry || isUnnamed) return {section: title, group: entry && entry !== entries[0] ? entryKey(entry) : undefined};
+  }
+  return undefined;
+}

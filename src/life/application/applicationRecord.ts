@@ -1,0 +1,55 @@
+import {birthDate} from '@/core/lib/dates/birthDate';
+import type {LifeApplication} from '@/core/records/life';
+import type {OpenRecord} from '@/core/types/records';
+import {beneficiariesOf, beneficiaryRefs, CheckBeneficiary} from './beneficiaries';
+
+const dateParts = ['birth_day', 'birth_month', 'birth_year', 'exp_day', 'exp_month', 'exp_year'];
+
+/** Answers that only steer the form, or that travel in another shape. */
+const ownKeys = new Set([
+  ...dateParts,
+  ...dateParts.map((part) => `payer_${part}`),
+  ...['us_status', 'us_tin', 'us_greencard', 'us_tax_payer', 'us_tax'],
+  ...['sex', 'payer_sex', 'birthDate'],
+  ...['sameAddress', 'payer_sameAddress', 'career_choice', 'payer_carreer_choice'],
+  ...['isAdult', 'is_have_payer', 'is_have_beneficiary'],
+  ...['beneficiary', 'person_index', ...beneficiaryRefs],
+]);
+
+/** Option lists stay, too. */
+const travels = (key: string) => !ownKeys.has(key) && !key.startsWith('data_');
+
+const sexCode = (sex: unknown) => (sex === 'ชาย' ? 'M' : 'F');
+
+/** The last day of an ID card, with the year as it stands on the card. */
+const expiry = (answers: OpenRecord, prefix = '') =>
+  ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
+
+/**
+ * The application as the server gets it. All answers travel, also those of sections that are hidden by now; what is named
+ * here are the exceptions.
+ */
+export function toApplication(answers: OpenRecord): LifeApplication {
+  const {is_have_beneficiary, idcard_type, is_have_payer} = answers;
+  return {
+    ...Object.fromEntries(Object.entries(answers).filter(([key]) => travels(key))),
+    quo_num: answers.quo_num,
+    birthDate: birthDate(answers),
+    sex: sexCode(answers.sex),
+    // Who was filled in before the answer that there is nobody gets nothing.
+    beneficiary: is_have_beneficiary === '1' ? CheckBeneficiary(beneficiariesOf(answers)) : [],
+    FATCA: {
+      no1: answers.us_status,
+      no2: answers.us_greencard,
+      no3: answers.us_tax_payer,
+      no3_US_TIN: answers.us_tin ?? '',
+      no4: answers.us_tax,
+    },
+    ...(idcard_type === 'บัตรประชาชน' && {exp_idcard: expiry(answers)}),
+    ...(is_have_payer === 'true' && {
+      payer_sex: sexCode(answers.payer_sex),
+      payer_birthDate: birthDate(answers, 'payer_'),
+      payer_exp_idcard: expiry(answers, 'payer_'),
+    }),
+  };
+}

@@ -1,0 +1,29 @@
+import {afterDelivery, baht, type Commission, reduced} from '@/core/lib/payment/figures';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentChange} from './calPayment';
+import type {Warn} from './payWay';
+import {typedDiscount} from './typedDiscount';
+
+/**
+ * What is left of a sale's earnings for an agent, and what their customer pays: the price less the agent's discount.
+ * @param price baht that a delivery costs, where it isn't the usual amount
+ */
+export function agentBalance(change: PaymentChange, {earns}: Commission, earned: number, warn: Warn, price?: number) {
+  const {candidate, key} = change;
+  const isFree = candidate.chanel_trans === 'ปกติ';
+  const room = {
+    earns,
+    earned: afterDelivery(earned, isFree, 0, price).total,
+    refusal: 'ส่วนลดเกินค่าคอมที่ได้รับ',
+  };
+  const discount = typedDiscount(change, baht(candidate.discount), room, warn);
+  const {isWaived, fee, total} = afterDelivery(earned, isFree, discount, price);
+  if (isWaived && earns && key !== 'discount') warn('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
+  const patch: Partial<PaymentRecord> = {
+    amount_pay: reduced(candidate.amount_inc_prb, discount),
+    ...(isWaived && {chanel_trans: 'ปกติ'}),
+    // What is typed stays as it is, unless it was too much.
+    ...(discount !== baht(candidate.discount) && {discount: '0'}),
+  };
+  return {fee, total, discount, patch};
+}

@@ -1,0 +1,191 @@
+import {card, changeOf, loaded} from '@test/motorSale';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {FieldOption, FormField} from '@/core/types/form';
+import type {DisplayRow} from '@/core/types/tables';
+import type {CalPayment, LoadedFigures} from './calPayment';
+import {calLifeAgent} from './lifeAgent';
+import {calLifeMember} from './lifeMember';
+
+/** A premium of 12,000 baht. Commission is paid on 10,700 of them: 10 %, that is 1,070, or 1,000 and the tax on it. */
+const plan = {
+  flow: 'LIFE',
+  amount: '10,700.00',
+  percent: 10,
+  amount_inc: '12,000.00',
+  amount_inc_prb: '12,000.00',
+  pay_period: 'รายปี',
+};
+const pays =
+  (calPayment: CalPayment, com: number) =>
+  (values: Partial<PaymentRecord>, key?: string, figures: Partial<LoadedFigures> = {}) =>
+    calPayment(
+      changeOf({...plan, ...values}, key, {
+        loaded: {...loaded, loaded_com_insurance: com, loaded_com_prb: 0, ...figures},
+      }),
+    );
+const agent = pays(calLifeAgent, 1070);
+const member = pays(calLifeMember, 1070);
+
+const monthly = {pay_period: 'รายเดือน', chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3};
+
+// What the agent earns after tax, delivery and discount, the tax, and what is paid.
+test.each<[string, Partial<PaymentRecord>, number, string, number]>([
+  // 3 % of 1,000
+  ['a transfer', {}, 1040, '30.00', 12000],
+  ['a delivery', {chanel_trans: 'EMS'}, 1010, '30.00', 12000],
+  ['a delivery that is not chosen', {chanel_trans: ''}, 1010, '30.00', 12000],
+  ['a discount', {discount: '1,000'}, 40, '30.00', 11000],
+  // 3 % of 1,200. A coupon belongs to the agent.
+  ['a coupon', {coupon_addon: '200'}, 1234, '36.00', 12000],
+  ['an extra for new business', {com_plus_new: 100}, 1140, '30.00', 12000],
+  // A card takes 1.5 %: 909.50, or 850 and the tax on it
+  ['a card', card, 884, '25.50', 12000],
+  // 3 % of 850 + 200 + 100, and a delivery
+  [
+    'a card with all of it',
+    {...card, coupon_addon: 200, com_plus_new: '100', chanel_trans: 'Kerry', discount: 145},
+    1000,
+    '34.50',
+    11855,
+  ],
+  ['a card that costs more than is earned', {...card, percent: 1.5}, 0, '', 12000],
+  // By period nothing goes off. 3 % of 1,000 + 100
+  ['a premium by the month', monthly, 1040, '30.00', 12000],
+  ['the same with the extra', {...monthly, com_plus_new: 100}, 1137, '33.00', 12000],
+])('an agent: %s', (_, values, earned, tax, amount_pay) => {
+  const {patch, warnings} = agent(values);
+  expect({...patch, com_final: Number(patch.com_final)}).toMatchObject({
+    com_final: earned,
+    discount_com: tax,
+    amount_pay,
+  });
+  expect(warnings).toEqual([]);
+});
+
+const TOO_LITTLE = 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป';
+const NOT_NET = 'ไม่สามารถเลือก จ่ายหักคอมได้';
+const atOnce = {chanel_main: 'โอนเงิน', type_pay: 0};
+
+// What comes back corrected, and why.
+test.each<[string, Partial<PaymentRecord>, string, Partial<LoadedFigures>, Partial<PaymentRecord>, string[]]>([
+  [
+    'a premium of 6,000 by the month',
+    {...monthly, chanel: 'เข้าคูฟ', type_pay: 0, amount_inc: '6,000.00'},
+    'chanel_main',
+    {},
+    {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3, vat_installment: '1070.00'},
+    [],
+  ],
+  // Also all at once it goes to the insurer.
+  [
+    'a premium of 5,999.99 by the month',
+    {...monthly, chanel: 'เข้าคูฟ', amount_inc: '5,999.99'},
+    'chanel_main',
+    {},
+    {...atOnce, chanel: 'เข้าประกัน', com_inc_prb: 1040},
+    [TOO_LITTLE],
+  ],
+  ['net of the commission', {type_pay: 1}, 'type_pay', {}, {...atOnce, chanel: 'เข้าคูฟ'}, [NOT_NET]],
+  [
+    'a discount above what is earned',
+    {discount: '1040.01'},
+    'discount',
+    {},
+    {discount: '0', amount_pay: 12000},
+    ['ส่วนลดเกินค่าคอมที่ได้รับ'],
+  ],
+  // 26.75 less 3 % of 25
+  [
+    'a delivery for 26',
+    {chanel_trans: 'EMS'},
+    'chanel_trans',
+    {loaded_com_insurance: 26.75},
+    {chanel_trans: 'ปกติ', amount_trans: 0, com_inc_prb: 26},
+    ['ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง'],
+  ],
+  [
+    '1,000 of a seller who earns nothing',
+    {rank_type: '0', discount: '1000'},
+    'discount',
+    {loaded_com_insurance: 0},
+    {discount: '0', amount_pay: 12000},
+    ['ใส่ส่วนลดได้ไม่เกิน 1,000'],
+  ],
+  [
+    '999 of them, and a delivery',
+    {...card, rank_type: '0', discount: '999', chanel_trans: 'EMS'},
+    'discount',
+    {loaded_com_insurance: 0},
+    {chanel_trans: 'ปกติ', com_inc_prb: 0, amount_pay: 11001},
+    [],
+  ],
+])('an agent: %s', (_, values, key, figures, corrected, reasons) => {
+  const {patch, warnings} = agent(values, key, figures);
+  expect(patch).toMatchObject(corrected);
+  expect(warnings).toEqual(reasons);
+});
+
+// A member pays the whole premium, whatever the server gets to know of the commission. That bears tax as it is.
+test.each<[string, Partial<PaymentRecord>, number, Partial<PaymentRecord>, string[]]>([
+  ['a transfer', {}, 1037.9, {chanel: 'เข้าคูฟ', discount_com: '32.10'}, []],
+  ['a delivery', {chanel_trans: 'Kerry'}, 1002.9, {amount_trans: 35}, []],
+  // 850 less 3 %
+  ['a card', {...card, amount: 10000}, 824.5, {com_insurance: '850.00'}, []],
+  ['a saved discount', {discount: 500}, 1037.9, {amount_sum: '11500.00', com_sum: '537.90'}, []],
+  ['one above all that is earned', {discount: 1038}, 1037.9, {discount: '0'}, ['ส่วนลดเกินค่าคอมที่ได้รับ']],
+  // 1,000 less 3 %
+  ['instalments', {chanel_main: 'ผ่อนชำระ', amount: 10000}, 970, {type_pay: 3, chanel: 'ผ่อนโอน'}, []],
+  [
+    'instalments of 5,999',
+    {chanel_main: 'ผ่อนชำระ', amount_inc: 5999},
+    1037.9,
+    {...atOnce, chanel: 'เข้าคูฟ'},
+    [TOO_LITTLE],
+  ],
+  ['net of the commission', {type_pay: 1}, 1037.9, atOnce, []],
+  ['the same by card', {...card, amount: 10000, type_pay: 1}, 824.5, {type_pay: 0}, [NOT_NET]],
+])('a member: %s', (_, values, com_inc_prb, more, reasons) => {
+  const {patch, warnings} = member(values, 'chanel_main');
+  expect(patch).toMatchObject({com_inc_prb, amount_pay: 12000, ...more});
+  expect(warnings).toEqual(reasons);
+});
+
+test('a member whose delivery costs more than is earned gets the free one', () => {
+  expect(member({chanel_trans: 'EMS'}, 'chanel_trans', {loaded_com_insurance: 20})).toMatchObject({
+    patch: {chanel_trans: 'ปกติ', com_inc_prb: 19.4, amount_pay: 12000},
+    warnings: ['จัดส่งได้เพียงรูปแบบปกติเท่านั้น'],
+  });
+});
+
+test('a premium by period has one channel, and a paid one only its day', () => {
+  const form = ({patch}: ReturnType<typeof agent>): [string, string][] =>
+    patch.form_payment_1_life.map(({label, data = []}: FormField) => [
+      label,
+      (data as FieldOption[]).map(({value}) => value).join(' '),
+    ]);
+  const rest = [
+    ['ช่องทางจัดส่ง', 'ปกติ EMS Kerry'],
+    ['วันทำสัญญา', ''],
+  ];
+  const yearly = [['เลือกช่องทางชำระเงิน', 'โอนเงิน ตัดบัตรเครดิต'], ...rest];
+  expect(form(agent({}))).toEqual(yearly);
+  expect(form(agent({pay_period: null}))).toEqual(yearly);
+  expect(form(agent(monthly))).toEqual([['เลือกช่องทางชำระเงิน', 'ผ่อนชำระ'], ...rest]);
+  expect(form(member({}))).toEqual(yearly);
+  expect(form(agent({isPay: 'Paid!'}))).toEqual([['วันทำสัญญา', '']]);
+});
+
+test('the coupon stands below the commission, and the fee of a card at the end', () => {
+  const rows = (values: Partial<PaymentRecord>) =>
+    agent(values).patch.form_payment_non3.map(({label}: DisplayRow) => label);
+  const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};
+  const usual = ['หักภาษี ณ ที่จ่าย 3%', 'ค่าจัดส่ง'];
+  expect(rows(monthly)).toEqual(['ผลตอบแแทนประกัน', ...usual, 'ผลตอบแทนทั้งหมด']);
+  expect(rows({...card, ...coupon, rank_type: 1})).toEqual([
+    'เงินคืนประกันภัย',
+    'คืน 200',
+    ...usual,
+    'เงินคืนทั้งหมด',
+    '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)',
+  ]);
+});

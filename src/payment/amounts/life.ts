@@ -1,0 +1,17 @@
+import type {FormField} from '@/core/types/form';
+import {copyForm} from '@/forms/fields/copyForm';
+import type {PaymentChange} from './calPayment';
+import {isEnough} from './nonMotor';
+import {coverField} from './optionFields';
+import {type PayWay, payWay, type Warn} from './payWay';
+
+/** How a life premium is paid. The number of its instalments comes with the plan. */
+export const lifeWay = (change: PaymentChange, warn: Warn): PayWay =>
+  payWay(change, false, (asked) => (isEnough(change.candidate, warn) ? asked : 0), warn);
+
+/** How the premium is paid, how the policy is delivered, and the day of the contract. Once it is paid, only that is left. */
+export function lifeForm({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {
+  const [channels, delivery, day] = copyForm(form);
+  const contract = {...coverField(candidate, now), label: day.label};
+  return candidate.isPay ? [contract] : [channels, delivery, contract];
+}

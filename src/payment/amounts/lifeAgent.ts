@@ -1,0 +1,57 @@
+import {baht, commissionOf, isPaidByPeriod} from '@/core/lib/payment/figures';
+import type {DisplayRow} from '@/core/types/tables';
+import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/payment';
+import {cardFeeRow, couponRow, form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
+import {agentBalance} from './agentBalance';
+import type {CalPayment, PaymentChange} from './calPayment';
+import {lifeForm, lifeWay} from './life';
+import {nonMotorEarnings} from './nonMotor';
+import type {PayWay, Warn} from './payWay';
+import {sharedAmounts} from './sharedAmounts';
+
+/** Baht that the delivery of a life policy costs. */
+const DELIVERY_FEE = 30;
+
+/** What a customer pays for life insurance, and what it earns the agent. The commission comes with value-added tax. */
+export const calLifeAgent: CalPayment = (change) => {
+  const {candidate, loaded} = change;
+  const warnings: string[] = [];
+  const warn: Warn = (header) => warnings.push(header);
+
+  const commission = commissionOf(candidate);
+  const way = agentWay(change, warn);
+  const terms = {instalmentCost: 0, vatShare: 7 / 107};
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, terms);
+  const {patch, ...balance} = agentBalance(change, commission, earned, warn, DELIVERY_FEE);
+
+  const isByPeriod = isPaidByPeriod(candidate, 'LIFE');
+  return {
+    patch: {
+      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+      ...figures,
+      ...patch,
+      form_payment_1_life: lifeForm(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
+      form_payment_non3: agentRows(change, way),
+    },
+    warnings,
+    loaded,
+  };
+};
+
+/** What is paid by period goes to the insurer, also when it is too little for instalments and paid at once. */
+function agentWay(change: PaymentChange, warn: Warn): PayWay {
+  const way = lifeWay(change, warn);
+  return way.count < 3 && isPaidByPeriod(change.candidate, 'LIFE') ? {...way, chanel: 'เข้าประกัน'} : way;
+}
+
+/** The commission with the coupon, what goes off, and what a card costs. */
+function agentRows({candidate}: PaymentChange, {chanel_main}: PayWay): DisplayRow[] {
+  const {rank_type, coupon_addon, select_coupon} = candidate;
+  const [commission, ...rest] = String(rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
+  return [
+    commission,
+    ...(baht(coupon_addon) ? [couponRow(select_coupon)] : []),
+    ...rest,
+    ...(chanel_main === 'ตัดบัตรเครดิต' ? [cardFeeRow] : []),
+  ];
+}

@@ -1,0 +1,35 @@
+import {baht, commissionOf} from '@/core/lib/payment/figures';
+import {form_payment_1_life} from '@/forms/payment/payment';
+import type {CalPayment} from './calPayment';
+import {lifeForm, lifeWay} from './life';
+import {memberBalance} from './memberBalance';
+import {nonMotorEarnings} from './nonMotor';
+import type {Warn} from './payWay';
+import {sharedAmounts} from './sharedAmounts';
+
+/** What a member pays for life insurance: the whole premium. What a seller would earn on it is only told to the server. */
+export const calLifeMember: CalPayment = (change) => {
+  const {candidate, loaded} = change;
+  const warnings: string[] = [];
+  const warn: Warn = (header) => warnings.push(header);
+
+  const commission = commissionOf(candidate);
+  // On a transfer there is only the commission to talk about, of which members know nothing.
+  const isTold = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
+  const way = lifeWay(change, isTold ? warn : () => {});
+  const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, {instalmentCost: 0});
+  const told = commission.earns ? 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น' : undefined;
+  const {patch, ...balance} = memberBalance(change, earned, told, warn);
+
+  return {
+    patch: {
+      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+      ...figures,
+      ...patch,
+      amount_pay: baht(candidate.amount_inc_prb),
+      form_payment_1_life: lifeForm(change, form_payment_1_life),
+    },
+    warnings,
+    loaded,
+  };
+};

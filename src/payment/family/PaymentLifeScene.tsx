@@ -1,0 +1,35 @@
+import {currentTime} from '@/core/clock';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {isPaidByPeriod} from '@/core/lib/payment/figures';
+import {form_payment_6, form_payment_7} from '@/forms/payment/payment';
+import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
+import {calLifeAgent} from '../amounts/lifeAgent';
+import {lifeLine} from './lifeLine';
+import {paymentScreen} from './paymentScreen';
+import {saveBodyLife} from './saveBodyNonMotor';
+
+const isToBroker = ({chanel}: {chanel?: string}) => chanel === 'เข้าคูฟ';
+
+/** An agent takes the payment of a life application. What is paid several times a year goes to the insurer itself. */
+export default paymentScreen({
+  routeName: 'PaymentLifeScene',
+  line: lifeLine,
+  calPayment: calLifeAgent,
+  form: ({form_payment_1_life}) => form_payment_1_life,
+  summary: ({rank_type, form_payment_non3}) => [
+    form_payment_non2,
+    form_payment_non3,
+    String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4,
+  ],
+  offer: () => form_coupon[0],
+  offerRefusal: ({pay_period}) => (pay_period === 'รายปี' ? undefined : 'ผ่อนเข้าประกันไม่สามารถใช้คูปองได้'),
+  discount: (values) => (isToBroker(values) ? form_payment_7 : []),
+  discountRefusal: (values) => (isToBroker(values) ? undefined : 'จ่ายเข้าประกันไม่สามารถกรอกส่วนลดได้'),
+  payees: ({chanel}) => (chanel === 'เข้าประกัน' ? {} : form_payment_6),
+  saveBody: saveBodyLife,
+  defaults: ({show_ems_type, date_warranty}) => ({
+    show_ems_type: show_ems_type || 'nor',
+    date_warranty: toDate(date_warranty) ? date_warranty : dateText(currentTime()),
+  }),
+  startsWith: (values) => (isPaidByPeriod(values, 'LIFE') ? {chanel_main: 'ผ่อนชำระ'} : {}),
+});

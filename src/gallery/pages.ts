@@ -28,7 +28,6 @@ export const pages = {
   'label-rows': () => import('./pages/labelRows'),
   'life-prices': () => import('./pages/lifePrices'),
   'life-dialogs': () => import('./pages/lifeDialogs'),
-  'life-suggestions': () => import('./pages/lifeSuggestions'),
   list: () => import('./pages/list'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),

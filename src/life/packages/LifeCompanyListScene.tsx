@@ -16,7 +16,7 @@ import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 import {ComingSoon} from './ComingSoon';
 import {InsurerLogos} from './InsurerLogos';
-import {BEST_SELLER, type PackageType} from './packageTypes';
+import {BEST_SELLER, type PackageType, RECOMMENDED} from './packageTypes';
 import {Tag} from './Tag';
 
 interface TypeTileProps extends PackageType {
@@ -38,8 +38,6 @@ const Caption = ({text, last}: {text: string; last: string}) => (
     <Text style={styles.last}>{last}</Text>
   </Text>
 );
-
-const RECOMMENDED = 'สุขภาพ';
 
 /** The ways to a life package: what sells best, its type, its insurer. */
 const LifeCompanyListScene = () => {

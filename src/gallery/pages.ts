@@ -28,7 +28,6 @@ export const pages = {
   'label-rows': () => import('./pages/labelRows'),
   'life-prices': () => import('./pages/lifePrices'),
   'life-dialogs': () => import('./pages/lifeDialogs'),
-  'life-suggestions': () => import('./pages/lifeSuggestions'),
   'life-summary': () => import('./pages/lifeSummary'),
   'life-signing': () => import('./pages/lifeSigning'),
   list: () => import('./pages/list'),

@@ -22,12 +22,15 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'th.co.kuv.field',
     supportsTablet: true,
-    // Only an app that fills the screen may stay upright on a tablet.
+    // Only an app that fills the screen decides on a tablet which way it stands.
     requireFullScreen: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {
       NSFaceIDUsageDescription: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ',
-      'UISupportedInterfaceOrientations~ipad': ['UIInterfaceOrientationPortrait'],
+      'UISupportedInterfaceOrientations~ipad': [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
     },
   },
   android: {

@@ -9,6 +9,7 @@ import {life} from './api/life/all';
 import {payable} from './api/system/payable';
 import {waiting} from './api/system/waiting';
 import {lifePackages} from './seed/lifePackages';
+import {lifePremium} from './world/lifePremium';
 import {World} from './world/world';
 
 const world = new World(() => {});
@@ -55,5 +56,22 @@ test('a life plan that is sent twice waits once, and every later screen finds it
     premiums,
   );
   const payment = await ask('/system/get_detailplan_life_by_quonum', {quo_num});
-  holds(payment, {quo_num, name: 'สมชาย ใจดี', amount_inc: total_premium_per_period, pay_period: 'ราย 3 เดือน'});
+  holds(payment, {quo_num, name: 'สมชาย ใจดี', premium_per_period: total_premium_per_period, pay_period: 'ราย 3 เดือน'});
+});
+
+test('packages start at what the youngest woman pays, and at less where she is a member with a discount', () => {
+  const priced = lifePackages.filter(({total_premium}) => total_premium);
+  for (const {set_package_name, main, additional = [], min_age, ...shown} of priced) {
+    const quote = lifePremium({
+      ...{set_package_name, main, additional, age: min_age, sex: 'F', pay_period: 'รายเดือน', isMember: true},
+    });
+    const discount = [quote.main, ...quote.additional].reduce(
+      (sum, {premium, discount_percent}) => sum + (premium * Number(discount_percent)) / 100,
+      0,
+    );
+    assert.equal(quote.total_premium, shown.total_premium);
+    assert.equal(discount && Math.round(quote.total_premium - discount), shown.total_premium_with_discount);
+    assert.equal(quote.total_premium_per_period, Math.ceil(quote.total_premium / 12));
+  }
+  assert.ok(priced.some(({total_premium_with_discount}) => total_premium_with_discount));
 });

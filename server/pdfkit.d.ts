@@ -4,10 +4,17 @@ declare module 'pdfkit' {
     width?: number;
     align?: 'left' | 'right' | 'center';
   }
+  interface ImageOptions {
+    fit?: [width: number, height: number];
+    align?: 'center';
+    valign?: 'bottom';
+  }
   export default class PDFDocument {
     constructor(options: {size: string; margin: number; info?: {Title: string}});
     on(event: 'data', handler: (part: Buffer) => void): this;
     on(event: 'end', handler: () => void): this;
+    addPage(): this;
+    image(data: Buffer, x: number, y: number, options?: ImageOptions): this;
     rect(x: number, y: number, width: number, height: number): this;
     fill(colour: string): this;
     font(file: string): this;

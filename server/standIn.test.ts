@@ -392,6 +392,61 @@ test('a non-motor job is refused without its documents and the signature', async
   assert.equal(await handIn({img_idcard: picture, sign_beneficiary: picture}), true);
 });
 
+test('a life application shows who has signed, and is paid once everybody has', async () => {
+  const token = await signIn('KV10001');
+  const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+  const numberOf = (insured: string) => waiting.find(({name}: OpenRecord) => name.startsWith(insured)).quo_num;
+  const call = async (path: string, body: OpenRecord | FormData) =>
+    (await ask(`${api()}/life/${path}`, {token, body})).body;
+  const picture = await (await fetch(`${address('web')}/public/example_idcard2.jpg`)).blob();
+
+  const quo_num = numberOf('ณัฐธิดา');
+  const sign = async (part: string, drawn: Blob | string) =>
+    (await call('sign-applicant', form({quo_num, location: 'บ้าน', [part]: new File([drawn], 'a.png')}))).success;
+  const state = async () => (await call('get-life-applicant', {quo_num})).result;
+  const size = async () => (await (await fetch((await state()).applicant)).arrayBuffer()).byteLength;
+  assert.deepEqual([(await state()).require_payer, await sign('img_sign', picture)], [true, false]);
+  await call('update-sign-method', {quo_num, sign_method: 'offline'});
+  const unsigned = await size();
+  assert.deepEqual([await sign('img_sign', 'no picture'), await sign('img_sign', picture)], [false, true]);
+  assert.ok((await size()) > unsigned);
+  assert.deepEqual([(await state()).is_sign, (await call('save-sign-applicant', {quo_num})).success], [false, false]);
+  assert.equal(await sign('img_sign_payer', picture), true);
+  assert.deepEqual([(await state()).is_sign, (await call('save-sign-applicant', {quo_num})).success], [true, true]);
+
+  const online = {quo_num: numberOf('อดิศร')};
+  assert.equal((await call('save-sign-applicant', online)).success, false);
+  await fetch((await call('get-sign-url', online)).result.url, {method: 'POST'});
+  const {status, is_payer_sign} = (await call('get-life-applicant', online)).result;
+  assert.deepEqual([status, is_payer_sign], ['sign-succ', true]);
+  assert.equal((await call('save-sign-applicant', online)).success, true);
+
+  const paper = {quo_num: numberOf('พิมพ์ชนก')};
+  await call('update-sign-method', {...paper, sign_method: 'offline'});
+  assert.equal((await call('sign-applicant', form({...paper, location: '', img_sign: ''}))).success, false);
+  assert.equal((await call('sign-applicant', form({...paper, location: 'บ้าน', img_sign: ''}))).success, true);
+  assert.equal((await call('save-sign-applicant', paper)).success, true);
+});
+
+test('a life job is refused without the documents of its kind', async () => {
+  const token = await signIn('KV10001');
+  const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+  const handIn = async (insured: string, files: Record<string, File> = {}) => {
+    const {quo_num} = waiting.find(({name}: OpenRecord) => name.startsWith(insured));
+    const body = form({flow: 'LIFE', quo_num, ...files});
+    const {success, message} = (await ask(`${api()}/system/save-task-final-life`, {token, body})).body;
+    return success || message;
+  };
+  const img_idcard = new File(['png'], 'a.png', {type: 'image/png'});
+  const pdf = (text: string) => new File([text], 'a.pdf', {type: 'application/pdf'});
+  assert.equal(await handIn('ปกรณ์'), 'กรุณาแนบบัตรประชาชน');
+  assert.deepEqual([await handIn('วราภรณ์'), await handIn('กิตติศักดิ์')], [true, true]);
+  assert.equal(await handIn('สุภาวดี', {img_idcard}), 'กรุณาแนบใบคำขอเอาประกัน, ใบเสนอขาย');
+  const papers = {img_idcard, applicant: pdf('%PDF-1.4')};
+  assert.equal(await handIn('สุภาวดี', {...papers, quotation: pdf('text')}), 'เปิดไฟล์ a.pdf ไม่ได้');
+  assert.equal(await handIn('สุภาวดี', {...papers, quotation: pdf('%PDF-1.4')}), true);
+});
+
 test('coupons are sorted by what the payment is worth, and a known code brings its own', async () => {
   const token = await signIn('KV10001');
   const check = async (body: OpenRecord) => {

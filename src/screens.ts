@@ -53,7 +53,9 @@ export const screens: Partial<Record<string, Load>> = {
   LifeQuestionScene: () => import('@/life/questions/LifeQuestionScene'),
   LifeQuotationScene: () => import('@/life/quotation/LifeQuotationScene'),
   LifeScene: () => import('@/life/needs/LifeScene'),
+  LifeSignScene: () => import('@/life/signing/LifeSignScene'),
   LifeSuggestScene: () => import('@/life/needs/LifeSuggestScene'),
+  LifeSummaryScene: () => import('@/life/summary/LifeSummaryScene'),
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),
@@ -92,4 +94,5 @@ export const screens: Partial<Record<string, Load>> = {
   Work1Travel: () => import('@/jobs/serverForm/Work1Travel'),
   Work2: () => import('@/jobs/step2/Work2'),
   Work2Non: () => import('@/jobs/step2/Work2Non'),
+  WorkLifeScene: () => import('@/life/signing/WorkLifeScene'),
 };

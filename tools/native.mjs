@@ -21,8 +21,8 @@ const needed = {
   ],
   'ios/KUV/Info.plist': [
     [
-      /~ipad<\/key>\s*<array>\s*<string>UIInterfaceOrientationPortrait<\/string>\s*<\/array>/,
-      'tablets stay upright too',
+      /~ipad<\/key>\s*<array>\s*(<string>UIInterfaceOrientation(Portrait|LandscapeRight)<\/string>\s*){2}<\/array>/,
+      'on tablets single screens lie on their side, and none stands on its head',
     ],
     ...['Camera', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary', 'PhotoLibraryAdd'].map((use) => [
       new RegExp(`NS${use}UsageDescription</key>\\s*<string>[ก-๛]`),

@@ -16,6 +16,7 @@ import {openDay} from './holidays';
 import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
 import {seedLifeApplications} from './lifeApplications';
 import {seedLifePayments} from './lifePayments';
+import {seedLifeSales} from './lifeSales';
 import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
 
@@ -271,5 +272,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seedRenewals(seeds, agent);
   seedLifeApplications(seeds, agent, accountOf('KV50001'));
   seedLifePayments(seeds, agent, accountOf('KV50001'));
+  seedLifeSales(seeds, agent);
   return seeds.jobs;
 }

@@ -36,14 +36,16 @@ interface Sketch {
   ages: [youngest: number, oldest: number];
   riders?: readonly ReturnType<typeof rider>[];
   sold: number;
-  /** What members pay less, in percent. */
-  discount?: number;
+  /** The age until which it is paid, in place of a number of years. */
+  until?: number;
+  /** What members pay less for the main plan and for each rider, in percent. */
+  discounts?: readonly number[];
 }
 
 /** The sets of each insurer. */
 const sketches: readonly (readonly Sketch[])[] = [
   [
-    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุกปี', sum: 300_000, ages: [15, 65], sold: 128, discount: 5},
+    {kind: 'saving', name: 'ออมมั่นคง รับเงินคืนทุก 2 ปี', sum: 300_000, ages: [15, 65], sold: 128, discounts: [5]},
     {
       kind: 'health',
       name: 'สุขภาพยืนยาว เหมาจ่ายทั้งผู้ป่วยในและผู้ป่วยนอก พร้อมชดเชยรายได้',
@@ -51,6 +53,7 @@ const sketches: readonly (readonly Sketch[])[] = [
       ages: [15, 60],
       riders: [lumpSum, daily, illness],
       sold: 214,
+      discounts: [10, 0, 5],
     },
     {kind: 'pension', name: 'เกษียณสบาย 60', sum: 500_000, ages: [30, 55], sold: 41},
     {kind: 'term', name: 'คุ้มครองครอบครัว', ages: [20, 60], sold: 97},
@@ -58,14 +61,22 @@ const sketches: readonly (readonly Sketch[])[] = [
   ],
   [
     {kind: 'saving', name: 'ทรัพย์งอกเงย', sum: 400_000, ages: [15, 60], riders: [accident], sold: 35},
-    {kind: 'health', name: 'แข็งแรงทุกวัน', sum: 150_000, ages: [15, 65], riders: [lumpSum], sold: 152, discount: 10},
+    {
+      kind: 'health',
+      name: 'แข็งแรงทุกวัน',
+      sum: 150_000,
+      ages: [15, 65],
+      riders: [lumpSum],
+      sold: 152,
+      discounts: [10, 10],
+    },
     {kind: 'health', name: 'หนูน้อยสุขภาพดี', sum: 100_000, ages: [1, 12], riders: [lumpSum, payer], sold: 88},
     {kind: 'pension', name: 'บำนาญเลือกได้', ages: [25, 55], sold: 19},
     {kind: 'term', name: 'อุ่นใจ 10 ปี', sum: 1_000_000, ages: [20, 55], riders: [accident], sold: 27},
   ],
   [
     {kind: 'saving', name: 'ออมสั้น คุ้มครองยาว', ages: [15, 70], sold: 52},
-    {kind: 'health', name: 'ห่วงใยวัยทำงาน', sum: 300_000, ages: [20, 55], riders: [daily, illness], sold: 73},
+    {kind: 'health', name: 'ห่วงใยวัยทำงาน', sum: 300_000, ages: [20, 55], riders: [daily, illness], sold: 73, until: 60},
     {kind: 'term', name: 'หลักประกันสินเชื่อบ้าน', ages: [20, 65], riders: [accident], sold: 12},
   ],
   [{kind: 'pension', name: 'สุขใจหลังเกษียณ', sum: 600_000, ages: [35, 60], sold: 8}],
@@ -80,26 +91,29 @@ export const packageInsurers = lifeInsurers.map(({name}, at) => ({
   status: at === lifeInsurers.length - 1 ? 'inactive' : 'active',
 }));
 
+const sketchOf = (setName: unknown) => sketches.flat().find(({name}) => name === setName);
+
 /** A plan that is in no package is worked out as a saving one. */
-export function kindOf(setName: unknown) {
-  const found = sketches.flat().find(({name}) => name === setName);
-  return kinds[found?.kind ?? 'saving'];
-}
+export const kindOf = (setName: unknown) => kinds[sketchOf(setName)?.kind ?? 'saving'];
+
+export const memberDiscounts = (setName: unknown) => sketchOf(setName)?.discounts ?? [];
 
 export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap(({company, logo_path}, at) =>
-  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, discount = 0}) => {
-    const {set_type, plan, type, coverage_time, pay_time, rate} = kinds[kind];
-    const premium = [{option: sum, rate}, ...(added ?? [])].reduce(
-      (total, cover) => total + premiumOf(cover.option, cover.rate, min_age, 'F'),
-      0,
+  sketches[at].map(({kind, name, sum = 0, ages: [min_age, max_age], riders: added, sold, until, discounts = []}) => {
+    const {set_type, plan, type, coverage_time, rate, pay_time: years} = kinds[kind];
+    const pay_time = until ?? years;
+    const premiums = [{option: sum, rate}, ...(added ?? [])].map((cover) =>
+      premiumOf(cover.option, cover.rate, min_age, 'F'),
     );
+    const total_premium = premiums.reduce((total, premium) => total + premium, 0);
+    const discount = discounts.reduce((total, percent, place) => total + (premiums[place] * percent) / 100, 0);
     const main = {
       company,
       logo_path,
       name_package: `${plan} ${coverage_time}/${pay_time}`,
       type,
       coverage_time,
-      pay_type: '',
+      pay_type: until ? 'until' : '',
       pay_time,
       sum_insured: sum,
       minimum_sum_insured: 200_000,
@@ -114,11 +128,11 @@ export const lifePackages: readonly LifePackageSet[] = packageInsurers.flatMap((
       ...(added && {additional: added.map((cover) => ({company, logo_path, ...cover}))}),
       min_age,
       max_age,
-      total_premium: sum && premium,
-      total_premium_with_discount: sum && discount && Math.round(premium * (1 - discount / 100)),
+      total_premium: sum && total_premium,
+      total_premium_with_discount: sum && discount && Math.round(total_premium - discount),
       detail: [
         type === 'ตลอดชีพ' ? `คุ้มครองถึงอายุ ${coverage_time} ปี` : `คุ้มครอง ${coverage_time} ปี`,
-        `ชำระเบี้ย ${pay_time} ปี`,
+        until ? `ชำระเบี้ยถึงอายุ ${until} ปี` : `ชำระเบี้ย ${years} ปี`,
         ...(added ?? []).map(
           ({name_package, short_description, option}) =>
             `${name_package} ${short_description} ${option.toLocaleString('en')} บาท`,

@@ -14,7 +14,10 @@ export const range = (first: number, last: number): number[] => {
 };
 
 export const titles = [
-  ...options('นาย', 'นาง', 'นางสาว', 'ว่าที่ร้อยตรี', 'พระ').map((title) => ({...title, type: 'บุคคลทั่วไป'})),
+  ...options('นาย', 'นาง', 'นางสาว', 'เด็กชาย', 'เด็กหญิง', 'ว่าที่ร้อยตรี', 'พระ').map((title) => ({
+    ...title,
+    type: 'บุคคลทั่วไป',
+  })),
   ...options('บริษัท', 'ห้างหุ้นส่วนจำกัด', 'มูลนิธิ', 'โรงเรียน').map((title) => ({...title, type: 'นิติบุคคล'})),
 ];
 

@@ -1,4 +1,6 @@
 import {accounts, PASSWORD} from '../accounts';
+import type {Job} from '../world/job';
+import {customersOf} from '../world/lifeApplication';
 import {money} from '../world/money';
 import type {Invoice} from '../world/paid';
 
@@ -51,11 +53,18 @@ const payForm = ({reference, quo_num, amount}: Invoice) =>
 
 export const cardPage = (invoice: Invoice) => page('ชำระเงินด้วยบัตรเครดิต', payForm(invoice));
 
-export const signPage = (quoNum: string) =>
+/** Where the customers sign a life application, with what they sign. */
+export const signPage = (job: Job) =>
   page(
     'ลงลายมือชื่อออนไลน์',
-    `<form method="post" action="/sign/${encodeURIComponent(quoNum)}"><p>ใบคำขอ ${safe(quoNum)}</p><button>ลงลายมือชื่อ</button></form>`,
+    `<p>ใบคำขอ ${safe(job.quo_num)} <a href="/documents/application/${encodeURIComponent(job.quo_num)}.pdf">ดูเอกสาร</a></p>
+    <ul>${customersOf(job)
+      .map(({who, name}) => `<li>${safe(who)} <b>${safe(name)}</b></li>`)
+      .join('')}</ul>
+    <form method="post" action="/sign/${encodeURIComponent(job.quo_num)}"><button>ลงลายมือชื่อ</button></form>`,
   );
+
+export const signedPage = () => page('ลงลายมือชื่อเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>');
 
 /** Where a tester pays the Thai QR codes that the app shows. */
 export const bankPage = (invoices: readonly Invoice[]) =>

@@ -4,10 +4,11 @@ import {notFound} from '../http/refusal';
 import type {ServerContext} from '../http/server';
 import {type Paper, toPdf, toPng} from '../world/document';
 import {WEB} from '../world/files';
+import {applicationPaper, awaitsCustomers, signOnline} from '../world/lifeApplication';
 import {settle} from '../world/paid';
 import {jobPaper} from '../world/papers';
 import {answerPaper, answersOf, fromForm, type PriceCheck} from '../world/priceChecks';
-import {bankPage, cardPage, homePage, outside, outsidePage, page, signPage} from './pages';
+import {bankPage, cardPage, homePage, outside, outsidePage, page, signedPage, signPage} from './pages';
 import {pictureAt} from './pictures';
 
 const HTML = 'text/html; charset=utf-8';
@@ -34,7 +35,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const {kind, file} = request.params as {kind: string; file: string};
     const [quoNum, type] = file.split('.');
     const job = world().jobs.find(({quo_num}) => quo_num === quoNum);
-    const paper = job && jobPaper(kind, job);
+    const paper = job && (kind === 'application' ? applicationPaper(job) : jobPaper(kind, job));
     if (!paper) throw notFound('เอกสาร');
     return sendPaper(reply, paper, type);
   });
@@ -101,15 +102,23 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     return reply.type(HTML).send(page('ชำระเงินเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
   });
 
-  server.get('/sign/:quoNum', async (request, reply) =>
-    reply.type(HTML).send(signPage((request.params as {quoNum: string}).quoNum)),
-  );
-  server.post('/sign/:quoNum', async (request, reply) => {
-    const job = world().jobs.find(({quo_num}) => quo_num === (request.params as {quoNum: string}).quoNum);
+  const applicationOf = (request: FastifyRequest) => {
+    const {quoNum} = request.params as {quoNum: string};
+    const job = world().jobs.find((each) => each.quo_num === quoNum && each.sign_method === 'online');
     if (!job) throw notFound('ใบคำขอ');
-    job.status = 'sign-succ';
-    world().tell(job.cuscode, 'onSignSuccess', {quo_num: job.quo_num});
-    return reply.type(HTML).send(page('ลงลายมือชื่อเรียบร้อยแล้ว', '<p>กลับไปที่แอปพลิเคชันเพื่อทำรายการต่อ</p>'));
+    return job;
+  };
+  server.get('/sign/:quoNum', async (request, reply) => {
+    const job = applicationOf(request);
+    return reply.type(HTML).send(awaitsCustomers(job) ? signPage(job) : signedPage());
+  });
+  server.post('/sign/:quoNum', async (request, reply) => {
+    const job = applicationOf(request);
+    if (awaitsCustomers(job)) {
+      signOnline(job);
+      world().tell(job.cuscode, 'onSignSuccess', {quo_num: job.quo_num});
+    }
+    return reply.type(HTML).send(signedPage());
   });
 
   server.get(new URL(B2C_PATH).pathname, async (request) => {

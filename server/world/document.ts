@@ -2,13 +2,17 @@ import {join} from 'node:path';
 import {Resvg} from '@resvg/resvg-js';
 import PDFDocument from 'pdfkit';
 
-/** A paper of one page: what it is, facts under one another, and a table. */
+/** A page: what it is, facts under one another, and a table. */
 export interface Paper {
   title: string;
   subtitle: string;
   facts: readonly (readonly [label: string, value: string])[];
   table?: {heads: readonly string[]; rows: readonly (readonly string[])[]};
   notes?: readonly string[];
+  /** Who signs at the foot of the page, each with the PNG picture of what they have drawn. */
+  signers?: readonly (readonly [who: string, signature?: Buffer])[];
+  /** The page behind this one. Only the PDF has it, and the signatures. */
+  next?: Paper;
 }
 
 const fonts = join(__dirname, '../../src/resource/fonts');
@@ -32,16 +36,18 @@ interface Mark {
   align?: 'left' | 'right' | 'center';
 }
 
-interface Bar {
+interface Box {
   x: number;
   y: number;
   width: number;
   height: number;
-  colour: string;
 }
 
-/** Places a paper's texts and bars once, for the PDF and for its picture. */
-function layOut({title, subtitle, facts, table, notes = []}: Paper): {marks: Mark[]; bars: Bar[]} {
+type Bar = Box & {colour: string};
+type Picture = Box & {data: Buffer};
+
+/** Places a paper's parts once, for the PDF and for its picture. */
+function layOut({title, subtitle, facts, table, notes = [], signers = []}: Paper) {
   const inner = PAGE.width - 2 * PAGE.margin;
   const marks: Mark[] = [
     {text: 'คูฟ อินชัวรันส์ โบรคเกอร์', x: PAGE.margin, y: 34, size: 20, bold: true, colour: '#FFFFFF'},
@@ -78,22 +84,35 @@ function layOut({title, subtitle, facts, table, notes = []}: Paper): {marks: Mar
     marks.push({text: note, x: PAGE.margin, y, size: 12, colour: '#777777'});
     y += 19;
   }
-  return {marks, bars};
+  const pictures: Picture[] = [];
+  const width = inner / 3;
+  for (const [at, [who, data]] of signers.entries()) {
+    const place = {x: PAGE.margin + at * width + 10, width: width - 20};
+    if (data) pictures.push({...place, y: 690, height: 56, data});
+    bars.push({...place, y: 750, height: 1, colour: INK});
+    marks.push({...place, text: who, y: 756, size: 13, align: 'center'});
+  }
+  return {marks, bars, pictures};
 }
 
 export function toPdf(paper: Paper): Promise<Buffer> {
-  const {marks, bars} = layOut(paper);
   const document = new PDFDocument({size: 'A4', margin: 0, info: {Title: paper.title}});
   const parts: Buffer[] = [];
   document.on('data', (part: Buffer) => parts.push(part));
   const done = new Promise<Buffer>((resolve) => document.on('end', () => resolve(Buffer.concat(parts))));
-  for (const {x, y, width, height, colour} of bars) document.rect(x, y, width, height).fill(colour);
-  for (const {text, x, y, size, bold, colour = INK, width, align} of marks)
-    document
-      .font(bold ? BOLD : REGULAR)
-      .fontSize(size)
-      .fillColor(colour)
-      .text(text, x, y, {lineBreak: false, width, align});
+  for (let page: Paper | undefined = paper; page; page = page.next) {
+    if (page !== paper) document.addPage();
+    const {marks, bars, pictures} = layOut(page);
+    for (const {x, y, width, height, colour} of bars) document.rect(x, y, width, height).fill(colour);
+    for (const {data, x, y, width, height} of pictures)
+      document.image(data, x, y, {fit: [width, height], align: 'center', valign: 'bottom'});
+    for (const {text, x, y, size, bold, colour = INK, width, align} of marks)
+      document
+        .font(bold ? BOLD : REGULAR)
+        .fontSize(size)
+        .fillColor(colour)
+        .text(text, x, y, {lineBreak: false, width, align});
+  }
   document.end();
   return done;
 }
@@ -118,7 +137,7 @@ export const textMark = ({text, x, y, size, bold, colour = INK, width = 0, align
   return `<text x="${at}" y="${y + size * 0.8}" font-family="${FAMILY}" font-size="${size}" font-weight="${bold ? 700 : 400}" fill="${colour}" text-anchor="${anchor}">${escaped(drawable(text))}</text>`;
 };
 
-/** The same page as a picture. */
+/** The first page as a picture. */
 export function toPng(paper: Paper): Buffer {
   const {marks, bars} = layOut(paper);
   const shapes = bars.map(

@@ -29,7 +29,7 @@ export function wholeAddress(job: Job, ending = ''): string {
 
 /** The job's record as the servers tell it: what is stored, and what follows from it. */
 export function view(job: Job) {
-  const {submitted: _, documents: __, handedIn: ___, ...stored} = job;
+  const {submitted: _, documents: __, handedIn: ___, signs: ____, ...stored} = job;
   const {tel, email} = insurerOf(job.company);
   const staff = salesStaff[0];
   const discount = amountOf(job.show_discount_ins);

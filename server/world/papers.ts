@@ -13,7 +13,6 @@ const names: Record<string, string> = {
   policy: 'สำเนากรมธรรม์',
   renewal: 'หนังสือแจ้งเตือนต่ออายุ',
   compulsory: 'สำเนากรมธรรม์ พ.ร.บ.',
-  application: 'ใบคำขอเอาประกันชีวิต',
 };
 
 /** A date as Thai papers write it, in the Buddhist era. */

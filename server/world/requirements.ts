@@ -15,9 +15,25 @@ const registration: Record<string, [part: string, name: string]> = {
   TRANS: ['img_trans_regis', 'รายการจดทะเบียนรถ'],
 };
 
-/** The files without which a non-motor job is refused: their parts, and the names by which a message calls them. */
+/** A plan from outside the packages comes with its papers. Who signed online or renews has shown all there is. */
+function lifeFiles({type_status, sign_method, bill_exp, bill_idcard}: Job): [string, string][] {
+  const isKeyed = type_status === 'key';
+  if (bill_exp || (sign_method === 'online' && !isKeyed)) return [];
+  return [
+    ...(isKeyed
+      ? ([
+          ['applicant', 'ใบคำขอเอาประกัน'],
+          ['quotation', 'ใบเสนอขาย'],
+        ] as [string, string][])
+      : []),
+    ...(bill_idcard ? [] : ([['img_idcard', 'บัตรประชาชน']] as [string, string][])),
+  ];
+}
+
+/** The files without which a job is refused: their parts, and the names by which a message calls them. */
 export function neededFiles(job: Job, {profile}: Account): [part: string, name: string][] {
   const {flow, company} = job;
+  if (flow === 'LIFE') return lifeFiles(job);
   if (profile.isKVX && flow === 'PA' && company === SOMPO) return [];
   const files: [string, string][] = [['img_idcard', 'บัตรประชาชน']];
   if (registration[flow]) files.push(registration[flow]);

@@ -10,8 +10,8 @@ import {Text} from './Text';
 /** In seconds. For so long a document that was loaded is shown again without asking for it. */
 const DAY = 24 * 60 * 60;
 
-/** The pages of a document, one under the other. */
-export function PdfView({source, isShort = false, style, ref}: PdfViewProps) {
+/** The pages of a document, one under the other, or one of them. */
+export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const sheet = useRef<View>(null);
   const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER});
   const [isFailed, setFailed] = useState(false);
@@ -31,23 +31,25 @@ export function PdfView({source, isShort = false, style, ref}: PdfViewProps) {
     );
   // Android's viewer counts only the pages that it is to show. So the first one is drawn as part of the whole document,
   // until that is counted.
-  const isCounted = isShort || count > 0;
-  const pages = isShort ? 1 : Math.max(count, 1);
+  const isCounted = count > 0 || Boolean(page && !onPages);
+  const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
   return (
     <View ref={sheet} collapsable={false} style={[styles.paper, style]}>
-      {Array.from({length: pages}, (_, index) => (
+      {pages.map((number, index) => (
         <Pdf
-          key={isCounted ? index : 'whole'}
+          key={isCounted ? number : 'whole'}
           source={{uri: source, cache: true, expiration: DAY}}
-          page={index + 1}
+          page={number}
           singlePage={isCounted}
           fitPolicy={0}
           spacing={0}
           trustAllCerts={false}
           renderActivityIndicator={() => <ActivityIndicator size="large" color={color.red_main} />}
-          onLoadComplete={(found, _path, {width, height}) =>
-            index === 0 && setDocument((known) => ({count: known.count || found, shape: width / height}))
-          }
+          onLoadComplete={(found, _path, {width, height}) => {
+            if (index) return;
+            setDocument({count: count || found, shape: width / height});
+            if (!count) onPages?.(found);
+          }}
           onError={() => setFailed(true)}
           style={[styles.page, {aspectRatio: shape}]}
         />

@@ -22,45 +22,60 @@ async function open(source: string) {
   return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }
 
-/** Draws one page after the other; `show` gets those that are there. */
+/** Draws one page after the other, or only one; `show` gets those that are there, and how many the document has. */
 async function draw(
   opening: Promise<PDFDocumentLoadingTask>,
-  isShort: boolean,
-  show: (pages: HTMLCanvasElement[]) => void,
+  only: number | undefined,
+  show: (pages: HTMLCanvasElement[], count: number) => void,
 ) {
   const paper = await (await opening).promise;
   const pages: HTMLCanvasElement[] = [];
-  while (pages.length < (isShort ? 1 : paper.numPages)) {
-    const page = await paper.getPage(pages.length + 1);
+  for (let number = only ?? 1; number <= (only ?? paper.numPages); number++) {
+    const page = await paper.getPage(number);
     const width = Math.max(SHARP_WIDTH, window.innerWidth * window.devicePixelRatio);
     const viewport = page.getViewport({scale: width / page.getViewport({scale: 1}).width});
     const canvas = Object.assign(document.createElement('canvas'), {width, height: Math.round(viewport.height)});
     canvas.style.cssText = 'display: block; width: 100%';
     await page.render({canvas, viewport}).promise;
     pages.push(canvas);
-    show([...pages]);
+    show([...pages], paper.numPages);
   }
   return pages;
 }
 
-/** The pages of a document, one under the other. */
-export function PdfView({source, isShort = false, style, ref}: PdfViewProps) {
+/** The pages of a document, one under the other, or one of them. */
+export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
+  const [opening, setOpening] = useState<Promise<PDFDocumentLoadingTask>>();
   const [pages, setPages] = useState<HTMLCanvasElement[]>([]);
   const [isFailed, setFailed] = useState(false);
   const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
+  const tell = useRef(onPages);
+  tell.current = onPages;
 
   useEffect(() => {
-    let isCurrent = true;
-    const opening = open(source);
+    const task = open(source);
+    setOpening(task);
     setPages([]);
     setFailed(false);
-    drawing.current = draw(opening, isShort, (drawn) => isCurrent && setPages(drawn));
+    return () => {
+      task.then((opened) => opened.destroy()).catch(() => {});
+    };
+  }, [source]);
+
+  // The page that is left stays until the next one is drawn.
+  useEffect(() => {
+    if (!opening) return;
+    let isCurrent = true;
+    drawing.current = draw(opening, page, (drawn, count) => {
+      if (!isCurrent) return;
+      setPages(drawn);
+      tell.current?.(count);
+    });
     drawing.current.catch(() => isCurrent && setFailed(true));
     return () => {
       isCurrent = false;
-      opening.then((task) => task.destroy()).catch(() => {});
     };
-  }, [source, isShort]);
+  }, [opening, page]);
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {

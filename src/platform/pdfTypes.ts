@@ -9,8 +9,10 @@ export interface PdfViewHandle {
 export interface PdfViewProps {
   /** A web address, or the document itself as a `data:` address. */
   source: string;
-  /** Leaves out all pages but the first. */
-  isShort?: boolean;
+  /** Shows this page alone; the first one is 1. */
+  page?: number;
+  /** Gets the number of pages, once it is known. */
+  onPages?: (count: number) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PdfViewHandle>;
 }

@@ -52,9 +52,6 @@ function informationOf(job: Job) {
   };
 }
 
-/** Who pays the premium, if it isn't the insured. */
-export const hasPayer = ({application}: Job) => Boolean(application?.payer_birthDate);
-
 const always = {
   ...{title: 'คำนำหน้าชื่อ', name: 'ชื่อ', lastname: 'นามสกุล', tel: 'เบอร์โทรศัพท์', email: 'อีเมล'},
   ...{birthDate: 'วันเกิด', idcard: 'เลขบัตรประชาชน', house_number: 'บ้านเลขที่', zipcode: 'รหัสไปรษณีย์'},

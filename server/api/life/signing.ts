@@ -5,32 +5,65 @@ import {
   SIGN_APPLICANT,
   UPDATE_SIGN_METHOD,
 } from '@/core/net/endpoints';
-import type {OpenRecord} from '@/core/types/records';
 import {Refusal} from '../../http/refusal';
 import {post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
+import type {Job} from '../../world/job';
 import {paper} from '../../world/jobView';
+import {awaitsCustomers, hasPayer, isSigned, type SignaturePart, signaturesOf} from '../../world/lifeApplication';
 import {QUOTATION} from '../system/waiting';
 
-const jobOf = ({body, query, world, user}: SignedCall) => world.jobOf(body.quo_num ?? query.quo_num, user);
+const jobOf = ({body, world, user}: SignedCall) => world.jobOf(body.quo_num, user);
 
-const isSigned = ({signs = {}}: OpenRecord) => Boolean(signs.img_sign && signs.img_sign_agent);
+const isOpen = ({status}: Job) => status === 'sign' || status === 'sign-succ';
+
+/** The job of an application that can still be signed. */
+function openJobOf(call: SignedCall) {
+  const job = jobOf(call);
+  if (job.status === 'wait-info') throw new Refusal('กรุณากรอกใบคำขอก่อนลงลายมือชื่อ');
+  if (!isOpen(job)) throw new Refusal('ใบคำขอนี้ลงลายมือชื่อเรียบร้อยแล้ว');
+  return job;
+}
+
+const PNG = Buffer.from('\x89PNG\r\n\x1a\n', 'latin1');
+
+function sign(call: SignedCall) {
+  const {body, files} = call;
+  const job = openJobOf(call);
+  const {sign_method} = job;
+  if (!sign_method) throw new Refusal('กรุณาเลือกวิธีลงลายมือชื่อ');
+  const [signature] = files;
+  const {location} = body;
+  if (!signature) {
+    // The insured's part without a picture stands for signatures on the printed application.
+    if (body.img_sign !== '' || sign_method !== 'offline') throw new Refusal('กรุณาลงลายมือชื่อ');
+    job.signs = {...job.signs, location, isOnPaper: true};
+    return {};
+  }
+  const isCustomers = ['img_sign', ...(hasPayer(job) ? ['img_sign_payer'] : [])].includes(signature.field);
+  if (files.length > 1 || !(isCustomers || signature.field === 'img_sign_agent'))
+    throw new Refusal('ไม่พบผู้ลงลายมือชื่อในใบคำขอ');
+  if (isCustomers && sign_method === 'online') throw new Refusal('ลูกค้าต้องลงลายมือชื่อผ่านลิงก์');
+  if (!signature.data.subarray(0, PNG.length).equals(PNG)) throw new Refusal('ไฟล์ลายมือชื่อไม่ถูกต้อง');
+  job.signs = {...job.signs, location, isOnPaper: false, [signature.field as SignaturePart]: signature.data};
+  return {};
+}
 
 export const signing: Route[] = [
   post(
     GET_LIFE_APPLICANT,
     (call) => {
       const job = jobOf(call);
-      const {signs = {}} = job;
+      const {img_sign, img_sign_payer, img_sign_agent, location} = signaturesOf(job);
       return {
         applicant: paper('application', job),
-        require_payer: false,
+        require_payer: hasPayer(job),
         is_sign: isSigned(job),
-        sign_method: job.sign_method ?? '',
-        is_main_sign: Boolean(signs.img_sign),
-        is_payer_sign: Boolean(signs.img_sign_payer),
-        is_agent_sign: Boolean(signs.img_sign_agent),
-        location: signs.location ?? '',
+        sign_method: job.sign_method ?? null,
+        is_main_sign: Boolean(img_sign),
+        is_payer_sign: Boolean(img_sign_payer),
+        is_agent_sign: Boolean(img_sign_agent),
+        location: location ?? null,
         status: job.status,
       };
     },
@@ -39,29 +72,31 @@ export const signing: Route[] = [
   post(
     UPDATE_SIGN_METHOD,
     (call) => {
-      jobOf(call).sign_method = call.body.sign_method;
+      const {sign_method} = call.body;
+      const job = openJobOf(call);
+      if (!['offline', 'online'].includes(sign_method)) throw new Refusal('ไม่พบวิธีลงลายมือชื่อ');
+      if (job.sign_method && job.sign_method !== sign_method) throw new Refusal('เลือกวิธีลงลายมือชื่อไปแล้ว');
+      job.sign_method = sign_method;
       return {};
     },
     {...QUOTATION, sign_method: 'วิธีลงลายมือชื่อ'},
   ),
+  post(SIGN_APPLICANT, sign, {...QUOTATION, location: 'สถานที่ลงลายมือชื่อ'}),
   post(
-    SIGN_APPLICANT,
+    GET_SIGN_URL,
     (call) => {
-      const [signature] = call.files;
-      if (!signature) throw new Refusal('กรุณาลงลายมือชื่อ');
-      const job = jobOf(call);
-      job.signs = {...job.signs, location: call.body.location, [signature.field]: call.world.files.save(signature)};
-      return {};
+      const job = openJobOf(call);
+      if (job.sign_method !== 'online') throw new Refusal('ใบคำขอนี้ลงลายมือชื่อบนอุปกรณ์ของนายหน้า');
+      return {url: `${WEB}/sign/${job.quo_num}`};
     },
     QUOTATION,
   ),
-  post(GET_SIGN_URL, (call) => ({url: `${WEB}/sign/${jobOf(call).quo_num}`}), QUOTATION),
   post(
     SAVE_SIGN_APPLICANT,
     (call) => {
       const job = jobOf(call);
-      if (job.status !== 'sign-succ' && !isSigned(job)) throw new Refusal('กรุณาลงลายมือชื่อให้ครบ');
-      job.status = 'wait-key';
+      if (awaitsCustomers(job) || !isSigned(job)) throw new Refusal('กรุณาลงลายมือชื่อให้ครบ');
+      if (isOpen(job)) job.status = 'wait-key';
       return {};
     },
     QUOTATION,

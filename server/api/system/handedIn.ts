@@ -68,12 +68,17 @@ function submit({body, files, world, user}: SignedCall) {
   return {quo_num: job.quo_num};
 }
 
-function submitNonMotor(call: SignedCall) {
+const PDF = Buffer.from('%PDF');
+
+/** Lines that only come with their documents. */
+function submitComplete(call: SignedCall) {
   const {body, files, world, user} = call;
   const missing = neededFiles(world.jobOf(body.quo_num, user), user)
     .filter(([part]) => !files.some(({field}) => field === part))
     .map(([, name]) => name);
   if (missing.length) throw new Refusal(`กรุณาแนบ${missing.join(', ')}`);
+  const broken = files.find(({type, data}) => type === 'application/pdf' && !data.subarray(0, 4).equals(PDF));
+  if (broken) throw new Refusal(`เปิดไฟล์ ${broken.name} ไม่ได้`);
   return submit(call);
 }
 
@@ -111,8 +116,8 @@ export const handedIn: Route[] = [
     QUOTATION,
   ),
   post(SAVE_TASK_FINAL, submit, HOLDER),
-  post(SAVE_TASK_NONMOTOR_FINAL, submitNonMotor, {...HOLDER, address: 'ที่อยู่'}),
-  post(SAVE_TASK_LIFE_FINAL, submit, QUOTATION),
+  post(SAVE_TASK_NONMOTOR_FINAL, submitComplete, {...HOLDER, address: 'ที่อยู่'}),
+  post(SAVE_TASK_LIFE_FINAL, submitComplete, QUOTATION),
   post(EDIT_WORK, edit, HOLDER),
   post(EDIT_WORK_NON, edit, HOLDER),
 ];

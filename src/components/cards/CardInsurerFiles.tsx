@@ -40,7 +40,7 @@ export const CardInsurerFiles = screenWrapper()(
       const uri = files[index];
       // Its neighbours are there before a swipe has ended.
       if (Math.abs(index - page) > 1) return null;
-      return isPdf(uri) ? <PdfView source={uri} isShort /> : <ImageComponent source={{uri}} style={styles.picture} />;
+      return isPdf(uri) ? <PdfView source={uri} page={1} /> : <ImageComponent source={{uri}} style={styles.picture} />;
     };
 
     return (

@@ -1,19 +1,33 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {labelStyle} from './textStyles';
 
+interface EmptyComponentProps {
+  label?: string;
+  marginTop?: number;
+  /** For a card with little room. */
+  small?: boolean;
+}
+
 /** Stands in for the rows of an empty list. */
-export const EmptyComponent = ({label, marginTop = 20}: {label?: string; marginTop?: number}) => (
+export const EmptyComponent = ({label, marginTop = 20, small = false}: EmptyComponentProps) => (
   <View style={[styles.column, {marginTop: normalize(marginTop)}]}>
-    <Image source={require('@/resource/icons/empty.png')} style={styles.icon} resizeMode="contain" />
-    {label ? <Text style={styles.label}>{label}</Text> : null}
+    <Image
+      source={require('@/resource/icons/empty.png')}
+      style={[styles.icon, small && styles.smallIcon]}
+      resizeMode="contain"
+    />
+    {label ? <Text style={[styles.label, small && styles.smallLabel]}>{label}</Text> : null}
   </View>
 );
 
 const styles = StyleSheet.create({
   column: {alignItems: 'center', gap: normalize(8), paddingHorizontal: normalize(24)},
   icon: {width: normalize(100), height: normalize(100)},
+  smallIcon: {width: normalize(36), height: normalize(36)},
   label: {...StyleSheet.flatten(labelStyle), color: color.gray, textAlign: 'center'},
+  smallLabel: {fontSize: size.s14},
 });

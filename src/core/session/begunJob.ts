@@ -4,8 +4,8 @@ import {sessionStore} from './sessionStore';
 
 /** What a user has done of a job that isn't handed in yet. */
 interface BegunJob {
-  /** What they changed in the forms that they left, by step. */
-  forms: Record<number, ValueMap | undefined>;
+  /** What they changed in the forms that they left, by step or name. */
+  forms: Record<number | string, ValueMap | undefined>;
   /** How handing it in has gone so far. */
   submission: Sending & {
     /** The seller has earned a play for it. */

@@ -88,7 +88,7 @@ export const textBox = (
   id: Id,
   ref: string,
   label: string | undefined,
-  placeholder: string,
+  placeholder: string | undefined,
   height: number,
   lines = 4,
 ) =>

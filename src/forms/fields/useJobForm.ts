@@ -4,7 +4,12 @@ import type {ValueMap} from '@/core/types/form';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
 
 /** The form of one step of a job. Who leaves it and comes back finds what they had changed. */
-export function useJobForm(step: number, quo_num: string, begin: () => ValueMap, rules: FormRules): FormScreen {
+export function useJobForm(
+  step: number | string,
+  quo_num: string,
+  begin: () => ValueMap,
+  rules: FormRules,
+): FormScreen {
   const [{forms}] = useState(() => begunJob(quo_num));
   const [start] = useState(begin);
   const form = useFormScreen(() => ({...start, ...forms[step]}), rules);

@@ -8,7 +8,7 @@ const TITLE = normalize(80);
 
 interface Way {
   /** The first place without an answer, by what the form notes its heights under. */
-  missing?: {section: unknown; group: unknown};
+  missing?: {section: unknown; group?: unknown};
   /** The page, where it is drawn before its form. */
   page?: RefObject<ScrollView | null>;
 }

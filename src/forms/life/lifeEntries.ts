@@ -3,8 +3,7 @@ import {citizenId, phone} from '@/forms/fields/entries';
 import {dropdown, input, phonePad, radio, required, row} from '@/forms/fields/fields';
 
 // Entries of the life application. The insured, the payer and the beneficiary have the same ones under refs with
-// prefixes of their own. The screen finds rows and their items by their place. A dropdown without a placeholder opens
-// a sheet without a heading.
+// prefixes of their own.
 
 type Id = number;
 
@@ -37,14 +36,17 @@ export const maritalStatus = (id: Id, prefix = '') =>
 export const motorcycle = (id: Id, prefix = '') =>
   radio(id, `${prefix}isuse_motorcycle`, 'ท่านใช้จักรยานยนต์ในการทำงานหรือไม่', ['ไม่ใช้', 'ใช้']);
 
-/** Four entries, numbered from `id` on. */
+/** Four entries, numbered from `id` on. The income from a second occupation may be any text, such as a range. */
 export const occupation = (id: Id, prefix = '') => [
   input(id, `${prefix}carreer`, 'อาชีพประจำ'),
   input(id + 1, `${prefix}job_position`, 'ตำแหน่ง'),
   input(id + 2, `${prefix}job_description`, 'ลักษณะงานที่ทำ'),
   row(id + 3, [
     input(`${id + 3}.1`, `${prefix}business_description`, 'ลักษณะธุรกิจ'),
-    input(`${id + 3}.2`, `${prefix}annual_income`, 'รายได้ต่อปี', {format: 'money', inputProp: phonePad}),
+    input(`${id + 3}.2`, `${prefix}annual_income`, 'รายได้ต่อปี', {
+      format: prefix.endsWith('other_') ? undefined : 'money',
+      inputProp: phonePad,
+    }),
   ]),
 ];
 

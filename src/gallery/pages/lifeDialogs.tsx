@@ -4,6 +4,7 @@ import {ScrollView} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {icon} from '@/core/theme/icons';
+import {ModalForm, type ModalFormHandle} from '@/dialogs/modals/life/ModalForm';
 import {ModalInsuranceSum} from '@/dialogs/modals/life/ModalInsuranceSum';
 import {ModalLifeTypeFilter, type ModalLifeTypeFilterHandle} from '@/dialogs/modals/life/ModalLifeTypeFilter';
 import {FilterModal, ModalLifeCompanyFilter} from '@/dialogs/modals/life/unused';
@@ -51,6 +52,17 @@ export default function LifeDialogs() {
             )}
           </Sample>
         ))}
+        <Sample name="ModalForm">
+          {(ref) => (
+            <ModalForm
+              ref={ref as never}
+              state={{company_name: 'สายธารประกันชีวิตและสุขภาพแห่งประเทศไทย'}}
+              renderForm={() => <FormFields form={form_sum_insured} screen={screen} />}
+              close={() => (ref.current as ModalFormHandle).closeModal()}
+              onRoute={() => console.info(screen.values.sum_insured)}
+            />
+          )}
+        </Sample>
         <Sample name="ModalLifeCompanyFilter" values={[2, 'LIFE']}>
           {(ref) => (
             <ModalLifeCompanyFilter

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {AntButton} from '@/components/buttons/ButtonDownload';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PictureViewer} from '@/components/display/PictureViewer';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -23,15 +24,15 @@ import {ModalConfirmIns, type ModalConfirmInsHandle} from '@/dialogs/modals/jobs
 import {ModalPromotion, type ModalPromotionHandle} from '@/dialogs/modals/jobs/ModalPromotion';
 import {ModalSuccess, type ModalSuccessHandle, type SuccessHandOff} from '@/dialogs/modals/jobs/ModalSuccess';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_file_car_research, form_remark, form_work_5, form_work_gpf} from '@/forms/jobs/job';
+import {useSubmission} from '@/forms/jobs/useSubmission';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
-import {DocumentCard, ExampleLink, OptionalCard} from './DocumentTiles';
+import {ExampleLink, OptionalCard} from './DocumentTiles';
 import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, hasDocuments, isGovernmentOfficer} from './documents';
 import {motorParts} from './motorParts';
-import {RenewalDocument} from './RenewalDocument';
-import {useSubmission} from './useSubmission';
 
 /** From so many on, instalments need the customer's consent. */
 const INSTALMENTS = 3;

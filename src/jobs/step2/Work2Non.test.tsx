@@ -1,18 +1,12 @@
 import {openScreen} from '@test/openScreen';
+import {PICTURE, scrawl} from '@test/signaturePad';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {sessionStore} from '@/core/session/sessionStore';
 import Work2Non from './Work2Non';
 
 jest.mock('@/core/device/pictures', () => ({onPickerPicture: jest.fn(), onPickerCamera: jest.fn()}));
-jest.mock('react-native-svg', () => ({
-  ...jest.requireActual('react-native-svg'),
-  __esModule: true,
-  default: class extends jest.requireActual('react').Component {
-    toDataURL = (callback: (base64: string) => void) => callback('iVBORw0K');
-    render = () => null;
-  },
-}));
+jest.mock('react-native-svg', () => require('@test/signaturePad').svg);
 jest.mock('@/platform/pngFile', () => ({writePng: async (name: string) => `file:///${name}`}));
 
 const [RULES, COVER, POINT] = ['/company/getReqPhoto', '/company/getReqCover', '/luckywheel/save_point'];
@@ -42,8 +36,7 @@ async function open(flow: string, state = {}, answers = {}) {
   const sign = async () => {
     await app.press(SIGN);
     expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
-    const touch = {nativeEvent: {locationX: 20, locationY: 20}};
-    fireEvent(screen.getByLabelText('ลายมือชื่อ'), 'responderGrant', touch);
+    scrawl();
     await app.press('ยืนยัน');
   };
   const asked = () => app.requests.map(({path}) => path.split('?')[0]).filter((path) => ![RULES, COVER].includes(path));
@@ -58,7 +51,7 @@ test('a job goes out with its documents and the signature, once, and ends in the
   await app.attach('บัตรประชาชน *');
   expect(canSend()).toBe(false);
   await app.sign();
-  expect(screen.getByLabelText('ลายมือชื่อผู้เอาประกันภัย').props.source.uri).toBe('data:image/png;base64,iVBORw0K');
+  expect(screen.getByLabelText('ลายมือชื่อผู้เอาประกันภัย').props.source.uri).toBe(`data:image/png;base64,${PICTURE}`);
   const button = screen.getByRole('button', {name: SEND});
   fireEvent.press(button);
   fireEvent.press(button);

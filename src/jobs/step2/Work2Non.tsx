@@ -1,6 +1,7 @@
 import {useMemo, useRef} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -23,15 +24,14 @@ import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
 import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_remark} from '@/forms/jobs/job';
+import {useSubmission} from '@/forms/jobs/useSubmission';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
-import {DocumentCard} from './DocumentTiles';
 import {hasNonMotorDocuments, isWithoutDocuments, nonMotorTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
-import {RenewalDocument} from './RenewalDocument';
-import {useSubmission} from './useSubmission';
 
 /** The seller may play for a premium above it. */
 const PREMIUM_OF_A_PLAY = 2000;

@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useMemo, useRef} from 'react';
-import {Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Animated, Dimensions, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {height as windowHeight} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {useLowerInset} from '@/platform/useLowerInset';
@@ -39,7 +39,10 @@ export function SheetFrame({visible, onClose, height, children}: SheetFrameProps
     const goBack = () => Animated.spring(dragged, {toValue: 0, bounciness: 0, useNativeDriver: false}).start();
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, {dx, dy, moveY}) =>
-        !!close.current && dy > 6 && dy > Math.abs(dx) && moveY - dy < windowHeight - sheetHeight.current + GRIP,
+        !!close.current &&
+        dy > 6 &&
+        dy > Math.abs(dx) &&
+        moveY - dy < Dimensions.get('window').height - sheetHeight.current + GRIP,
       onPanResponderMove: (_, {dy}) => dragged.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, {dy, vy}) => (dy > FAR_ENOUGH || vy > FAST_ENOUGH ? close.current?.() : goBack()),
       onPanResponderTerminate: goBack,

@@ -77,11 +77,11 @@ async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
 const next = () => screen.getByRole('button', {name: 'ถัดไป'});
 
 test('a complete application is saved and goes on to its signatures; a refused one stays and can be sent again', async () => {
-  const app = await open({}, {[SAVE]: {success: false, message: 'ระบบปิดปรับปรุง'}});
+  const app = await open({}, {[SAVE]: {success: false}});
   expect(next()).toBeDisabled();
   await app.fill();
   await app.press('ถัดไป');
-  expect([app.messages, app.moves]).toEqual([['ระบบปิดปรับปรุง'], []]);
+  expect([app.messages, app.moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
 
   app.answers[SAVE] = {};
   await app.press('ถัดไป');
@@ -193,9 +193,15 @@ test('a key stroke draws only the card around it anew', async () => {
 test('who leaves the form and comes back finds what they typed', async () => {
   const app = await open();
   await app.type('อาชีพประจำ', 'ครู-อาจารย์');
+  await app.choose('อาชีพอื่นๆ', 'มี');
+  const otherIncome = () => screen.getAllByLabelText('รายได้ต่อปี')[1];
+  fireEvent.changeText(otherIncome(), '120,000 - 200,000');
+  fireEvent(otherIncome(), 'blur');
+  expect(otherIncome()).toHaveDisplayValue('120,000 - 200,000');
   app.unmount();
   await open();
-  expect(screen.getByLabelText('อาชีพประจำ')).toHaveDisplayValue('ครู-อาจารย์');
+  expect(screen.getAllByLabelText('อาชีพประจำ')[0]).toHaveDisplayValue('ครู-อาจารย์');
+  expect(otherIncome()).toHaveDisplayValue('120,000 - 200,000');
 });
 
 test('a load that failed says so, and can be repeated', async () => {

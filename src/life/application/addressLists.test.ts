@@ -55,6 +55,15 @@ test.each<[string, [string, string][], string[], string[]]>([
     ['ข', 'ชายแดน', 'ริมน้ำ', '10002'],
     ['เมือง สวน ชายแดน', 'ริมน้ำ'],
   ],
+  [
+    'a province keeps the postcode that reaches into it',
+    [
+      ['zipcode', '10002'],
+      ['province', 'ข'],
+    ],
+    ['ข', 'ชายแดน', 'ริมน้ำ', '10002'],
+    ['เมือง ชายแดน', 'ริมน้ำ'],
+  ],
 ])('%s', (_, steps, address, offers) => {
   const result = after({province: '', amphoe: '', district: ''}, '', ...steps);
   expect([result.address, result.offers]).toEqual([address, offers]);

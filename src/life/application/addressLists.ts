@@ -36,7 +36,8 @@ export function addressChange(answers: OpenRecord, table: PostalTable, ref: stri
     value,
     Object.fromEntries(above.map((place) => [place, answers[prefix + place]])),
   );
-  const [found] = rows;
+  // A typed postcode stays where the picked place has it, too.
+  const found = rows.find(({zipcode}) => String(zipcode) === String(answers[`${prefix}zipcode`])) ?? rows.at(0);
   if (!found) return {};
   const nearby = rows.filter(({province, amphoe}) => province === found.province && amphoe === found.amphoe);
   return {

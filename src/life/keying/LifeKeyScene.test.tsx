@@ -5,6 +5,7 @@ import LifeKeyScene from './LifeKeyScene';
 
 const [INSURERS, DEFAULTS, PLANS] = ['/life/get-life-company-key', '/default/work1', '/default/key-packages-life'];
 const [SAVE, INFORMATION] = ['/system/save-plan-life-key', '/system/get_information_life_by_quonum'];
+const WAITING = '/system/get_wait_all';
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
 const insurers = ['รุ่งอรุณ', 'สายธาร'].map((company) => ({company, logo_path: ''}));
 const information = {
@@ -98,6 +99,30 @@ test('a plan is saved once, however often its application has to be asked for', 
   await type('อายุ', '36');
   await press('ยืนยัน');
   expect(sent(SAVE)[2]).toMatchObject({age: '36'});
+});
+
+test('after a lost answer the plan is looked for in the waiting list, and never sent a second time', async () => {
+  const {answers, fillPerson, fillPlan, moves, press, sent} = await open({[SAVE]: 'TIMEOUT_ERROR'});
+  await fillPerson();
+  await fillPlan('รุ่งอรุณ');
+  await press('ยืนยัน');
+  await press('ยืนยัน');
+  expect([sent(SAVE), moves]).toEqual([[body], []]);
+
+  const row = {flow: 'LIFE', tel: '0812345678'};
+  answers[WAITING] = [
+    {...row, flow: 'AUTO'},
+    {...row, quo_num: 'KV8'},
+    {...row, quo_num: 'KV7'},
+  ];
+  const cover = {...body.main, company: 'รุ่งอรุณ', sum_insured: 500_000};
+  const held = {...information, pay_period: 'ราย 3 เดือน', additional: null};
+  // The customer has another plan, too.
+  const premiums = [9000, 12500.5, 12500.5];
+  answers[INFORMATION] = () => ({...held, main: {...cover, premium: premiums.shift()}});
+  await press('ยืนยัน');
+  expect(sent(SAVE)).toHaveLength(1);
+  expect(moves).toMatchObject([['route', 'LifePersonalInfoScene', {item: {quo_num: 'KV7'}}]]);
 });
 
 test('another insurer empties the plan, also when its own plans fail to load; the person stays', async () => {

@@ -13,10 +13,9 @@ import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {lacksAnswer} from '@/core/forms/missing';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {askLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
-import {GET_DEFAULT_WORK1, SAVE_PLAN_LIFE_KEY} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import {FormCards} from '@/forms/fields/FormCards';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_pay_period_key} from '@/forms/life/payPeriods';
@@ -24,6 +23,7 @@ import {askWithInsurers} from './askWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 import {keyCards, keyPlan, noPlan} from './keyPlan';
 import {takesNumber} from './typedNumber';
+import {useKeyedPlan} from './useKeyedPlan';
 import {useOffer} from './useOffer';
 
 const start = {...noPlan, company: '', gender_data: data_gender, data_pay_period_key};
@@ -51,20 +51,12 @@ const LifeKeyScene = (props: ScreenProps) => {
     screen.set({...noPlan, company: next});
   };
 
-  const saved = useRef({plan: '', quo_num: ''});
+  const savePlan = useKeyedPlan();
   const {run: save} = useBusy(() =>
     request(
       async () => {
         await delay();
-        const body = keyPlan(newest());
-        const plan = JSON.stringify(body);
-        // Who comes here again with the same plan, for instance because it could not be read, goes on with the saved one.
-        if (saved.current.plan !== plan) {
-          const answer = await POST(SAVE_PLAN_LIFE_KEY, body);
-          if (!answer.success) throw answer;
-          saved.current = {plan, quo_num: answer.result.quo_num};
-        }
-        return askLifeInformation(saved.current.quo_num);
+        return savePlan(keyPlan(newest()));
       },
       (item) => route('LifePersonalInfoScene', {header: 'กรอกรายละเอียด', item}),
     ),

@@ -1,5 +1,9 @@
 import {withoutRows} from '@/core/forms/fields';
+import {listOf} from '@/core/forms/given';
+import {baht} from '@/core/lib/payment/figures';
+import type {SavedLifeInformation} from '@/core/records/life';
 import type {FormField, ValueMap} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {required} from '@/forms/fields/fields';
@@ -28,6 +32,8 @@ export function keyCards(answers: ValueMap): FormCard[] {
   return [cardOf(form_key_ins_life.slice(0, 4)), ...riderCards, cardOf(form_key_info_life)];
 }
 
+export type KeyedPlan = ReturnType<typeof keyPlan>;
+
 /** The plan as it is saved. */
 export const keyPlan = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
   ...{title, name, lastname, tel, age},
@@ -42,3 +48,18 @@ export const keyPlan = ({title, name, lastname, tel, age, sex, company, pay_peri
     }))
     .filter(({option, name_package}) => option && name_package),
 });
+
+/** What somebody buys, however the server writes the amounts. A rider has its sum insured as an option. */
+const factsOf = ({name, lastname, pay_period, main, additional}: OpenRecord) =>
+  JSON.stringify([
+    ...[name, lastname, pay_period],
+    ...[main, ...listOf<OpenRecord>(additional)].map((cover) => [
+      cover?.name_package,
+      baht(cover?.sum_insured ?? cover?.option),
+      baht(cover?.premium),
+    ]),
+  ]);
+
+/** Whether this is what the server holds. */
+export const isSavedAs = (plan: KeyedPlan, saved: SavedLifeInformation) =>
+  factsOf(plan) === factsOf(saved) && (saved.main?.company ?? plan.company) === plan.company;

@@ -2,44 +2,58 @@ import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
 import type {LifePackageSet} from '@/core/records/life';
 import LifeSuggestScene from './LifeSuggestScene';
-import {SuggestedPackages} from './SuggestedPackages';
 
+const [BEST, RECOMMENDED] = ['/life/get-best-seller-packages-set', '/life/get-packages-set'];
 const STAFF = 'เพื่อเช็คเบี้ยและแจ้งงาน';
-const suggestion = (company: string, count: number): LifePackageSet => ({
-  set_package_name: `แพ็กเกจของ${company}`,
+const suggestion = (company: string, main: LifePackageSet['main'], count?: number): LifePackageSet => ({
+  set_package_name: `แพ็กเกจ${company}`,
   set_type: 'สุขภาพ',
-  main: {company, logo_path: 'https://a.png'},
+  main: {company, logo_path: 'https://a.png', ...main},
   additional: [{name_package: 'ชดเชยรายวัน'}],
   min_age: 15,
   max_age: 65,
   total_premium: 9000,
   count,
 });
+const fixed = suggestion('รุ่งอรุณ', {sum_insured: '500,000'}, 31);
+const open = suggestion('ร่มโพธิ์', {sum_insured: 0, minimum_sum_insured: 200_000, maximum_sum_insured: 900_000});
+const params = {item: {}, header: 'เลือกแบบประกัน'};
 
-test('without suggestions the staff goes on with the user', async () => {
-  const {press, requests} = await openScreen(LifeSuggestScene, {params: {item: {}, header: 'เลือกแบบประกัน'}});
-  expect(screen.getByText('ไม่พบแพ็คเกจ')).toBeTruthy();
+test('what sells best and what is recommended come from the server, each with its own failure', async () => {
+  const {answers, press, requests, moves} = await openScreen(LifeSuggestScene, {params, answers: {[BEST]: [fixed]}});
+  expect(screen.getByText('แพ็กเกจรุ่งอรุณ')).toBeTruthy();
+  expect(screen.getByText('จำนวนที่ขายได้ 31 ครั้ง')).toBeTruthy();
+  await press('แนะนำ');
+  answers[RECOMMENDED] = [open];
+  await press('ลองอีกครั้ง');
+  expect(requests.at(-1)).toMatchObject({path: RECOMMENDED, body: {set_type: 'สุขภาพ'}});
+  expect(screen.getByText('แพ็กเกจร่มโพธิ์')).toBeTruthy();
+  expect(screen.queryByText(/จำนวนที่ขายได้/)).toBeNull();
   await press('เลือกเอง');
-  expect(screen.getByText(STAFF)).toBeTruthy();
-  expect(requests.map(({path}) => path)).not.toContain('/life/get-best-seller-packages-set');
+  expect(moves).toEqual([['route', 'LifeCompanyListScene', {flow: 'LIFE', header: 'เลือกแบบประกัน'}]]);
 });
 
-test('a package asks for the sum insured, which stays when the user looks at another one', async () => {
-  const packages = [[suggestion('รุ่งอรุณ', 31), suggestion('สายธาร', 8)], [suggestion('ร่มโพธิ์', 2)]] as const;
-  const {press, type} = await openScreen(() => <SuggestedPackages packages={packages} />);
-  expect(screen.getAllByText('ชดเชยรายวัน', {exact: false})).toHaveLength(2);
+test('a package is opened with the wanted sum, or the staff helps with one that it is not sold with', async () => {
+  const {press, type, moves} = await openScreen(LifeSuggestScene, {params, answers: {[BEST]: [fixed, open]}});
   await press(/รุ่งอรุณ/);
+  expect(screen.getByRole('heading', {name: 'รุ่งอรุณ'})).toBeTruthy();
   expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
   await type('ทุนประกัน', '500000');
   await type('ทุนประกัน', '500000ก');
   await press('ปิด');
+  expect(moves).toEqual([]);
+
+  const opened = (item: LifePackageSet) => ['route', 'LifePackageDetailScene', expect.objectContaining({item})];
+  for (const company of [/รุ่งอรุณ/, /ร่มโพธิ์/]) {
+    await press(company);
+    await press('ยืนยัน');
+  }
+  expect(moves).toEqual([opened(fixed), opened({...open, main: {...open.main, sum_insured: '500000'}})]);
   expect(screen.queryByText(STAFF)).toBeNull();
 
-  await press('แนะนำ');
   await press(/ร่มโพธิ์/);
-  expect(screen.getByRole('heading', {name: 'ร่มโพธิ์'})).toBeTruthy();
-  expect(screen.getByLabelText('ทุนประกัน').props.value).toBe('500000');
+  await type('ทุนประกัน', '900001');
   await press('ยืนยัน');
-  expect(screen.queryByLabelText('ทุนประกัน')).toBeNull();
   expect(screen.getByText(STAFF)).toBeTruthy();
+  expect(moves).toHaveLength(2);
 });

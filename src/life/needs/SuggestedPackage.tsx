@@ -1,43 +1,52 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Touchable} from '@/components/layout';
+import {listOf} from '@/core/forms/given';
 import {moneyText} from '@/core/lib/text/formats';
 import type {LifePackageSet} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {asksForSum} from '../packages/chosenSum';
 
 interface SuggestedPackageProps {
   item: LifePackageSet;
   onPress: () => void;
 }
 
-/** A package with its insurer, its riders and how often it was sold. */
-export const SuggestedPackage = ({item: {main, additional = [], count = 0}, onPress}: SuggestedPackageProps) => (
-  <CardForm padding={0}>
-    <Touchable onPress={onPress} style={styles.area}>
-      <View style={styles.row}>
-        <View style={styles.insurer}>
-          <ImageComponent source={{uri: main.logo_path}} style={styles.logo} />
-          <Text style={[styles.text, styles.name]}>{main.company}</Text>
+/** A package with its insurer, its riders and, among the best sellers, how often it was sold. */
+export function SuggestedPackage({item, onPress}: SuggestedPackageProps) {
+  const {set_package_name, main, additional, count} = item;
+  const riders = listOf(additional);
+  return (
+    <CardForm padding={0}>
+      <Touchable onPress={onPress} style={styles.area}>
+        <View style={styles.row}>
+          <View style={styles.insurer}>
+            <ImageComponent source={{uri: main.logo_path}} style={styles.logo} />
+            <Text style={[styles.text, styles.name]}>{main.company}</Text>
+          </View>
+          <View style={styles.plan}>
+            <Text style={styles.title}>{set_package_name}</Text>
+            {!asksForSum(item) && <Text style={styles.text}>ทุนประกัน {moneyText(main.sum_insured)} บาท</Text>}
+            {riders.length > 0 && <Text style={styles.heading}>สัญญาเพิ่มเติม</Text>}
+            {riders.map(({name_package}) => (
+              <Text key={name_package} style={styles.text}>
+                ∙ {name_package}
+              </Text>
+            ))}
+          </View>
         </View>
-        <View style={styles.plan}>
-          <Text style={styles.title}>{main.company}</Text>
-          {additional.length > 0 && <Text style={styles.text}>สัญญาเพิ่มเติม</Text>}
-          {additional.map(({name_package}) => (
-            <Text key={name_package} style={styles.text}>
-              ∙ {name_package}
-            </Text>
-          ))}
-        </View>
-      </View>
-      <Text style={[styles.text, styles.sold]}>
-        จำนวนที่ขายได้ <Text style={styles.count}>{moneyText(count)}</Text> ครั้ง
-      </Text>
-    </Touchable>
-  </CardForm>
-);
+        {typeof count === 'number' && (
+          <Text style={[styles.text, styles.sold]}>
+            จำนวนที่ขายได้ <Text style={styles.count}>{moneyText(count)}</Text> ครั้ง
+          </Text>
+        )}
+      </Touchable>
+    </CardForm>
+  );
+}
 
 const styles = StyleSheet.create({
   area: {gap: normalize(8), padding: normalize(12)},
@@ -47,6 +56,7 @@ const styles = StyleSheet.create({
   plan: {flex: 1},
   title: {...fontStyle.Bold18, color: color.black},
   text: {...fontStyle.Regular16, color: color.gray},
+  heading: {...fontStyle.Medium16, color: color.gray_input},
   name: {textAlign: 'center'},
   sold: {textAlign: 'right'},
   count: {color: color.red_main},

@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {Touchable} from '@/components/layout';
 import type {LifeInsurer} from '@/core/records/life';
-import {height, normalize, width} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
@@ -14,7 +14,6 @@ interface InsurerLogosProps {
   onPress: (insurer: LifeInsurer) => void;
 }
 
-const isTablet = Math.min(width, height) >= 600;
 const waiting = [0, 1, 2, 3, 4, 5];
 
 /** The insurers of life packages. Those that sell none at present are dimmed. */

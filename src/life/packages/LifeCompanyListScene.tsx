@@ -16,7 +16,7 @@ import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 import {ComingSoon} from './ComingSoon';
 import {InsurerLogos} from './InsurerLogos';
-import {BEST_SELLER, type PackageType} from './packageTypes';
+import {BEST_SELLER, type PackageType, RECOMMENDED} from './packageTypes';
 import {Tag} from './Tag';
 
 interface TypeTileProps extends PackageType {
@@ -39,12 +39,10 @@ const Caption = ({text, last}: {text: string; last: string}) => (
   </Text>
 );
 
-const RECOMMENDED = 'สุขภาพ';
-
 /** The ways to a life package: what sells best, its type, its insurer. */
 const LifeCompanyListScene = () => {
-  const {result, load, isLoading, hasFailed} = useLoad(() => GET(GET_COMPANIES_LIFE), {take: animationSlide});
-  const isKnown = !!result;
+  const {result = [], load, isLoading, hasFailed} = useLoad(() => GET(GET_COMPANIES_LIFE), {take: animationSlide});
+  const isKnown = !isLoading && !hasFailed;
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
       <Caption text="เปรียบเทียบชุดแพ็คเกจสำเร็จตาม " last="ประเภท" />
@@ -71,11 +69,11 @@ const LifeCompanyListScene = () => {
       </CardForm>
       <CardForm viewStyle={styles.insurers}>
         <HeadLine title="บริษัทประกันชีวิต" />
-        {hasFailed && !isLoading && !result ? (
+        {hasFailed && !isLoading ? (
           <LoadFailed onRetry={load} />
         ) : (
           <InsurerLogos
-            insurers={result}
+            insurers={isKnown ? result : undefined}
             onPress={(item) => route('LifePackageCompanyScene', {item, header: 'เลือกแบบประกัน'})}
           />
         )}

@@ -123,6 +123,19 @@ test.each([
   expect(moves).toEqual([['route', 'LifeDetailScene', expect.objectContaining({header: 'ยืนยันข้อมูล'})]]);
 });
 
+test('choices that did not come are told, and asked for again', async () => {
+  const {answers, press, pick, messages} = await open({'/default/work1': 'TIMEOUT_ERROR'});
+  const late = 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง';
+  expect(screen.getByText(late)).toBeTruthy();
+  await press(/^วันเกิด/);
+  expect(messages).toEqual([late]);
+  answers['/default/work1'] = lists;
+  await press('ลองอีกครั้ง');
+  expect(screen.queryByText(late)).toBeNull();
+  await pick(/^วันเกิด/, '05');
+  expect(screen.getByRole('button', {name: /^วันเกิด/})).toHaveTextContent(/05/);
+});
+
 test('the staff can be reached although their numbers came late, and a package without pay periods says so', async () => {
   const {answers, press, messages} = await open({}, {...set, period: undefined});
   await press(/^งวดการชำระ/);

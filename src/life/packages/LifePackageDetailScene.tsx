@@ -5,7 +5,6 @@ import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
-import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
@@ -15,7 +14,7 @@ import {listOf} from '@/core/forms/given';
 import {lacksAnswer} from '@/core/forms/missing';
 import {confirmsPlan} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
-import {GET_DEFAULT_WORK1, GET_NEWS_ALL} from '@/core/net/endpoints';
+import {GET_NEWS_ALL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {HomeNews} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
@@ -29,7 +28,7 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {data_pay_period} from '@/forms/life/payPeriods';
 import {ActionTile, tile} from '../quotation/ActionTile';
-import {type InsuredLists, personTitles, refusesLetters} from '../quotation/insured';
+import {refusesLetters, useInsuredLists} from '../quotation/insured';
 import {askPremium} from './askPremium';
 import {PackageFacts} from './PackageFacts';
 import {asksTheSame, isPriceBasis, packageChoice, premiumRequest, type QuotedPackage, quotedPackage} from './premium';
@@ -43,10 +42,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const form = isMember ? form_life_package_detail_member : form_life_package_detail;
   const PriceTable = isMember ? MemberPricePackage : PinkPricePackage;
 
-  const lists = useLoad(() => GET<InsuredLists>(GET_DEFAULT_WORK1()), {
-    take: ({data_title, data_day, data_month, data_year}) =>
-      screen.set({data_title: personTitles({data_title}), data_day, data_month, data_year}),
-  });
+  const lists = useInsuredLists((loaded) => screen.set(loaded));
   const request = useRequest(props);
   const [quote, setQuote] = useState<QuotedPackage>();
   const [problem, setProblem] = useState('');
@@ -77,13 +73,17 @@ const LifePackageDetailScene = (props: ScreenProps) => {
         if (isPriceBasis(change.ref)) price({...answers, [change.ref]: change.value});
         return refusesLetters(change);
       },
-      onNoOptions: () => openFlashMessage({type: 'warn', header: 'แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่'}),
+      onNoOptions: ({ref}) =>
+        openFlashMessage({
+          type: 'warn',
+          header: ref === 'pay_period' ? 'แพ็กเกจนี้ยังไม่มีงวดการชำระ กรุณาติดต่อเจ้าหน้าที่' : lists.whyEmpty,
+        }),
     },
   );
   const {values} = screen;
   /** A refused price leaves the earlier figures, which belong to other choices. */
-  const asked = premiumRequest(set, values);
-  const isPriced = quote !== undefined && asksTheSame(quote.asked, asked);
+  const isPriced = quote !== undefined && asksTheSame(quote.asked, premiumRequest(set, values));
+  const isRefused = problem !== '' && !isPriced;
 
   const goOn = (name: 'LifeSummaryScene' | 'LifeDetailScene', header: string) =>
     quote && route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header});
@@ -102,14 +102,15 @@ const LifePackageDetailScene = (props: ScreenProps) => {
           <PackageFacts set={set} />
           <CardForm>
             <HeadLine title="ข้อมูลผู้เอาประกัน" />
-            {lists.result ? <FormFields form={form} screen={screen} /> : <LoadState {...lists} onRetry={lists.load} />}
+            {lists.notice}
+            <FormFields form={form} screen={screen} />
           </CardForm>
-          {problem !== '' && asked && !isPriced && (
-            <LoadNotice message={problem} onRetry={() => price(screen.newest())} />
+          {isRefused && <LoadNotice message={problem} onRetry={() => price(screen.newest())} />}
+          {(quote || !isRefused) && (
+            <View style={quote && !isPriced && styles.outdated}>
+              <PriceTable plan={quote?.plan} />
+            </View>
           )}
-          <View style={quote && !isPriced && styles.outdated}>
-            <PriceTable plan={quote?.plan} />
-          </View>
           <Row alignItems="stretch" style={tile.row}>
             <ActionTile
               title="สรุปผล"

@@ -27,7 +27,8 @@ interface PackageListProps {
   children: ReactNode;
 }
 
-const openPackage = (item: LifePackageSet) => route('LifePackageDetailScene', {item, header: 'ข้อมูลรายละเอียดชุดแพ็คเกจ'});
+export const openPackage = (item: LifePackageSet) =>
+  route('LifePackageDetailScene', {item, header: 'ข้อมูลรายละเอียดชุดแพ็คเกจ'});
 
 /** Packages to choose from. Of one without a sum insured the buyer first names theirs. */
 export function PackageList({

@@ -1,4 +1,4 @@
-import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
+import {convertFormatToStr, convertStrToFormat, moneyText} from '@/core/lib/text/formats';
 import type {LifeCover, LifePackageSet} from '@/core/records/life';
 
 type Bounds = Pick<LifeCover, 'minimum_sum_insured' | 'maximum_sum_insured'>;
@@ -21,3 +21,9 @@ export const withSum = (item: LifePackageSet, sum_insured: string): LifePackageS
   ...item,
   main: {...item.main, sum_insured},
 });
+
+/** The package with a sum that somebody wants; nothing where it isn't sold with that sum. */
+export function soldWith(item: LifePackageSet, wanted: string): LifePackageSet | undefined {
+  if (!asksForSum(item)) return Number(convertFormatToStr(item.main.sum_insured)) === Number(wanted) ? item : undefined;
+  return isSumWithin(wanted, item.main) ? withSum(item, wanted) : undefined;
+}

@@ -1,5 +1,5 @@
 import {openScreen} from '@test/openScreen';
-import {act, render, screen, within} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {GET_BEST_SELLER_LIFE, GET_COMPANIES_LIFE, GET_PACKAGES_SET_LIFE} from '@/core/net/endpoints';
 import type {LifePackageSet} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -72,12 +72,12 @@ test('a sum that was typed for another package can be deleted digit by digit', a
   }
 });
 
-test('a card tells the riders and the ages', async () => {
-  await openScreen(LifePackageRankScene, {
+test('a card tells the riders and the ages, and opens its details from behind', async () => {
+  const app = await openScreen(LifePackageRankScene, {
     params: {type: 'สุขภาพ'},
     answers: {
       [GET_PACKAGES_SET_LIFE]: [
-        set('เด็ก', {min_age: 1, max_age: 12, additional: [{name_package: 'ชดเชยรายวัน'}]}),
+        set('เด็ก', {min_age: 1, max_age: 12, additional: [{name_package: 'ชดเชยรายวัน'}], detail: ['คุ้มครอง 20 ปี']}),
         set('ผู้ใหญ่', {max_age: 13}),
       ],
     },
@@ -87,6 +87,10 @@ test('a card tells the riders and the ages', async () => {
   expect(card(/^ผู้ใหญ่/).getByText('ไม่มีสัญญาเพิ่มเติม')).toBeOnTheScreen();
   expect(screen.getByText('รับอายุ : 1-12 ขวบ')).toBeOnTheScreen();
   expect(screen.getByText('รับอายุ : 15-13 ปี')).toBeOnTheScreen();
+
+  fireEvent(screen.getByText('เด็ก'), 'swipeableWillOpen');
+  await app.press('รายละเอียด เด็ก');
+  expect(screen.getByText('∙ คุ้มครอง 20 ปี')).toBeOnTheScreen();
 });
 
 test('the best sellers are ranked, and their field for the sum takes any text until it is confirmed', async () => {

@@ -10,6 +10,9 @@ export interface PackageType {
 /** Stands among the types, though it holds packages of all of them. */
 export const BEST_SELLER = {label: 'แพ็กเกจขายดี', icon: 'bestseller'} as const;
 
+/** The type that is recommended to everyone. */
+export const RECOMMENDED = 'สุขภาพ';
+
 export const packageType = (type: string): PackageType => ({
   label: type,
   icon: filter_life_main_clean.find(({label}) => label === type)?.icon,

@@ -36,7 +36,8 @@ test('a premium is asked for once all that it depends on is chosen', () => {
 });
 
 const choice = (isMember: boolean, typed = {}) => {
-  const answers = {...chosen, ...typed, data_gender: []};
+  // The server's lists may hold numbers.
+  const answers = {...chosen, birth_day: 5, birth_month: 1, birth_year: 2533, ...typed, data_gender: []};
   return packageChoice(quotedPackage(premiumRequest(set, answers)!, told, isMember), answers, isMember);
 };
 const plan = {

@@ -47,21 +47,24 @@ const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => to
 /** The package with the premiums that the server has told. Members get a discount on each cover. */
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
   const quoted = [told.main, ...listOf(told.additional)];
+  const discounts = quoted.map(({premium, discount_percent}) =>
+    isMember ? (premium * (discount_percent || 0)) / 100 : 0,
+  );
   const covers = [asked.main, ...asked.additional].map((cover, place) => {
-    const {premium, discount_percent} = quoted[place];
-    const discount = isMember ? (premium * (discount_percent || 0)) / 100 : 0;
-    return {...cover, premium, premium_after_discount: premium - discount};
+    const {premium} = quoted[place];
+    return {...cover, premium, premium_after_discount: premium - discounts[place]};
   });
   const [main, ...additional] = covers;
-  const total = sum(covers.map(({premium}) => premium));
-  const reduced = sum(covers.map(({premium_after_discount}) => premium_after_discount));
   const {set_package_name, company, sex, pay_period} = asked;
   return {
     asked,
     plan: {
       ...{set_package_name, company, main, additional, age: Math.trunc(told.age), sex, pay_period},
-      total_premium: moneyText(total),
-      ...(isMember && {total_premium_after_discount: reduced, total_discount: total - reduced}),
+      total_premium: moneyText(sum(covers.map(({premium}) => premium))),
+      ...(isMember && {
+        total_premium_after_discount: sum(covers.map(({premium_after_discount}) => premium_after_discount)),
+        total_discount: sum(discounts),
+      }),
       total_premium_per_period: told.total_premium_per_period,
     },
   };
@@ -70,10 +73,16 @@ export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMe
 /** What the summary and the quotation get: the priced package, and what was typed about the insured. */
 export function packageChoice({plan}: QuotedPackage, answers: ValueMap, isMember: boolean): LifePackageChoice {
   const {total_premium_per_period, ...summaryObj} = plan;
-  const {name = '', lastname = '', title, tel, birth_day, birth_month, birth_year} = answers;
+  const {name = '', lastname = '', title, tel} = answers;
   return {
     fullName: `${name} ${lastname}`,
     summaryObj,
-    DetailObj: {...(!isMember && {title, name, lastname, tel}), birth_day, birth_month, birth_year, ...plan},
+    DetailObj: {
+      ...(!isMember && {title, name, lastname, tel}),
+      birth_day: String(answers.birth_day),
+      birth_month: String(answers.birth_month),
+      birth_year: String(answers.birth_year),
+      ...plan,
+    },
   };
 }

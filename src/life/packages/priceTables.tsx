@@ -45,7 +45,7 @@ export function PinkPricePackage({plan}: PriceTableProps) {
       <Covers plan={plan} />
       <SeparatorComponent width="100%" lineStyle={styles.line} />
       <Total label="ราคาเบี้ยรวมทั้งชุดแพ็คเกจ" plan={plan} tint={color.red_main} />
-      {total_premium_per_period !== 0 && pay_period !== 'รายปี' && (
+      {!!total_premium_per_period && pay_period !== 'รายปี' && (
         <Row justifyContent="space-between" style={styles.period}>
           <Text style={styles.periodLabel}>ราคาเบี้ยต่องวด ({pay_period})</Text>
           <Text style={styles.badge}>{moneyText(total_premium_per_period)} บาท</Text>

@@ -8,7 +8,11 @@ const LifePayerQuestionScene = (props: ScreenProps) => {
   const {item} = getParams<'LifePayerQuestionScene'>(props);
   const save = useSaveAnswers(props);
   return (
-    <Questionnaire list={item.questionList_payer} onFinish={(question_payer) => save({...item, question_payer})} />
+    <Questionnaire
+      item={item}
+      list="questionList_payer"
+      onFinish={(question_payer) => save({...item, question_payer})}
+    />
   );
 };
 

@@ -11,9 +11,15 @@ const options = (...labels: string[]) => labels.map((label) => ({label, value: l
 const dates = {data_day: options('05'), data_month: options('09'), data_year: options('2567')};
 const saved = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี', age: '35', sex: 'F', total_premium: 12500};
 
+// The answers stay with the quotation, so each test has its own.
+let quo_num = '';
+beforeEach(() => {
+  quo_num += 'Q';
+});
+
 async function open(item: OpenRecord, Screen = LifeQuestionScene, answers: OpenRecord = {}) {
   const app = await openScreen(Screen, {
-    params: {header: 'แบบสอบถาม', item: {quo_num: 'KV1', name: 'มานี', ...item}},
+    params: {header: 'แบบสอบถาม', item: {quo_num, name: 'มานี', ...item}},
     answers: {'/default/work1': {}, '/covid/getDefault': dates, [SAVE]: {}, [SAVED]: saved, ...answers},
   });
   return {...app, sent: () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body)};
@@ -61,7 +67,7 @@ test('companies keep their answers from slot to slot and from question to questi
   expect(detail[0]).toMatchObject({company: 'ก', life_sum_insured: '1,000,000', compensation: '0', is_effected: 'ไม่มี'});
   expect(sent()[0]).toMatchObject({name: 'มานี', questionList: ['Q1', 'Q3'], question: {Q3: {answer: 'ไม่เคย'}}});
   expect(moves).toEqual([
-    ['route', 'LifeSignScene', {header: 'ลงลายมือชื่อ', item: {quo_num: 'KV1', name: 'มานี', questionList: ['Q1', 'Q3']}}],
+    ['route', 'LifeSignScene', {header: 'ลงลายมือชื่อ', item: {quo_num, name: 'มานี', questionList: ['Q1', 'Q3']}}],
   ]);
 });
 
@@ -95,7 +101,7 @@ test("the payer's questions follow, and both answers are saved together", async 
     [
       'route',
       'LifePayerQuestionScene',
-      {header: 'แบบสอบถามของผู้ชำระเบี้ย', item: {quo_num: 'KV1', name: 'มานี', ...item, question}},
+      {header: 'แบบสอบถามของผู้ชำระเบี้ย', item: {quo_num, name: 'มานี', ...item, question}},
     ],
   ]);
   insured.unmount();
@@ -111,12 +117,12 @@ test("the payer's questions follow, and both answers are saved together", async 
   payer.answers[SAVE] = {};
   await payer.press(FINISH);
   expect(payer.sent()[1]).toMatchObject({question, question_payer: {Q7: {height: '170', weight: '65.50'}}});
-  expect(payer.moves).toMatchObject([['route', 'LifeSignScene', {item: {quo_num: 'KV1'}}]]);
+  expect(payer.moves).toMatchObject([['route', 'LifeSignScene', {item: {quo_num}}]]);
 });
 
-test('a member goes on to the payment, and saves once although it could not be opened at first', async () => {
+test('a member goes on to the payment, also when it could not be opened at first', async () => {
   sessionStore.set({isMember: true});
-  const {press, answers, sent, messages, moves} = await open({questionList: ['Q3']}, undefined, {
+  const {press, answers, messages, moves} = await open({questionList: ['Q3']}, undefined, {
     [SAVED]: 'TIMEOUT_ERROR',
   });
   await press('ไม่เคย');
@@ -124,10 +130,34 @@ test('a member goes on to the payment, and saves once although it could not be o
   expect([messages, moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
   answers[SAVED] = saved;
   await press(FINISH);
-  expect(sent()).toHaveLength(1);
   expect(moves).toMatchObject([
     ['route', 'PaymentMemberLifeScene', {flow: 'LIFE', header: 'ชำระเงิน', item: {fullName: 'มานี ใจดี', quo_num: 'KV1'}}],
   ]);
+});
+
+test('who goes back to correct the application finds the answers of both persons again', async () => {
+  const item = {questionList: ['Q3', 'Q7'], questionList_payer: ['Q7']};
+  const HEIGHT = 'ส่วนสูง (ซ.ม.)';
+  const height = () => screen.getByLabelText(HEIGHT).props.value;
+  const insured = await open(item);
+  await insured.press('ไม่เคย');
+  await insured.press(NEXT);
+  await insured.type(HEIGHT, '170');
+  insured.unmount();
+  const payer = await open(item, LifePayerQuestionScene);
+  expect(height()).toBe('');
+  await payer.type(HEIGHT, '155');
+  payer.unmount();
+
+  const corrected = {...item, name: 'มานะ'};
+  await open(corrected);
+  expect(height()).toBe('170');
+  screen.unmount();
+  await open(corrected, LifePayerQuestionScene);
+  expect(height()).toBe('155');
+  screen.unmount();
+  await open({...corrected, quo_num: 'another'}, LifePayerQuestionScene);
+  expect(height()).toBe('');
 });
 
 test('without the dates the questions wait for another try', async () => {

@@ -12,7 +12,7 @@ const LifeQuestionScene = (props: ScreenProps) => {
     item.questionList_payer?.length
       ? route('LifePayerQuestionScene', {item: {...item, question}, header: 'แบบสอบถามของผู้ชำระเบี้ย'})
       : save({...item, question});
-  return <Questionnaire list={item.questionList} onFinish={goOn} />;
+  return <Questionnaire item={item} list="questionList" onFinish={goOn} />;
 };
 
 export default screenWrapper()(LifeQuestionScene);

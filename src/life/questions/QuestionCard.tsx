@@ -1,9 +1,7 @@
-import {type Ref, useImperativeHandle, useRef} from 'react';
-import {View} from 'react-native';
+import {type LayoutChangeEvent, View} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Form} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
-import {lacksAnswer} from '@/core/forms/missing';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {DiseaseCheck} from './DiseaseCheck';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
@@ -31,28 +29,16 @@ interface QuestionCardProps {
   step: number;
   question: HealthQuestion;
   screen: FormScreen;
-  /** Scrolls to a height of the page. */
-  reveal: (y: number) => void;
-  ref: Ref<{showMissing(): void}>;
+  /** Takes the heights of its fields. */
+  heights: Map<unknown, number>;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** One health question with the details that its answers call for. */
-export function QuestionCard({step, question, screen, reveal, ref}: QuestionCardProps) {
+export function QuestionCard({step, question, screen, heights, onLayout}: QuestionCardProps) {
   const {values, set} = screen;
-  const top = useRef(0);
-  const heights = useRef<number[]>([]).current;
   const answers = answersOf(question, values);
   const slot = activeSlot(question, values);
-  const unfinished = unfinishedSlots(question, values);
-  const shown = question.questions.map((field) => QCondition(field, answers) && field);
-
-  useImperativeHandle(ref, () => ({
-    showMissing() {
-      const place = shown.findIndex((field) => field && lacksAnswer([field], answers));
-      if (place >= 0) reveal(top.current + heights[place]);
-      else if (unfinished.length) set(withSlot(question, unfinished[0]));
-    },
-  }));
 
   const draw = (field: QuestionField) => {
     if (field.type === 'CHECK')
@@ -71,7 +57,7 @@ export function QuestionCard({step, question, screen, reveal, ref}: QuestionCard
           number={question.slots ?? 0}
           checkActive={slot}
           onSwitch={(next) => set(withSlot(question, next))}
-          unfinished={unfinished}
+          unfinished={unfinishedSlots(question, values)}
           onRemove={removed && (() => set(removed))}
         />
       );
@@ -82,22 +68,13 @@ export function QuestionCard({step, question, screen, reveal, ref}: QuestionCard
   };
 
   return (
-    <CardForm
-      onLayout={({nativeEvent}) => {
-        top.current = nativeEvent.layout.y;
-      }}
-    >
+    <CardForm onLayout={onLayout}>
       <HeadLine title={`ข้อที่ ${step}.`} />
-      {shown.map(
+      {question.questions.map(
         (field, place) =>
-          field && (
-            <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a question's fields keep their places
-              key={place}
-              onLayout={({nativeEvent}) => {
-                heights[place] = nativeEvent.layout.y;
-              }}
-            >
+          QCondition(field, answers) && (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a question's fields keep their places
+            <View key={place} onLayout={({nativeEvent}) => heights.set(field, nativeEvent.layout.y)}>
               {draw(field)}
             </View>
           ),

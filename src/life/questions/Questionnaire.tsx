@@ -1,36 +1,38 @@
-import {useRef, useState} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {CardCorner} from '@/components/cards/CardCorner';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {StepQuestionComponent} from '@/components/headers/StepQuestionComponent';
-import {ContentPinkLight, ContentRedRaduis, ContentScrollView, PADDING} from '@/components/layout';
+import {ContentPinkLight, ContentRedRaduis, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
+import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {finishedNumber, typedNumber} from '@/core/lib/text/numericAnswer';
-import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1} from '@/core/net/endpoints';
+import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {CovidDefaults} from '@/core/records/covid';
-import type {LifeQuestionAnswers} from '@/core/records/life';
+import type {LifeApplication, LifeQuestionAnswers} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {ValueMap} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type FormRules, useFormScreen} from '@/forms/fields/useFormScreen';
+import type {FormRules} from '@/forms/fields/useFormScreen';
+import {useJobForm} from '@/forms/fields/useJobForm';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {Text} from '@/platform/Text';
 import {form_questions_life} from './healthQuestions';
 import {QuestionCard} from './QuestionCard';
-import {isAnswered, isNumeric} from './questionAnswers';
+import {isAnswered, isNumeric, missingField, unfinishedSlots, withSlot} from './questionAnswers';
 import {StepLinks} from './StepLinks';
 import {QuestionOBJ} from './sentAnswers';
 
 /** The days, months and years from which dates are put together. The questions wait for both answers. */
 async function askDates(): Promise<ResponseEnvelope<ValueMap>> {
-  const [work, defaults] = await Promise.all([GET(GET_DEFAULT_WORK1()), GET<CovidDefaults>(GET_COVID_DEFAULT)]);
+  const [work, defaults] = await Promise.all([GET(GET_DEFAULT_WORK1()), askApplicationLists()]);
   if (!work.success || !defaults.success) return work.success ? defaults : work;
   const {data_day, data_month, data_year} = defaults.result;
   return {...defaults, result: {data_day, data_month, data_year}};
@@ -50,30 +52,35 @@ const rules: FormRules = {
 };
 
 interface QuestionnaireProps {
-  /** The names of the questions, in the order in which they are asked. */
-  list?: readonly string[] | null;
+  item: LifeApplication;
+  /** Which of its questions are asked. */
+  list: 'questionList' | 'questionList_payer';
   onFinish: (answers: LifeQuestionAnswers) => unknown;
 }
 
 /** The health questions for one person, one on a page. */
-export function Questionnaire({list, onFinish}: QuestionnaireProps) {
+export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
   const [questions] = useState(() =>
-    listOf(list).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
+    listOf(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
   );
-  const [step, setStep] = useState(1);
-  const screen = useFormScreen({}, rules);
-  const {result, load, ...loading} = useLoad(askDates, {take: screen.set});
-  const page = useRef<ScrollView>(null);
-  const card = useRef<{showMissing(): void}>(null);
+  // Who goes back to correct the application finds the answers again.
+  const screen = useJobForm(list, item.quo_num, () => ({step: 1}), rules);
+  const {values, set, newest} = screen;
+  const {step} = values;
+  const {result, load, ...loading} = useLoad(askDates, {take: set});
 
   const question = questions.at(step - 1);
-  const steps = questions.map((question) => ({fill: isAnswered(question, screen.values)}));
+  const steps = questions.map((question) => ({fill: isAnswered(question, values)}));
   const unanswered = steps.findIndex(({fill}) => !fill) + 1;
+  const missing = question && missingField(question, values);
+  const {page, heights, onLayout, scrollToMissing} = useWayToMissing({missing: missing && {section: missing}});
   const goTo = (next: number) => {
-    setStep(next);
+    set({step: next});
     page.current?.scrollTo({y: 0, animated: false});
   };
-  const showMissing = () => card.current?.showMissing();
+  const showMissing = () => {
+    if (!scrollToMissing() && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
+  };
 
   return (
     <ContentRedRaduis>
@@ -83,14 +90,7 @@ export function Questionnaire({list, onFinish}: QuestionnaireProps) {
             <StepQuestionComponent step={step} limit={questions.length} data={steps} />
             {result ? (
               <>
-                {question && (
-                  <QuestionCard
-                    key={step}
-                    ref={card}
-                    reveal={(y) => page.current?.scrollTo({y: y - PADDING, animated: true})}
-                    {...{step, question, screen}}
-                  />
-                )}
+                {question && <QuestionCard key={step} {...{step, question, screen, heights, onLayout}} />}
                 {step === 1 && (
                   <ContentPinkLight>
                     <Text style={styles.note}>*กรุณาตอบคำถามอย่างตรงไปตรงมา เพื่อให้การเปิดกรมธรรม์สมบูรณ์มากที่สุด</Text>
@@ -98,7 +98,7 @@ export function Questionnaire({list, onFinish}: QuestionnaireProps) {
                 )}
                 <NextButton
                   isComplete={!unanswered}
-                  onNext={() => onFinish(QuestionOBJ(questions, screen.newest()))}
+                  onNext={() => onFinish(QuestionOBJ(questions, newest()))}
                   showMissing={() => (unanswered === step ? showMissing() : goTo(unanswered))}
                 />
               </>

@@ -54,6 +54,12 @@ export function OBJFillQuestion({questions}: HealthQuestion, answers: Answers): 
   return Object.fromEntries(['question1', ...needed.map(({ref = ''}) => ref)].map((ref) => [ref, answers[ref]]));
 }
 
+/** The first field on show that lacks an answer. */
+export function missingField(question: HealthQuestion, values: ValueMap) {
+  const needed = OBJFillQuestion(question, answersOf(question, values));
+  return question.questions.find((field) => withoutRows([field]).some(({ref = ''}) => needed[ref] === ''));
+}
+
 /** Whether a question is answered as far as it shows that slot. */
 const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
   !isEmpty(OBJFillQuestion(question, answersOf(question, values, slot)));

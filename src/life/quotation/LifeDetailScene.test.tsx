@@ -64,9 +64,9 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   expect(moves).toEqual([['route', 'LifeQuotationScene', {flow: 'LIFE', item, header: 'ใบเสนอราคา'}]]);
 });
 
-test('a member names the insured, and a plan whose answer was lost is saved under the same number', async () => {
+test('a member names the insured, and a plan whose answer was lost is saved under the same number, other ones under a new one', async () => {
   sessionStore.set({isMember: true});
-  const {press, pick, type, sent, moves, answers} = await open({}, {[SAVE]: 'TIMEOUT_ERROR'});
+  const {press, pick, type, sent, moves, answers, messages} = await open({}, {[SAVE]: 'TIMEOUT_ERROR'});
   await pick(/^คำนำหน้า/, 'นาย');
   await type('ชื่อ', 'สมชาย');
   await type('นามสกุล', 'ใจดี');
@@ -81,4 +81,10 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
   expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1']);
   const item = expect.objectContaining({quo_num: 'KV1', assuredName: 'สมชาย'});
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}]]);
+
+  answers[SAVE] = {success: false, result: null, message: 'ใบเสนอราคาหมดอายุ'};
+  await press('ดำเนินการต่อ');
+  await press('ดำเนินการต่อ');
+  expect(messages.at(-1)).toBe('ใบเสนอราคาหมดอายุ');
+  expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1', 'KV2', 'KV3']);
 });

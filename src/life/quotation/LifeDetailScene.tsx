@@ -4,22 +4,19 @@ import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
-import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
-import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {lacksAnswer} from '@/core/forms/missing';
 import {confirmsPlan} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
-import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
+import {isUnanswered} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {form_assured_life} from '@/forms/account/person';
 import {FormCards} from '@/forms/fields/FormCards';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
-import {type InsuredLists, personTitles, refusesLetters} from './insured';
+import {refusesLetters, useInsuredLists} from './insured';
 import {quotationBody, quotationItem} from './quotationBodies';
 import {issueQuotation, savePlan} from './savePlan';
 
@@ -27,32 +24,37 @@ import {issueQuotation, savePlan} from './savePlan';
 const LifeDetailScene = (props: ScreenProps) => {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
   const {title = '', name = '', lastname = '', tel = ''} = choice.DetailObj;
-  const lists = useLoad(() => GET<InsuredLists>(GET_DEFAULT_WORK1()), {
-    take: (loaded) => screen.set({data_title: personTitles(loaded)}),
-  });
+  const lists = useInsuredLists(({data_title}) => screen.set({data_title}));
   const screen = useFormScreen(
     {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel},
-    {stores: 'value', onChange: refusesLetters},
+    {
+      stores: 'value',
+      onChange: refusesLetters,
+      onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.whyEmpty}),
+    },
   );
   const page = useRef<ScrollView>(null);
   const issue = useRequest(props);
   const save = useRequest(props);
   const confirms = confirmsPlan();
 
-  /** What was sent to be saved. It may have arrived without an answer, so the same plan keeps its number. */
-  const sent = useRef<LifeQuotationItem>(undefined);
-  const confirm = (item: LifeQuotationItem) => {
-    sent.current = item;
-    return save(
-      () => savePlan(item),
+  /** What was sent to be saved, without an answer. It may have arrived, so the same plan keeps its number. */
+  const unanswered = useRef<LifeQuotationItem>(undefined);
+  const confirm = (item: LifeQuotationItem) =>
+    save(
+      async () => {
+        const answer = await savePlan(item).catch((failure) => failure);
+        unanswered.current = isUnanswered(answer) ? item : undefined;
+        return answer;
+      },
       () => route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
     );
-  };
   const {run: goOn} = useBusy(async () => {
     const {assuredTitle, assuredName, assuredLastname, assuredTel} = screen.newest();
     const assured = {assuredTitle, assuredName, assuredLastname, assuredTel};
     const body = quotationBody(choice, assured);
-    if (sent.current && JSON.stringify(sent.current.PDFObj) === JSON.stringify(body)) return confirm(sent.current);
+    const known = unanswered.current;
+    if (known && JSON.stringify(known.PDFObj) === JSON.stringify(body)) return confirm(known);
     return issue(
       () => issueQuotation(body),
       (issued) => {
@@ -73,7 +75,7 @@ const LifeDetailScene = (props: ScreenProps) => {
           cards={[
             {
               title: 'ข้อมูลผู้เอาประกัน',
-              scan: lists.hasFailed && <LoadNotice message={lists.message} onRetry={lists.load} />,
+              scan: lists.notice,
               form: form_assured_life,
             },
           ]}

@@ -1,9 +1,8 @@
+import {orTryAgain} from '@/core/lib/life/lifeSale';
 import {GENERATE_QUO_LIFE, SAVE_PLAN_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-
-const orTryAgain = <T>(answer: ResponseEnvelope<T>) => ({...answer, message: answer.message || 'กรุณาลองอีกครั้ง'});
+import type {OpenRecord} from '@/core/types/records';
 
 export const issueQuotation = (body: OpenRecord) => POST(GENERATE_QUO_LIFE, body).then(orTryAgain);
 

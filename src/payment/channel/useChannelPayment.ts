@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {objToformData} from '@/core/lib/files';
@@ -10,7 +11,6 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import type {ChannelProps} from './channelProps';
 import type {FinalRequest} from './finalRequest';
 import {openJobForm} from './jobRoute';
-import {usePaymentSocket} from './usePaymentSocket';
 
 /** What a socket event means for a payment, and what the user is told. */
 type PaymentEvents = Readonly<Record<string, {means: PaidState; header?: string}>>;

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {currentTime, delay} from '@/core/clock';
@@ -11,7 +12,6 @@ import {GET} from '@/core/net/request';
 import type {InstallmentContract, InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
-import {usePaymentSocket} from '../channel/usePaymentSocket';
 import type {AddressConfirm} from './addressConfirm';
 import {openContract, rowOf, sendRecord} from './attachRecord';
 import {paymentRecord} from './attachRules';

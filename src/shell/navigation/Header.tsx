@@ -1,17 +1,15 @@
 import {DrawerActions} from '@react-navigation/native';
 import type {NativeStackHeaderProps} from '@react-navigation/native-stack';
-import {Platform} from 'react-native';
 import {HeaderDrawer} from '@/components/headers/HeaderDrawer';
 import {HeaderStep} from '@/components/headers/HeaderStep';
 import {HeaderTitle} from '@/components/headers/HeaderTitle';
 import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
 import {dispatch, getParams} from '@/core/navigation/navigate';
+import {isTablet} from '@/core/scaling';
 import {rightSide, subtitle} from './headerExtras';
 import {lifeSteps} from './lifeSteps';
 import {type ScreenRoute, titleOf} from './routes';
-
-const isIpad = Platform.OS === 'ios' && Platform.isPad;
 
 const toWaitingList = () => dispatch('Wait', {}, true);
 
@@ -40,7 +38,7 @@ export function Header({screen, navigation, route}: NativeStackHeaderProps & {sc
         />
       );
     default: {
-      const Bar = screen.header === 'titleTablet' && isIpad ? HeaderTitleIpad : HeaderTitle;
+      const Bar = screen.header === 'titleTablet' && isTablet ? HeaderTitleIpad : HeaderTitle;
       return (
         <Bar
           title={title}

@@ -3,7 +3,7 @@ import {createDrawerNavigator, type DrawerContentComponentProps} from '@react-na
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {type ComponentType, memo} from 'react';
 import {type LaterScreen, later} from '@/components/screen/later';
-import {width} from '@/core/scaling';
+import {isTablet, width} from '@/core/scaling';
 import {AppTheme} from '@/core/theme/appTheme';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {screens} from '@/screens';
@@ -35,6 +35,9 @@ const headerOptions = (screen: ScreenRoute) =>
         header: (props: Parameters<typeof Header>[0]) => <Header {...props} screen={screen} />,
       };
 
+const optionsOf = (screen: ScreenRoute) =>
+  screen.landscape && isTablet ? {...headerOptions(screen), orientation: 'landscape_right'} : headerOptions(screen);
+
 function stackOf(tab: TabName) {
   const Stack = createNativeStackNavigator();
   return () => (
@@ -44,7 +47,7 @@ function stackOf(tab: TabName) {
           key={screen.name}
           name={screen.name}
           component={components[screen.name]}
-          options={headerOptions(screen) as object}
+          options={optionsOf(screen) as object}
         />
       ))}
     </Stack.Navigator>

@@ -13,8 +13,6 @@ export const notBuilt: readonly string[] = [
   'FileCampignScene',
   'Game',
   'History',
-  'LifeSignScene',
-  'LifeSummaryScene',
   'Lucky',
   'Member',
   'MemberL3',
@@ -39,5 +37,4 @@ export const notBuilt: readonly string[] = [
   'Slot',
   'WaitCom',
   'WaitComPos',
-  'WorkLifeScene',
 ];

@@ -12,6 +12,8 @@ export interface ScreenRoute {
   refreshes?: boolean;
   /** Back leads to the waiting list in place of the screen below. */
   backToWait?: boolean;
+  /** Lies on its side on a tablet. All other screens stand upright. */
+  landscape?: boolean;
 }
 
 const FROM_HEADER: Title = {};
@@ -75,7 +77,7 @@ const home = [
   ),
   // Notifications open them without a header.
   ...titled({otherwise: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
-  ...from('titleTablet', FROM_HEADER, ['LifeSummaryScene']),
+  ...from('titleTablet', FROM_HEADER, ['LifeSummaryScene'], {landscape: true}),
   ...titled({otherwise: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),
   ...step(3, FROM_HEADER, ['LifeDetailScene']),
   ...step(4, FROM_HEADER, ['LifePersonalInfoScene']),

@@ -33,7 +33,7 @@ export const Root = () => (
     <NavigationContainer ref={container} linking={linking} documentTitle={{enabled: false}}>
       <Stack.Navigator
         initialRouteName="Splaz"
-        screenOptions={{headerShown: false, gestureEnabled: false, animation: 'fade'}}
+        screenOptions={{headerShown: false, gestureEnabled: false, animation: 'fade', orientation: 'portrait_up'}}
       >
         <Stack.Screen name="Splaz" component={Splaz} />
         <Stack.Screen name="Login" component={Login} />

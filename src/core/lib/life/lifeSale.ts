@@ -1,4 +1,5 @@
 import {sessionStore} from '@/core/session/sessionStore';
+import type {ResponseEnvelope} from '@/core/types/records';
 
 /**
  * Whether the user only confirms a plan: members buy for themselves, and agents with the licence type "N" may not quote
@@ -8,3 +9,11 @@ export const confirmsPlan = () => sessionStore.isMember || sessionStore.card_ins
 
 /** The screen on which the user pays a life application. */
 export const lifePaymentScreen = () => (sessionStore.isMember ? 'PaymentMemberLifeScene' : 'PaymentLifeScene');
+
+/** What the user is told when the server refuses without a reason. */
+export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';
+
+export const orTryAgain = <T>(answer: ResponseEnvelope<T>): ResponseEnvelope<T> => ({
+  ...answer,
+  message: answer.message || TRY_AGAIN,
+});

@@ -3,6 +3,8 @@ import {createRef} from 'react';
 import type {ModalHandle} from '@/dialogs/frame/useDialog';
 import {FilterModal, ModalLifeCompanyFilter, type ModalLifeCompanyFilterHandle} from './unused';
 
+beforeEach(() => jest.useFakeTimers());
+
 test('each type of life insurance brings one insurer more, and an insurer what the dialog was opened with', () => {
   const ref = createRef<ModalLifeCompanyFilterHandle>();
   const route = jest.fn();

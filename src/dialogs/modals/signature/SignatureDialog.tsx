@@ -22,6 +22,8 @@ export interface SignatureDialogProps {
   ref?: Ref<SignatureDialogHandle>;
   /** Gets each signature that was confirmed, before the dialog closes. */
   setSign?: (signer: string, signature: SignatureFile) => void;
+  /** Called before `setSign`, whose caller closes the loading card once the signature is dealt with. */
+  openLoading?: () => void;
 }
 
 interface Texts {
@@ -30,7 +32,7 @@ interface Texts {
 }
 
 /** Lets somebody sign. */
-export function SignatureDialog({ref, name, title, setSign}: SignatureDialogProps & Texts) {
+export function SignatureDialog({ref, name, title, setSign, openLoading}: SignatureDialogProps & Texts) {
   const dialog = useDialog<[signer: string]>(name);
   const [signer = ''] = dialog.values;
   const pad = useRef<SignatureHandle>(null);
@@ -51,6 +53,7 @@ export function SignatureDialog({ref, name, title, setSign}: SignatureDialogProp
     try {
       const signature = await pad.current?.save(signer);
       if (!signature) return;
+      openLoading?.();
       setSign?.(signer, signature);
       dialog.close();
     } catch (failure) {

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
-import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {socketManager} from '@/core/net/socketManager';
 import type {PaymentSocketEvent} from '@/core/records/payment';
+import {useSocketEvents} from './useSocketEvents';
 
 /** Listens to the notices of payments as long as the screen is there. It takes the place of any other socket. */
 export function usePaymentSocket(handlers: Record<string, (event?: PaymentSocketEvent) => void>) {

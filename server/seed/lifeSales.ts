@@ -1,0 +1,41 @@
+import type {OpenRecord} from '@/core/types/records';
+import type {Account} from '../world/account';
+import {WEB} from '../world/files';
+import {signOnline} from '../world/lifeApplication';
+import {lifeInsurers, logo} from './insurers';
+import type {JobSeeds} from './jobs';
+
+const [{name: company}] = lifeInsurers;
+const cover = {company, logo_path: logo(company)};
+
+const person = (title: string, firstname: string, lastname: string) => ({
+  title,
+  firstname,
+  lastname,
+  name: `${firstname} ${lastname}`,
+});
+
+const beneficiary = [{title: 'นาย', name: 'ธนพล', lastname: 'วงศ์สวัสดิ์', relation: 'พี่น้อง', percent: '100'}];
+const mother = {payer_title: 'นาง', payer_name: 'กมลวรรณ', payer_lastname: 'เลิศวิริยะประเสริฐกุล', payer_sex: 'F'};
+
+/** Life applications of an agent, from the signature to the job that is still to be handed in. */
+export function seedLifeSales(seeds: JobSeeds, agent: Account) {
+  const sale = (status: string, insured: OpenRecord, more: OpenRecord = {}) => {
+    const premium = 24_500;
+    const main = {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: 300_000, premium};
+    const plan = {main, additional: [], pay_period: 'รายปี', application: {beneficiary}};
+    seeds.other(agent, 'LIFE', {days: 1, status, company, premium, more: {...insured, ...plan, ...more}});
+    return seeds.jobs[seeds.jobs.length - 1];
+  };
+  const withPayer = {application: {beneficiary, ...mother}};
+  const idCard = {bill_idcard: `${WEB}/public/example_idcard2.jpg`};
+
+  sale('sign', person('นางสาว', 'พิมพ์ชนก', 'วงศ์สวัสดิ์'));
+  sale('sign', person('เด็กหญิง', 'ณัฐธิดา', 'เลิศวิริยะประเสริฐกุล'), {...withPayer, birthDate: '2015-04-09'});
+  sale('sign', person('นาย', 'อดิศร', 'มั่นคงทรัพย์'), {...withPayer, sign_method: 'online'});
+  signOnline(sale('sign', person('นาง', 'จินตนา', 'แสงอรุณ'), {sign_method: 'online'}));
+  sale('tran-succ', person('นาย', 'ปกรณ์', 'ชัยมงคล'), {sign_method: 'offline'});
+  sale('tran-succ', person('นางสาว', 'วราภรณ์', 'บุญมาก'), {sign_method: 'offline', ...idCard});
+  sale('tran-succ', person('นาย', 'กิตติศักดิ์', 'ทองดี'), {sign_method: 'online'});
+  sale('tran-succ', person('นาง', 'สุภาวดี', 'เจริญผล'), {type_status: 'key'});
+}

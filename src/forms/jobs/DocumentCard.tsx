@@ -1,0 +1,23 @@
+import type {ReactNode} from 'react';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm} from '@/components/layout';
+import type {FormField} from '@/core/types/form';
+import {FormFields} from '@/forms/fields/FormFields';
+import type {FormScreen} from '@/forms/fields/useFormScreen';
+
+export interface DocumentCardProps {
+  title: string;
+  tiles: readonly FormField[];
+  screen: FormScreen;
+  /** Stands above the tiles. */
+  children?: ReactNode;
+}
+
+/** A card with tiles to which pictures are attached. */
+export const DocumentCard = ({title, tiles, screen, children}: DocumentCardProps) => (
+  <CardForm>
+    <HeadLine title={title} />
+    {children}
+    <FormFields form={tiles} screen={screen} />
+  </CardForm>
+);

@@ -1,0 +1,39 @@
+import {useState} from 'react';
+import {ScrollView} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {CardForm, PADDING} from '@/components/layout';
+import type {SignMethod} from '@/core/records/life';
+import {CardSelectSign} from '@/life/signing/CardSelectSign';
+import {CardSign} from '@/life/signing/CardSign';
+
+/** Who has signed stays signed. */
+function Signing({sign_method, agent, payer}: {sign_method: SignMethod; agent: boolean; payer: boolean}) {
+  const [signed, setSigned] = useState<Record<string, string>>({payer: '-'});
+  const [isOnPaper, setOnPaper] = useState(false);
+  return (
+    <CardForm>
+      <CardSign
+        {...{sign_method, agent, payer}}
+        sign_agent={signed.agent ?? ''}
+        sign_beneficiary={signed.beneficiary ?? ''}
+        sign_payer={signed.payer ?? ''}
+        alt_sign={isOnPaper}
+        setSign={(signer, {uri}) => setSigned({...signed, [signer]: uri})}
+        onShare={() => console.info('share')}
+        onSetAltSign={setOnPaper}
+      />
+    </CardForm>
+  );
+}
+
+/** How a life application is signed. */
+export default () => (
+  <SafeAreaProvider>
+    <ScrollView contentContainerStyle={{gap: PADDING, padding: PADDING}}>
+      <CardSelectSign onSelect={(method) => console.info(method)} />
+      <Signing sign_method="offline" agent={false} payer={false} />
+      <Signing sign_method="offline" agent payer />
+      <Signing sign_method="online" agent payer />
+    </ScrollView>
+  </SafeAreaProvider>
+);

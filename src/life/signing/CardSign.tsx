@@ -1,0 +1,153 @@
+import {useRef, useState} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
+import {ContentPinkLight, Row, Touchable} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import type {SignMethod} from '@/core/records/life';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {ModalLifeSign} from '@/dialogs/modals/life/ModalLifeSign';
+import type {SignatureDialogHandle, SignatureDialogProps} from '@/dialogs/modals/signature/SignatureDialog';
+import {FitText} from '@/platform/FitText';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoading'> {
+  /** Whether the life agent signs, too. */
+  agent: boolean;
+  /** Whether somebody other than the insured pays, and signs. */
+  payer: boolean;
+  /** Empty until they have signed, as the next two. */
+  sign_agent: string;
+  sign_beneficiary: string;
+  sign_payer: string;
+  sign_method: SignMethod;
+  /** The user has agreed to signatures on paper. */
+  alt_sign: boolean;
+  onShare: () => void;
+  onSetAltSign: (isOnPaper: boolean) => void;
+}
+
+const Notice = ({glyph, text}: {glyph: string; text: string}) => (
+  <View style={styles.notice}>
+    <Glyph set="Ionicons" name={glyph} size={normalize(44)} color={color.red_main} />
+    <Text style={styles.noticeText}>{text}</Text>
+  </View>
+);
+
+/** Signs an application: a tab for each signer, with what is to be done there. */
+export function CardSign(props: CardSignProps) {
+  const {agent, payer, sign_agent, sign_beneficiary, sign_payer, sign_method, alt_sign} = props;
+  const {setSign, openLoading, onShare, onSetAltSign} = props;
+  const isOnline = sign_method === 'online';
+  const [active, setActive] = useState('beneficiary');
+  const [isOnPaper, setOnPaper] = useState(alt_sign);
+  const pad = useRef<SignatureDialogHandle>(null);
+
+  const tabs = [
+    ...(agent ? [{signer: 'agent', title: 'นายหน้า', signature: sign_agent}] : []),
+    {signer: 'beneficiary', title: 'ผู้เอาประกันภัย', signature: sign_beneficiary},
+    ...(payer ? [{signer: 'payer', title: 'ผู้ชำระเบี้ยประกันภัย', signature: sign_payer}] : []),
+  ];
+  const isSigned = tabs.some(({signer, signature}) => signer === active && signature);
+  const togglePaper = (_: string, isTicked: boolean) => {
+    setOnPaper(isTicked);
+    if (!isTicked) onSetAltSign(false);
+  };
+
+  const area = () => {
+    if (isOnline && active !== 'agent')
+      return isSigned ? (
+        <Notice glyph="happy-outline" text="ลงลายมือชื่อเรียบร้อยแล้ว" />
+      ) : (
+        <Notice glyph="time-outline" text="กำลังรอลงลายมือชื่อ" />
+      );
+    if (!isOnline && isOnPaper)
+      return (
+        <>
+          <Notice
+            glyph="information-circle-outline"
+            text=" รับทราบและยืนยัน เพื่อดำเนินการชำระเงินตามเงื่อนไข ท่านจะสามารถบันทึกเอกสารนี้ได้ที่หน้าแจ้งงาน หลังจากชำระเงินแล้ว"
+          />
+          <SeparatorComponent width="100%" />
+          <CheckboxCustom
+            item={{ref: 'alt_sign', label: 'ข้าพเจ้า รับทราบและยินยอมเงื่อนไข'}}
+            value={alt_sign}
+            onChangeText={(_, isTicked) => onSetAltSign(isTicked)}
+          />
+        </>
+      );
+    return (
+      <Touchable style={styles.notice} onPress={() => pad.current?.open(active)}>
+        <Image source={icon.sign} resizeMode="contain" style={styles.icon} />
+        <Text style={styles.noticeText}>ลงลายมือชื่อ</Text>
+      </Touchable>
+    );
+  };
+
+  return (
+    <View style={styles.card}>
+      {isOnline && <ButtonMain title="แชร์ลิ้งค์เซ็นออนไลน์ " icon="share-alt" onPress={onShare} />}
+      <Row role="tablist" style={styles.tabs}>
+        {tabs.map(({signer, title, signature}) => (
+          <Touchable
+            key={signer}
+            role="tab"
+            aria-selected={signer === active}
+            aria-label={signature ? `${title} ลงลายมือชื่อแล้ว` : title}
+            style={[styles.tab, signer === active && styles.active]}
+            onPress={() => setActive(signer)}
+          >
+            {signature ? (
+              <Glyph
+                set="Ionicons"
+                name="checkmark-circle"
+                size={normalize(18)}
+                color={color.green}
+                style={styles.mark}
+              />
+            ) : null}
+            <FitText style={[styles.title, signer === active && styles.activeTitle]}>{title}</FitText>
+          </Touchable>
+        ))}
+      </Row>
+      {!isOnline && (
+        <CheckboxCustom
+          item={{ref: 'paper', label: 'ลงลายมือชื่อบนเอกสารจริง'}}
+          value={isOnPaper}
+          onChangeText={togglePaper}
+        />
+      )}
+      <ContentPinkLight style={styles.area}>{area()}</ContentPinkLight>
+      <ModalLifeSign ref={pad} signer={active} {...{setSign, openLoading}} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: normalize(12)},
+  tabs: {gap: normalize(2), overflow: 'hidden', borderRadius: BORDER_RADIUS},
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: normalize(4),
+    paddingHorizontal: normalize(6),
+    backgroundColor: color.place,
+  },
+  active: {backgroundColor: color.red_main},
+  // Green on red can't be told apart.
+  mark: {borderRadius: normalize(9), backgroundColor: '#fff'},
+  title: {...fontStyle.Bold16, color: color.gray_input},
+  activeTitle: {color: '#fff'},
+  area: {gap: normalize(12)},
+  notice: {alignItems: 'center', gap: normalize(8), paddingVertical: normalize(16)},
+  noticeText: {...fontStyle.Medium18, color: color.black2, textAlign: 'center'},
+  icon: {width: normalize(56), height: normalize(56)},
+});

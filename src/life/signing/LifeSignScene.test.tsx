@@ -1,0 +1,185 @@
+import {openScreen} from '@test/openScreen';
+import {scrawl} from '@test/signaturePad';
+import {comes} from '@test/socket';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {AppState} from 'react-native';
+import type {LifeSigningRecord} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
+import {PdfView} from '@/platform/PdfView';
+import {shareLink} from '@/platform/shareLink';
+import LifeSignScene from './LifeSignScene';
+
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
+jest.mock('react-native-svg', () => require('@test/signaturePad').svg);
+jest.mock('@/platform/pngFile', () => ({writePng: async (name: string) => `file:///${name}`}));
+jest.mock('@/platform/PdfView', () => ({PdfView: () => null}));
+jest.mock('@/platform/shareLink', () => ({shareLink: jest.fn(async () => false)}));
+
+const [RECORD, METHOD, SIGN] = ['/life/get-life-applicant', '/life/update-sign-method', '/life/sign-applicant'];
+const [LINK, SAVE, INFORMATION] = [
+  '/life/get-sign-url',
+  '/life/save-sign-applicant',
+  '/system/get_information_life_by_quonum',
+];
+const PLACE = 'เขียนที่';
+const CONFIRM = 'ยืนยัน';
+const unsigned: LifeSigningRecord = {
+  applicant: 'https://a/1.pdf',
+  require_payer: false,
+  is_sign: false,
+  sign_method: 'offline',
+  is_main_sign: false,
+  is_payer_sign: false,
+  is_agent_sign: false,
+  location: 'null',
+  status: 'sign',
+};
+const signed = {...unsigned, is_main_sign: true, is_sign: true, location: 'บ้าน'};
+
+beforeEach(() => {
+  sessionStore.set({card_ins_type_life: 'A', isMember: false});
+  jest.mocked(shareLink).mockClear();
+});
+
+async function open(record: Partial<LifeSigningRecord>, answers = {}) {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const app = await openScreen(LifeSignScene, {
+    params: {item: {quo_num: 'KV1'}, header: 'ลงลายมือชื่อ'},
+    answers: {
+      [RECORD]: {...unsigned, ...record},
+      [METHOD]: {},
+      [SIGN]: {},
+      [SAVE]: {},
+      [LINK]: {url: 'https://a/sign'},
+      [INFORMATION]: {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'},
+      ...answers,
+    },
+  });
+  return {
+    ...app,
+    sign: async () => {
+      await app.press('ลงลายมือชื่อ');
+      scrawl();
+      // The pad's button stands before the screen's.
+      fireEvent.press(screen.getAllByRole('button', {name: CONFIRM})[0]);
+      await app.settle();
+    },
+    canConfirm: () => !screen.getByRole('button', {name: CONFIRM}).props.accessibilityState?.disabled,
+    bodies: (path: string) => app.requests.filter((request) => request.path === path).map(({body}) => body),
+    document: () => screen.UNSAFE_getByType(PdfView).props.source,
+    async comeBackToApp() {
+      const [, change] = listen.mock.calls.at(-1)!;
+      for (const state of ['background', 'active'] as const) act(() => change(state));
+      await app.settle();
+    },
+  };
+}
+const isWaiting = () => screen.queryByText('กรุณารอสักครู่') !== null;
+
+test('what cannot be loaded is asked for again; then the way of signing is chosen', async () => {
+  const app = await open({}, {[RECORD]: 'NETWORK_ERROR'});
+  expect(screen.queryByText('เซ็นออฟไลน์')).toBeNull();
+  app.answers[RECORD] = {...unsigned, sign_method: null};
+  await app.press('ลองอีกครั้ง');
+  app.answers[METHOD] = {success: false, message: 'ระบบปิดปรับปรุง'};
+  await app.press('เซ็นออฟไลน์');
+  expect(app.messages).toEqual(['ระบบปิดปรับปรุง']);
+  app.answers[METHOD] = {};
+  app.answers[RECORD] = unsigned;
+  await app.press('เซ็นออฟไลน์');
+  expect(app.bodies(METHOD).at(-1)).toEqual({quo_num: 'KV1', sign_method: 'offline'});
+  expect(screen.getByLabelText(PLACE).props.value).toBe('');
+});
+
+test('a signature goes out with the place, and the document is shown anew', async () => {
+  const app = await open({});
+  expect(screen.queryByText('ลงลายมือชื่อ')).toBeNull();
+  await app.type(PLACE, '12/3, บ้าน');
+  expect(app.canConfirm()).toBe(false);
+  const before = app.document();
+  app.answers[RECORD] = signed;
+  await app.sign();
+  expect(app.bodies(SIGN)).toEqual([{quo_num: 'KV1', location: '12/3, บ้าน', img_sign: 'signature_beneficiary.png'}]);
+  expect(app.messages).toEqual(['ลงลายมือชื่อสำเร็จ']);
+  const after = app.document();
+  expect([after === before, isWaiting(), app.canConfirm()]).toEqual([false, false, true]);
+  // Signed once more, it is another document again.
+  await app.sign();
+  expect(app.document()).not.toBe(after);
+});
+
+test('a refused signature is told and counts for nothing', async () => {
+  const app = await open({location: 'บ้าน', require_payer: true, is_main_sign: true});
+  app.answers[SIGN] = {success: false, message: 'ไฟล์ไม่ถูกต้อง'};
+  await app.press('ผู้ชำระเบี้ยประกันภัย');
+  await app.sign();
+  expect(Object.keys(app.bodies(SIGN)[0])).toEqual(['quo_num', 'location', 'img_sign_payer']);
+  expect(app.messages).toEqual(['ไฟล์ไม่ถูกต้อง']);
+  expect(screen.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย'})).toBeTruthy();
+  expect([isWaiting(), app.canConfirm()]).toEqual([false, false]);
+});
+
+test('the typed place stays when the user comes back to the app', async () => {
+  const app = await open({});
+  await app.type(PLACE, 'บ้าน');
+  const loads = app.bodies(RECORD).length;
+  await app.comeBackToApp();
+  expect(app.bodies(RECORD).length).toBe(loads + 1);
+  expect(screen.getByLabelText(PLACE).props.value).toBe('บ้าน');
+});
+
+test.each([
+  [false, 'PaymentLifeScene'],
+  [true, 'PaymentMemberLifeScene'],
+])('a signed application is paid on the screen of its user: member %p', async (isMember, screenName) => {
+  sessionStore.set({isMember});
+  const app = await open(signed, {[INFORMATION]: 'NETWORK_ERROR'});
+  await app.press(CONFIRM);
+  expect([app.messages, app.moves]).toEqual([['ส่งข้อมูลสำเร็จ', 'ดึงข้อมูลไม่สำเร็จ'], []]);
+  app.answers[INFORMATION] = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี'};
+  await app.press(CONFIRM);
+  // What is saved isn't sent again.
+  expect(app.bodies(SAVE)).toEqual([{quo_num: 'KV1'}]);
+  const item = expect.objectContaining({quo_num: 'KV1', fullName: 'มานี ใจดี'});
+  expect(app.moves).toEqual([['route', screenName, {item, flow: 'LIFE', header: 'ชำระเงิน', backTo: 'Home'}]]);
+});
+
+test('the user hears when the server still misses a signature', async () => {
+  const app = await open({...signed, is_sign: false});
+  await app.press(CONFIRM);
+  expect(app.messages).toEqual(['ลายมือชื่อยังไม่ครบ กรุณาตรวจสอบอีกครั้ง']);
+  expect(app.bodies(SAVE)).toEqual([]);
+});
+
+test('an application signed on paper is confirmed by the place alone', async () => {
+  const app = await open({});
+  await app.type(PLACE, 'บ้าน');
+  await app.press('ลงลายมือชื่อบนเอกสารจริง');
+  expect(app.canConfirm()).toBe(false);
+  await app.press('ข้าพเจ้า รับทราบและยินยอมเงื่อนไข');
+  await app.press('ลงลายมือชื่อบนเอกสารจริง');
+  expect(app.canConfirm()).toBe(false);
+  await app.press('ลงลายมือชื่อบนเอกสารจริง');
+  await app.press('ข้าพเจ้า รับทราบและยินยอมเงื่อนไข');
+  await app.press(CONFIRM);
+  expect(app.bodies(SIGN)).toEqual([{quo_num: 'KV1', location: 'บ้าน', img_sign: ''}]);
+  expect(app.moves.map(([, name]) => name)).toEqual(['PaymentLifeScene']);
+});
+
+test('customers sign by a link that is asked for once; the screen hears of it', async () => {
+  sessionStore.set({card_ins_type_life: ''});
+  const app = await open({sign_method: 'online'});
+  expect(screen.queryByLabelText(PLACE)).toBeNull();
+  for (let time = 0; time < 2; time++) await app.press(/^แชร์ลิ้งค์เซ็นออนไลน์/);
+  expect(jest.mocked(shareLink).mock.calls).toEqual([[{message: 'https://a/sign'}], [{message: 'https://a/sign'}]]);
+  expect(app.bodies(LINK)).toHaveLength(1);
+
+  app.answers[RECORD] = {...signed, sign_method: 'online', status: 'sign-succ'};
+  await comes('onSignSuccess', {quo_num: 'KV2'});
+  await app.settle();
+  expect([screen.queryByText('กำลังรอลงลายมือชื่อ') !== null, app.canConfirm()]).toEqual([true, false]);
+  await comes('onSignSuccess', {quo_num: 'KV1'});
+  await app.settle();
+  expect(app.messages).toEqual(['ดำเนินการออนไลน์เรียบร้อย']);
+  expect([screen.queryByText('ลงลายมือชื่อเรียบร้อยแล้ว') !== null, app.canConfirm()]).toEqual([true, true]);
+});

@@ -1,0 +1,209 @@
+import {useRef, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {ButtonPage} from '@/components/buttons/ButtonPage';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
+import {HeadType} from '@/components/headers/HeadLine';
+import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
+import {useRequest} from '@/components/screen/useRequest';
+import {useReturnToApp} from '@/components/screen/useReturnToApp';
+import {delay} from '@/core/clock';
+import {objToformData} from '@/core/lib/files';
+import {askLifeInformation} from '@/core/lib/life/lifeInformation';
+import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {getParams, route} from '@/core/navigation/navigate';
+import {
+  GET_LIFE_APPLICANT,
+  GET_SIGN_URL,
+  SAVE_SIGN_APPLICANT,
+  SIGN_APPLICANT,
+  UPDATE_SIGN_METHOD,
+} from '@/core/net/endpoints';
+import {POST, UPLOAD} from '@/core/net/request';
+import type {SignMethod} from '@/core/records/life';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
+import {FormFields} from '@/forms/fields/FormFields';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {Life_sign} from '@/forms/life/lifeSign';
+import {PdfView} from '@/platform/PdfView';
+import {shareLink} from '@/platform/shareLink';
+import {Text} from '@/platform/Text';
+import {CardSelectSign} from './CardSelectSign';
+import {CardSign} from './CardSign';
+import {canConfirm, isAwaited, needsPlace, partOf, placeOf} from './signingRules';
+
+/** The signatures on a life application, on this device, on paper or by a link; then it is paid for. */
+const LifeSignScene = (props: ScreenProps) => {
+  const {quo_num} = getParams<'LifeSignScene'>(props).item;
+  const {openLoading, openFlashMessage} = props;
+  const isAgent = sessionStore.card_ins_type_life === 'A';
+  const form = useFormScreen({location: ''}, {asTyped: true});
+  const signing = useLoad(() => POST(GET_LIFE_APPLICANT, {quo_num}), {
+    take(record) {
+      // What is being typed stays.
+      if (!form.newest().location) form.set({location: placeOf(record)});
+    },
+  });
+  const {result: record, load, change} = signing;
+  const place = form.values.location.trim();
+  const [agreed, setAgreed] = useState(false);
+  /** The signatures stand on the printed document; also there the place belongs to them. */
+  const isOnPaper = agreed && place !== '';
+  const [{page, count}, setPaper] = useState({page: 1, count: 1});
+  /** How often somebody has signed while the screen was open. */
+  const [signatures, setSignatures] = useState(0);
+  const link = useRef('');
+  const isSaved = useRef(false);
+  const request = useRequest(props);
+  const succeed = (header: string) => openFlashMessage({type: 'success', header});
+
+  useReturnToApp(load);
+  usePaymentSocket({
+    // What was said while the line was broken stands in the record.
+    connect: load,
+    onSignSuccess(event) {
+      if (event?.quo_num !== quo_num) return;
+      succeed('ดำเนินการออนไลน์เรียบร้อย');
+      void load();
+    },
+  });
+
+  const choose = useBusy((sign_method: SignMethod) =>
+    request(
+      () => POST(UPDATE_SIGN_METHOD, {quo_num, sign_method}),
+      () => {
+        change((before) => ({...before, sign_method}));
+        return load();
+      },
+    ),
+  );
+
+  const sign = (signer: string, signature: SignatureFile | '') => {
+    const {location} = form.newest();
+    return request(
+      () => UPLOAD(SIGN_APPLICANT, objToformData({quo_num, location, [partOf(signer)]: signature})),
+      async () => {
+        succeed('ลงลายมือชื่อสำเร็จ');
+        await load();
+        setSignatures((before) => before + 1);
+      },
+    );
+  };
+
+  const share = useBusy(async () => {
+    if (!link.current) {
+      const take = ({url}: {url: string}) => {
+        link.current = url;
+      };
+      if (!(await request(() => POST(GET_SIGN_URL, {quo_num}), take))) return;
+      // The system opens its sheet only once the loading card has gone.
+      await delay(100);
+    }
+    try {
+      if (await shareLink({message: link.current})) succeed('คัดลอกลิงค์แล้ว');
+    } catch {
+      openFlashMessage({type: 'warn', header: 'แชร์ลิงค์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
+    }
+  });
+
+  const confirm = useBusy(async () => {
+    if (!record?.is_sign && !isOnPaper) {
+      openFlashMessage({type: 'warn', header: 'ลายมือชื่อยังไม่ครบ กรุณาตรวจสอบอีกครั้ง'});
+      return load();
+    }
+    if (!isSaved.current) {
+      if (isOnPaper) await sign('beneficiary', '');
+      const take = () => {
+        isSaved.current = true;
+        succeed('ส่งข้อมูลสำเร็จ');
+      };
+      if (!(await request(() => POST(SAVE_SIGN_APPLICANT, {quo_num}), take))) return;
+    }
+    await request(
+      () => askLifeInformation(quo_num),
+      (item) => route(lifePaymentScreen(), {item, flow: 'LIFE', header: 'ชำระเงิน', backTo: 'Home'}),
+    );
+  });
+
+  if (!record)
+    return (
+      <ContentScrollView>
+        <LoadState {...signing} onRetry={load} />
+      </ContentScrollView>
+    );
+  const {applicant, sign_method, require_payer, is_main_sign, is_payer_sign, is_agent_sign} = record;
+  const notice = signing.hasFailed && <LoadNotice message={signing.message} onRetry={load} />;
+  if (!sign_method)
+    return (
+      <ContentScrollView contentContainerStyle={styles.choice}>
+        {notice}
+        <CardSelectSign onSelect={choose.run} />
+      </ContentScrollView>
+    );
+
+  const asksPlace = needsPlace(record, isAgent);
+  const mark = (isSigned: boolean) => (isSigned && !isOnPaper ? '-' : '');
+  // The document keeps its address when somebody signs it. By what follows the "#" it is another one to the viewer.
+  const document = `${applicant}#${[is_main_sign, is_payer_sign, is_agent_sign, signatures].map(Number).join('')}`;
+  return (
+    <KeyboardComponent>
+      <ContentScrollView contentContainerStyle={styles.page}>
+        {notice}
+        <CardForm padding={0} viewStyle={styles.paper}>
+          <PdfView
+            key={document}
+            source={document}
+            page={page}
+            onPages={(found) => setPaper((before) => ({page: Math.min(before.page, found), count: found}))}
+          />
+        </CardForm>
+        <ButtonPage page={page} maxPage={count} onChangePage={(next) => setPaper({page: next, count})} />
+        <CardForm viewStyle={styles.signing}>
+          <HeadType title="ลงนามผู้เอาประกัน" />
+          {asksPlace && <FormFields form={Life_sign} screen={form} />}
+          {(!asksPlace || place !== '') && (
+            <CardSign
+              agent={isAgent}
+              payer={require_payer}
+              sign_agent={mark(is_agent_sign)}
+              sign_beneficiary={mark(is_main_sign)}
+              sign_payer={mark(is_payer_sign)}
+              sign_method={sign_method}
+              alt_sign={isOnPaper}
+              setSign={sign}
+              openLoading={openLoading}
+              onShare={share.run}
+              onSetAltSign={setAgreed}
+            />
+          )}
+          {isAwaited(record) && (
+            <ContentPinkLight>
+              <Text style={styles.waiting}>กำลังรอดำเนินการออนไลน์..</Text>
+            </ContentPinkLight>
+          )}
+        </CardForm>
+        <ButtonMain title="ยืนยัน" disabled={!canConfirm(record, isOnPaper)} onPress={confirm.run} />
+      </ContentScrollView>
+    </KeyboardComponent>
+  );
+};
+
+export default screenWrapper()(LifeSignScene);
+
+const styles = StyleSheet.create({
+  choice: {flexGrow: 1, alignSelf: 'center', justifyContent: 'center', width: '80%'},
+  page: {gap: normalize(12)},
+  paper: {overflow: 'hidden'},
+  signing: {gap: normalize(12)},
+  waiting: {...fontStyle.Medium16, color: color.red_main, textAlign: 'center'},
+});

@@ -1,0 +1,39 @@
+import {isEmptyAnswer} from '@/core/forms/empty';
+import type {FormPart} from '@/core/lib/files';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {PickedFile} from '@/core/types/files';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {form_file_life, form_file_life_key, form_file_life_web} from '@/forms/life/lifePackage';
+
+/** The document tiles of a paid application. */
+export function lifeTiles({type_status, sign_method}: PaymentRecord): readonly FormField[] {
+  if (type_status === 'key') return form_file_life_key;
+  return sign_method === 'online' ? form_file_life_web : form_file_life;
+}
+
+/** The insured's ID card that the server holds; nothing when it has none. */
+export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefined =>
+  bill_idcard ? {file: 'image', name: 'web_bill_idcard', type: 'image/jpeg', uri: bill_idcard} : undefined;
+
+/** Whether an application has the documents without which it can't be handed in. One that is renewed needs none. */
+export const hasLifeDocuments = (payment: PaymentRecord, answers: ValueMap): boolean =>
+  Boolean(payment.bill_exp) ||
+  lifeTiles(payment)
+    .flatMap(({rowitems = []}) => rowitems)
+    .every(({ref = '', isRequire}) => !isRequire || !isEmptyAnswer(answers[ref]));
+
+/** An application as it is handed in. What the server holds already isn't sent again. */
+export function lifeParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
+  const paid = (...keys: string[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
+  const files = ['img_idcard', 'img_bookbank', 'img_health', 'attach_1', 'attach_2', 'attach_3'];
+  if (payment.type_status === 'key') files.unshift('applicant', 'quotation');
+  return [
+    ['flow', flow],
+    ...paid('quo_num', 'coupon_addon', 'code_show', 'sendtype', 'chanel_main'),
+    ['remark_send', answers.remark_send],
+    ...paid('quetions1'),
+    ...files
+      .map((ref): FormPart => [ref, answers[ref]])
+      .filter(([, file]) => file && (file as PickedFile).uri !== payment.bill_idcard),
+  ];
+}

@@ -1,0 +1,25 @@
+import type {LifeSigningRecord} from '@/core/records/life';
+
+/** Where an application is signed; the server also says "null" when it doesn't know. */
+export const placeOf = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
+
+/** Whether the place must be known before anybody signs on this device. Online only a life agent does. */
+export const needsPlace = ({sign_method}: LifeSigningRecord, isAgent: boolean) =>
+  sign_method === 'offline' || (sign_method === 'online' && isAgent);
+
+/** Whether customers are still awaited who sign by the link. */
+export const isAwaited = ({sign_method, status}: LifeSigningRecord) =>
+  sign_method === 'online' && status !== 'sign-succ';
+
+/**
+ * Whether an application can be confirmed: everybody whose signature it needs has signed, or the signatures stand on
+ * paper. The agent's is never needed.
+ */
+export function canConfirm(record: LifeSigningRecord, isOnPaper: boolean): boolean {
+  if (record.sign_method === 'online' && record.status === 'sign') return false;
+  return isOnPaper || (record.is_main_sign && (record.is_payer_sign || !record.require_payer));
+}
+
+/** The form part in which a signature travels, by the code of its signer. */
+const parts: Record<string, string> = {beneficiary: 'img_sign', agent: 'img_sign_agent'};
+export const partOf = (signer: string) => parts[signer] ?? 'img_sign_payer';

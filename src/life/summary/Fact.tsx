@@ -1,0 +1,28 @@
+import {StyleSheet, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {TEXT} from './look';
+
+interface FactProps {
+  caption: string;
+  value: string;
+  /** The colour of the fact. */
+  tint?: string;
+}
+
+/** A caption with what it tells on one line. */
+export const Fact = ({caption, value, tint = color.gray_input}: FactProps) => (
+  <View style={styles.row}>
+    <Text style={styles.caption}>{caption}</Text>
+    <Text style={[styles.fact, {color: tint}]}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', justifyContent: 'space-between', gap: normalize(4)},
+  caption: {flexShrink: 1, fontSize: TEXT, color: color.gray},
+  // Amounts are never broken into two lines.
+  fact: {flexShrink: 0, maxWidth: '70%', fontFamily: fontType.medium, fontSize: TEXT, textAlign: 'right'},
+});

@@ -1,0 +1,127 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {LifeSummary} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
+import LifeSummaryScene from './LifeSummaryScene';
+
+let mockTablet = false;
+jest.mock('@/core/scaling', () =>
+  Object.defineProperty({...jest.requireActual('@/core/scaling')}, 'isTablet', {get: () => mockTablet}),
+);
+
+const PATH = '/life/detail_summary';
+const rider = {name_package: 'ชดเชยรายวัน', option: 1000, premium: 300, coverage: [{coverage: 'ค่าห้อง', value: '4,000'}]};
+/** Ages 30 to 39, with money back at 33 and 36. */
+const summary: LifeSummary = {
+  age: 30,
+  main: {name_package: 'ออมมั่นคง', type: 'ชั่วระยะเวลา', coverage_time: 10, pay_time: 10, tax_allowance: 'yes'},
+  table: Array.from({length: 10}, (_, year) => ({
+    age: 30 + year,
+    premium: 12_000 + year,
+    total_premium: 12_000 * (year + 1),
+    payback: year === 3 || year === 6 ? 5_000 : 0,
+    total_payback: 5_000 * Math.floor(year / 3),
+    discount_amount: 1_000,
+    premium_with_discount: 11_000,
+  })),
+  additional: [{...rider, table: [{age: 30, premium: 300, percent_discount: 10}]}],
+};
+const item = {fullName: 'สมหญิง รักดี', summaryObj: {set_package_name: 'ออมมั่นคง 1', age: 30, sex: 'F'}, DetailObj: {}};
+const open = (answer: unknown = summary) =>
+  openScreen(LifeSummaryScene, {params: {flow: 'LIFE', item, header: 'สรุปผล'}, answers: {[PATH]: answer}});
+const texts = (...shown: string[]) => shown.map((text) => screen.getAllByText(text).length);
+
+beforeEach(() => {
+  mockTablet = false;
+  sessionStore.set({isMember: false, card_ins_type_life: 'A'});
+});
+
+test('the figures follow the slider, which goes on where it was left', async () => {
+  const app = await open();
+  expect(app.requests).toEqual([{path: PATH, body: item.summaryObj}]);
+  const slider = screen.getByRole('slider');
+  fireEvent(slider, 'layout', {nativeEvent: {layout: {height: 102}}});
+  const drag = async (from: number, to: number) => {
+    fireEvent(slider, 'responderGrant', {nativeEvent: {pageY: from}});
+    fireEvent(slider, 'responderMove', {nativeEvent: {pageY: to}});
+    await app.settle();
+  };
+
+  await drag(200, 204);
+  expect(texts('สรุปยอดชำระปีที่ 1', '12,300 บาท')).toEqual([1, 1]);
+  await drag(204, 206);
+  expect(texts('สรุปยอดชำระปีที่ 2', '12,001')).toEqual([1, 1]);
+  await drag(206, 900);
+  expect(texts('สรุปยอดชำระปีที่ 10', '120,000')).toEqual([1, 1]);
+});
+
+test('an age can be typed, and gives way when the policy has no such year', async () => {
+  const app = await open();
+  await app.type('อายุ', '35');
+  expect(texts('สรุปยอดชำระปีที่ 6')).toEqual([1]);
+  await app.type('อายุ', '3x');
+  await app.type('อายุ', '77');
+  expect(texts('สรุปยอดชำระปีที่ 6')).toEqual([1]);
+  fireEvent(screen.getByLabelText('อายุ'), 'blur');
+  expect(screen.getByLabelText('อายุ').props.value).toBe('35');
+});
+
+test('riders have their own tab and tell what they cover', async () => {
+  const app = await open();
+  await app.press('สัญญาเพิ่มเติม');
+  await app.press('ดูรายละเอียด ชดเชยรายวัน');
+  expect(texts('ค่าห้อง', '4,000 บาท')).toEqual([1, 1]);
+});
+
+test.each([
+  ['an agent', {}, 'ออกใบเสนอราคา'],
+  ['an agent without the licence', {card_ins_type_life: 'N'}, 'ยืนยันข้อมูล'],
+  ['a member', {isMember: true}, 'ยืนยันข้อมูล'],
+])('%s goes on with the plan', async (_, user, header) => {
+  sessionStore.set(user);
+  const app = await open();
+  await app.press(header);
+  expect(app.moves).toEqual([['route', 'LifeDetailScene', {flow: 'LIFE', item, header}]]);
+});
+
+test('a failure is told and can be repeated', async () => {
+  const app = await open({success: false, message: 'ไม่พบแพ็กเกจ'});
+  expect(texts('ไม่พบแพ็กเกจ')).toEqual([1]);
+  app.answers[PATH] = summary;
+  await app.press('ลองอีกครั้ง');
+  expect(texts('สรุปยอดชำระปีที่ 1')).toEqual([1]);
+});
+
+describe('on a tablet', () => {
+  beforeEach(() => {
+    mockTablet = true;
+  });
+  const openChart = async () => {
+    const app = await open();
+    fireEvent(screen.getByLabelText('แผนภาพแสดงเบี้ยประกันที่ต้องชำระ'), 'layout', {nativeEvent: {layout: {width: 700}}});
+    return app;
+  };
+
+  test('the points of the chart tell about their years', async () => {
+    const app = await openChart();
+    expect(screen.getAllByLabelText(/^เงินจ่ายคืน อายุ/)).toHaveLength(2);
+    await app.press('เงินจ่ายคืน อายุ 33');
+    expect(texts('อายุ 33 ปี', 'เหลือที่ต้องได้รับอีกทั้งหมด', '10,000 บาท')).toEqual([1, 1, 1]);
+    await app.press('ปิด');
+
+    await app.type('อายุ', '38');
+    await app.press('เบี้ยประกัน อายุ 38');
+    expect(texts('อายุ 38 ปี', '108,000 บาท', '12,000 บาท')).toEqual([1, 1, 1]);
+  });
+
+  test('only members see their discount', async () => {
+    await openChart();
+    expect(screen.queryByText(/ส่วนลดสมาชิก/)).toBeNull();
+    expect(texts('12,300 บาท')).toEqual([1]);
+    screen.unmount();
+
+    sessionStore.set({isMember: true});
+    await openChart();
+    expect(texts('1,030 บาท', '11,270 บาท')).toEqual([1, 1]);
+  });
+});

@@ -1,0 +1,66 @@
+import {memo, useDeferredValue, useMemo, useRef, useState} from 'react';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {getParams, route} from '@/core/navigation/navigate';
+import type {Routes} from '@/core/navigation/routes';
+import {GET_SUMMARY_LIFE} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {LifeSummary} from '@/core/records/life';
+import {isTablet} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {ModalLifeDetail, type ModalLifeDetailHandle} from '@/dialogs/modals/life/ModalLifeDetail';
+import {PhoneSummary} from './PhoneSummary';
+import {nextStep} from './PriceSummary';
+import {RBLifeCoverage, type RBLifeCoverageHandle} from './RBLifeCoverage';
+import {RBLifeMainDetail, type RBLifeMainDetailHandle} from './RBLifeMainDetail';
+import type {SummaryProps} from './summaryProps';
+import {TabletSummary} from './TabletSummary';
+import {yearFigures} from './yearFigures';
+
+type Opened = Routes['LifeSummaryScene'];
+type Actions = Omit<SummaryProps, 'summary' | 'figures' | 'onAgeChange'>;
+
+const Phone = memo(PhoneSummary);
+const Tablet = memo(TabletSummary);
+
+/** What a priced life package costs and gives in every year of the policy. */
+const LifeSummaryScene = screenWrapper()((props: ScreenProps) => {
+  const opened = getParams<'LifeSummaryScene'>(props);
+  const ask = () => POST(GET_SUMMARY_LIFE, opened.item.summaryObj);
+  const {result, load, ...state} = useLoad(ask, {take: checkYears});
+  return result ? <Years summary={result} opened={opened} /> : <LoadState {...state} onRetry={load} />;
+});
+
+export default LifeSummaryScene;
+
+/** Without its years there is nothing to show. */
+const checkYears = ({table}: LifeSummary) => {
+  if (!table?.length) throw new Error('A life plan came without its years.');
+};
+
+function Years({summary, opened: {flow, item}}: {summary: LifeSummary; opened: Opened}) {
+  const [chosen, onAgeChange] = useState(summary.table[0].age);
+  // On a slow phone the slider follows the finger, and the figures follow as fast as they can.
+  const age = useDeferredValue(chosen);
+  const figures = useMemo(() => yearFigures(summary, age, sessionStore.isMember), [summary, age]);
+  const plan = useRef<RBLifeMainDetailHandle>(null);
+  const rider = useRef<RBLifeCoverageHandle>(null);
+  const year = useRef<ModalLifeDetailHandle>(null);
+  const [actions] = useState<Actions>(() => ({
+    openPlan: () => plan.current?.open(summary.main),
+    openRider: (shown) => rider.current?.open(shown),
+    openYear: (...values) => year.current?.open(...values),
+    onRoute: () => route('LifeDetailScene', {flow, item, header: nextStep()}),
+  }));
+
+  const Layout = isTablet ? Tablet : Phone;
+  return (
+    <>
+      <Layout {...{summary, figures, onAgeChange}} {...actions} />
+      <RBLifeMainDetail ref={plan} />
+      <RBLifeCoverage ref={rider} />
+      <ModalLifeDetail ref={year} />
+    </>
+  );
+}

@@ -1,0 +1,108 @@
+import {StyleSheet, View} from 'react-native';
+import Svg, {Circle} from 'react-native-svg';
+import {isTablet, normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size as textSize} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {PAID, PAYBACK, TEXT} from './look';
+import {pieSlices} from './sharePie';
+import type {YearFigures} from './yearFigures';
+
+const SIZE = normalize(isTablet ? 132 : 160);
+const OUTER = (SIZE / 2) * 0.95;
+const STROKE = OUTER * 0.45;
+const RADIUS = OUTER - STROKE / 2;
+const ROUND = 2 * Math.PI * RADIUS;
+const COLORS = ['#F7F7F7', PAID, PAYBACK];
+const TEXT_SIZE = isTablet ? textSize.s14 : textSize.s18;
+const LABEL = {width: TEXT_SIZE * 2, height: TEXT_SIZE * 1.1};
+
+/** The middle of a label, as the place of its upper left corner. */
+const placeAt = (turn: number) => ({
+  left: SIZE / 2 + RADIUS * Math.sin(2 * Math.PI * turn) - LABEL.width / 2,
+  top: SIZE / 2 - RADIUS * Math.cos(2 * Math.PI * turn) - LABEL.height / 2,
+});
+
+/** How much of all premiums is paid and given back up to the chosen year. */
+export function SharePie({figures}: {figures: YearFigures}) {
+  const slices = pieSlices(figures.premium_percentage, figures.payback_percentage);
+  return (
+    <View style={styles.pie}>
+      <Svg width={SIZE} height={SIZE} style={styles.turned} aria-hidden>
+        {slices.map(
+          ({length, start}, index) =>
+            length > 0 && (
+              <Circle
+                key={COLORS[index]}
+                cx={SIZE / 2}
+                cy={SIZE / 2}
+                r={RADIUS}
+                fill="none"
+                stroke={COLORS[index]}
+                strokeWidth={STROKE}
+                strokeDasharray={[length * ROUND, ROUND]}
+                strokeDashoffset={-start * ROUND}
+              />
+            ),
+        )}
+      </Svg>
+      {slices.map(
+        ({share, length, label}, index) =>
+          index > 0 &&
+          share > 0 && (
+            <View
+              key={COLORS[index]}
+              style={[
+                styles.label,
+                placeAt(label),
+                length * ROUND < LABEL.width && [styles.wide, {backgroundColor: COLORS[index]}],
+              ]}
+            >
+              <Text style={styles.share}>{`${share}%`}</Text>
+            </View>
+          ),
+      )}
+      <View style={styles.middle}>
+        <Text style={styles.year}>กรมธรรม์ปีที่</Text>
+        <Text style={styles.year}>{figures.sumYear}</Text>
+      </View>
+    </View>
+  );
+}
+
+/** Says what the colours of the pie mean. */
+export const PieLegend = () => (
+  <View style={styles.legend}>
+    {[
+      ['เบี้ยประกันภัยรวมสะสม', PAID],
+      ['เงินจ่ายคืน', PAYBACK],
+    ].map(([meaning, backgroundColor]) => (
+      <View key={meaning} style={styles.meaning}>
+        <View style={[styles.box, {backgroundColor}]} />
+        <Text style={styles.text}>{meaning}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pie: {width: SIZE, height: SIZE, alignSelf: 'center'},
+  // A circle's line begins at its right.
+  turned: {transform: [{rotate: '-90deg'}]},
+  label: {
+    ...LABEL,
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: LABEL.height / 2,
+  },
+  // It reaches over the slices beside its own.
+  wide: {boxShadow: '0 0 0 2px #fff'},
+  share: {fontFamily: fontType.black, fontSize: TEXT_SIZE * 0.85, lineHeight: LABEL.height, color: '#fff'},
+  middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+  year: {fontFamily: fontType.bold, fontSize: TEXT_SIZE, color: color.red_main, textAlign: 'center'},
+  legend: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: normalize(10)},
+  meaning: {flexDirection: 'row', alignItems: 'center', gap: normalize(4)},
+  box: {width: normalize(10), height: normalize(10)},
+  text: {fontSize: TEXT, color: color.gray},
+});

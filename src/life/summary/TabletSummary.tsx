@@ -1,0 +1,91 @@
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, ContentScrollView} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {TEXT} from './look';
+import {FigureRows, MainPlanCard, Riders} from './PlanCards';
+import {PriceSummaryIPAD} from './PriceSummary';
+import {PieLegend, SharePie} from './SharePie';
+import type {SummaryProps} from './summaryProps';
+import {VerticalAgeSlider} from './VerticalAgeSlider';
+import {YearChart} from './YearChart';
+import {agesOf} from './yearFigures';
+
+/** From this width on the riders and the price stand beside the rest, otherwise below it. */
+const WIDE = normalize(460);
+
+/** The summary on a tablet: the years as a chart, and all about the chosen one. */
+export function TabletSummary({summary, figures, onAgeChange, openPlan, openRider, openYear, onRoute}: SummaryProps) {
+  const isWide = useWindowDimensions().width >= WIDE;
+  return (
+    <ContentScrollView contentContainerStyle={[styles.page, isWide && styles.wide]}>
+      <View style={[styles.main, isWide && styles.wideMain]}>
+        <YearChart
+          table={summary.table}
+          age={figures.age}
+          premium={figures.premium}
+          onPremium={() => openYear({...figures, surrender_case: figures.cash_surrender}, 'premium')}
+          onPayback={(row) => openYear({...row, all_payback: figures.all_payback}, 'payback')}
+        />
+        <CardForm padding={6} viewStyle={styles.year}>
+          <View style={styles.slider}>
+            <VerticalAgeSlider {...agesOf(summary)} height={normalize(140)} onAgeChange={onAgeChange} />
+          </View>
+          <View style={styles.pie}>
+            <HeadLine title="แบบประกันหลัก" titleStyle={styles.title} />
+            <SharePie figures={figures} />
+            <PieLegend />
+          </View>
+          <View style={styles.facts}>
+            <MainPlanCard summary={summary} onMore={openPlan} />
+            <CardForm padding={6}>
+              <FigureRows figures={figures} />
+            </CardForm>
+          </View>
+        </CardForm>
+      </View>
+      <View style={isWide ? styles.side : styles.lower}>
+        <CardForm padding={6} viewStyle={styles.riders}>
+          <HeadLine title="สัญญาเพิ่มเติม" titleStyle={styles.title} viewStyle={styles.head} />
+          <ScrollView nestedScrollEnabled style={styles.list}>
+            <Riders riders={summary.additional} onMore={openRider} />
+          </ScrollView>
+          {summary.additional?.length > 0 && (
+            <Text style={styles.hint}>
+              <Text style={styles.strong}>เลื่อน</Text> ขึ้น-ลง เพื่อดูสัญญาเพิ่มเติม
+            </Text>
+          )}
+        </CardForm>
+        <View style={!isWide && styles.lowerPrice}>
+          <PriceSummaryIPAD figures={figures} onRoute={onRoute} />
+        </View>
+      </View>
+    </ContentScrollView>
+  );
+}
+
+const GAP = normalize(5);
+
+const styles = StyleSheet.create({
+  page: {flexGrow: 1, gap: GAP, padding: GAP},
+  wide: {flexDirection: 'row'},
+  main: {gap: GAP},
+  wideMain: {flexGrow: 1, flexBasis: normalize(332)},
+  year: {flexDirection: 'row', gap: GAP},
+  slider: {width: normalize(34)},
+  pie: {width: normalize(132)},
+  facts: {flex: 1, gap: GAP},
+  side: {flexGrow: 1, flexBasis: normalize(152), gap: GAP},
+  lower: {flexGrow: 1, flexDirection: 'row', gap: GAP},
+  riders: {flex: 1},
+  lowerPrice: {flex: 1},
+  title: {fontSize: size.s14},
+  head: {marginBottom: GAP},
+  // As high as there is room.
+  list: {flexGrow: 1, flexBasis: normalize(50)},
+  hint: {marginTop: normalize(4), fontSize: TEXT, color: color.gray, textAlign: 'center'},
+  strong: {fontFamily: fontType.bold, color: color.red_main},
+});

@@ -1,0 +1,165 @@
+import {useRef, useState} from 'react';
+import {
+  type AccessibilityActionEvent,
+  type DimensionValue,
+  type GestureResponderEvent,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import {isTablet, normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {TextInput} from '@/platform/TextInput';
+import {type AgeRange, canBeTyped, capValue, getValue, placeOf, typedAge} from './ageSlider';
+
+interface VerticalAgeSliderProps extends AgeRange {
+  /** Of the bar. */
+  height: DimensionValue;
+  onAgeChange: (age: number) => void;
+}
+
+/** Chooses an age by a handle on an upright bar, or by typing it. */
+export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSliderProps) {
+  // Not rounded, so that one drag goes on where the last one ended.
+  const [value, setValue] = useState(min);
+  const [textValue, setText] = useState(String(min));
+  const [barHeight, setBarHeight] = useState(0);
+  const grip = useRef({pageY: 0, value});
+  const range = {min, max};
+  const age = Math.round(value);
+
+  const choose = (next: number) => {
+    const capped = capValue(next, range);
+    setValue(capped);
+    setText(String(Math.round(capped)));
+    onAgeChange(Math.round(capped));
+  };
+  const onGrant = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
+    grip.current = {pageY, value};
+  };
+  const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) =>
+    choose(grip.current.value + getValue(pageY - grip.current.pageY, barHeight, range));
+  const onChange = (text: string) => {
+    if (!canBeTyped(text)) return;
+    setText(text);
+    const typed = typedAge(text, range);
+    if (typed === undefined) return;
+    setValue(typed);
+    onAgeChange(typed);
+  };
+
+  return (
+    <View style={styles.column}>
+      <Text style={styles.label}>อายุ</Text>
+      <TextInput
+        aria-label="อายุ"
+        value={textValue}
+        onChangeText={onChange}
+        // What can't be an age of the policy gives way to the age on show.
+        onBlur={() => setText(String(age))}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        selectTextOnFocus
+        style={styles.input}
+      />
+      <View style={styles.room}>
+        <View
+          style={[styles.area, {height}]}
+          onLayout={({nativeEvent}) => setBarHeight(nativeEvent.layout.height - 2 * DOT)}
+        >
+          <View style={styles.dot} />
+          <View style={styles.bar} />
+          <View style={styles.dot} />
+          <View
+            accessible
+            role="slider"
+            aria-label="เลือกอายุ"
+            aria-valuemin={min}
+            aria-valuemax={max}
+            aria-valuenow={age}
+            {...steps((by) => choose(age + by))}
+            onStartShouldSetResponder={() => true}
+            // The page around the slider may scroll; the drag goes on all the same.
+            onResponderTerminationRequest={() => false}
+            onResponderGrant={onGrant}
+            onResponderMove={onMove}
+            style={[styles.grip, still, {transform: [{translateY: placeOf(value, barHeight, range)}]}]}
+          >
+            <View style={styles.handle} />
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** Goes on year by year with a screen reader, and with the arrow keys in a browser. */
+const steps = (go: (by: number) => void): ViewProps =>
+  Platform.OS === 'web'
+    ? ({
+        tabIndex: 0,
+        onKeyDown: (event: KeyboardEvent) => {
+          const by = {ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1}[event.key];
+          if (!by) return;
+          event.preventDefault();
+          go(by);
+        },
+      } as ViewProps)
+    : {
+        accessibilityActions: [{name: 'increment'}, {name: 'decrement'}],
+        onAccessibilityAction: ({nativeEvent}: AccessibilityActionEvent) =>
+          go(nativeEvent.actionName === 'increment' ? 1 : -1),
+      };
+
+// A browser would scroll the page or select its text instead.
+const still =
+  Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none', cursor: 'grab'} as unknown as ViewStyle);
+
+const DOT = 6;
+const HANDLE = normalize(isTablet ? 12 : 18);
+/** A finger needs more room than the handle has. */
+const GRIP = 44;
+
+const styles = StyleSheet.create({
+  column: {flex: 1, alignItems: 'center'},
+  label: {fontFamily: fontType.bold, fontSize: isTablet ? size.s16 : size.s26, color: color.red_main},
+  input: {
+    width: normalize(isTablet ? 30 : 40),
+    height: normalize(isTablet ? 20 : 25),
+    marginBottom: normalize(8),
+    padding: 0,
+    borderWidth: 1,
+    borderColor: color.border,
+    borderRadius: normalize(3),
+    fontFamily: fontType.medium,
+    fontSize: isTablet ? size.s14 : size.s22,
+    color: color.red_main,
+    textAlign: 'center',
+    backgroundColor: '#fff',
+  },
+  room: {flexGrow: 1, flexBasis: 'auto', minHeight: 0},
+  area: {alignItems: 'center'},
+  dot: {width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: color.red_main},
+  bar: {flex: 1, width: 2, backgroundColor: color.red_main},
+  grip: {
+    position: 'absolute',
+    top: DOT - GRIP / 2,
+    width: GRIP,
+    height: GRIP,
+    borderRadius: GRIP / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  handle: {
+    width: HANDLE,
+    height: HANDLE,
+    borderWidth: 2,
+    borderColor: color.red_main,
+    borderRadius: HANDLE / 2,
+    backgroundColor: '#fff',
+  },
+});

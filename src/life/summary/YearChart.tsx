@@ -1,0 +1,178 @@
+import {memo, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Svg, {Circle, G, Line} from 'react-native-svg';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {CardForm, Row, Touchable} from '@/components/layout';
+import {moneyText} from '@/core/lib/text/formats';
+import type {LifeSummaryYearRow} from '@/core/records/life';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontType, size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {PAID, PAYBACK, TEXT} from './look';
+
+type Rows = readonly LifeSummaryYearRow[];
+
+interface YearChartProps {
+  /** A row for each policy year. */
+  table: Rows;
+  age: number;
+  /** Of the year at that age. */
+  premium: number;
+  onPremium: () => void;
+  onPayback: (row: LifeSummaryYearRow) => void;
+}
+
+const TITLE = 'แผนภาพแสดงเบี้ยประกันที่ต้องชำระ';
+
+const LEFT = normalize(80);
+const RIGHT = normalize(40);
+/** The heights of the two lines: what is paid above, what comes back below. */
+const PREMIUMS = normalize(18);
+const BASE = normalize(37);
+const HEIGHT = BASE + normalize(4);
+const DOT = normalize(3);
+/** Points of both lines are pressed without getting into each other's way. */
+const TOUCH = BASE - PREMIUMS;
+
+/** The years of a policy on a line, with those that bring money back. The red line reaches to the chosen year. */
+export function YearChart({table, age, premium, onPremium, onPayback}: YearChartProps) {
+  const [width, setWidth] = useState(0);
+  const first = table[0].age;
+  const step = (width - LEFT - RIGHT) / Math.max(1, table.at(-1)!.age - first);
+  const x = LEFT + step * (age - first);
+
+  return (
+    <CardForm padding={6}>
+      <Row justifyContent="space-between">
+        <HeadLine title={TITLE} titleStyle={styles.title} />
+        <Row style={styles.legend}>
+          <Meaning tint={PAID} label="ปีประกันภัย" />
+          <Meaning tint={PAYBACK} label="เงินจ่ายคืน" />
+        </Row>
+      </Row>
+      <View
+        role="group"
+        aria-label={TITLE}
+        style={styles.chart}
+        onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      >
+        {width > 0 && (
+          <>
+            <Years {...{table, step, width, onPayback}} chosen={age} />
+            <Svg width={width} height={HEIGHT} style={styles.drawing} aria-hidden>
+              <Line x1={LEFT} x2={x} y1={PREMIUMS} y2={PREMIUMS} stroke={PAID} strokeWidth={2} />
+              <Circle cx={LEFT} cy={PREMIUMS} r={DOT} fill={PAID} />
+              <Circle cx={x} cy={PREMIUMS} r={DOT} fill={PAID} />
+            </Svg>
+            <View style={styles.premium}>
+              <Text style={styles.caption}>เบี้ยประกัน</Text>
+              <Text style={styles.amount}>{moneyText(premium)}</Text>
+            </View>
+            <Touchable
+              aria-label={`เบี้ยประกัน อายุ ${age}`}
+              onPress={onPremium}
+              style={[styles.point, {left: x - TOUCH / 2, top: PREMIUMS - TOUCH / 2, width: TOUCH}]}
+            />
+          </>
+        )}
+      </View>
+      <Text style={styles.hint}>
+        <Text style={styles.strong}>กดที่ </Text> จุดบนแผนภาพเพื่อดูรายละเอียดเพิ่มเติม
+      </Text>
+    </CardForm>
+  );
+}
+
+const Meaning = ({tint, label}: {tint: string; label: string}) => (
+  <Row>
+    <View style={[styles.dot, {backgroundColor: tint}]} />
+    <Text style={styles.text}>{label}</Text>
+  </Row>
+);
+
+interface YearsProps extends Pick<YearChartProps, 'table' | 'onPayback'> {
+  chosen: number;
+  /** The width of a year, and that of the whole chart. */
+  step: number;
+  width: number;
+}
+
+/** The lower line with the first and the last year, and a point for each year with a cash-back. */
+const Years = memo(({table, chosen, step, width, onPayback}: YearsProps) => {
+  const end = table.length - 1;
+  const xOf = (index: number) => LEFT + step * index;
+  const paybacks = [...table.keys()].filter((index) => index > 0 && table[index].payback > 0);
+  const gap = Math.min(...paybacks.map((index, at) => index - (paybacks[at - 1] ?? Number.NEGATIVE_INFINITY)));
+  const room = Math.min(TOUCH, gap * step);
+
+  return (
+    <>
+      <Svg width={width} height={HEIGHT} style={styles.drawing} aria-hidden>
+        <Line x1={LEFT} x2={xOf(end)} y1={BASE} y2={BASE} stroke={color.black} strokeWidth={2} />
+        {[...new Set([0, end])].map((index) => (
+          <Line key={index} x1={xOf(index)} x2={xOf(index)} y1={10} y2={BASE} stroke={color.gray} />
+        ))}
+        {paybacks.map((index) => (
+          <G key={index}>
+            {index < end && (
+              <Line
+                {...{x1: xOf(index), x2: xOf(index), y1: 10, y2: BASE}}
+                stroke={color.border}
+                strokeWidth={Math.min(2, room / 8)}
+                strokeDasharray="5, 5"
+              />
+            )}
+            <Circle
+              cx={xOf(index)}
+              cy={BASE}
+              r={Math.min(DOT, room * 0.4)}
+              fill={table[index].age === chosen ? PAID : PAYBACK}
+            />
+          </G>
+        ))}
+      </Svg>
+      {paybacks.map((index) => (
+        <Touchable
+          key={index}
+          aria-label={`เงินจ่ายคืน อายุ ${table[index].age}`}
+          onPress={() => onPayback(table[index])}
+          style={[styles.point, {left: xOf(index) - room / 2, top: BASE - TOUCH / 2, width: room}]}
+        />
+      ))}
+      {[...new Set([0, end])].map((index) => (
+        <Text key={index} style={[styles.age, {left: xOf(index) - AGE_WIDTH / 2}]}>
+          {table[index].age}
+        </Text>
+      ))}
+      <Text style={[styles.unit, {left: xOf(end) + normalize(10)}]}>อายุ</Text>
+    </>
+  );
+});
+
+const AGE_WIDTH = normalize(30);
+const black = {fontFamily: fontType.black, fontSize: size.s14, color: color.black};
+
+const styles = StyleSheet.create({
+  title: {fontSize: size.s14},
+  legend: {gap: normalize(10)},
+  dot: {width: normalize(8), height: normalize(8), marginRight: normalize(4), borderRadius: normalize(4)},
+  text: {fontSize: TEXT, color: color.gray},
+  chart: {height: HEIGHT + normalize(13)},
+  drawing: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
+  premium: {position: 'absolute', top: 0, left: 0, width: LEFT - normalize(8), height: PREMIUMS + normalize(9)},
+  caption: {fontSize: TEXT, color: color.gray, textAlign: 'right'},
+  amount: {...black, textAlign: 'right'},
+  point: {position: 'absolute', height: TOUCH, paddingVertical: 0},
+  age: {...black, position: 'absolute', top: HEIGHT, width: AGE_WIDTH, textAlign: 'center'},
+  unit: {...black, position: 'absolute', top: BASE - normalize(8)},
+  hint: {
+    marginTop: normalize(3),
+    paddingVertical: normalize(1),
+    fontSize: TEXT,
+    color: color.gray,
+    textAlign: 'center',
+    backgroundColor: color.red_light,
+  },
+  strong: {fontFamily: fontType.bold, color: color.red_main},
+});

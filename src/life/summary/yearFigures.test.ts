@@ -1,0 +1,83 @@
+import type {LifeSummary} from '@/core/records/life';
+import {pieSlices} from './sharePie';
+import {planFacts, yearFigures} from './yearFigures';
+
+type Main = Partial<LifeSummary['main']>;
+
+/** A plan that costs the same for each of its years, and gives back in the second one. */
+const plan = (main: Main = {}, {age = 30, years = 20} = {}): LifeSummary => ({
+  age,
+  main: {name_package: 'ออมมั่นคง', type: 'สะสมทรัพย์', coverage_time: years, pay_time: 10, sum_insured: '300000', ...main},
+  table: Array.from({length: years}, (_, year) => ({
+    age: age + year,
+    premium: 10_000,
+    total_premium: 10_000 * (year + 1),
+    payback: year === 1 ? 10_000 : 0,
+    total_payback: year ? 10_000 : 0,
+    discount_amount: 50,
+    premium_with_discount: 9_950,
+  })),
+  additional: [
+    {name_package: 'ค่ารักษา', table: [{age: age + 5, premium: 200, percent_discount: 10}]},
+    {name_package: 'ชดเชย', table: [{age: age + 5, premium: 100, percent_discount: 0}]},
+    {name_package: 'อุบัติเหตุ', premium: 700},
+  ],
+});
+
+test('a year has its own premiums and the sums up to it', () => {
+  expect(yearFigures(plan(), 35, false)).toMatchObject({
+    sumYear: 6,
+    premium: 10_000,
+    add_premium: 300,
+    total_premium: 60_000,
+    all_premium: 200_000,
+    premium_percentage: 30,
+    payback_percentage: 5,
+    death_case: 0,
+  });
+  expect(yearFigures(plan(), 36, false).add_premium).toBe(0);
+});
+
+test('members save on the plan and on each rider with a discount', () => {
+  expect(yearFigures(plan(), 35, true)).toMatchObject({total_discount: 70, total_after_discount: 10_230});
+});
+
+test('a member pays in full where no discount is known', () => {
+  const {table, ...rest} = plan();
+  const bare = table.map(({discount_amount, premium_with_discount, ...row}) => row);
+  expect(yearFigures({...rest, table: bare}, 30, true).total_after_discount).toBe(10_000);
+});
+
+test('a year that the table leaves out shows the figures before it', () => {
+  const summary = plan();
+  const table = summary.table.filter(({age}) => age !== 36);
+  expect(yearFigures({...summary, table}, 36, false)).toMatchObject({
+    sumYear: 7,
+    total_premium: 60_000,
+    add_premium: 300,
+  });
+});
+
+test.each<[string, Main, {age?: number; years?: number}, string[]]>([
+  ['a term', {type: 'ชั่วระยะเวลา'}, {}, ['39 ปี', '10 ปี', '20 ปี']],
+  ['whole life', {type: 'ตลอดชีพ', coverage_time: 90}, {years: 60}, ['39 ปี', '10 ปี', 'ถึง 90 ปี']],
+  [
+    'paid until an age',
+    {type: 'ตลอดชีพ', coverage_time: 90, pay_type: 'until', pay_time: '60'},
+    {years: 60},
+    ['60 ปี', 'ถึง 60 ปี', 'ถึง 90 ปี'],
+  ],
+  ['a child', {type: 'ชั่วระยะเวลา', pay_time: 4}, {age: 3, years: 8}, ['6 ขวบ', '4 ปี', '8 ปี']],
+])('the facts of %s', (_, main, years, facts) => {
+  expect(planFacts(plan(main, years)).map(([, fact]) => fact)).toEqual([...facts, '300,000 บาท']);
+});
+
+test('the slices fill the pie, and the labels of narrow ones keep apart', () => {
+  const [rest, paid, back] = pieSlices(30, 5);
+  expect([rest.share, paid.share, back.share]).toEqual([70, 30, 5]);
+  expect(rest.length + paid.length + back.length).toBeCloseTo(1);
+  expect(back.start).toBeCloseTo(100 / 105);
+
+  const [, narrow, next] = pieSlices(1, 1);
+  expect(next.label - narrow.label).toBeGreaterThan(0.1);
+});

@@ -19,8 +19,12 @@ export const verticalScale = (n: number) => (height / DESIGN_HEIGHT) * n;
 /** `scale`, rounded to the nearest physical pixel and then to the nearest whole number. */
 export const normalize = (n: number) => Math.round(PixelRatio.roundToNearestPixel(scale(n)));
 
-/** The app stands upright, even when it was opened on a tablet that lies on its side. */
+/**
+ * The window of the upright app. A tablet may lie on its side while the app starts, which turns only then. A phone that
+ * gives another app the upper half of its screen has a low window, but none that turns.
+ */
 function uprightWindow() {
-  const window = Dimensions.get('window');
-  return {width: Math.min(window.width, window.height), height: Math.max(window.width, window.height)};
+  const {width, height} = Dimensions.get('window');
+  const screen = Dimensions.get('screen');
+  return width > height && screen.width > screen.height ? {width: height, height: width} : {width, height};
 }

@@ -31,7 +31,7 @@ const pie = (total_premium: number, total_payback: number) => {
     {...row, age: 30, total_premium},
     {...row, age: 31, total_premium: 100},
   ];
-  return yearFigures({age: 30, main: plan, table, additional: []}, 30, false);
+  return yearFigures({age: 30, main: plan, table, additional: []}, 30);
 };
 
 /** What tells about a life plan and its years. */

@@ -3,6 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {SwipeActions} from '@/components/rows/SwipeActions';
+import {ageUnit} from '@/core/lib/life/ageUnit';
 import type {LifePackageSet} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -31,8 +32,7 @@ const Crown = ({rank}: {rank: number}) => (
   </View>
 );
 
-/** The ages are counted in years; a child's year has a word of its own. */
-const ages = ({min_age, max_age}: LifePackageSet) => `รับอายุ : ${min_age}-${max_age} ${max_age > 12 ? 'ปี' : 'ขวบ'}`;
+const ages = ({min_age, max_age}: LifePackageSet) => `รับอายุ : ${min_age}-${max_age} ${ageUnit(max_age)}`;
 
 /** A package in a list. Behind it, at the right, waits the button to its details. */
 export const PackageCard = memoRow(({item, rank, onPress, onPressDetail}: PackageCardProps) => {

@@ -42,7 +42,8 @@ test('the figures follow the slider, which goes on where it was left', async () 
   const slider = screen.getByRole('slider');
   fireEvent(slider, 'layout', {nativeEvent: {layout: {height: 102}}});
   const drag = async (from: number, to: number) => {
-    fireEvent(slider, 'responderGrant', {nativeEvent: {pageY: from}});
+    const keepsFromScrolling = fireEvent(slider, 'responderGrant', {nativeEvent: {pageY: from}});
+    expect(keepsFromScrolling).toBe(true);
     fireEvent(slider, 'responderMove', {nativeEvent: {pageY: to}});
     await app.settle();
   };

@@ -8,7 +8,6 @@ import {GET_SUMMARY_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {LifeSummary} from '@/core/records/life';
 import {isTablet} from '@/core/scaling';
-import {sessionStore} from '@/core/session/sessionStore';
 import {ModalLifeDetail, type ModalLifeDetailHandle} from '@/dialogs/modals/life/ModalLifeDetail';
 import {PhoneSummary} from './PhoneSummary';
 import {nextStep} from './PriceSummary';
@@ -40,10 +39,10 @@ const checkYears = ({table}: LifeSummary) => {
 };
 
 function Years({summary, opened: {flow, item}}: {summary: LifeSummary; opened: Opened}) {
-  const [chosen, onAgeChange] = useState(summary.table[0].age);
+  const [chosen, onAgeChange] = useState(summary.age);
   // On a slow phone the slider follows the finger, and the figures follow as fast as they can.
   const age = useDeferredValue(chosen);
-  const figures = useMemo(() => yearFigures(summary, age, sessionStore.isMember), [summary, age]);
+  const figures = useMemo(() => yearFigures(summary, age), [summary, age]);
   const plan = useRef<RBLifeMainDetailHandle>(null);
   const rider = useRef<RBLifeCoverageHandle>(null);
   const year = useRef<ModalLifeDetailHandle>(null);

@@ -13,7 +13,7 @@ import {Fact} from './Fact';
 import {PAID, PAYBACK, TEXT} from './look';
 import {planFacts, type YearFigures} from './yearFigures';
 
-const More = ({about, onPress}: {about?: string; onPress: () => void}) => (
+const More = ({about = '', onPress}: {about?: string; onPress: () => void}) => (
   <Touchable role="link" aria-label={`ดูรายละเอียด ${about}`} onPress={onPress} style={styles.more}>
     <Text style={styles.link}>ดูรายละเอียด </Text>
     <Glyph set="Ionicons" name="document-text-outline" size={TEXT} color={color.primary} />

@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadType} from '@/components/headers/HeadLine';
@@ -25,7 +26,7 @@ export const nextStep = () => (confirmsPlan() ? 'ยืนยันข้อม�
 const baht = (amount: number) => `${moneyText(amount)} บาท`;
 
 /** What is to be paid in the chosen year, on a tablet. */
-export function PriceSummaryIPAD({figures, onRoute}: PriceSummaryProps) {
+export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps) => {
   const {sumYear, premium, add_premium, total_discount, total_after_discount} = figures;
   const {isMember} = sessionStore;
   return (
@@ -48,10 +49,10 @@ export function PriceSummaryIPAD({figures, onRoute}: PriceSummaryProps) {
       </Touchable>
     </View>
   );
-}
+});
 
 /** The same on a phone. */
-export function PriceSummaryNORMAL({figures: {sumYear, premium, add_premium}, onRoute}: PriceSummaryProps) {
+export const PriceSummaryNORMAL = observer(({figures: {sumYear, premium, add_premium}, onRoute}: PriceSummaryProps) => {
   return (
     <View style={styles.row}>
       <View style={styles.figures}>
@@ -73,7 +74,7 @@ export function PriceSummaryNORMAL({figures: {sumYear, premium, add_premium}, on
       </Touchable>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   column: {gap: normalize(4)},

@@ -20,11 +20,13 @@ const WIDE = normalize(460);
 /** The summary on a tablet: the years as a chart, and all about the chosen one. */
 export function TabletSummary({summary, figures, onAgeChange, openPlan, openRider, openYear, onRoute}: SummaryProps) {
   const isWide = useWindowDimensions().width >= WIDE;
+  const ages = agesOf(summary);
   return (
     <ContentScrollView contentContainerStyle={[styles.page, isWide && styles.wide]}>
       <View style={[styles.main, isWide && styles.wideMain]}>
         <YearChart
           table={summary.table}
+          ages={ages}
           age={figures.age}
           premium={figures.premium}
           onPremium={() => openYear({...figures, surrender_case: figures.cash_surrender}, 'premium')}
@@ -32,7 +34,7 @@ export function TabletSummary({summary, figures, onAgeChange, openPlan, openRide
         />
         <CardForm padding={6} viewStyle={styles.year}>
           <View style={styles.slider}>
-            <VerticalAgeSlider {...agesOf(summary)} height={normalize(140)} onAgeChange={onAgeChange} />
+            <VerticalAgeSlider {...ages} height={normalize(140)} onAgeChange={onAgeChange} />
           </View>
           <View style={styles.pie}>
             <HeadLine title="แบบประกันหลัก" titleStyle={styles.title} />

@@ -40,6 +40,8 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
   };
   const onGrant = ({nativeEvent: {pageY}}: GestureResponderEvent) => {
     grip.current = {pageY, value};
+    // Android's scrolling views take over what they may.
+    return true;
   };
   const onMove = ({nativeEvent: {pageY}}: GestureResponderEvent) =>
     choose(grip.current.value + getValue(pageY - grip.current.pageY, barHeight, range));

@@ -1,4 +1,4 @@
-import {memo, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Svg, {Circle, G, Line} from 'react-native-svg';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -9,13 +9,14 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import type {AgeRange} from './ageSlider';
 import {PAID, PAYBACK, TEXT} from './look';
 
-type Rows = readonly LifeSummaryYearRow[];
-
 interface YearChartProps {
-  /** A row for each policy year. */
-  table: Rows;
+  table: readonly LifeSummaryYearRow[];
+  /** From the first to the last policy year. */
+  ages: AgeRange;
+  /** The chosen one. */
   age: number;
   /** Of the year at that age. */
   premium: number;
@@ -36,11 +37,10 @@ const DOT = normalize(3);
 const TOUCH = BASE - PREMIUMS;
 
 /** The years of a policy on a line, with those that bring money back. The red line reaches to the chosen year. */
-export function YearChart({table, age, premium, onPremium, onPayback}: YearChartProps) {
+export function YearChart({table, ages, age, premium, onPremium, onPayback}: YearChartProps) {
   const [width, setWidth] = useState(0);
-  const first = table[0].age;
-  const step = (width - LEFT - RIGHT) / Math.max(1, table.at(-1)!.age - first);
-  const x = LEFT + step * (age - first);
+  const step = (width - LEFT - RIGHT) / Math.max(1, ages.max - ages.min);
+  const x = LEFT + step * (age - ages.min);
 
   return (
     <CardForm padding={6}>
@@ -59,7 +59,7 @@ export function YearChart({table, age, premium, onPremium, onPayback}: YearChart
       >
         {width > 0 && (
           <>
-            <Years {...{table, step, width, onPayback}} chosen={age} />
+            <Years {...{table, ages, age, step, width, onPayback}} />
             <Svg width={width} height={HEIGHT} style={styles.drawing} aria-hidden>
               <Line x1={LEFT} x2={x} y1={PREMIUMS} y2={PREMIUMS} stroke={PAID} strokeWidth={2} />
               <Circle cx={LEFT} cy={PREMIUMS} r={DOT} fill={PAID} />
@@ -91,64 +91,58 @@ const Meaning = ({tint, label}: {tint: string; label: string}) => (
   </Row>
 );
 
-interface YearsProps extends Pick<YearChartProps, 'table' | 'onPayback'> {
-  chosen: number;
+interface YearsProps extends Pick<YearChartProps, 'table' | 'ages' | 'age' | 'onPayback'> {
   /** The width of a year, and that of the whole chart. */
   step: number;
   width: number;
 }
 
 /** The lower line with the first and the last year, and a point for each year with a cash-back. */
-const Years = memo(({table, chosen, step, width, onPayback}: YearsProps) => {
-  const end = table.length - 1;
-  const xOf = (index: number) => LEFT + step * index;
-  const paybacks = [...table.keys()].filter((index) => index > 0 && table[index].payback > 0);
-  const gap = Math.min(...paybacks.map((index, at) => index - (paybacks[at - 1] ?? Number.NEGATIVE_INFINITY)));
+function Years({table, ages: {min, max}, age: chosen, step, width, onPayback}: YearsProps) {
+  const xOf = (age: number) => LEFT + step * (age - min);
+  const ends = [...new Set([min, max])];
+  const paybacks = table.filter(({age, payback}) => payback > 0 && age > min && age <= max);
+  const gap = Math.min(...paybacks.map(({age}, at) => age - (paybacks[at - 1]?.age ?? Number.NEGATIVE_INFINITY)));
   const room = Math.min(TOUCH, gap * step);
 
   return (
     <>
       <Svg width={width} height={HEIGHT} style={styles.drawing} aria-hidden>
-        <Line x1={LEFT} x2={xOf(end)} y1={BASE} y2={BASE} stroke={color.black} strokeWidth={2} />
-        {[...new Set([0, end])].map((index) => (
-          <Line key={index} x1={xOf(index)} x2={xOf(index)} y1={10} y2={BASE} stroke={color.gray} />
+        <Line x1={LEFT} x2={xOf(max)} y1={BASE} y2={BASE} stroke={color.black} strokeWidth={2} />
+        {ends.map((age) => (
+          <Line key={age} x1={xOf(age)} x2={xOf(age)} y1={10} y2={BASE} stroke={color.gray} />
         ))}
-        {paybacks.map((index) => (
-          <G key={index}>
-            {index < end && (
+        {paybacks.map(({age}) => (
+          <G key={age}>
+            {age < max && (
               <Line
-                {...{x1: xOf(index), x2: xOf(index), y1: 10, y2: BASE}}
+                {...{x1: xOf(age), x2: xOf(age), y1: 10, y2: BASE}}
                 stroke={color.border}
                 strokeWidth={Math.min(2, room / 8)}
                 strokeDasharray="5, 5"
               />
             )}
-            <Circle
-              cx={xOf(index)}
-              cy={BASE}
-              r={Math.min(DOT, room * 0.4)}
-              fill={table[index].age === chosen ? PAID : PAYBACK}
-            />
+            <Circle cx={xOf(age)} cy={BASE} r={Math.min(DOT, room * 0.4)} fill={age === chosen ? PAID : PAYBACK} />
           </G>
         ))}
       </Svg>
-      {paybacks.map((index) => (
+      {paybacks.map((row) => (
         <Touchable
-          key={index}
-          aria-label={`เงินจ่ายคืน อายุ ${table[index].age}`}
-          onPress={() => onPayback(table[index])}
-          style={[styles.point, {left: xOf(index) - room / 2, top: BASE - TOUCH / 2, width: room}]}
+          key={row.age}
+          aria-label={`เงินจ่ายคืน อายุ ${row.age}`}
+          onPress={() => onPayback(row)}
+          style={[styles.point, {left: xOf(row.age) - room / 2, top: BASE - TOUCH / 2, width: room}]}
         />
       ))}
-      {[...new Set([0, end])].map((index) => (
-        <Text key={index} style={[styles.age, {left: xOf(index) - AGE_WIDTH / 2}]}>
-          {table[index].age}
+      {ends.map((age) => (
+        <Text key={age} style={[styles.age, {left: xOf(age) - AGE_WIDTH / 2}]}>
+          {age}
         </Text>
       ))}
-      <Text style={[styles.unit, {left: xOf(end) + normalize(10)}]}>อายุ</Text>
+      <Text style={[styles.unit, {left: xOf(max) + normalize(10)}]}>อายุ</Text>
     </>
   );
-});
+}
 
 const AGE_WIDTH = normalize(30);
 const black = {fontFamily: fontType.black, fontSize: size.s14, color: color.black};

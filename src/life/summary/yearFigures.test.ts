@@ -1,14 +1,14 @@
 import type {LifeSummary} from '@/core/records/life';
 import {pieSlices} from './sharePie';
-import {planFacts, yearFigures} from './yearFigures';
+import {agesOf, planFacts, yearFigures} from './yearFigures';
 
 type Main = Partial<LifeSummary['main']>;
 
 /** A plan that costs the same for each of its years, and gives back in the second one. */
-const plan = (main: Main = {}, {age = 30, years = 20} = {}): LifeSummary => ({
+const plan = (main: Main = {}, age = 30): LifeSummary => ({
   age,
-  main: {name_package: 'ออมมั่นคง', type: 'สะสมทรัพย์', coverage_time: years, pay_time: 10, sum_insured: '300000', ...main},
-  table: Array.from({length: years}, (_, year) => ({
+  main: {name_package: 'ออมมั่นคง', type: 'สะสมทรัพย์', coverage_time: 20, pay_time: 10, sum_insured: '300000', ...main},
+  table: Array.from({length: 20}, (_, year) => ({
     age: age + year,
     premium: 10_000,
     total_premium: 10_000 * (year + 1),
@@ -25,7 +25,7 @@ const plan = (main: Main = {}, {age = 30, years = 20} = {}): LifeSummary => ({
 });
 
 test('a year has its own premiums and the sums up to it', () => {
-  expect(yearFigures(plan(), 35, false)).toMatchObject({
+  expect(yearFigures(plan(), 35)).toMatchObject({
     sumYear: 6,
     premium: 10_000,
     add_premium: 300,
@@ -35,41 +35,44 @@ test('a year has its own premiums and the sums up to it', () => {
     payback_percentage: 5,
     death_case: 0,
   });
-  expect(yearFigures(plan(), 36, false).add_premium).toBe(0);
+  expect(yearFigures(plan(), 36).add_premium).toBe(0);
 });
 
 test('members save on the plan and on each rider with a discount', () => {
-  expect(yearFigures(plan(), 35, true)).toMatchObject({total_discount: 70, total_after_discount: 10_230});
+  expect(yearFigures(plan(), 35)).toMatchObject({total_discount: 70, total_after_discount: 10_230});
 });
 
 test('a member pays in full where no discount is known', () => {
   const {table, ...rest} = plan();
   const bare = table.map(({discount_amount, premium_with_discount, ...row}) => row);
-  expect(yearFigures({...rest, table: bare}, 30, true).total_after_discount).toBe(10_000);
+  expect(yearFigures({...rest, table: bare}, 30).total_after_discount).toBe(10_000);
 });
 
-test('a year that the table leaves out shows the figures before it', () => {
+test.each([36, 49])('at %i, which the table leaves out, the figures stay those of the year before', (age) => {
   const summary = plan();
-  const table = summary.table.filter(({age}) => age !== 36);
-  expect(yearFigures({...summary, table}, 36, false)).toMatchObject({
-    sumYear: 7,
+  const table = summary.table.slice(0, 6);
+  expect(yearFigures({...summary, table}, age)).toMatchObject({
+    sumYear: age - 29,
     total_premium: 60_000,
     add_premium: 300,
   });
 });
 
-test.each<[string, Main, {age?: number; years?: number}, string[]]>([
-  ['a term', {type: 'ชั่วระยะเวลา'}, {}, ['39 ปี', '10 ปี', '20 ปี']],
-  ['whole life', {type: 'ตลอดชีพ', coverage_time: 90}, {years: 60}, ['39 ปี', '10 ปี', 'ถึง 90 ปี']],
+test.each<[string, Main, number, [first: number, last: number], string[]]>([
+  ['a term', {type: 'ชั่วระยะเวลา'}, 30, [30, 49], ['39 ปี', '10 ปี', '20 ปี']],
+  ['whole life', {type: 'ตลอดชีพ', coverage_time: '90'}, 30, [30, 89], ['39 ปี', '10 ปี', 'ถึง 90 ปี']],
   [
-    'paid until an age',
+    'a plan that is paid until an age',
     {type: 'ตลอดชีพ', coverage_time: 90, pay_type: 'until', pay_time: '60'},
-    {years: 60},
+    30,
+    [30, 89],
     ['60 ปี', 'ถึง 60 ปี', 'ถึง 90 ปี'],
   ],
-  ['a child', {type: 'ชั่วระยะเวลา', pay_time: 4}, {age: 3, years: 8}, ['6 ขวบ', '4 ปี', '8 ปี']],
-])('the facts of %s', (_, main, years, facts) => {
-  expect(planFacts(plan(main, years)).map(([, fact]) => fact)).toEqual([...facts, '300,000 บาท']);
+  ["a child's plan", {type: 'ชั่วระยะเวลา', coverage_time: 8, pay_time: 4}, 3, [3, 10], ['6 ขวบ', '4 ปี', '8 ปี']],
+])('the years and facts of %s', (_, main, age, [min, max], facts) => {
+  const summary = plan(main, age);
+  expect(agesOf(summary)).toEqual({min, max});
+  expect(planFacts(summary).map(([, fact]) => fact)).toEqual([...facts, '300,000 บาท']);
 });
 
 test('the slices fill the pie, and the labels of narrow ones keep apart', () => {

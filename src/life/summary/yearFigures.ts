@@ -1,31 +1,34 @@
+import {ageUnit} from '@/core/lib/life/ageUnit';
 import {moneyText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
 import type {AgeRange} from './ageSlider';
 
-/** The insured's ages in the first and the last policy year. */
-export const agesOf = ({table}: Pick<LifeSummary, 'table'>): AgeRange => ({min: table[0].age, max: table.at(-1)!.age});
+/** The insured's ages in the first and the last policy year. Whole life is covered up to an age, all else for some years. */
+export const agesOf = ({age, main: {type, coverage_time}}: LifeSummary): AgeRange => ({
+  min: age,
+  max: Number(coverage_time) - 1 + (type === 'ตลอดชีพ' ? 0 : age),
+});
 
 /** What a policy year costs and gives. */
 export type YearFigures = ReturnType<typeof yearFigures>;
 
 const percent = (part: number, whole: number) => (whole ? Math.round((100 * part) / whole) : 0);
 
-/** The figures of the year in which the insured has that age. Members pay less. */
-export function yearFigures({table, additional}: LifeSummary, age: number, isMember: boolean) {
+/** The figures of the year in which the insured has that age; those of the year before when the table leaves it out. */
+export function yearFigures({age: firstAge, table, additional}: LifeSummary, age: number) {
   const year = table.findLast((row) => row.age <= age) ?? table[0];
   const {total_premium: all_premium, total_payback: all_payback} = table.at(-1)!;
-
   const discount = year.discount_amount ?? 0;
 
   let [add_premium, riderDiscount] = [0, 0];
   for (const row of (additional ?? []).flatMap((rider) => rider.table ?? [])) {
     if (row.age !== year.age) continue;
     add_premium += row.premium;
-    if (isMember) riderDiscount += (row.premium * (row.percent_discount ?? 0)) / 100;
+    riderDiscount += (row.premium * (row.percent_discount ?? 0)) / 100;
   }
   return {
     age,
-    sumYear: age - table[0].age + 1,
+    sumYear: age - firstAge + 1,
     premium: year.premium,
     total_premium: year.total_premium,
     all_premium,
@@ -37,21 +40,20 @@ export function yearFigures({table, additional}: LifeSummary, age: number, isMem
     premium_percentage: percent(year.total_premium, all_premium),
     payback_percentage: percent(year.total_payback, all_premium),
     add_premium,
+    /** What members are let off, and what is left for them to pay. */
     total_discount: discount + riderDiscount,
     total_after_discount: (year.premium_with_discount ?? year.premium - discount) + add_premium - riderDiscount,
   };
 }
 
-/** A child's years have another word. */
-export const ageUnit = (age: number) => (age > 12 ? 'ปี' : 'ขวบ');
-
 /** The key facts of the main plan, each with its caption. */
-export function planFacts({age, main, table}: LifeSummary): readonly [caption: string, fact: string][] {
-  const {type, coverage_time, pay_type, pay_time, sum_insured} = main;
+export function planFacts(summary: LifeSummary): readonly [caption: string, fact: string][] {
+  const {type, coverage_time, pay_type, pay_time, sum_insured} = summary.main;
+  const {min, max} = agesOf(summary);
   const isUntil = pay_type === 'until';
-  const lastPaidAge = Number(pay_time) + (isUntil ? 0 : age - 1);
+  const lastPaidAge = Number(pay_time) + (isUntil ? 0 : min - 1);
   return [
-    ['ชำระเบี้ยประกันถึงอายุ', `${lastPaidAge} ${ageUnit(agesOf({table}).max)}`],
+    ['ชำระเบี้ยประกันถึงอายุ', `${lastPaidAge} ${ageUnit(max)}`],
     ['ระยะเวลาชำระเบี้ย', `${isUntil ? 'ถึง ' : ''}${pay_time} ปี`],
     ['ระยะเวลาคุ้มครอง', `${type === 'ชั่วระยะเวลา' ? '' : 'ถึง '}${coverage_time} ปี`],
     ['ทุนประกัน', `${moneyText(sum_insured)} บาท`],

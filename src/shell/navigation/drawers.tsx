@@ -35,8 +35,11 @@ const headerOptions = (screen: ScreenRoute) =>
         header: (props: Parameters<typeof Header>[0]) => <Header {...props} screen={screen} />,
       };
 
-const optionsOf = (screen: ScreenRoute) =>
-  screen.landscape && isTablet ? {...headerOptions(screen), orientation: 'landscape_right'} : headerOptions(screen);
+// Each screen says which way it stands: on iOS none takes it over from the stack around its own.
+const optionsOf = (screen: ScreenRoute) => ({
+  ...headerOptions(screen),
+  orientation: screen.landscape && isTablet ? 'landscape_right' : 'portrait_up',
+});
 
 function stackOf(tab: TabName) {
   const Stack = createNativeStackNavigator();

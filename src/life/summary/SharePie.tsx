@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size as textSize} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {PAID, PAYBACK, TEXT} from './look';
-import {pieSlices} from './sharePie';
+import {pieSlices} from './pieSlices';
 import type {YearFigures} from './yearFigures';
 
 const SIZE = normalize(isTablet ? 132 : 160);

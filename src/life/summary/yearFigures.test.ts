@@ -1,5 +1,5 @@
 import type {LifeSummary} from '@/core/records/life';
-import {pieSlices} from './sharePie';
+import {pieSlices} from './pieSlices';
 import {agesOf, planFacts, yearFigures} from './yearFigures';
 
 type Main = Partial<LifeSummary['main']>;

@@ -1,5 +1,5 @@
 /** A slice of the pie. Lengths and places are parts of a turn, clockwise from the top. */
-export interface Slice {
+interface Slice {
   /** In percent of all premiums. */
   share: number;
   start: number;

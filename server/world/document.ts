@@ -16,8 +16,8 @@ export interface Paper {
 }
 
 const fonts = join(__dirname, '../../src/resource/fonts');
-export const REGULAR = join(fonts, 'ThaiSansNeue-Regular.ttf');
-export const BOLD = join(fonts, 'ThaiSansNeue-Bold.ttf');
+const REGULAR = join(fonts, 'ThaiSansNeue-Regular.ttf');
+const BOLD = join(fonts, 'ThaiSansNeue-Bold.ttf');
 const FAMILY = 'ThaiSansNeue';
 
 const PAGE = {width: 595, height: 842, margin: 42};

@@ -9,7 +9,7 @@ import {SwipeHint, SwipeRow} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {askLifeInformation} from '@/core/lib/life/lifeInformation';
+import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -53,7 +53,7 @@ const Wait = (props: ScreenProps) => {
     const target = waitTarget(item, sessionStore.isMember);
     if (!target.readsLife) return route(target.route, target.params);
     return open(
-      () => askLifeInformation(item.quo_num),
+      () => getLifeInformation(item.quo_num),
       (life) => route(target.route, {...target.params, item: life}),
     );
   };

@@ -1,3 +1,4 @@
+import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import type {WaitItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -26,7 +27,7 @@ function lifeTarget(item: WaitItem, isMember: boolean): WaitTarget {
     case 'wait-info':
       return target('LifePersonalInfoScene', 'กรอกรายละเอียด', {member: isMember});
     default:
-      return target(isMember ? 'PaymentMemberLifeScene' : 'PaymentLifeScene', 'ชำระเงิน');
+      return target(lifePaymentScreen(isMember), 'ชำระเงิน');
   }
 }
 

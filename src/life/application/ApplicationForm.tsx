@@ -7,7 +7,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {lifePaymentScreen, orTryAgain} from '@/core/lib/life/lifeSale';
+import {lifePaymentScreen, withMessage} from '@/core/lib/life/lifeSale';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
@@ -90,7 +90,7 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
         header: 'แบบสอบถามของผู้ชำระเบี้ย',
       });
     await request(
-      () => POST(SAVE_INFORMATION_LIFE, application).then(orTryAgain),
+      () => POST(SAVE_INFORMATION_LIFE, application).then(withMessage),
       () =>
         isKeyed
           ? route(lifePaymentScreen(), {flow: 'LIFE', item, header: 'ชำระเงิน'})

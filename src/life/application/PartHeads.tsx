@@ -87,7 +87,7 @@ export function Persons({beneficiaries, index, onShow, onClear}: PersonsProps) {
   );
 }
 
-export const lacksName = ({index, lacks}: NonNullable<ReturnType<typeof unnamedBeneficiary>>) =>
+const lacksName = ({index, lacks}: NonNullable<ReturnType<typeof unnamedBeneficiary>>) =>
   `ผู้รับผลประโยชน์คนที่ ${index + 1} ยังไม่ได้กรอก${lacks}`;
 
 const styles = StyleSheet.create({

@@ -43,7 +43,7 @@ import {LifeItemform} from './lifeItemform';
 /** What stands above the fields of a part, beside its title. */
 export type PartHead = 'line' | 'copyAddress' | 'bankConsent' | 'taxConsent' | 'persons';
 
-export interface ApplicationPart {
+interface ApplicationPart {
   title?: string;
   head?: PartHead;
   form: readonly FormField[];

@@ -13,10 +13,11 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {delay} from '@/core/clock';
 import {lacksAnswer} from '@/core/forms/missing';
+import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {pick} from '@/core/lib/pick';
 import {goBack} from '@/core/navigation/navigate';
-import {GET_COVID_DEFAULT, SAVE_PLAN_LIFE_FOA} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {SAVE_PLAN_LIFE_FOA} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -52,7 +53,7 @@ const LifeFoAScene = (props: ScreenProps) => {
   const page = useRef<ScrollView>(null);
   const heights = useRef<number[]>([]).current;
   const request = useRequest(props);
-  const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_COVID_DEFAULT)), {
+  const {result, load, ...loading} = useLoad(() => askWithInsurers(askApplicationLists()), {
     take: ({insurers, more}) =>
       screen.set({
         companyList: insurers.map(({company}) => ({label: company, value: company})),

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {listOf} from '@/core/forms/given';
-import {askLifeInformation} from '@/core/lib/life/lifeInformation';
+import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {GET_INFORMATION_LIFE, GET_WAIT_ALL, SAVE_PLAN_LIFE_KEY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
@@ -41,6 +41,6 @@ export function useKeyedPlan() {
     };
     const answer = await sendOnce(past, save, hasArrived);
     if (!answer.success) throw answer;
-    return askLifeInformation(past.quo_num);
+    return getLifeInformation(past.quo_num);
   };
 }

@@ -12,7 +12,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_gender} from '@/constants/options';
 import {listOf} from '@/core/forms/given';
 import {lacksAnswer} from '@/core/forms/missing';
-import {confirmsPlan} from '@/core/lib/life/lifeSale';
+import {confirmsPlan, lifeDetailHeader} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_NEWS_ALL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -121,7 +121,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
             <ActionTile
               title={confirmsPlan() ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
               picture={icon.quotation}
-              onPress={() => goOn('LifeDetailScene', confirmsPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา')}
+              onPress={() => goOn('LifeDetailScene', lifeDetailHeader())}
               {...next}
             />
           </Row>

@@ -1,8 +1,8 @@
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
-import {askLifeInformation} from '@/core/lib/life/lifeInformation';
-import {orTryAgain, TRY_AGAIN} from '@/core/lib/life/lifeSale';
+import {getLifeInformation} from '@/core/lib/life/lifeInformation';
+import {TRY_AGAIN, withMessage} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -14,10 +14,10 @@ export function useSaveAnswers(props: ScreenProps) {
   const {item} = getParams<'LifeQuestionScene'>(props);
   const request = useRequest(props);
   return useBusy(async (application: LifeApplication) => {
-    if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(orTryAgain)))) return;
+    if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(withMessage)))) return;
     if (!sessionStore.isMember) return route('LifeSignScene', {item, header: 'ลงลายมือชื่อ'});
     await request(
-      () => askLifeInformation(item.quo_num),
+      () => getLifeInformation(item.quo_num),
       (life) => route('PaymentMemberLifeScene', {flow: 'LIFE', item: life, header: 'ชำระเงิน'}),
       {refused: TRY_AGAIN},
     );

@@ -6,7 +6,7 @@ import {Gradient} from '@/platform/Gradient';
 import {ActionTile, TileTitle, tile} from './ActionTile';
 
 export const SAVE = 1;
-export const GO_ON = 2;
+const GO_ON = 2;
 
 interface SharedQuotationProps {
   /** Saves the quotation for later, or goes on with it. */

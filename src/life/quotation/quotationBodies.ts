@@ -4,7 +4,7 @@ import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationIte
 import type {OpenRecord} from '@/core/types/records';
 
 /** The insured, as the quotation names them. */
-export type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
+type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
 
 /** What a quotation is issued for. */
 export const quotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({

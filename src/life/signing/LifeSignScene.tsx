@@ -15,7 +15,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {delay} from '@/core/clock';
 import {objToformData} from '@/core/lib/files';
-import {askLifeInformation} from '@/core/lib/life/lifeInformation';
+import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {
@@ -130,7 +130,7 @@ const LifeSignScene = (props: ScreenProps) => {
       if (!(await request(() => POST(SAVE_SIGN_APPLICANT, {quo_num}), take))) return;
     }
     await request(
-      () => askLifeInformation(quo_num),
+      () => getLifeInformation(quo_num),
       (item) => route(lifePaymentScreen(), {item, flow: 'LIFE', header: 'ชำระเงิน', backTo: 'Home'}),
     );
   });

@@ -2,6 +2,7 @@ import {memo, useDeferredValue, useMemo, useRef, useState} from 'react';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
+import {lifeDetailHeader} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_SUMMARY_LIFE} from '@/core/net/endpoints';
@@ -10,7 +11,6 @@ import type {LifeSummary} from '@/core/records/life';
 import {isTablet} from '@/core/scaling';
 import {ModalLifeDetail, type ModalLifeDetailHandle} from '@/dialogs/modals/life/ModalLifeDetail';
 import {PhoneSummary} from './PhoneSummary';
-import {nextStep} from './PriceSummary';
 import {RBLifeCoverage, type RBLifeCoverageHandle} from './RBLifeCoverage';
 import {RBLifeMainDetail, type RBLifeMainDetailHandle} from './RBLifeMainDetail';
 import type {SummaryProps} from './summaryProps';
@@ -50,7 +50,7 @@ function Years({summary, opened: {flow, item}}: {summary: LifeSummary; opened: O
     openPlan: () => plan.current?.open(summary.main),
     openRider: (shown) => rider.current?.open(shown),
     openYear: (...values) => year.current?.open(...values),
-    onRoute: () => route('LifeDetailScene', {flow, item, header: nextStep()}),
+    onRoute: () => route('LifeDetailScene', {flow, item, header: lifeDetailHeader()}),
   }));
 
   const Layout = isTablet ? Tablet : Phone;

@@ -4,7 +4,7 @@ import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadType} from '@/components/headers/HeadLine';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {confirmsPlan} from '@/core/lib/life/lifeSale';
+import {lifeDetailHeader} from '@/core/lib/life/lifeSale';
 import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -19,9 +19,6 @@ interface PriceSummaryProps {
   figures: YearFigures;
   onRoute: () => void;
 }
-
-/** What the next step is called, for those who only confirm a plan and for those who quote it. */
-export const nextStep = () => (confirmsPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
 const baht = (amount: number) => `${moneyText(amount)} บาท`;
 
@@ -45,7 +42,7 @@ export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps)
       </View>
       <Touchable onPress={onRoute} style={styles.button}>
         <Glyph set="Ionicons" name="document-text-outline" size={normalize(16)} color="#fff" />
-        <Text style={styles.buttonLabel}>{nextStep()}</Text>
+        <Text style={styles.buttonLabel}>{lifeDetailHeader()}</Text>
       </Touchable>
     </View>
   );
@@ -70,7 +67,7 @@ export const PriceSummaryNORMAL = observer(({figures: {sumYear, premium, add_pre
       </View>
       <Touchable onPress={onRoute} style={styles.corner}>
         <Glyph set="Ionicons" name="document-text-outline" size={normalize(40)} color="#fff" />
-        <Text style={styles.cornerLabel}>{nextStep()}</Text>
+        <Text style={styles.cornerLabel}>{lifeDetailHeader()}</Text>
       </Touchable>
     </View>
   );

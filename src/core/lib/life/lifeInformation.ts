@@ -20,20 +20,10 @@ function toInformation(saved: SavedLifeInformation): LifeInformation {
   };
 }
 
-const FAILED = 'ดึงข้อมูลไม่สำเร็จ';
-
-/** Reads a saved life application; the record is empty when the server refuses it. */
-export async function getLifeInformation(quo_num: string): Promise<LifeInformation | Record<string, never>> {
-  try {
-    const answer = await GET(GET_INFORMATION_LIFE(quo_num));
-    return answer.success ? toInformation(answer.result) : {};
-  } catch {
-    throw new Error(FAILED);
-  }
-}
-
-/** The same for `useRequest`, which tells the user of a failure. */
-export async function askLifeInformation(quo_num: string): Promise<ResponseEnvelope<LifeInformation>> {
-  const life = await getLifeInformation(quo_num).catch(() => ({}) as Record<string, never>);
-  return {success: Boolean(life.quo_num), result: life as LifeInformation, message: FAILED};
+/** Reads a saved life application. Whatever the reason, a user is only told that it can't be had. */
+export async function getLifeInformation(quo_num: string): Promise<ResponseEnvelope<LifeInformation>> {
+  const answer = await GET(GET_INFORMATION_LIFE(quo_num)).catch(() => undefined);
+  if (!answer?.success || !answer.result?.quo_num)
+    return {success: false, result: {} as LifeInformation, message: 'ดึงข้อมูลไม่สำเร็จ'};
+  return {...answer, result: toInformation(answer.result)};
 }

@@ -7,13 +7,18 @@ import type {ResponseEnvelope} from '@/core/types/records';
  */
 export const confirmsPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
 
-/** The screen on which the user pays a life application. */
-export const lifePaymentScreen = () => (sessionStore.isMember ? 'PaymentMemberLifeScene' : 'PaymentLifeScene');
+/** What the screen is called on which the insured is named. */
+export const lifeDetailHeader = () => (confirmsPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
-/** What the user is told when the server refuses without a reason. */
+/** The screen on which the user pays a life application. */
+export const lifePaymentScreen = (isMember = sessionStore.isMember) =>
+  isMember ? 'PaymentMemberLifeScene' : 'PaymentLifeScene';
+
+/** What users are told where the server refuses without a reason. */
 export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';
 
-export const orTryAgain = <T>(answer: ResponseEnvelope<T>): ResponseEnvelope<T> => ({
+/** The answer with something to tell, also where the server says nothing. */
+export const withMessage = <T extends Pick<ResponseEnvelope, 'message'>>(answer: T, otherwise = TRY_AGAIN): T => ({
   ...answer,
-  message: answer.message || TRY_AGAIN,
+  message: answer.message || otherwise,
 });

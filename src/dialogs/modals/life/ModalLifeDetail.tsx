@@ -13,7 +13,7 @@ import {useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
 /** What is paid for a policy year, or what it gives back, in baht. */
-export interface LifeYearFigures {
+interface LifeYearFigures {
   /** The insured's age in that year. */
   age: number;
   premium?: number;

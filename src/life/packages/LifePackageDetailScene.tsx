@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonLine} from '@/components/buttons/ButtonLine';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -6,7 +6,6 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_gender} from '@/constants/options';
@@ -14,19 +13,16 @@ import {listOf} from '@/core/forms/given';
 import {lacksAnswer} from '@/core/forms/missing';
 import {confirmsPlan, lifeDetailHeader} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
-import {GET_NEWS_ALL} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
-import type {HomeNews} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {icon} from '@/core/theme/icons';
 import type {ValueMap} from '@/core/types/form';
-import {ModalContactStaff, type ModalContactStaffHandle} from '@/dialogs/modals/ModalContactStaff';
 import {FormFields} from '@/forms/fields/FormFields';
 import {options} from '@/forms/fields/fields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {data_pay_period} from '@/forms/life/payPeriods';
+import {useLifeStaff} from '../menu/useLifeStaff';
 import {ActionTile, tile} from '../quotation/ActionTile';
 import {refusesLetters, useInsuredLists} from '../quotation/insured';
 import {askPremium} from './askPremium';
@@ -89,12 +85,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
     quote && route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header});
   const next = {disabled: !isPriced || lacksAnswer(form, values)};
 
-  const news = useLoad(() => GET(GET_NEWS_ALL));
-  const contacts = useRef<ModalContactStaffHandle>(null);
-  const askContacts = useRequest(props);
-  const showContacts = ({mycontact}: HomeNews) =>
-    contacts.current?.openModal({contact: 'ติดต่อเจ้าหน้าที่ประกันชีวิต'}, listOf(mycontact?.life));
-
+  const staff = useLifeStaff(props);
   return (
     <>
       <KeyboardComponent>
@@ -127,11 +118,9 @@ const LifePackageDetailScene = (props: ScreenProps) => {
           </Row>
         </ContentScrollView>
       </KeyboardComponent>
-      <ButtonLine
-        onPress={() => (news.result ? showContacts(news.result) : askContacts(() => GET(GET_NEWS_ALL), showContacts))}
-      />
+      <ButtonLine onPress={() => staff.open({contact: 'ติดต่อเจ้าหน้าที่ประกันชีวิต'})} />
       <SelectForm {...screen.sheet} />
-      <ModalContactStaff ref={contacts} />
+      {staff.dialog}
     </>
   );
 };

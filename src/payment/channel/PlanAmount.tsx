@@ -1,8 +1,8 @@
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
+import {isByInstalments} from '@/core/lib/payment/figures';
 import type {MoneyValue, PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {DueAmount} from './DueAmount';
-import {isByInstalments} from './finalRequest';
 import type {InstallmentPlanChoice} from './instalmentChoice';
 
 interface PlanAmountProps {
@@ -15,7 +15,7 @@ interface PlanAmountProps {
 
 /** What is to be paid now: all of it, or the first instalment of a plan. */
 export const PlanAmount = ({state, plan, due, onPlan}: PlanAmountProps) =>
-  isByInstalments(state) ? (
+  isByInstalments(state.chanel_main) ? (
     <>
       <DropdownCustom item={plan.data_plan} value={plan.install_plan} onPress={onPlan} />
       <DueAmount caption="งวดแรกที่ต้องชำระ" amount={due} />

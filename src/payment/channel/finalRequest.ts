@@ -1,8 +1,7 @@
 import {getTime} from '@/core/lib/dates/dates';
-import {isPaidByPeriod} from '@/core/lib/payment/figures';
+import {isByInstalments, isPaidByPeriod} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {SAVE_FINAL_CINSTALL, SAVE_FINAL_CREDIT, SAVE_FINAL_TINSTALL, SAVE_FINAL_TRAN} from '@/core/net/endpoints';
-import type {PaymentRecord} from '@/core/records/payment';
 import type {PickedFile} from '@/core/types/files';
 import type {OpenRecord} from '@/core/types/records';
 import type {ChannelProps} from './channelProps';
@@ -15,8 +14,6 @@ export interface FinalRequest {
 }
 
 type Payment = Pick<ChannelProps, 'item' | 'state' | 'flow'>;
-
-export const isByInstalments = ({chanel_main}: PaymentRecord) => Boolean(chanel_main?.includes('ผ่อน'));
 
 const amountOf = (value: unknown) => convertFormatToStr(value) || 0;
 
@@ -64,7 +61,7 @@ export function transferRequest(payment: Payment, {clickbank, slip, plan}: Trans
     type_pay: state.type_pay,
     type_insure: typeOf(payment),
   };
-  if (!isByInstalments(state)) return {path: SAVE_FINAL_TRAN, body: {...body, bill_tran: slip ?? ''}};
+  if (!isByInstalments(state.chanel_main)) return {path: SAVE_FINAL_TRAN, body: {...body, bill_tran: slip ?? ''}};
 
   const contract = contractOf(payment, plan);
   if (isPaidByPeriod(state, flow)) contract.amount_pay = convertFormatToStr(state.premium_per_period);
@@ -104,7 +101,7 @@ export function cardRequest(payment: Payment, plan: ChosenPlan, card?: CardDetai
     type_insure: typeOf(payment),
   };
   const slip = card?.slip ?? '';
-  if (isByInstalments(state))
+  if (isByInstalments(state.chanel_main))
     return {path: SAVE_FINAL_CINSTALL, body: {...body, ...contractOf(payment, plan), bill_inst: slip}};
   return {path: SAVE_FINAL_CREDIT, body: card && !isInsurerForm ? {...body, bill_credit: slip} : body};
 }

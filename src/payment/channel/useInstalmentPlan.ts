@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react';
+import {isByInstalments} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
-import {isByInstalments} from './finalRequest';
 import {chosenPlan, type InstallmentPlanChoice, textInstall} from './instalmentChoice';
 
 const none: InstallmentPlanChoice = {
@@ -22,7 +22,7 @@ export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?:
   const {chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty} = state;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record is a new one at every draw
   const offer = useMemo(
-    () => (isByInstalments(state) ? textInstall({...state, pay_type: payType}, flow) : none),
+    () => (isByInstalments(state.chanel_main) ? textInstall({...state, pay_type: payType}, flow) : none),
     [chanel_main, chanel, type_pay, condition_install, over_warranty, amount_pay, date_warranty, payType, flow],
   );
   const [picked, setPicked] = useState<{offer: InstallmentPlanChoice; option: FieldOption}>();
@@ -30,7 +30,7 @@ export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?:
   return {
     plan,
     /** What is to be paid now. */
-    due: isByInstalments(state) ? plan.first_price : state.amount_pay,
+    due: isByInstalments(state.chanel_main) ? plan.first_price : state.amount_pay,
     pick: (option: FieldOption) => setPicked({offer, option}),
   };
 }

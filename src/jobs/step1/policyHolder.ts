@@ -3,6 +3,7 @@ import {listOf, withoutNulls} from '@/core/forms/given';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat, ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
+import {joinAnswers} from '@/core/net/joinAnswers';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -32,11 +33,8 @@ export interface LoadedJob {
 }
 
 /** A job out of the answers that tell of it. Without titles and places its form can't be filled in. */
-export function loadedJob(answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob): ResponseEnvelope<LoadedJob> {
-  const refused = answers.find(({success}) => !success);
-  const isWhole = !refused && job.table.length > 0 && listOf(job.lists.data_title).length > 0;
-  return {success: isWhole, message: refused?.message ?? '', result: job};
-}
+export const loadedJob = (answers: readonly ResponseEnvelope<unknown>[], job: LoadedJob) =>
+  joinAnswers(answers, job, job.table.length > 0 && listOf(job.lists.data_title).length > 0);
 
 /** What the form of one job starts from. */
 export interface PaidJob extends LoadedJob {

@@ -9,6 +9,7 @@ import {listOf} from '@/core/forms/given';
 import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1, GET_INFORMATION_LIFE} from '@/core/net/endpoints';
+import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FieldOption} from '@/core/types/form';
@@ -24,14 +25,13 @@ async function askForApplication(quo_num: string): Promise<ResponseEnvelope<Open
     askApplicationLists(),
     GET(GET_INFORMATION_LIFE(quo_num)),
   ]);
-  const refused = [defaults, lists, information].find(({success}) => !success);
   const titles = listOf(defaults.result?.data_title);
   const table = listOf(lists.result?.address);
-  return {
-    success: !refused && titles.length > 0 && table.length > 0,
-    message: refused?.message ?? '',
-    result: {titles, table, lists: lists.result, information: information.result},
-  };
+  return joinAnswers(
+    [defaults, lists, information],
+    {titles, table, lists: lists.result, information: information.result},
+    titles.length > 0 && table.length > 0,
+  );
 }
 
 /** The application for a quoted life plan: the insured, who pays, who gets the money, tax and other declarations. */

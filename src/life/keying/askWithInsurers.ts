@@ -1,15 +1,11 @@
 import {listOf} from '@/core/forms/given';
 import {GET_LIFE_COMPANIES_KEY} from '@/core/net/endpoints';
+import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /** The life insurers, with what else a screen begins with. */
 export async function askWithInsurers<T>(ask: Promise<ResponseEnvelope<T>>) {
   const [insurers, more] = await Promise.all([GET(GET_LIFE_COMPANIES_KEY), ask]);
-  const refused = [insurers, more].find(({success}) => !success);
-  return {
-    success: !refused,
-    message: refused?.message ?? '',
-    result: {insurers: listOf(insurers.result), more: more.result},
-  };
+  return joinAnswers([insurers, more], {insurers: listOf(insurers.result), more: more.result});
 }

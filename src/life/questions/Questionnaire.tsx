@@ -11,8 +11,10 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
+import {pick} from '@/core/lib/pick';
 import {finishedNumber, typedNumber} from '@/core/lib/text/numericAnswer';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
+import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET} from '@/core/net/request';
 import type {LifeApplication, LifeQuestionAnswers} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -33,9 +35,7 @@ import {QuestionOBJ} from './sentAnswers';
 /** The days, months and years from which dates are put together. The questions wait for both answers. */
 async function askDates(): Promise<ResponseEnvelope<ValueMap>> {
   const [work, defaults] = await Promise.all([GET(GET_DEFAULT_WORK1()), askApplicationLists()]);
-  if (!work.success || !defaults.success) return work.success ? defaults : work;
-  const {data_day, data_month, data_year} = defaults.result;
-  return {...defaults, result: {data_day, data_month, data_year}};
+  return joinAnswers([work, defaults], pick(defaults.result ?? {}, 'data_day data_month data_year'));
 }
 
 const rules: FormRules = {

@@ -1,4 +1,5 @@
 import * as url from '@/core/net/endpoints';
+import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET, POST} from '@/core/net/request';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -23,11 +24,7 @@ export async function askKeyForm(flow: NonMotorFlow): Promise<ResponseEnvelope<L
     GET<KeyLists>(defaults[flow]),
     POST(url.GET_FROM_NON, {flow, company: '', plan: '', isFlowKey: true}),
   ]);
-  const refused = [lists, form].find(({success}) => !success);
-  return {
-    // Without questions there is nothing to fill in.
-    success: !refused && form.result?.form?.length > 0,
-    message: refused?.message ?? '',
-    result: {lists: lists.result, form: form.result?.form},
-  };
+  const questions = form.result?.form;
+  // Without questions there is nothing to fill in.
+  return joinAnswers([lists, form], {lists: lists.result, form: questions}, questions?.length > 0);
 }

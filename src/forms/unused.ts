@@ -4,6 +4,7 @@ import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
+import {lifePerson} from './account/person';
 import {copyForm} from './fields/copyForm';
 import {attachment, birthDate, citizenId, coverDate, holderType, names, phone, preview, title} from './fields/entries';
 import {
@@ -84,7 +85,9 @@ export const form_work_non1_home = form(
 );
 export const bank_pay = form(dropdown(0, 'bank', 'เลือกธนาคารที่ต้องการโอน', 'data_bank', 'เลือกธนาคารที่ต้องการโอน'));
 
-// Life payments.
+// Life insurance.
+
+export const form_payer_life = lifePerson('payer');
 
 const lifePayment = (fromEarnings: string) =>
   form(

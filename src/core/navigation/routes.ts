@@ -2,7 +2,6 @@ import type {MotorCheckItem} from '@/core/records/car';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {FollowCovidItem, FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
 import type {
-  LifeApplicant,
   LifeApplication,
   LifeInformation,
   LifeInsurer,
@@ -122,7 +121,7 @@ export interface Routes {
   /** The questions for who pays the premium. `item` has the answers of the insured. */
   LifePayerQuestionScene: Routes['LifeQuestionScene'];
   /** The application form. */
-  LifePersonalInfoScene: {flow?: string; item: LifeApplicant; header: string; member?: boolean};
+  LifePersonalInfoScene: {flow?: string; item: LifeInformation; header: string; member?: boolean};
   LifeQuestionScene: {flow?: string; item: LifeApplication; header: string};
   LifeQuotationScene: {flow?: string; item: LifeQuotationItem; header: string};
   LifeScene: {flow?: string; header?: string};
@@ -135,18 +134,18 @@ export interface Routes {
   /** The choosers write the coupon and the gift back among the parameters. */
   Payment: {item: OpenRecord & {quo_num: string; tanachart_customize?: unknown}; flow?: string} & CouponChoice &
     GiftChoice;
-  PaymentMem: Routes['Payment'];
-  PaymentMemNon: Routes['PaymentNon'];
-  /** The line stands in `item` or beside it. */
-  PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
-  /** `backTo` is the screen to which the header's arrow leads. */
+  /** `backTo` is the screen to which the arrow and the back key lead. */
   PaymentLifeScene: {
     flow?: string;
-    item: LifeInformation | LifeApplicant;
+    item: LifeInformation;
     header: string;
     backTo?: string;
   } & CouponChoice;
+  PaymentMem: Routes['Payment'];
+  PaymentMemNon: Routes['PaymentNon'];
   PaymentMemberLifeScene: Routes['PaymentLifeScene'];
+  /** The line stands in `item` or beside it. */
+  PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
   PreviewEndorse: {item: OpenRecord & {quo_num: string}};
   /** The files of a stage, the job, and which stage it is. */
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};

@@ -93,7 +93,7 @@ export interface LifePremium {
 export type LifeSummaryRequest = LifePlan & {set_package_name: string; company?: string; age: number; sex: 'M' | 'F'};
 
 /** The priced package as the quotation gets it, with what was typed about the insured. */
-export type LifeChosenPlan = LifeSummaryRequest & {
+type LifeChosenPlan = LifeSummaryRequest & {
   title?: string;
   name?: string;
   lastname?: string;
@@ -137,13 +137,7 @@ export interface LifeQuotationItem extends LifePackageChoice {
   SaveOBJ: OpenRecord;
 }
 
-/** The plan of a life quotation with the insured's age and sex ("M" or another code). */
-export interface LifeDetail extends LifePlan {
-  age: number;
-  gender: string;
-}
-
-/** A saved life application, as its screens pass it on. */
+/** A quoted life plan with the insured, as the screens from the application to the payment pass it on. */
 export interface LifeInformation {
   fullName: string;
   quo_num: string;
@@ -153,14 +147,9 @@ export interface LifeInformation {
   assuredTel: string;
   age: number;
   gender: 'ชาย' | 'หญิง';
-  DetailObj: LifeDetail;
+  /** What the server holds has the insured's age and sex once more, the latter as its code. */
+  DetailObj: LifePlan & {age?: number; gender?: string};
 }
-
-/** What the application form needs of a quotation. */
-export type LifeApplicant = Pick<
-  LifeInformation,
-  'quo_num' | 'fullName' | 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel' | 'age' | 'gender'
-> & {DetailObj: LifePlan};
 
 /** What the server holds about an application. */
 export interface SavedLifeInformation extends LifePlan {
@@ -236,7 +225,7 @@ export interface LifeSummaryYearRow {
   premium_with_discount?: number;
 }
 
-export interface LifeSummaryRiderRow {
+interface LifeSummaryRiderRow {
   age: number;
   premium: number;
   percent_discount?: number;

@@ -84,8 +84,8 @@ export const form_register = form(
   input(6, 'confirm_password', 'ยืนยันรหัสผ่าน', {inputProp: {secureTextEntry: true}}),
 );
 
-const lifePerson = (who: 'assured' | 'payer') =>
+/** The insured of a life quotation, or who pays for them. */
+export const lifePerson = (who: 'assured' | 'payer') =>
   requiredForm(title(0, `${who}Title`), names(1, `${who}Tel`, [`${who}Name`, `${who}Lastname`]), phone(2, `${who}Tel`));
 
 export const form_assured_life = lifePerson('assured');
-export const form_payer_life = lifePerson('payer');

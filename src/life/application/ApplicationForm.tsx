@@ -12,7 +12,7 @@ import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {LifeApplicant} from '@/core/records/life';
+import type {LifeInformation} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
@@ -34,7 +34,7 @@ import {CardFields} from './CardFields';
 const STEP = 4;
 
 interface ApplicationFormProps extends ScreenProps {
-  item: LifeApplicant;
+  item: LifeInformation;
   flow?: string;
   opened: OpenedApplication;
   page: RefObject<ScrollView | null>;

@@ -6,7 +6,7 @@ import {birthParts} from '@/core/lib/dates/birthDate';
 import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {CovidDefaults} from '@/core/records/covid';
-import type {LifeApplicant, SavedLifeInformation} from '@/core/records/life';
+import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {type PostalTable, placeNames} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -22,7 +22,7 @@ export interface OpenedApplication {
 }
 
 /** The answers with which the form begins. */
-export function startAnswers(item: LifeApplicant, {information, lists, titles, table}: OpenedApplication): ValueMap {
+export function startAnswers(item: LifeInformation, {information, lists, titles, table}: OpenedApplication): ValueMap {
   const {birthDate, type_status = '', isAdult = false, pay_period} = information;
   return {
     title: item.assuredTitle,

@@ -57,7 +57,7 @@ export interface ApplicationCard {
 /** An entry is known by its field, a row by its first one. */
 export const entryKey = ({ref, rowitems}: FormField): string => ref ?? rowitems?.[0].ref ?? '';
 
-const without = (form: readonly FormField[], place: number) => form.filter((_, index) => index !== place);
+const without = (form: readonly FormField[], key: string) => form.filter((entry) => entryKey(entry) !== key);
 
 /** The married name their husband or wife. */
 const isMarried = (status: unknown) => status === 'สมรส';
@@ -75,7 +75,7 @@ function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
     {
       form: [
         // Only the citizen's card runs out.
-        ...(hasCitizenCard ? form_paymentInfo_life : without(form_paymentInfo_life, 9)).map((entry) =>
+        ...(hasCitizenCard ? form_paymentInfo_life : without(form_paymentInfo_life, 'exp_day')).map((entry) =>
           settledSex(entry, answers.sex),
         ),
         ...(isMarried(answers.marital_status) ? form_paymentInfo_life_1 : []),
@@ -158,7 +158,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
     card('ผู้รับผลประโยชน์', {form: form_life_check_beneficiary}),
     answers.is_have_beneficiary === '1' && card(BENEFICIARY, {head: 'persons', form: form_paymentInherit_life}),
     card('การรับรองสถานะ (FATCA)', {
-      form: paysUsTax ? form_payment_confirmStatus_life : without(form_payment_confirmStatus_life, 3),
+      form: paysUsTax ? form_payment_confirmStatus_life : without(form_payment_confirmStatus_life, 'us_tin'),
     }),
   ].filter((shown): shown is ApplicationCard => Boolean(shown));
 }

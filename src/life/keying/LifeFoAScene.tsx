@@ -30,7 +30,7 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {askWithInsurers} from './askWithInsurers';
 import {foaRequest} from './foaRequest';
-import {takesNumber} from './typedNumber';
+import {takesNumber} from './takesNumber';
 import {useOffer} from './useOffer';
 
 const noPlan = {plan_list: [], planpackage: ''};

@@ -22,7 +22,7 @@ import {data_pay_period_key} from '@/forms/life/payPeriods';
 import {askWithInsurers} from './askWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 import {keyCards, keyPlan, noPlan} from './keyPlan';
-import {takesNumber} from './typedNumber';
+import {takesNumber} from './takesNumber';
 import {useKeyedPlan} from './useKeyedPlan';
 import {useOffer} from './useOffer';
 

@@ -78,7 +78,7 @@ test('a card tells the riders and the ages, and opens its details from behind', 
     answers: {
       [GET_PACKAGES_SET_LIFE]: [
         set('เด็ก', {min_age: 1, max_age: 12, additional: [{name_package: 'ชดเชยรายวัน'}], detail: ['คุ้มครอง 20 ปี']}),
-        set('ผู้ใหญ่', {max_age: 13}),
+        set('ผู้ใหญ่', {min_age: 2, max_age: 13}),
       ],
     },
   });
@@ -86,7 +86,7 @@ test('a card tells the riders and the ages, and opens its details from behind', 
   expect(card(/^เด็ก/).getByText('∙ ชดเชยรายวัน')).toBeOnTheScreen();
   expect(card(/^ผู้ใหญ่/).getByText('ไม่มีสัญญาเพิ่มเติม')).toBeOnTheScreen();
   expect(screen.getByText('รับอายุ : 1-12 ขวบ')).toBeOnTheScreen();
-  expect(screen.getByText('รับอายุ : 15-13 ปี')).toBeOnTheScreen();
+  expect(screen.getByText('รับอายุ : 2-13 ปี')).toBeOnTheScreen();
 
   fireEvent(screen.getByText('เด็ก'), 'swipeableWillOpen');
   await app.press('รายละเอียด เด็ก');

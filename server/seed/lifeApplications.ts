@@ -2,11 +2,7 @@ import {day} from '../clock';
 import type {Account} from '../world/account';
 import type {JobSeeds} from './jobs';
 import {lifePackages} from './lifePackages';
-
-const named = (title: string, firstname: string, lastname: string) => ({
-  ...{title, firstname, lastname},
-  name: `${firstname} ${lastname}`,
-});
+import {person} from './lifeSales';
 
 /** Life plans that wait for their application: a minor's, one that was keyed in, and a member's own. */
 export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Account) {
@@ -21,13 +17,13 @@ export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Ac
   const sale = {days: 1, status: 'wait-info', company: main.company, premium: 19_700};
   seeds.other(agent, 'LIFE', {
     ...sale,
-    more: {...plan, ...named('เด็กหญิง', 'พิชญาภา', 'ธนเศรษฐ์สกุลวงศ์'), birthDate: day(-15 * 366)},
+    more: {...plan, ...person('เด็กหญิง', 'พิชญาภา', 'ธนเศรษฐ์สกุลวงศ์'), birthDate: day(-15 * 366)},
   });
   seeds.other(agent, 'LIFE', {
     ...sale,
-    more: {...plan, ...named('นาย', 'อนุชา', 'บุญเรือง'), type_status: 'key', birthDate: '', age: '34'},
+    more: {...plan, ...person('นาย', 'อนุชา', 'บุญเรือง'), type_status: 'key', birthDate: '', age: '34'},
   });
   const {name, tel, idcard} = member.profile;
   const [firstname, lastname] = name.split(' ');
-  seeds.other(member, 'LIFE', {...sale, more: {...plan, ...named('นางสาว', firstname, lastname), tel, idcard}});
+  seeds.other(member, 'LIFE', {...sale, more: {...plan, ...person('นางสาว', firstname, lastname), tel, idcard}});
 }

@@ -3,6 +3,7 @@ import {campaigns} from './coupons';
 import {lifeInsurers, logo} from './insurers';
 import type {JobSeeds} from './jobs';
 import {periods} from './lifePackages';
+import {person} from './lifeSales';
 
 const [{name: company}] = lifeInsurers;
 
@@ -11,8 +12,8 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
   /** Nothing was chosen yet about the payment. */
   const open = {chanel_main: '', show_ems_type: '', date_warranty: null};
 
-  const sale = (account: Account, person: string, year: number, pay_period: string, more: object = open) => {
-    const [title, firstname, lastname] = person.split(' ');
+  const sale = (account: Account, insured: string, year: number, pay_period: string, more: object = open) => {
+    const [title, firstname, lastname] = insured.split(' ');
     const premium = Math.ceil(year / periods[pay_period]);
     const cover = {company, logo_path: logo(company)};
     seeds.other(account, 'LIFE', {
@@ -20,7 +21,8 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
       company,
       premium,
       more: {
-        ...{title, firstname, lastname, name: `${firstname} ${lastname}`, sex: title === 'นาย' ? 'M' : 'F'},
+        ...person(title, firstname, lastname),
+        sex: title === 'นาย' ? 'M' : 'F',
         main: {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: year * 12, premium: year},
         additional: [],
         ...{total_premium: year, total_premium_per_period: premium, pay_period},

@@ -8,7 +8,7 @@ import type {JobSeeds} from './jobs';
 const [{name: company}] = lifeInsurers;
 const cover = {company, logo_path: logo(company)};
 
-const person = (title: string, firstname: string, lastname: string) => ({
+export const person = (title: string, firstname: string, lastname: string) => ({
   title,
   firstname,
   lastname,

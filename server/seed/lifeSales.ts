@@ -1,6 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {Account} from '../world/account';
 import {WEB} from '../world/files';
+import {paper} from '../world/jobView';
 import {signOnline} from '../world/lifeApplication';
 import {lifeInsurers, logo} from './insurers';
 import type {JobSeeds} from './jobs';
@@ -38,4 +39,6 @@ export function seedLifeSales(seeds: JobSeeds, agent: Account) {
   sale('tran-succ', person('นางสาว', 'วราภรณ์', 'บุญมาก'), {sign_method: 'offline', ...idCard});
   sale('tran-succ', person('นาย', 'กิตติศักดิ์', 'ทองดี'), {sign_method: 'online'});
   sale('tran-succ', person('นาง', 'สุภาวดี', 'เจริญผล'), {type_status: 'key'});
+  const renewed = sale('tran-succ', person('นาย', 'วิโรจน์', 'ศรีประเสริฐ'), {sign_method: 'offline'});
+  renewed.bill_exp = paper('renewal', renewed);
 }

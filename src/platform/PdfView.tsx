@@ -3,9 +3,8 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {captureRef} from 'react-native-view-shot';
 import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
-import {NOTHING_DRAWN, PAPER, PDF_FAILED, type PdfViewProps} from './pdfTypes';
-import {Text} from './Text';
+import {PdfFailed} from './PdfFailed';
+import {NOTHING_DRAWN, PAPER, type PdfViewProps} from './pdfTypes';
 
 /** In seconds. For so long a document that was loaded is shown again without asking for it. */
 const DAY = 24 * 60 * 60;
@@ -26,7 +25,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   if (isFailed)
     return (
       <View style={[styles.paper, {aspectRatio: PAPER}, style]}>
-        <Text style={styles.note}>{PDF_FAILED}</Text>
+        <PdfFailed onRetry={() => setFailed(false)} />
       </View>
     );
   // Android's viewer counts only the pages that it is to show. So the first one is drawn as part of the whole document,
@@ -61,5 +60,4 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 const styles = StyleSheet.create({
   paper: {width: '100%', justifyContent: 'center', backgroundColor: '#fff'},
   page: {width: '100%', backgroundColor: '#fff'},
-  note: {fontSize: size.s18, color: color.gray, textAlign: 'center'},
 });

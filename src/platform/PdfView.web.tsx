@@ -2,9 +2,8 @@ import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
-import {PAPER, PDF_FAILED, type PdfViewProps} from './pdfTypes';
-import {Text} from './Text';
+import {PdfFailed} from './PdfFailed';
+import {PAPER, type PdfViewProps} from './pdfTypes';
 
 /** Pixels across a page at the least, so that a saved picture can be read. */
 const SHARP_WIDTH = 1240;
@@ -17,7 +16,8 @@ async function open(source: string) {
   const port = () => new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
   worker ??= new PDFWorker({port: port()} as object);
   // Left to the reader, a download that is no longer wanted ends in an error that nobody can catch.
-  const answer = await fetch(source);
+  // A document that has been signed keeps its address, so the browser's copy may be old.
+  const answer = await fetch(source, {cache: 'no-cache'});
   if (!answer.ok) throw new Error(`The document can't be had: ${answer.status}`);
   return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }
@@ -48,10 +48,12 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [opening, setOpening] = useState<Promise<PDFDocumentLoadingTask>>();
   const [pages, setPages] = useState<HTMLCanvasElement[]>([]);
   const [isFailed, setFailed] = useState(false);
+  const [attempt, tryAgain] = useState(0);
   const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
   const tell = useRef(onPages);
   tell.current = onPages;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens the document anew
   useEffect(() => {
     const task = open(source);
     setOpening(task);
@@ -60,7 +62,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
     return () => {
       task.then((opened) => opened.destroy()).catch(() => {});
     };
-  }, [source]);
+  }, [source, attempt]);
 
   // The page that is left stays until the next one is drawn.
   useEffect(() => {
@@ -88,7 +90,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 
   return (
     <View style={[styles.paper, !pages.length && {aspectRatio: PAPER}, style]}>
-      {isFailed && <Text style={styles.note}>{PDF_FAILED}</Text>}
+      {isFailed && <PdfFailed onRetry={() => tryAgain((before) => before + 1)} />}
       {!pages.length && !isFailed && <ActivityIndicator size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
@@ -114,5 +116,4 @@ function joined(pages: HTMLCanvasElement[]) {
 
 const styles = StyleSheet.create({
   paper: {width: '100%', justifyContent: 'center', backgroundColor: '#fff'},
-  note: {fontSize: size.s18, color: color.gray, textAlign: 'center'},
 });

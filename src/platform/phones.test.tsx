@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {getDocumentAsync} from 'expo-document-picker';
 import * as Notifications from 'expo-notifications';
 import {View} from 'react-native';
@@ -51,6 +51,14 @@ test('a document has all its pages, though a viewer of one page counts only that
     [2, true],
     [3, true],
   ]);
+});
+
+test('a document that could not be opened is opened anew', () => {
+  render(<PdfView source="https://a/1.pdf" />);
+  act(() => screen.UNSAFE_getByType(Pdf).props.onError());
+  expect(screen.UNSAFE_queryByType(Pdf)).toBeNull();
+  fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
+  expect(screen.UNSAFE_queryByType(Pdf)).not.toBeNull();
 });
 
 test('whoever forbids notices still has a token, and a message that has arrived is shown once', async () => {

@@ -103,9 +103,12 @@ test('a signature goes out with the place, and the document is shown anew', asyn
   expect(app.messages).toEqual(['ลงลายมือชื่อสำเร็จ']);
   const after = app.document();
   expect([after === before, isWaiting(), app.canConfirm()]).toEqual([false, false, true]);
-  // Signed once more, it is another document again.
+  // Signed once more, it is another document again; also on the next visit, for phones keep documents by their address.
   await app.sign();
-  expect(app.document()).not.toBe(after);
+  const again = app.document();
+  app.unmount();
+  const addresses = [after, again, (await open(signed)).document()];
+  expect(new Set(addresses).size).toBe(3);
 });
 
 test('a refused signature is told and counts for nothing', async () => {
@@ -117,6 +120,15 @@ test('a refused signature is told and counts for nothing', async () => {
   expect(app.messages).toEqual(['ไฟล์ไม่ถูกต้อง']);
   expect(screen.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย'})).toBeTruthy();
   expect([isWaiting(), app.canConfirm()]).toEqual([false, false]);
+});
+
+test('what has arrived shows, though its answer was lost', async () => {
+  const app = await open({sign_method: null}, {[METHOD]: 'NETWORK_ERROR', [SIGN]: 'NETWORK_ERROR'});
+  app.answers[RECORD] = {...unsigned, location: 'บ้าน'};
+  await app.press('เซ็นออฟไลน์');
+  app.answers[RECORD] = signed;
+  await app.sign();
+  expect([app.messages.length, app.canConfirm()]).toEqual([2, true]);
 });
 
 test('the typed place stays when the user comes back to the app', async () => {

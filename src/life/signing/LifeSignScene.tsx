@@ -1,10 +1,11 @@
 import {useRef, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
+import {AntButton} from '@/components/buttons/ButtonDownload';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {ButtonPage} from '@/components/buttons/ButtonPage';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadType} from '@/components/headers/HeadLine';
-import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {CardForm, ContentPinkLight, ContentScrollView, Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -31,6 +32,7 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import type {ResponseEnvelope} from '@/core/types/records';
 import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
@@ -60,8 +62,9 @@ const LifeSignScene = (props: ScreenProps) => {
   /** The signatures stand on the printed document; also there the place belongs to them. */
   const isOnPaper = agreed && place !== '';
   const [{page, count}, setPaper] = useState({page: 1, count: 1});
-  /** How often somebody has signed while the screen was open. */
-  const [signatures, setSignatures] = useState(0);
+  const [isLarge, setLarge] = useState(false);
+  /** Tells the document of this visit, and of each signature made here, from those before. */
+  const [version, setVersion] = useState(Date.now);
   const link = useRef('');
   const isSaved = useRef(false);
   const request = useRequest(props);
@@ -78,26 +81,30 @@ const LifeSignScene = (props: ScreenProps) => {
     },
   });
 
+  const send = async (ask: () => Promise<ResponseEnvelope>, take: () => void) => {
+    const isTaken = await request(ask, () => {
+      take();
+      return load();
+    });
+    // It may have arrived although its answer was lost.
+    if (!isTaken) void load();
+    return isTaken;
+  };
+
   const choose = useBusy((sign_method: SignMethod) =>
-    request(
+    send(
       () => POST(UPDATE_SIGN_METHOD, {quo_num, sign_method}),
-      () => {
-        change((before) => ({...before, sign_method}));
-        return load();
-      },
+      () => change((before) => ({...before, sign_method})),
     ),
   );
 
-  const sign = (signer: string, signature: SignatureFile | '') => {
+  const sign = async (signer: string, signature: SignatureFile | '') => {
     const {location} = form.newest();
-    return request(
+    const isTaken = await send(
       () => UPLOAD(SIGN_APPLICANT, objToformData({quo_num, location, [partOf(signer)]: signature})),
-      async () => {
-        succeed('ลงลายมือชื่อสำเร็จ');
-        await load();
-        setSignatures((before) => before + 1);
-      },
+      () => succeed('ลงลายมือชื่อสำเร็จ'),
     );
+    if (isTaken) setVersion((before) => before + 1);
   };
 
   const share = useBusy(async () => {
@@ -153,21 +160,30 @@ const LifeSignScene = (props: ScreenProps) => {
 
   const asksPlace = needsPlace(record, isAgent);
   const mark = (isSigned: boolean) => (isSigned && !isOnPaper ? '-' : '');
-  // The document keeps its address when somebody signs it. By what follows the "#" it is another one to the viewer.
-  const document = `${applicant}#${[is_main_sign, is_payer_sign, is_agent_sign, signatures].map(Number).join('')}`;
+  // The document keeps its address when it changes, and the viewer keeps documents by their addresses.
+  const document = `${applicant}#${[is_main_sign, is_payer_sign, is_agent_sign, version].map(Number).join('-')}`;
   return (
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
         {notice}
         <CardForm padding={0} viewStyle={styles.paper}>
-          <PdfView
-            key={document}
-            source={document}
-            page={page}
-            onPages={(found) => setPaper((before) => ({page: Math.min(before.page, found), count: found}))}
-          />
+          <ScrollView horizontal contentContainerStyle={isLarge ? styles.large : styles.whole}>
+            <PdfView
+              key={document}
+              source={document}
+              page={page}
+              onPages={(found) => setPaper((before) => ({page: Math.min(before.page, found), count: found}))}
+            />
+          </ScrollView>
         </CardForm>
-        <ButtonPage page={page} maxPage={count} onChangePage={(next) => setPaper({page: next, count})} />
+        <Row>
+          <ButtonPage page={page} maxPage={count} onChangePage={(next) => setPaper({page: next, count})} />
+          <AntButton
+            title={isLarge ? 'ย่อเอกสาร' : 'ขยายเอกสาร'}
+            icon={isLarge ? 'zoom-out' : 'zoom-in'}
+            onPress={() => setLarge(!isLarge)}
+          />
+        </Row>
         <CardForm viewStyle={styles.signing}>
           <HeadType title="ลงนามผู้เอาประกัน" />
           {asksPlace && <FormFields form={Life_sign} screen={form} />}
@@ -204,6 +220,8 @@ const styles = StyleSheet.create({
   choice: {flexGrow: 1, alignSelf: 'center', justifyContent: 'center', width: '80%'},
   page: {gap: normalize(12)},
   paper: {overflow: 'hidden'},
+  whole: {width: '100%'},
+  large: {width: '200%'},
   signing: {gap: normalize(12)},
   waiting: {...fontStyle.Medium16, color: color.red_main, textAlign: 'center'},
 });

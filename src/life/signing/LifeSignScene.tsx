@@ -1,11 +1,9 @@
 import {useRef, useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
-import {AntButton} from '@/components/buttons/ButtonDownload';
+import {StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {ButtonPage} from '@/components/buttons/ButtonPage';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadType} from '@/components/headers/HeadLine';
-import {CardForm, ContentPinkLight, ContentScrollView, Row} from '@/components/layout';
+import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -14,18 +12,11 @@ import {useLoad} from '@/components/screen/useLoad';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
-import {delay} from '@/core/clock';
 import {objToformData} from '@/core/lib/files';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
-import {
-  GET_LIFE_APPLICANT,
-  GET_SIGN_URL,
-  SAVE_SIGN_APPLICANT,
-  SIGN_APPLICANT,
-  UPDATE_SIGN_METHOD,
-} from '@/core/net/endpoints';
+import {GET_LIFE_APPLICANT, SAVE_SIGN_APPLICANT, SIGN_APPLICANT, UPDATE_SIGN_METHOD} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
 import type {SignMethod} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -37,12 +28,12 @@ import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {Life_sign} from '@/forms/life/lifeSign';
-import {PdfView} from '@/platform/PdfView';
-import {shareLink} from '@/platform/shareLink';
 import {Text} from '@/platform/Text';
+import {ApplicationPaper} from './ApplicationPaper';
 import {CardSelectSign} from './CardSelectSign';
 import {CardSign} from './CardSign';
 import {canConfirm, isAwaited, needsPlace, partOf, placeOf} from './signingRules';
+import {useSignLink} from './useSignLink';
 
 /** The signatures on a life application, on this device, on paper or by a link; then it is paid for. */
 const LifeSignScene = (props: ScreenProps) => {
@@ -61,12 +52,10 @@ const LifeSignScene = (props: ScreenProps) => {
   const [agreed, setAgreed] = useState(false);
   /** The signatures stand on the printed document; also there the place belongs to them. */
   const isOnPaper = agreed && place !== '';
-  const [{page, count}, setPaper] = useState({page: 1, count: 1});
-  const [isLarge, setLarge] = useState(false);
   /** Tells the document of this visit, and of each signature made here, from those before. */
   const [version, setVersion] = useState(Date.now);
-  const link = useRef('');
   const isSaved = useRef(false);
+  const share = useSignLink(props, quo_num);
   const request = useRequest(props);
   const succeed = (header: string) => openFlashMessage({type: 'success', header});
 
@@ -106,22 +95,6 @@ const LifeSignScene = (props: ScreenProps) => {
     );
     if (isTaken) setVersion((before) => before + 1);
   };
-
-  const share = useBusy(async () => {
-    if (!link.current) {
-      const take = ({url}: {url: string}) => {
-        link.current = url;
-      };
-      if (!(await request(() => POST(GET_SIGN_URL, {quo_num}), take))) return;
-      // The system opens its sheet only once the loading card has gone.
-      await delay(100);
-    }
-    try {
-      if (await shareLink({message: link.current})) succeed('คัดลอกลิงค์แล้ว');
-    } catch {
-      openFlashMessage({type: 'warn', header: 'แชร์ลิงค์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
-    }
-  });
 
   const confirm = useBusy(async () => {
     if (!record?.is_sign && !isOnPaper) {
@@ -166,24 +139,7 @@ const LifeSignScene = (props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
         {notice}
-        <CardForm padding={0} viewStyle={styles.paper}>
-          <ScrollView horizontal contentContainerStyle={isLarge ? styles.large : styles.whole}>
-            <PdfView
-              key={document}
-              source={document}
-              page={page}
-              onPages={(found) => setPaper((before) => ({page: Math.min(before.page, found), count: found}))}
-            />
-          </ScrollView>
-        </CardForm>
-        <Row>
-          <ButtonPage page={page} maxPage={count} onChangePage={(next) => setPaper({page: next, count})} />
-          <AntButton
-            title={isLarge ? 'ย่อเอกสาร' : 'ขยายเอกสาร'}
-            icon={isLarge ? 'zoom-out' : 'zoom-in'}
-            onPress={() => setLarge(!isLarge)}
-          />
-        </Row>
+        <ApplicationPaper source={document} />
         <CardForm viewStyle={styles.signing}>
           <HeadType title="ลงนามผู้เอาประกัน" />
           {asksPlace && <FormFields form={Life_sign} screen={form} />}
@@ -198,7 +154,7 @@ const LifeSignScene = (props: ScreenProps) => {
               alt_sign={isOnPaper}
               setSign={sign}
               openLoading={openLoading}
-              onShare={share.run}
+              onShare={share}
               onSetAltSign={setAgreed}
             />
           )}
@@ -219,9 +175,6 @@ export default screenWrapper()(LifeSignScene);
 const styles = StyleSheet.create({
   choice: {flexGrow: 1, alignSelf: 'center', justifyContent: 'center', width: '80%'},
   page: {gap: normalize(12)},
-  paper: {overflow: 'hidden'},
-  whole: {width: '100%'},
-  large: {width: '200%'},
   signing: {gap: normalize(12)},
   waiting: {...fontStyle.Medium16, color: color.red_main, textAlign: 'center'},
 });

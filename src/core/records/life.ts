@@ -118,16 +118,9 @@ export interface IssuedLifeQuotation {
 }
 
 /** An issued life quotation on its way to the application. */
-export interface LifeQuotationItem extends LifePackageChoice {
-  assuredTitle: string;
-  assuredName: string;
-  assuredLastname: string;
-  assuredTel: string;
+export interface LifeQuotationItem extends LifePackageChoice, Omit<LifeInformation, 'DetailObj'> {
   assuredNameLastname: string;
-  gender: 'ชาย' | 'หญิง';
-  age: number;
   quo_url: string;
-  quo_num: string;
   filename: string;
   /** By this name the quotation is shared. */
   name: string;

@@ -23,8 +23,8 @@ import {askWithInsurers} from './askWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 import {keyCards, keyPlan, noPlan} from './keyPlan';
 import {takesNumber} from './takesNumber';
-import {useKeyedPlan} from './useKeyedPlan';
 import {useOffer} from './useOffer';
+import {useSaveKeyedPlan} from './useSaveKeyedPlan';
 
 const start = {...noPlan, company: '', gender_data: data_gender, data_pay_period_key};
 
@@ -51,7 +51,7 @@ const LifeKeyScene = (props: ScreenProps) => {
     screen.set({...noPlan, company: next});
   };
 
-  const savePlan = useKeyedPlan();
+  const savePlan = useSaveKeyedPlan();
   const {run: save} = useBusy(() =>
     request(
       async () => {

@@ -5,7 +5,7 @@ import {GET} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /** The life insurers, with what else a screen begins with. */
-export async function askWithInsurers<T>(ask: Promise<ResponseEnvelope<T>>) {
-  const [insurers, more] = await Promise.all([GET(GET_LIFE_COMPANIES_KEY), ask]);
+export async function askWithInsurers<T>(asked: Promise<ResponseEnvelope<T>>) {
+  const [insurers, more] = await Promise.all([GET(GET_LIFE_COMPANIES_KEY), asked]);
   return joinAnswers([insurers, more], {insurers: listOf(insurers.result), more: more.result});
 }

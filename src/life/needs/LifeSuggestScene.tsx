@@ -44,8 +44,8 @@ const chooseFreely = () => route('LifeCompanyListScene', {flow: 'LIFE', header: 
 const LifeSuggestScene = () => {
   const bestSellers = useLoad(() => GET(GET_BEST_SELLER_LIFE));
   const recommended = useLoad(() => POST(GET_PACKAGES_SET_LIFE, {set_type: RECOMMENDED}));
-  const [half, setHalf] = useState<1 | 2>(1);
-  const {result, load, ...loading} = half === 1 ? bestSellers : recommended;
+  const [tab, setTab] = useState<1 | 2>(1);
+  const {result, load, ...loading} = tab === 1 ? bestSellers : recommended;
   const packages = listOf(result);
 
   const [chosen, setChosen] = useState<LifePackageSet>();
@@ -56,9 +56,9 @@ const LifeSuggestScene = () => {
     {onChange: ({field, value}) => (takesText(field, String(value), true) ? undefined : false)},
   );
 
-  const turn = (next: 1 | 2) => {
+  const switchTab = (next: 1 | 2) => {
     animationSlide();
-    setHalf(next);
+    setTab(next);
   };
   const askBudget = (item: LifePackageSet) => {
     setChosen(item);
@@ -78,7 +78,7 @@ const LifeSuggestScene = () => {
         <CardForm viewStyle={styles.card}>
           <HeadLine title="แพ็กเกจขายดี" />
           <View style={styles.box}>
-            <ScrollView key={half} nestedScrollEnabled contentContainerStyle={styles.rows}>
+            <ScrollView key={tab} nestedScrollEnabled contentContainerStyle={styles.rows}>
               {packages.map((item) => (
                 <SuggestedPackage
                   key={`${item.main.company} ${item.set_package_name}`}
@@ -95,7 +95,7 @@ const LifeSuggestScene = () => {
               )}
             </ScrollView>
           </View>
-          <ButtonLifeChangeType suggestPage active={half} onPress={turn} />
+          <ButtonLifeChangeType suggestPage active={tab} onPress={switchTab} />
           <ContentPinkLight>
             <Text style={styles.note}>
               สามารถ<Text style={styles.noteRed}> กดเลือกเอง </Text>เพื่อเลือกแพ็กเกจอื่นๆ

@@ -23,7 +23,7 @@ async function findPlan(plan: KeyedPlan) {
  * Saves a plan and reads its application. Who comes again with the same plan, because an answer was lost or to look at
  * the application once more, goes on with the saved one.
  */
-export function useKeyedPlan() {
+export function useSaveKeyedPlan() {
   const last = useRef<Sending & {content: string; quo_num: string}>(null);
 
   return async (plan: KeyedPlan): Promise<ResponseEnvelope<LifeInformation>> => {

@@ -1,11 +1,7 @@
-import {expect, type Page, test} from '@playwright/test';
+import {expect, test} from '@playwright/test';
 import {signIn, standIn} from './app';
-import {applicationSteps, askPremium, childSteps, fillInsured, openLifePackages} from './lifeSteps';
+import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
 import {attach, chooseDate, paySlip, press, SEARCH, sign} from './steps';
-
-const manee = {title: 'นางสาว', name: 'มานี', lastname: 'มีนา', birthYear: '2533', sex: 'หญิง'} as const;
-
-const answer = (page: Page, text: string) => page.getByRole('radio', {name: text, exact: true}).last().click();
 
 test.beforeEach(() => standIn.reset());
 

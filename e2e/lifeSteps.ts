@@ -12,6 +12,8 @@ export interface Insured {
   sex: 'ชาย' | 'หญิง';
 }
 
+export const manee: Insured = {title: 'นางสาว', name: 'มานี', lastname: 'มีนา', birthYear: '2533', sex: 'หญิง'};
+
 /** No menu leads to life insurance: a notification does. */
 export async function openLifePackages(page: Page) {
   await page.getByRole('tab', {name: /แจ้งเตือน/}).click();
@@ -41,6 +43,9 @@ export async function askPremium(page: Page, {birthYear, sex}: Insured) {
   await pick(page, 'เพศ ผู้เอาประกัน', sex);
   await pick(page, 'งวดการชำระ', 'รายปี');
 }
+
+/** The answer to the health question on show. */
+export const answer = (page: Page, text: string) => page.getByRole('radio', {name: text, exact: true}).last().click();
 
 /** Chooses one of a question's answers. Insured and payer are asked the same, one after the other. */
 const choose = (page: Page, question: string, answer: string, at = 0) =>

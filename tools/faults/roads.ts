@@ -273,9 +273,8 @@ export const roads: Readonly<Record<string, Road>> = {
     ],
   },
   lifeQuotation: {
-    begin: from('แจ้งเตือน'),
+    begin: from('แจ้งเตือน', 'แพ็กเกจประกันชีวิตใหม่'),
     steps: [
-      ['notice', (page) => page.getByText('แพ็กเกจประกันชีวิตใหม่').click()],
       ['types', (page) => press(page, 'เช็คเบี้ยออโต้')],
       ['packages', (page) => page.getByText('สะสมทรัพย์').last().click()],
       ['package', (page) => page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').last().click()],
@@ -334,6 +333,7 @@ export const roads: Readonly<Record<string, Road>> = {
         }),
       ],
       pay,
+      ['job', (page) => see(page, 'กรุณาแนบเอกสาร')],
       ['documents', (page) => attachAll(page, 'บัตรประชาชน *')],
       ['hand in', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
       ['followed', (page) => press(page, /^ติดตามงาน/)],

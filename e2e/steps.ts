@@ -8,7 +8,7 @@ export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last().click();
 
 /** Picks an option out of a field's sheet. */
-export async function pick(page: Page, field: string, option: string | RegExp) {
+export async function pick(page: Page, field: string | RegExp, option: string | RegExp) {
   await page.getByRole('button', {name: field}).first().click();
   await press(page, option);
 }
@@ -187,9 +187,9 @@ export async function handIn(page: Page) {
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
 }
 
-/** Signs with the mouse on the pad that a job asks for. */
-export async function sign(page: Page) {
-  await press(page, 'แนบลายเซ็น*');
+/** Signs with the mouse on the pad behind a button. */
+export async function sign(page: Page, opener = 'แนบลายเซ็น*') {
+  await press(page, opener);
   const pad = page.getByLabel('ลายมือชื่อ', {exact: true});
   // It stands still once it has faded in.
   await pad.click();

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 import {typeAccount} from '../../e2e/app';
 import {fillForm} from '../../e2e/fillForm';
+import {answer, askPremium, childSteps, fillInsured, manee} from '../../e2e/lifeSteps';
 import {
   attachAll,
   carSteps,
@@ -13,6 +14,7 @@ import {
   pick,
   press,
   replace,
+  SEARCH,
   type Step,
   sign,
 } from '../../e2e/steps';
@@ -105,6 +107,12 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   ['followed', (page) => press(page, /^ติดตามงาน/)],
   ['listed', (page) => see(page, name)],
 ];
+
+/** Opens a saved quotation by its customer's name. */
+async function chooseWaiting(page: Page, name: string) {
+  await page.getByLabel(SEARCH).fill(name);
+  await press(page, 'เลือก');
+}
 
 export const roads: Readonly<Record<string, Road>> = {
   signIn: {
@@ -262,6 +270,74 @@ export const roads: Readonly<Record<string, Road>> = {
         }),
       ],
       ['save', to('สรุปรายการชำระเงิน', (page) => press(page, 'ทำรายการต่อ'))],
+    ],
+  },
+  lifeQuotation: {
+    begin: from('แจ้งเตือน', 'แพ็กเกจประกันชีวิตใหม่'),
+    steps: [
+      ['types', (page) => press(page, 'เช็คเบี้ยออโต้')],
+      ['packages', (page) => page.getByText('สะสมทรัพย์').last().click()],
+      ['package', (page) => page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').last().click()],
+      ['insured', (page) => fillInsured(page, manee)],
+      ['premium', to('31,620 บาท', (page) => askPremium(page, manee))],
+      ['summary', to('เบี้ยรวมสะสม', (page) => press(page, 'สรุปผล'))],
+      ['confirm', to('ข้อมูลแบบประกันและสัญญาเพิ่มเติม', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['quotation', to('ทำรายการต่อ', (page) => press(page, 'ออกใบเสนอราคา'))],
+      ['save', to('มานี มีนา', (page) => press(page, 'บันทึกรายการ'))],
+    ],
+  },
+  lifeApplication: {
+    begin: from('รอแจ้งงาน'),
+    steps: [
+      ['choose', to('กรอกข้อมูลผู้เอาประกัน', (page) => chooseWaiting(page, 'พิชญาภา'))],
+      ...childSteps,
+      ['questions', to('ข้อที่ 1.', (page) => press(page, 'ถัดไป'))],
+      ['healthy', (page) => answer(page, 'ใช่')],
+      ['next', (page) => press(page, 'ข้อต่อไป')],
+      ['treatments', (page) => answer(page, 'ไม่เคย')],
+      ['payer', to('แบบสอบถามของผู้ชำระเบี้ย', (page) => press(page, 'ถัดไป'))],
+      ['drugs', (page) => answer(page, 'ไม่เคย')],
+      ['next', (page) => press(page, 'ข้อต่อไป')],
+      [
+        'figure',
+        async (page) => {
+          await page.getByLabel('ส่วนสูง (ซ.ม.)').fill('170.5');
+          await page.getByLabel('น้ำหนัก (ก.ก.)').fill('65.5');
+          await answer(page, 'ไม่เปลี่ยน');
+        },
+      ],
+      ['save', to('เซ็นออฟไลน์', (page) => press(page, 'ถัดไป'))],
+    ],
+  },
+  lifeSigning: {
+    begin: from('รอแจ้งงาน'),
+    steps: [
+      ['choose', to('เซ็นออฟไลน์', (page) => chooseWaiting(page, 'พิมพ์ชนก'))],
+      ['way', to('เขียนที่', (page) => press(page, 'เซ็นออฟไลน์'))],
+      ['place', (page) => page.getByLabel('เขียนที่').fill('กรุงเทพฯ')],
+      [
+        'signature',
+        async (page) => {
+          const signed = page.getByRole('tab', {name: 'ผู้เอาประกันภัย ลงลายมือชื่อแล้ว'});
+          if (await signed.isVisible()) return;
+          await sign(page, 'ลงลายมือชื่อ');
+          await signed.waitFor();
+        },
+      ],
+      ['confirm', to('กรุณากรอกรายละเอียด', (page) => press(page, 'ยืนยัน'))],
+      [
+        'pay',
+        to('แนบสลิป', async (page) => {
+          await page.getByRole('radio', {name: 'โอนเงิน', exact: true}).click();
+          await press(page, 'ทำรายการต่อ');
+        }),
+      ],
+      pay,
+      ['job', (page) => see(page, 'กรุณาแนบเอกสาร')],
+      ['documents', (page) => attachAll(page, 'บัตรประชาชน *')],
+      ['hand in', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
+      ['followed', (page) => press(page, /^ติดตามงาน/)],
+      ['listed', (page) => see(page, 'พิมพ์ชนก วงศ์สวัสดิ์')],
     ],
   },
   covidSale: {

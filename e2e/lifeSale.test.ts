@@ -1,0 +1,140 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
+import {attach, chooseDate, paySlip, press, SEARCH, sign} from './steps';
+
+test.beforeEach(() => standIn.reset());
+
+test('an agent sells a life plan: quotation, application, signatures on the screen, payment, job', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openLifePackages(page);
+  await page.getByText('สะสมทรัพย์').click();
+  await page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').click();
+  await fillInsured(page, manee);
+  await askPremium(page, manee);
+  await press(page, 'ออกใบเสนอราคา');
+  await press(page, 'ออกใบเสนอราคา');
+  await press(page, 'ทำรายการต่อ');
+  for (const [, act] of applicationSteps) await act(page);
+  await press(page, 'ถัดไป');
+
+  await press(page, 'เซ็นออฟไลน์');
+  await page.getByLabel('เขียนที่').fill('กรุงเทพฯ');
+  await sign(page, 'ลงลายมือชื่อ');
+  await page.getByRole('tab', {name: 'ผู้เอาประกันภัย ลงลายมือชื่อแล้ว'}).waitFor();
+  await page.getByRole('tab', {name: 'นายหน้า'}).click();
+  await sign(page, 'ลงลายมือชื่อ');
+  await page.getByRole('tab', {name: 'นายหน้า ลงลายมือชื่อแล้ว'}).waitFor();
+  await press(page, 'ยืนยัน');
+
+  await page.getByRole('radio', {name: 'โอนเงิน', exact: true}).click();
+  await press(page, 'ทำรายการต่อ');
+  await paySlip(page);
+  await attach(page, 'บัตรประชาชน *');
+  await press(page, 'ยืนยันแจ้งงาน');
+  await press(page, 'ติดตามงาน');
+  await expect(page.getByText('มานี มีนา')).toBeVisible();
+
+  const [application] = await standIn.requests('/system/save-information-life');
+  expect(application.body).toMatchObject({birthDate: '1990-05-05', sex: 'F', work_district: 'คลองตัน'});
+  expect(application.body.beneficiary).toEqual([
+    expect.objectContaining({title: 'นาง', name: 'มาลัย', relation: 'มารดา', zipcode: '10400', percent: '-'}),
+  ]);
+  const signatures = await standIn.requests('/life/sign-applicant');
+  expect(signatures.map(({parts, files: [{type}]}) => [...parts, type])).toEqual([
+    ['quo_num', 'location', 'img_sign', 'image/png'],
+    ['quo_num', 'location', 'img_sign_agent', 'image/png'],
+  ]);
+});
+
+test('a child is insured: the father pays, both are asked about their health, and both sign', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByText('รอแจ้งงาน').click();
+  await page.getByLabel(SEARCH).fill('พิชญาภา');
+  await press(page, 'เลือก');
+  for (const [, act] of childSteps) await act(page);
+  await press(page, 'ถัดไป');
+
+  await answer(page, 'ใช่');
+  await press(page, 'ข้อต่อไป');
+  await answer(page, 'เคย');
+  await page.getByText('โรคที่').waitFor();
+  await answer(page, 'ไม่เคย');
+  await press(page, 'ถัดไป');
+
+  await page.getByRole('heading', {name: 'แบบสอบถามของผู้ชำระเบี้ย'}).waitFor();
+  await answer(page, 'ไม่เคย');
+  await press(page, 'ข้อต่อไป');
+  await page.getByLabel('ส่วนสูง (ซ.ม.)').fill('170.5');
+  await page.getByLabel('น้ำหนัก (ก.ก.)').fill('65.5');
+  await answer(page, 'ไม่เปลี่ยน');
+  await press(page, 'ถัดไป');
+
+  await page.getByText('เซ็นออฟไลน์').waitFor();
+  const [{body}] = await standIn.requests('/system/save-information-life');
+  expect(body).toMatchObject({
+    ...{name: 'พิชญาภา', sex: 'F', beneficiary: []},
+    ...{payer_name: 'สมบัติ', payer_sex: 'M', payer_birthDate: '1977-05-05', payer_zipcode: '10400'},
+    question: {Q10: {answer: 'ใช่'}, Q17: {answer: 'ไม่เคย', detail: []}},
+    question_payer: {Q4: {answer: 'ไม่เคย'}, Q7: {height: '170.50', weight: '65.50', answer: 'ไม่เปลี่ยน'}},
+  });
+  await press(page, 'เซ็นออฟไลน์');
+  await page.getByLabel('เขียนที่').fill('เชียงใหม่');
+  for (const signer of ['ผู้เอาประกันภัย', 'ผู้ชำระเบี้ยประกันภัย']) {
+    await page.getByRole('tab', {name: signer}).click();
+    await sign(page, 'ลงลายมือชื่อ');
+    await page.getByRole('tab', {name: `${signer} ลงลายมือชื่อแล้ว`}).waitFor();
+  }
+  await press(page, 'ยืนยัน');
+  await expect(page.getByText('กรุณากรอกรายละเอียด')).toBeVisible();
+});
+
+test('a member buys a health plan: the price with his discount, the questions, and no signatures', async ({page}) => {
+  await signIn(page, 'KV50001');
+  await openLifePackages(page);
+  await page.getByText('สุขภาพ', {exact: true}).click();
+  await page.getByText('แข็งแรงทุกวัน').click();
+  await askPremium(page, manee);
+  await expect(page.getByText('ราคาทั้งหมด')).toBeVisible();
+  await press(page, 'ดำเนินการต่อ');
+  await fillInsured(page, manee);
+  await press(page, 'ดำเนินการต่อ');
+  for (const [, act] of applicationSteps) await act(page);
+  await press(page, 'ถัดไป');
+
+  for (const no of ['ไม่มี', 'ไม่เคย']) {
+    await answer(page, no);
+    await press(page, 'ข้อต่อไป');
+  }
+  await page.getByLabel('ส่วนสูง (ซ.ม.)').fill('160');
+  await page.getByLabel('น้ำหนัก (ก.ก.)').fill('50');
+  await answer(page, 'ไม่เปลี่ยน');
+  await press(page, 'ข้อต่อไป');
+  await answer(page, 'ไม่เคย');
+  await press(page, 'ถัดไป');
+
+  await page.getByRole('radio', {name: 'ตัดบัตร(จ่ายเต็ม)'}).click();
+  await chooseDate(page, 'วันทำสัญญา');
+  await expect(page.getByText(/^ค่าคอม/)).toHaveCount(0);
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('ตัดบัตรเข้าบริษัทคูฟ')).toBeVisible();
+  const [{body}] = await standIn.requests('/payment/save-payment-tran-life');
+  expect(body).toMatchObject({flow: 'LIFE', chanel_main: 'ตัดบัตรเครดิต', chanel: 'เข้าคูฟ'});
+});
+
+test('customers sign by a link, and the agent goes on when they have', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByText('รอแจ้งงาน').click();
+  await page.getByLabel(SEARCH).fill('อดิศร');
+  await press(page, 'เลือก');
+  await page.getByLabel('เขียนที่').fill('ระยอง');
+  await expect(page.getByText('กำลังรอดำเนินการออนไลน์..')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
+
+  const [{body}] = await standIn.requests('/life/get-life-applicant');
+  await fetch(`http://localhost:2025/sign/${body.quo_num}`, {method: 'POST'});
+  await page.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย ลงลายมือชื่อแล้ว'}).waitFor();
+  await expect(page.getByLabel('เขียนที่')).toHaveValue('ระยอง');
+  await press(page, 'ยืนยัน');
+  await expect(page.getByText('กรุณากรอกรายละเอียด')).toBeVisible();
+});

@@ -44,17 +44,32 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   expect([messages, moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
 
   answers[ISSUE] = issue;
-  await type('ชื่อ', 'สมศักดิ์');
+  await type('ชื่อ', 'สมศักดิ์ ');
+  await type('นามสกุล', 'ใจดี-รักดี');
   await press('ออกใบเสนอราคา');
-  const body = {...insured, name: 'สมศักดิ์', ...birth, ...plan, age: '35', total_premium_per_period: 11_200};
+  const body = {
+    ...insured,
+    name: 'สมศักดิ์',
+    lastname: 'ใจดี-รักดี',
+    ...birth,
+    ...plan,
+    age: '35',
+    total_premium_per_period: 11_200,
+  };
   expect(sent(ISSUE).at(-1)).toEqual(body);
   expect(sent(SAVE)).toEqual([]);
   const item = expect.objectContaining({
-    ...{assuredTitle: 'นาย', assuredName: 'สมศักดิ์', assuredNameLastname: 'สมศักดิ์ ใจดี', assuredTel: '0812345678'},
+    ...{
+      assuredTitle: 'นาย',
+      assuredName: 'สมศักดิ์',
+      assuredNameLastname: 'สมศักดิ์ ใจดี-รักดี',
+      fullName: 'สมศักดิ์ ใจดี-รักดี',
+      assuredTel: '0812345678',
+    },
     ...{gender: 'ชาย', age: 35, quo_url: 'https://a.b/q.pdf', quo_num: 'KV1', filename: 'q.pdf', name: 'สมศักดิ์'},
     PDFObj: body,
     SaveOBJ: {
-      ...{title: 'นาย', name: 'สมศักดิ์', lastname: 'ใจดี', tel: '0812345678', age: '35', sex: 'M'},
+      ...{title: 'นาย', name: 'สมศักดิ์', lastname: 'ใจดี-รักดี', tel: '0812345678', age: '35', sex: 'M'},
       ...{birthDate: '1990-05-09', quo_num: 'KV1', set_package_name: 'ชุด', company: 'ก', pay_period: 'รายปี'},
       total_premium_per_period: 11_200,
       main: {name_package: 'หลัก', sum_insured: 300_000, premium: 10_000},

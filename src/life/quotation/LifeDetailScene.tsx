@@ -17,7 +17,7 @@ import {form_assured_life} from '@/forms/account/person';
 import {FormCards} from '@/forms/fields/FormCards';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {refusesLetters, useInsuredLists} from './insured';
-import {quotationBody, quotationItem} from './quotationBodies';
+import {namedInsured, quotationBody, quotationItem} from './quotationBodies';
 import {issueQuotation, savePlan} from './savePlan';
 
 /** Names the insured of a priced package and has its quotation issued. Who only confirms a plan saves it at once. */
@@ -29,6 +29,7 @@ const LifeDetailScene = (props: ScreenProps) => {
     {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel},
     {
       stores: 'value',
+      asTyped: true,
       onChange: refusesLetters,
       onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.whyEmpty}),
     },
@@ -50,8 +51,7 @@ const LifeDetailScene = (props: ScreenProps) => {
       () => route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
     );
   const {run: goOn} = useBusy(async () => {
-    const {assuredTitle, assuredName, assuredLastname, assuredTel} = screen.newest();
-    const assured = {assuredTitle, assuredName, assuredLastname, assuredTel};
+    const assured = namedInsured(screen.newest());
     const body = quotationBody(choice, assured);
     const known = unanswered.current;
     if (known && JSON.stringify(known.PDFObj) === JSON.stringify(body)) return confirm(known);

@@ -28,12 +28,23 @@ const renamed: Record<string, string> = {
 };
 
 const loaded: Partial<Record<GlyphSet, IconSet>> = {};
+const loading: Partial<Record<GlyphSet, Promise<void>>> = {};
 
+async function fetchSet(set: GlyphSet) {
+  try {
+    const Icon = (await sets[set]()).default as unknown as IconSet;
+    await Icon.loadFont();
+    loaded[set] = Icon;
+  } finally {
+    delete loading[set];
+  }
+}
+
+/** Each font is asked for once: asked again, a browser calls it loaded while it is still on its way, and draws boxes. */
 async function load(set: GlyphSet) {
   if (loaded[set]) return;
-  const Icon = (await sets[set]()).default as unknown as IconSet;
-  await Icon.loadFont();
-  loaded[set] = Icon;
+  loading[set] ??= fetchSet(set);
+  await loading[set];
 }
 
 export interface GlyphProps {

@@ -6,7 +6,8 @@ import {Glyph} from './Glyph';
 jest.unmock('@/platform/Glyph');
 
 const mockFont = {arrive: () => {}, load: jest.fn()};
-mockFont.load.mockReturnValue(
+// Asked again, a browser takes the font for loaded.
+mockFont.load.mockResolvedValue(undefined).mockReturnValueOnce(
   new Promise<void>((resolve) => {
     mockFont.arrive = resolve;
   }),
@@ -23,7 +24,7 @@ function Arrival() {
   return null;
 }
 
-test('a glyph appears whose set arrives between its drawing and its effect', async () => {
+test('glyphs appear when their set is there, also when it arrives between a drawing and its effect', async () => {
   // `act` would run the effects with the drawing.
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
   const glyph = <Glyph set="Feather" name="home" size={20} />;
@@ -31,6 +32,10 @@ test('a glyph appears whose set arrives between its drawing and its effect', asy
   const draw = (element: React.ReactElement) => create(element, options);
   draw(glyph);
   await waitFor(() => expect(mockFont.load).toHaveBeenCalled(), {timeout: 4000});
+  const second = draw(glyph);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(second.toJSON()).toMatchObject({type: 'View'});
+
   const late = draw(
     <>
       {glyph}

@@ -28,3 +28,8 @@ export function begunJob(quo_num: string): BegunJob {
   if (quo_num) jobs.set(quo_num, begun);
   return begun;
 }
+
+/** What was typed for a quotation goes on under the number of the one that corrects it. */
+export function keepForms(from: string, to: string) {
+  begunJob(to).forms = {...begunJob(from).forms};
+}

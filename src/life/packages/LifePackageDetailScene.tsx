@@ -65,6 +65,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
     }),
     {
       stores: 'value',
+      asTyped: true,
       onChange(change, answers) {
         if (isPriceBasis(change.ref)) price({...answers, [change.ref]: change.value});
         return refusesLetters(change);

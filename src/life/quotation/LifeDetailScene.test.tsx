@@ -1,5 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
+import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {options} from '@/forms/fields/fields';
@@ -44,24 +45,44 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   expect([messages, moves]).toEqual([['กรุณาลองอีกครั้ง'], []]);
 
   answers[ISSUE] = issue;
-  await type('ชื่อ', 'สมศักดิ์');
   await press('ออกใบเสนอราคา');
-  const body = {...insured, name: 'สมศักดิ์', ...birth, ...plan, age: '35', total_premium_per_period: 11_200};
+  begunJob('KV1').forms = {4: {email: 'a@b.th'}};
+  moves.length = 0;
+  await type('ชื่อ', 'สมศักดิ์ ');
+  await type('นามสกุล', 'ใจดี-รักดี');
+  await press('ออกใบเสนอราคา');
+  const body = {
+    ...insured,
+    name: 'สมศักดิ์',
+    lastname: 'ใจดี-รักดี',
+    ...birth,
+    ...plan,
+    age: '35',
+    total_premium_per_period: 11_200,
+  };
   expect(sent(ISSUE).at(-1)).toEqual(body);
   expect(sent(SAVE)).toEqual([]);
   const item = expect.objectContaining({
-    ...{assuredTitle: 'นาย', assuredName: 'สมศักดิ์', assuredNameLastname: 'สมศักดิ์ ใจดี', assuredTel: '0812345678'},
-    ...{gender: 'ชาย', age: 35, quo_url: 'https://a.b/q.pdf', quo_num: 'KV1', filename: 'q.pdf', name: 'สมศักดิ์'},
+    ...{
+      assuredTitle: 'นาย',
+      assuredName: 'สมศักดิ์',
+      assuredNameLastname: 'สมศักดิ์ ใจดี-รักดี',
+      fullName: 'สมศักดิ์ ใจดี-รักดี',
+      assuredTel: '0812345678',
+    },
+    ...{gender: 'ชาย', age: 35, quo_url: 'https://a.b/q.pdf', quo_num: 'KV2', filename: 'q.pdf', name: 'สมศักดิ์'},
     PDFObj: body,
     SaveOBJ: {
-      ...{title: 'นาย', name: 'สมศักดิ์', lastname: 'ใจดี', tel: '0812345678', age: '35', sex: 'M'},
-      ...{birthDate: '1990-05-09', quo_num: 'KV1', set_package_name: 'ชุด', company: 'ก', pay_period: 'รายปี'},
+      ...{title: 'นาย', name: 'สมศักดิ์', lastname: 'ใจดี-รักดี', tel: '0812345678', age: '35', sex: 'M'},
+      ...{birthDate: '1990-05-09', quo_num: 'KV2', set_package_name: 'ชุด', company: 'ก', pay_period: 'รายปี'},
       total_premium_per_period: 11_200,
       main: {name_package: 'หลัก', sum_insured: 300_000, premium: 10_000},
       additional: [{option: 1_000_000, name_package: 'รักษา', premium: '1200'}],
     },
   });
   expect(moves).toEqual([['route', 'LifeQuotationScene', {flow: 'LIFE', item, header: 'ใบเสนอราคา'}]]);
+  // The application that was begun goes on under the corrected name.
+  expect(begunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
 });
 
 test('a member names the insured, and a plan whose answer was lost is saved under the same number, other ones under a new one', async () => {

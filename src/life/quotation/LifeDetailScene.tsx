@@ -13,11 +13,12 @@ import {getParams, route} from '@/core/navigation/navigate';
 import {isUnanswered} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
+import {keepForms} from '@/core/session/begunJob';
 import {form_assured_life} from '@/forms/account/person';
 import {FormCards} from '@/forms/fields/FormCards';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {refusesLetters, useInsuredLists} from './insured';
-import {quotationBody, quotationItem} from './quotationBodies';
+import {namedInsured, quotationBody, quotationItem} from './quotationBodies';
 import {issueQuotation, savePlan} from './savePlan';
 
 /** Names the insured of a priced package and has its quotation issued. Who only confirms a plan saves it at once. */
@@ -29,6 +30,7 @@ const LifeDetailScene = (props: ScreenProps) => {
     {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel},
     {
       stores: 'value',
+      asTyped: true,
       onChange: refusesLetters,
       onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.whyEmpty}),
     },
@@ -49,9 +51,10 @@ const LifeDetailScene = (props: ScreenProps) => {
       },
       () => route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
     );
+  /** Who comes back finds a wrong name in the application. It is still the same person, born on the same day. */
+  const corrected = useRef('');
   const {run: goOn} = useBusy(async () => {
-    const {assuredTitle, assuredName, assuredLastname, assuredTel} = screen.newest();
-    const assured = {assuredTitle, assuredName, assuredLastname, assuredTel};
+    const assured = namedInsured(screen.newest());
     const body = quotationBody(choice, assured);
     const known = unanswered.current;
     if (known && JSON.stringify(known.PDFObj) === JSON.stringify(body)) return confirm(known);
@@ -59,6 +62,8 @@ const LifeDetailScene = (props: ScreenProps) => {
       () => issueQuotation(body),
       (issued) => {
         const item = quotationItem(choice, assured, body, issued);
+        if (corrected.current) keepForms(corrected.current, item.quo_num);
+        corrected.current = item.quo_num;
         return confirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
       },
     );

@@ -1,10 +1,18 @@
 import {listOf} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationItem} from '@/core/records/life';
+import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /** The insured, as the quotation names them. */
 type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assuredLastname' | 'assuredTel'>;
+
+/** The insured as typed. Phones leave a blank behind a word that they suggest, and later nobody can correct the name. */
+export const namedInsured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
+  ...{assuredTitle, assuredTel},
+  assuredName: assuredName.trim(),
+  assuredLastname: assuredLastname.trim(),
+});
 
 /** What a quotation is issued for. */
 export const quotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({
@@ -40,6 +48,8 @@ export const quotationItem = (
 ): LifeQuotationItem => ({
   ...choice,
   ...assured,
+  // The package was priced before the insured was named for good.
+  fullName: `${assured.assuredName} ${assured.assuredLastname}`,
   assuredNameLastname: `${assured.assuredName} ${assured.assuredLastname}`,
   gender: choice.DetailObj.sex === 'M' ? 'ชาย' : 'หญิง',
   age: choice.DetailObj.age,

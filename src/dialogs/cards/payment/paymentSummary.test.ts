@@ -23,6 +23,10 @@ test.each([
 test.each([
   [{chanel_main: 'ผ่อนโอน', type_pay: 3}, 'force_com_insurance vat_installment discount_com amount_trans com_inc_prb'],
   [
+    {chanel_main: 'ผ่อนชำระ', type_pay: 3, pay_period: 'รายเดือน'},
+    'force_com_insurance discount_com amount_trans com_inc_prb',
+  ],
+  [
     {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนบัตร', type_pay: 6, coupon_addon: 50},
     'force_com_insurance vat_installment card_installment coupon_addon discount_com amount_trans com_inc_prb',
   ],

@@ -76,7 +76,7 @@ export function motorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
   ];
 }
 
-/** The same for every other line. Each instalment costs one per cent. */
+/** The same for every other line. Each instalment costs one per cent; the periods of a life premium cost nothing. */
 export function nonMotorSummary(item: OpenRecord, {isMember}: SummaryReader): Rows[] {
   const [earnings, net] = isMember
     ? [form_payment_non3_mem, form_payment_4_member]
@@ -84,6 +84,6 @@ export function nonMotorSummary(item: OpenRecord, {isMember}: SummaryReader): Ro
       ? [form_payment_non3_rank1, form_payment_4_rank1]
       : [form_payment_non3, form_payment_4];
   const isByCard = [item.chanel_main, item.chanel].includes('ผ่อนบัตร');
-  const deductions = [instalmentRow(item.type_pay), ...(isByCard ? [cardRow] : [])];
+  const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...(isByCard ? [cardRow] : [])];
   return [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5];
 }

@@ -63,6 +63,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
       accessible
       role="img"
       aria-label="ลายมือชื่อ"
+      ref={keepStrokes}
       style={[styles.box, still]}
       onStartShouldSetResponder={() => true}
       // The dialog around the box may scroll; a stroke goes on all the same.
@@ -93,6 +94,12 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
 
 // A browser would scroll the page or select its text instead.
 const still = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
+
+/** Chrome swallows the tap after a quick stroke, as if it ended a scroll, unless the page has dealt with the stroke. */
+function keepStrokes(box: View | null) {
+  if (Platform.OS !== 'web') return;
+  (box as HTMLElement | null)?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
+}
 
 const styles = StyleSheet.create({
   box: {width: '100%', height: normalize(200), borderWidth: 2, borderColor: color.place, backgroundColor: '#fff'},

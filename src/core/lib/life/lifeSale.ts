@@ -7,8 +7,12 @@ import type {ResponseEnvelope} from '@/core/types/records';
  */
 export const confirmsPlan = () => sessionStore.isMember || sessionStore.card_ins_type_life === 'N';
 
-/** The screen on which the user pays a life application. */
-export const lifePaymentScreen = () => (sessionStore.isMember ? 'PaymentMemberLifeScene' : 'PaymentLifeScene');
+/** The screen on which a user pays a life application. General users are customers, too: commissions aren't for them. */
+export const lifePaymentScreen = ({
+  isMember,
+  isClient,
+}: Pick<typeof sessionStore, 'isMember' | 'isClient'> = sessionStore) =>
+  isMember || isClient ? 'PaymentMemberLifeScene' : 'PaymentLifeScene';
 
 /** What the user is told when the server refuses without a reason. */
 export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';

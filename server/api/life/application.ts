@@ -80,6 +80,9 @@ function save(call: SignedCall) {
     throw new Refusal('กรุณาตอบแบบสอบถามให้ครบ');
 
   job.application = body;
+  const {house_number, village, moo, alley, road, district, amphoe, province, zipcode} = body;
+  const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
+  Object.assign(job, {address, district, amphoe, province, zipcode});
   // A plan that was keyed in is signed on paper, and members go on from the questions to the payment.
   const isSigned = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && questionList.length);
   // Who goes back after paying to correct an answer has still paid.

@@ -523,3 +523,26 @@ test('a life application is taken once it is whole, and what it tells is known f
   const {birthDate, status} = await known(keyed);
   assert.deepEqual([birthDate, status], ['1990-05-17', 'wait-key']);
 });
+
+test('a member pays after the health questions, and has still paid when an answer is corrected', async () => {
+  const token = await signIn('KV50001');
+  const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+  const answers = {
+    ...{email: 'a@b.co', idcard: '1100200300405', house_number: '1', zipcode: '10330', payback_method: 'เช็ค'},
+    ...{FATCA: {}, birthDate: '1990-05-17', carreer: 'ครู', annual_income: '1', work_zipcode: '10330'},
+    question: {Q1: {}, Q4: {}, Q7: {}, Q12: {}},
+  };
+  for (const [before, after] of [
+    ['wait-info', 'wait-key'],
+    ['tran-succ', 'tran-succ'],
+  ]) {
+    const {quo_num} = waiting.find(({flow, status}: OpenRecord) => flow === 'LIFE' && status === before);
+    const path = `${api()}/system/get_information_life_by_quonum?quo_num=${quo_num}`;
+    const {result: known} = (await ask(path, {token})).body;
+    assert.equal(
+      (await ask(`${api()}/system/save-information-life`, {token, body: {...known, ...answers}})).status,
+      200,
+    );
+    assert.equal((await ask(path, {token})).body.result.status, after);
+  }
+});

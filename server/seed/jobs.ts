@@ -121,10 +121,10 @@ export class JobSeeds {
     job.nameplan = job.name;
     job.telplan = job.tel;
     const plan: Plan = {
-      p_name: `แผน ${(at % 3) + 1}`,
+      p_name: more.main?.name_package ?? `แผน ${(at % 3) + 1}`,
       company: name,
       company_url: logo(name),
-      assured_insurance_capital1: 300_000 + (at % 5) * 100_000,
+      assured_insurance_capital1: more.main?.sum_insured ?? 300_000 + (at % 5) * 100_000,
       amount_inc: premium ?? (Number(more.beanet_price) || 1_200 + (at % 7) * 850),
       amount_prb: 0,
       deductible: 0,

@@ -14,7 +14,7 @@ export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Ac
     main: {...main, premium: 12_600},
     additional: additional?.map((rider, index) => ({...rider, premium: 4_200 - index * 1_300})),
   };
-  const sale = {days: 1, status: 'wait-info', company: main.company, premium: 19_700};
+  const sale = {days: 1, status: 'wait-info', company: main.company, premium: 21_300};
   seeds.other(agent, 'LIFE', {
     ...sale,
     more: {...plan, ...person('เด็กหญิง', 'พิชญาภา', 'ธนเศรษฐ์สกุลวงศ์'), birthDate: day(-15 * 366)},

@@ -39,6 +39,11 @@ export function view(job: Job) {
   const distax = baht(commission * 0.03);
   const brandLogo = brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '';
   const purchase = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ';
+  // The rows of a motor plan tell of a life plan what it is and how it is paid.
+  const lifePlan = job.type_insure === 'ประกันชีวิต' && {
+    t_repair: job.main?.name_package ?? job.p_name ?? '',
+    prb_text: job.pay_period ?? 'รายปี',
+  };
   return {
     ...stored,
     id_cus: job.cuscode,
@@ -51,6 +56,7 @@ export function view(job: Job) {
     t_repair: job.type ? `ชั้น ${job.type} ${job.repair_type ?? ''}`.trim() : '',
     prb_name: purchase,
     prb_text: purchase,
+    ...lifePlan,
     brandcar: job.brandplan,
     model_car: [job.seriesplan, job.sub_seriesplan, job.yearplan].filter(Boolean).join(' '),
     logo_brand: brandLogo,

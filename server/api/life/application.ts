@@ -63,7 +63,7 @@ const payers = {payer_name: 'ชื่อผู้ชำระเบี้ย', 
 
 /** Takes an application that has all that the insurer wants to know. */
 function save(call: SignedCall) {
-  const {body} = call;
+  const {body, user} = call;
   const job = jobOf(call);
   const {isAdult} = insuredOf(job);
   const needs = {...(isAdult ? adults : minors), ...(body.payer_birthDate && payers)};
@@ -80,8 +80,13 @@ function save(call: SignedCall) {
     throw new Refusal('กรุณาตอบแบบสอบถามให้ครบ');
 
   job.application = body;
-  // A plan that was keyed in is signed on paper.
-  job.status = job.type_status === 'key' ? 'wait-key' : 'sign';
+  const {house_number, village, moo, alley, road, district, amphoe, province, zipcode} = body;
+  const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
+  Object.assign(job, {address, district, amphoe, province, zipcode});
+  // A plan that was keyed in is signed on paper, and members go on from the questions to the payment.
+  const isSigned = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && questionList.length);
+  // Who goes back after paying to correct an answer has still paid.
+  if (job.status !== 'tran-succ') job.status = isSigned ? 'sign' : 'wait-key';
   return {quo_num: job.quo_num};
 }
 

@@ -36,7 +36,9 @@ const Cover = ({cover, sum}: {cover: LifeCover; sum?: number | string}) => (
     <Row alignItems="stretch" style={styles.cover}>
       <View style={styles.insurer}>
         <ImageComponent source={{uri: cover.logo_path}} style={styles.logo} />
-        <Text style={styles.company}>{cover.company}</Text>
+        <Text numberOfLines={2} style={styles.company}>
+          {cover.company}
+        </Text>
       </View>
       <View style={styles.divider} />
       <View style={styles.detail}>
@@ -84,7 +86,7 @@ const styles = StyleSheet.create({
   cover: {gap: normalize(12), paddingVertical: normalize(12)},
   insurer: {width: '26%', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
   logo: {width: normalize(45), height: normalize(45), borderRadius: normalize(7)},
-  company: {fontSize: size.s16, color: color.gray, textAlign: 'center'},
+  company: {fontSize: size.s14, color: color.gray, textAlign: 'center'},
   divider: {width: 1, backgroundColor: color.place},
   detail: {flex: 1, gap: normalize(4)},
   name: {fontFamily: fontType.bold, fontSize: size.s20, color: color.black},

@@ -2,7 +2,7 @@ import {type Ref, useImperativeHandle, useRef} from 'react';
 import {Animated, Platform, ScrollView, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardForm} from '@/components/layout';
-import {normalize, width} from '@/core/scaling';
+import {height, normalize, width} from '@/core/scaling';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {useDialog} from '@/dialogs/frame/useDialog';
 import {PdfView} from '@/platform/PdfView';
@@ -50,5 +50,6 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
 
 const styles = StyleSheet.create({
   card: {width: width * 0.95},
-  document: {height: normalize(500)},
+  // A tablet's window is low for its width; the button stays in sight below the document.
+  document: {height: Math.min(normalize(500), height * 0.65)},
 });

@@ -4,6 +4,7 @@ import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {rb_shared} from '@/constants/menus/sheetChoices';
 import {height} from '@/core/scaling';
 import {size} from '@/core/theme/fonts';
+import {grown} from '@/kit/base/grown';
 import {ModalManuallyCapture, type ModalManuallyCaptureHandle} from '../modals/ModalManuallyCapture';
 
 export interface RBSharedHandle {
@@ -32,7 +33,7 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
 
   return (
     <>
-      <TitledSheet visible={visible} onClose={close} height={height * 0.3} title="เลือกรูปแบบไฟล์">
+      <TitledSheet visible={visible} onClose={close} height={Math.max(height * 0.3, grown(240))} title="เลือกรูปแบบไฟล์">
         <SheetTiles tiles={rb_shared} iconSize={70} fontSize={size.s18} onPress={fnCallback} />
       </TitledSheet>
       <ModalManuallyCapture ref={picture} />

@@ -50,7 +50,7 @@ const Wait = (props: ScreenProps) => {
     );
 
   const onRoute = (item: WaitItem) => {
-    const target = waitTarget(item, sessionStore.isMember);
+    const target = waitTarget(item, sessionStore);
     if (!target.readsLife) return route(target.route, target.params);
     return open(
       () => getLifeInformation(item.quo_num),

@@ -1,6 +1,8 @@
 import {waitTarget} from './waitTarget';
 
 const two = [{}, {}];
+const agent = {isMember: false, isClient: false};
+const member = {...agent, isMember: true};
 
 test.each([
   [{flow: 'COVID', typecovid: 'แพ้วัคซีน', plans: two}, 'CovidScene', 'CovidScene', {flow: 'COVID', header: 'แพ้วัคซีน'}],
@@ -16,13 +18,18 @@ test.each([
   [{}, 'Payment', 'PaymentMem', {}],
 ])('%j leads an agent to %s and a member to %s', (fields, forAgent, forMember, params) => {
   const item = {quo_num: 'KV1', ...fields};
-  expect(waitTarget(item, false)).toMatchObject({route: forAgent, params: {...params, item}});
-  expect(waitTarget(item, true)).toMatchObject({route: forMember, params: {...params, item}});
-  expect(Object.keys(waitTarget(item, false).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
+  expect(waitTarget(item, agent)).toMatchObject({route: forAgent, params: {...params, item}});
+  expect(waitTarget(item, member)).toMatchObject({route: forMember, params: {...params, item}});
+  expect(Object.keys(waitTarget(item, agent).params).sort()).toEqual([...Object.keys(params), 'item'].sort());
+});
+
+test('a general user pays a life application as a customer', () => {
+  const item = {quo_num: 'KV1', flow: 'LIFE', status: 'wait-key'};
+  expect(waitTarget(item, {...agent, isClient: true}).route).toBe('PaymentMemberLifeScene');
 });
 
 test('a life application goes on with its details, unless it waits for signatures', () => {
-  const target = (status: string) => waitTarget({quo_num: 'KV1', flow: 'LIFE', status}, true);
+  const target = (status: string) => waitTarget({quo_num: 'KV1', flow: 'LIFE', status}, member);
   expect(target('wait-info')).toMatchObject({
     route: 'LifePersonalInfoScene',
     params: {flow: 'LIFE', header: 'กรอกรายละเอียด', member: true},

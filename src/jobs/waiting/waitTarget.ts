@@ -9,12 +9,18 @@ export interface WaitTarget {
   readsLife?: boolean;
 }
 
+/** Who goes on with the quotation. */
+interface Buyer {
+  isMember: boolean;
+  isClient: boolean;
+}
+
 const nonMotor = new Set(['PA', 'HOME', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'RISK', 'MISCELL', 'GROUP']);
 
 /** The customer has chosen a plan, and pays or has paid. */
 const isDecided = (status = '') => status === 'tran-succ' || status === 'wait-pay';
 
-function lifeTarget(item: WaitItem, isMember: boolean): WaitTarget {
+function lifeTarget(item: WaitItem, user: Buyer): WaitTarget {
   const target = (route: string, header: string, more?: OpenRecord): WaitTarget => ({
     route,
     params: {flow: 'LIFE', item, header, ...more},
@@ -25,17 +31,18 @@ function lifeTarget(item: WaitItem, isMember: boolean): WaitTarget {
     case 'sign-succ':
       return {...target('LifeSignScene', 'ลงลายมือชื่อ'), readsLife: false};
     case 'wait-info':
-      return target('LifePersonalInfoScene', 'กรอกรายละเอียด', {member: isMember});
+      return target('LifePersonalInfoScene', 'กรอกรายละเอียด', {member: user.isMember});
     default:
-      return target(lifePaymentScreen(isMember), 'ชำระเงิน');
+      return target(lifePaymentScreen(user), 'ชำระเงิน');
   }
 }
 
 /** The next step of a saved quotation. */
-export function waitTarget(item: WaitItem, isMember: boolean): WaitTarget {
+export function waitTarget(item: WaitItem, user: Buyer): WaitTarget {
+  const {isMember} = user;
   const {flow = '', plans, status, typecovid} = item;
   if (flow === 'COVID') return {route: 'CovidScene', params: {flow, header: typecovid, item}};
-  if (flow === 'LIFE') return lifeTarget(item, isMember);
+  if (flow === 'LIFE') return lifeTarget(item, user);
 
   const hasChoice = (plans?.length ?? 0) > 1 && !isDecided(status);
   if (nonMotor.has(flow))

@@ -77,6 +77,20 @@ test('a chosen rider needs its amounts and brings the next one', async () => {
   expect(sent(SAVE)).toEqual([{...body, additional}]);
 });
 
+test('a rider that was chosen by mistake can be taken out again, and the next one moves up', async () => {
+  const {fillPerson, fillPlan, pick, press, type, typeSum, sent} = await open();
+  await fillPerson();
+  await fillPlan('รุ่งอรุณ');
+  await pick('สัญญาเพิ่มเติม 1', 'โรคร้ายแรง');
+  await pick('สัญญาเพิ่มเติม 2', 'รายวัน');
+  typeSum(2, '1000');
+  await pick('สัญญาเพิ่มเติม 1', 'ไม่มีสัญญาเพิ่มเติม');
+  expect(screen.queryByText('สัญญาเพิ่มเติม 3')).toBeNull();
+  await type('เบี้ยสัญญาเพิ่มเติม', '900');
+  await press('ยืนยัน');
+  expect(sent(SAVE)).toMatchObject([{additional: [{option: '1000', name_package: 'รายวัน', premium: '900'}]}]);
+});
+
 test('a plan is saved once, however often its application has to be asked for', async () => {
   const {answers, fillPerson, fillPlan, messages, moves, press, settle, sent, type} = await open({
     [SAVE]: {success: false, message: 'บันทึกไม่สำเร็จ'},

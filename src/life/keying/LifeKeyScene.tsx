@@ -21,7 +21,7 @@ import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_pay_period_key} from '@/forms/life/payPeriods';
 import {askWithInsurers} from './askWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
-import {keyCards, keyPlan, noPlan} from './keyPlan';
+import {keyCards, keyPlan, NO_RIDER, noPlan, withoutRider} from './keyPlan';
 import {takesNumber} from './takesNumber';
 import {useOffer} from './useOffer';
 import {useSaveKeyedPlan} from './useSaveKeyedPlan';
@@ -39,12 +39,19 @@ const LifeKeyScene = (props: ScreenProps) => {
   const screen: FormScreen = useFormScreen(start, {
     stores: 'value',
     asTyped: true,
-    onChange: (change) => (takesNumber(change) ? undefined : false),
+    onChange(change, answers) {
+      const rider = /^add_name_package_(\d)$/.exec(change.ref);
+      if (rider && !change.value) return withoutRider(answers, Number(rider[1]));
+      return takesNumber(change) ? undefined : false;
+    },
     onNoOptions: () => props.openFlashMessage({type: 'warn', header: offer.whyEmpty()}),
   });
   const {values, newest} = screen;
   const {company} = values;
-  const offer = useOffer(company, screen.set);
+  const offer = useOffer(company, (sold) => {
+    const riders = listOf(sold.additional);
+    screen.set({...sold, additional: riders.length ? [NO_RIDER, ...riders] : riders});
+  });
   const choose = (next: string) => {
     if (next === company) return;
     animationSlide();

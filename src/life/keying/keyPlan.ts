@@ -18,6 +18,19 @@ export const noPlan: ValueMap = {
   ...Object.fromEntries(withoutRows(form_key_ins_life).flatMap(({ref}) => (ref ? [[ref, '']] : []))),
 };
 
+const riderParts = ['add_name_package', 'option', 'add_premium'];
+
+/** What takes a rider out again that was chosen by mistake. */
+export const NO_RIDER = {label: 'ไม่มีสัญญาเพิ่มเติม', value: ''};
+
+/** The riders without one of them: the later ones move up. */
+export const withoutRider = (answers: ValueMap, rider: number): ValueMap =>
+  Object.fromEntries(
+    riders
+      .slice(rider - 1)
+      .flatMap((place) => riderParts.map((part) => [`${part}_${place}`, answers[`${part}_${place + 1}`] ?? ''])),
+  );
+
 const cardOf = ([headline, ...form]: readonly FormField[]): FormCard => ({title: String(headline.title), form});
 
 /** The form as far as it is asked for: each rider after the one before, and its amounts once it is chosen. */

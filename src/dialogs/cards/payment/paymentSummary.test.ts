@@ -1,5 +1,5 @@
 import {form_payment_4_tele} from '@/forms/payment/paymentRows';
-import {motorSummary, nonMotorSummary} from './paymentSummary';
+import {motorSummary, nonMotorSummary, type SummaryReader} from './paymentSummary';
 
 const agent = {isMember: false, isKVX: false};
 const refs = (rows: readonly {ref?: string}[]) => rows.map(({ref}) => ref).join(' ');
@@ -32,6 +32,13 @@ test.each([
   ],
 ])('the earnings of another job paid by %j', (item, rows) => {
   expect(refs(nonMotorSummary(item, agent)[1])).toBe(rows);
+});
+
+test('customers read of discounts on a life premium, not of earnings', () => {
+  const labels = (reader: SummaryReader) => nonMotorSummary({flow: 'LIFE'}, reader)[1].map(({label}) => label);
+  const member = labels({...agent, isMember: true});
+  expect(labels({...agent, isClient: true})).toEqual(member);
+  expect(labels(agent)).not.toEqual(member);
 });
 
 test('instalments cost what the table or their number says, or nothing', () => {

@@ -29,6 +29,8 @@ type Rows = readonly DisplayRow[];
 /** Who looks at the summary. */
 export interface SummaryReader {
   isMember: boolean;
+  /** A general user: a customer, as members are. */
+  isClient?: boolean;
   /** Sells by telephone. */
   isKVX: boolean;
 }
@@ -76,13 +78,17 @@ export function motorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
   ];
 }
 
-/** The same for every other line. Each instalment costs one per cent; the periods of a life premium cost nothing. */
-export function nonMotorSummary(item: OpenRecord, {isMember}: SummaryReader): Rows[] {
-  const [earnings, net] = isMember
-    ? [form_payment_non3_mem, form_payment_4_member]
-    : isRank1(item)
-      ? [form_payment_non3_rank1, form_payment_4_rank1]
-      : [form_payment_non3, form_payment_4];
+/**
+ * The same for every other line. Each instalment costs one per cent; the periods of a life premium cost nothing.
+ * General users pay for life insurance as members do.
+ */
+export function nonMotorSummary(item: OpenRecord, {isMember, isClient}: SummaryReader): Rows[] {
+  const [earnings, net] =
+    isMember || (isClient && item.flow === 'LIFE')
+      ? [form_payment_non3_mem, form_payment_4_member]
+      : isRank1(item)
+        ? [form_payment_non3_rank1, form_payment_4_rank1]
+        : [form_payment_non3, form_payment_4];
   const isByCard = [item.chanel_main, item.chanel].includes('ผ่อนบัตร');
   const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...(isByCard ? [cardRow] : [])];
   return [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5];

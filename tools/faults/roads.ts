@@ -42,8 +42,10 @@ const from =
   async (page, arm) => {
     await home(page);
     for (const [index, text] of texts.entries()) {
+      const way = page.getByText(text, {exact: true}).first();
+      await way.waitFor();
       if (index === texts.length - 1) arm();
-      await page.getByText(text, {exact: true}).first().click();
+      await way.click();
     }
   };
 

@@ -1,4 +1,5 @@
 import {birthDate} from '@/core/lib/dates/birthDate';
+import {sexCode} from '@/core/lib/life/sex';
 import type {LifeApplication} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {beneficiariesOf, beneficiaryRefs, CheckBeneficiary} from './beneficiaries';
@@ -18,8 +19,6 @@ const ownKeys = new Set([
 
 /** Option lists stay, too. */
 const travels = (key: string) => !ownKeys.has(key) && !key.startsWith('data_');
-
-const sexCode = (sex: unknown) => (sex === 'ชาย' ? 'M' : 'F');
 
 /** The last day of an ID card, with the year as it stands on the card. */
 const expiry = (answers: OpenRecord, prefix = '') =>

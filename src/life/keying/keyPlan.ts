@@ -1,5 +1,6 @@
 import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
+import {sexCode} from '@/core/lib/life/sex';
 import {baht} from '@/core/lib/payment/figures';
 import type {SavedLifeInformation} from '@/core/records/life';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -50,7 +51,7 @@ export type KeyedPlan = ReturnType<typeof keyPlan>;
 /** The plan as it is saved. */
 export const keyPlan = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
   ...{title, name, lastname, tel, age},
-  sex: sex === 'ชาย' ? 'M' : 'F',
+  sex: sexCode(sex),
   ...{company, pay_period},
   main: {name_package: plan.main_name_package, sum_insured: plan.sum_insured, premium: plan.main_premium},
   additional: riders

@@ -1,5 +1,6 @@
 import {listOf} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
+import {sexCode} from '@/core/lib/life/sex';
 import {moneyText} from '@/core/lib/text/formats';
 import type {
   LifeCover,
@@ -33,7 +34,7 @@ export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePrem
     main,
     additional: listOf(additional),
     birthDate: birthDate(answers),
-    sex: answers.gender === 'ชาย' ? 'M' : 'F',
+    sex: sexCode(answers.gender),
     pay_period: answers.pay_period,
   };
 }

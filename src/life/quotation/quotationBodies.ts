@@ -1,5 +1,6 @@
 import {listOf} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
+import {sexName} from '@/core/lib/life/sex';
 import type {IssuedLifeQuotation, LifeCover, LifePackageChoice, LifeQuotationItem} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -51,7 +52,7 @@ export const quotationItem = (
   // The package was priced before the insured was named for good.
   fullName: `${assured.assuredName} ${assured.assuredLastname}`,
   assuredNameLastname: `${assured.assuredName} ${assured.assuredLastname}`,
-  gender: choice.DetailObj.sex === 'M' ? 'ชาย' : 'หญิง',
+  gender: sexName(choice.DetailObj.sex),
   age: choice.DetailObj.age,
   PDFObj,
   quo_url: url,

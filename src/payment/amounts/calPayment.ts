@@ -36,3 +36,12 @@ export interface PaymentAmounts {
 
 /** Works out a payment anew. Pure: it reads the change, alters nothing and asks nobody. */
 export type CalPayment = (change: PaymentChange) => PaymentAmounts;
+
+/** A computation that leaves the loaded figures as they are: it gives the patch, and tells what it has corrected. */
+export const patchedBy =
+  (work: (change: PaymentChange, warn: (header: string) => void) => PaymentAmounts['patch']): CalPayment =>
+  (change) => {
+    const warnings: string[] = [];
+    const patch = work(change, (header) => warnings.push(header));
+    return {patch, warnings, loaded: change.loaded};
+  };

@@ -3,7 +3,7 @@ import type {DisplayRow} from '@/core/types/tables';
 import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/payment';
 import {cardFeeRow, couponRow, form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import {agentBalance} from './agentBalance';
-import type {CalPayment, PaymentChange} from './calPayment';
+import {type PaymentChange, patchedBy} from './calPayment';
 import {lifeForm, lifeWay} from './life';
 import {nonMotorEarnings} from './nonMotor';
 import type {PayWay, Warn} from './payWay';
@@ -13,11 +13,8 @@ import {sharedAmounts} from './sharedAmounts';
 const DELIVERY_FEE = 30;
 
 /** What a customer pays for life insurance, and what it earns the agent. The commission comes with value-added tax. */
-export const calLifeAgent: CalPayment = (change) => {
-  const {candidate, loaded} = change;
-  const warnings: string[] = [];
-  const warn: Warn = (header) => warnings.push(header);
-
+export const calLifeAgent = patchedBy((change, warn) => {
+  const {candidate} = change;
   const commission = commissionOf(candidate);
   const way = agentWay(change, warn);
   const terms = {instalmentCost: 0, vatShare: 7 / 107};
@@ -26,17 +23,13 @@ export const calLifeAgent: CalPayment = (change) => {
 
   const isByPeriod = isPaidByPeriod(candidate, 'LIFE');
   return {
-    patch: {
-      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
-      ...figures,
-      ...patch,
-      form_payment_1_life: lifeForm(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
-      form_payment_non3: agentRows(change, way),
-    },
-    warnings,
-    loaded,
+    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...figures,
+    ...patch,
+    form_payment_1_life: lifeForm(change, isByPeriod ? form_payment_1_life_install : form_payment_1_life),
+    form_payment_non3: agentRows(change, way),
   };
-};
+});
 
 /** What is paid by period goes to the insurer, also when it is too little for instalments and paid at once. */
 function agentWay(change: PaymentChange, warn: Warn): PayWay {

@@ -1,18 +1,14 @@
 import {baht, commissionOf} from '@/core/lib/payment/figures';
 import {form_payment_1_life} from '@/forms/payment/payment';
-import type {CalPayment} from './calPayment';
+import {patchedBy} from './calPayment';
 import {lifeForm, lifeWay} from './life';
 import {memberBalance} from './memberBalance';
 import {nonMotorEarnings} from './nonMotor';
-import type {Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
 
 /** What a member pays for life insurance: the whole premium. What a seller would earn on it is only told to the server. */
-export const calLifeMember: CalPayment = (change) => {
-  const {candidate, loaded} = change;
-  const warnings: string[] = [];
-  const warn: Warn = (header) => warnings.push(header);
-
+export const calLifeMember = patchedBy((change, warn) => {
+  const {candidate} = change;
   const commission = commissionOf(candidate);
   // On a transfer there is only the commission to talk about, of which members know nothing.
   const isTold = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
@@ -22,14 +18,10 @@ export const calLifeMember: CalPayment = (change) => {
   const {patch, ...balance} = memberBalance(change, earned, told, warn);
 
   return {
-    patch: {
-      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
-      ...figures,
-      ...patch,
-      amount_pay: baht(candidate.amount_inc_prb),
-      form_payment_1_life: lifeForm(change, form_payment_1_life),
-    },
-    warnings,
-    loaded,
+    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...figures,
+    ...patch,
+    amount_pay: baht(candidate.amount_inc_prb),
+    form_payment_1_life: lifeForm(change, form_payment_1_life),
   };
-};
+});

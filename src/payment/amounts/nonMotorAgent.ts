@@ -5,7 +5,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment';
 import {form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import {agentBalance} from './agentBalance';
-import type {CalPayment, PaymentChange} from './calPayment';
+import {type PaymentChange, patchedBy} from './calPayment';
 import {nonMotorEarnings, offeredCount, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
 import {type PayWay, payWay, type Warn} from './payWay';
@@ -13,11 +13,8 @@ import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a customer pays for insurance other than for a car, and what it earns the agent. */
-export const calNonMotorAgent: CalPayment = (change) => {
+export const calNonMotorAgent = patchedBy((change, warn) => {
   const {candidate} = change;
-  const warnings: string[] = [];
-  const warn: Warn = (header) => warnings.push(header);
-
   const commission = commissionOf(candidate);
   const {percent} = commission;
   const way = allowedWay(change, commission, warn);
@@ -26,17 +23,13 @@ export const calNonMotorAgent: CalPayment = (change) => {
 
   const rows = String(candidate.rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
   return {
-    patch: {
-      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
-      ...figures,
-      ...patch,
-      form_payment_1_non: agentForm(change, way),
-      form_payment_non3: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
-    },
-    warnings,
-    loaded: change.loaded,
+    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...figures,
+    ...patch,
+    form_payment_1_non: agentForm(change, way),
+    form_payment_non3: earningRows(rows, change, way, percent > way.count ? way.count : getTypePayNon(percent)),
   };
-};
+});
 
 /** How the sale is paid, as far as its commission bears it. */
 function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): PayWay {

@@ -3,7 +3,7 @@ import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_non3_mem} from '@/forms/payment/paymentRows';
-import type {CalPayment, PaymentChange} from './calPayment';
+import {type PaymentChange, patchedBy} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {nonMotorEarnings, offeredCount, refusalOf, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
@@ -12,10 +12,7 @@ import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a member pays for insurance other than for a car: the price less all that a seller would earn on it. */
-export const calNonMotorMember: CalPayment = (change) => {
-  const warnings: string[] = [];
-  const warn: Warn = (header) => warnings.push(header);
-
+export const calNonMotorMember = patchedBy((change, warn) => {
   const commission = commissionOf(change.candidate);
   const way = payWay(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
@@ -23,17 +20,13 @@ export const calNonMotorMember: CalPayment = (change) => {
   const {patch, ...balance} = memberBalance(change, earned, told, warn);
 
   return {
-    patch: {
-      ...sharedAmounts(change, way, {earnings, tax, ...balance}),
-      ...figures,
-      ...patch,
-      form_payment_1_member: memberForm(change, way),
-      form_payment_non3: earningRows(form_payment_non3_mem, change, way, way.count),
-    },
-    warnings,
-    loaded: change.loaded,
+    ...sharedAmounts(change, way, {earnings, tax, ...balance}),
+    ...figures,
+    ...patch,
+    form_payment_1_member: memberForm(change, way),
+    form_payment_non3: earningRows(form_payment_non3_mem, change, way, way.count),
   };
-};
+});
 
 /** The number of instalments asked for, or a lower one that the commission bears; 0 when it bears none. */
 function allowedCount(asked: number, {candidate: sale}: PaymentChange, commission: Commission, warn: Warn): number {

@@ -2,6 +2,7 @@ import {GET_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
 import type {ResponseEnvelope} from '@/core/types/records';
+import {sexName} from './sex';
 
 function toInformation(saved: SavedLifeInformation): LifeInformation {
   const {name, lastname, quo_num, title, tel, sex, main, additional} = saved;
@@ -15,7 +16,7 @@ function toInformation(saved: SavedLifeInformation): LifeInformation {
     assuredLastname: lastname,
     assuredTel: tel,
     age,
-    gender: sex === 'M' ? 'ชาย' : 'หญิง',
+    gender: sexName(sex),
     DetailObj: {age, gender: sex, main, additional, total_premium, total_premium_per_period, pay_period},
   };
 }

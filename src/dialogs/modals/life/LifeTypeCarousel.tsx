@@ -8,6 +8,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FilterChip} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
+import {CloseMark} from './CloseMark';
 
 interface LifeTypeCarouselProps {
   types: readonly FilterChip[];
@@ -35,16 +36,7 @@ export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCar
 
   return (
     <>
-      <HeadLine
-        title={TITLE}
-        lineWidth="45%"
-        viewStyle={styles.head}
-        right={
-          <Touchable aria-label="ปิด" onPress={onClose} style={styles.close}>
-            <Text style={styles.x}>x</Text>
-          </Touchable>
-        }
-      />
+      <HeadLine title={TITLE} lineWidth="45%" viewStyle={styles.head} right={<CloseMark onPress={onClose} />} />
       <Row style={styles.row}>
         {arrow('ประเภทก่อนหน้า', icon.leftVector, (chosen > 0 ? chosen : types.length) - 1)}
         <ScrollView
@@ -88,8 +80,6 @@ const TILE = normalize(84);
 
 const styles = StyleSheet.create({
   head: {alignSelf: 'stretch', marginBottom: normalize(12)},
-  close: {paddingVertical: 0, paddingHorizontal: normalize(8)},
-  x: {fontFamily: fontType.bold, fontSize: size.s24, color: color.gray},
   row: {alignSelf: 'stretch'},
   strip: {flex: 1},
   arrow: {padding: normalize(6)},

@@ -2,14 +2,11 @@ import {type ReactNode, type Ref, useImperativeHandle} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
-import {color} from '@/core/theme/color';
-import {fontType} from '@/core/theme/fonts';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
-import {Text} from '@/platform/Text';
+import {CloseMark} from './CloseMark';
 
 export interface ModalFormHandle extends ModalHandle {
   closeModal(): void;
@@ -33,15 +30,7 @@ export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormPro
   return (
     <DialogFrame dialog={dialog} onClose={close}>
       <DialogCard style={styles.panel} contentStyle={styles.content}>
-        <HeadLine
-          title={state.company_name}
-          lineWidth="70%"
-          right={
-            <Touchable aria-label="ปิด" onPress={close} style={styles.close}>
-              <Text style={styles.x}>x</Text>
-            </Touchable>
-          }
-        />
+        <HeadLine title={state.company_name} lineWidth="70%" right={<CloseMark onPress={close} />} />
         {renderForm()}
         <ButtonMain
           title="ยืนยัน"
@@ -58,7 +47,5 @@ export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormPro
 const styles = StyleSheet.create({
   panel: {width: normalize(350), minHeight: 0, borderRadius: normalize(5), backgroundColor: '#F0F0F0'},
   content: {alignItems: 'stretch', gap: normalize(12)},
-  close: {paddingVertical: 0, paddingHorizontal: normalize(8)},
   confirm: {alignSelf: 'center'},
-  x: {fontFamily: fontType.bold, fontSize: normalize(22), color: color.gray},
 });

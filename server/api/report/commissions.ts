@@ -1,12 +1,5 @@
-import {
-  GET_COM_CHEER_KVX,
-  GET_COM_NOPAID,
-  GET_COM_PAID,
-  GET_COM_PAID_WEEK,
-  GET_REPORT_ALL,
-  GET_REPORT_TAX,
-} from '@/core/net/endpoints';
-import {day, now} from '../../clock';
+import {GET_COM_CHEER_KVX, GET_COM_NOPAID, GET_COM_PAID, GET_COM_PAID_WEEK, GET_REPORT_ALL} from '@/core/net/endpoints';
+import {day} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
 import type {Job} from '../../world/job';
@@ -62,17 +55,6 @@ export const commissionReports: Route[] = [
       };
     },
     {year: 'ปี', week: 'สัปดาห์'},
-  ),
-  post(
-    GET_REPORT_TAX,
-    ({body}) => {
-      const last = Number(body.year) === now().getFullYear() ? now().getMonth() : 12;
-      return Array.from({length: last}, (_, month) => ({
-        month_file: `${body.year}-${String(month + 1).padStart(2, '0')}-28`,
-        path_file: `${WEB}/manual.pdf`,
-      }));
-    },
-    {year: 'ปี'},
   ),
   get(GET_COM_CHEER_KVX, ({world, user}) => {
     const comCheer = cheerRows(soldSince(world, user, day(-365)));

@@ -1,12 +1,14 @@
 import {
   CHECK_SPC_CAMPAIGN,
   GET_REPORT_SALES,
+  GET_REPORT_TAX,
   REPORT_GET_SALES,
   REPORT_GET_SALES_TEAM,
   REPORT_GET_SALES_YEAR,
 } from '@/core/net/endpoints';
-import {day} from '../../clock';
+import {day, now} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {WEB} from '../../world/files';
 import {amountOf, baht} from '../../world/money';
 import {soldSince, sum} from '../../world/sales';
 import {teamOf} from '../../world/team';
@@ -56,4 +58,15 @@ export const salesReports: Route[] = [
     {date_filter: 'เดือน'},
   ),
   post(CHECK_SPC_CAMPAIGN, ({user}) => ({KSBshow: user.profile.type_agent === 'sell'})),
+  post(
+    GET_REPORT_TAX,
+    ({body}) => {
+      const last = Number(body.year) === now().getFullYear() ? now().getMonth() : 12;
+      return Array.from({length: last}, (_, month) => ({
+        month_file: `${body.year}-${String(month + 1).padStart(2, '0')}-28`,
+        path_file: `${WEB}/manual.pdf`,
+      }));
+    },
+    {year: 'ปี'},
+  ),
 ];

@@ -1,18 +1,13 @@
 import {StyleSheet} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Touchable} from '@/components/layout';
+import type {GuideVideo} from '@/core/records/material';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
-
-export interface GuideVideo {
-  ytb_link: string;
-  title: string;
-  img_url: string;
-}
 
 /** A video of the user manual. */
 export const RenderVideoList = memoRow(({item}: {item: GuideVideo; index?: number}) => (

@@ -1,4 +1,6 @@
 import type {MotorCheckItem} from '@/core/records/car';
+import type {CommissionRow} from '@/core/records/commission';
+import type {PolicyChaseRow} from '@/core/records/followup';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {FollowCovidItem, FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
 import type {
@@ -9,6 +11,7 @@ import type {
   LifePackageSet,
   LifeQuotationItem,
 } from '@/core/records/life';
+import type {CampaignFile} from '@/core/records/material';
 import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {PriceCheckFlow} from '@/core/records/priceCheck';
@@ -67,6 +70,8 @@ export interface Routes {
     tariffList?: OpenRecord;
     driverList?: readonly OpenRecord[];
   };
+  /** The commission of one job. */
+  ComInfo: {item: CommissionRow; type?: string};
   /** The screen and its header's filter keep their search here, and read it again on every redraw. */
   CompareNonMotor: OpenRecord & {
     flow: ComparedFlow;
@@ -85,6 +90,8 @@ export interface Routes {
   };
   /** Without an `item` it is a new sale. */
   CovidScene: {flow?: string; header?: string; item?: WaitItem};
+  /** A past job. */
+  CustomerInfo: {item: FollowItem; type?: string};
   Customize: {
     flow?: string;
     /** The car that was asked for, overlaid by the plan. */
@@ -98,14 +105,20 @@ export interface Routes {
   DetailFollow: Followed;
   DetailFollowCovid: {item: FollowCovidItem; type?: string; onRefreshing?: () => void};
   DetailFollowMember: Followed;
+  DetailFollowInsurance: {item: PolicyChaseRow};
   DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string; onRefreshing?: () => void};
+  DetailMyInsurance: Followed;
   DetailWait: {item: {quo_num: string; prb?: string}};
   DetailWaitNon: {item: OpenRecord & {quo_num: string; flow?: string}};
   EditDetail: {quo_num: string};
   EditDetailNon: {quo_num: string};
+  /** `flow` is a line of the files, by default motor. */
+  FileCampign: {flow?: string; header?: string};
+  FileCampignScene: Routes['FileCampign'];
   /** Opened by the type of the job that was handed in, or with none. */
   FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
+  History: {flow?: string};
   /** `type_ins` names the line's picture, `item` a car whose price is known. */
   KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
   LifeBestSellerScene: Routes['LifePackageRankScene'];
@@ -129,6 +142,7 @@ export interface Routes {
   /** What the customer has answered about their needs. */
   LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
   LifeSummaryScene: {flow?: string; item: LifePackageChoice; header: string};
+  MyInsuranceScene: {flow?: string};
   /** `type_ins` names the line's picture. */
   NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
   /** The choosers write the coupon and the gift back among the parameters. */
@@ -147,6 +161,7 @@ export interface Routes {
   /** The line stands in `item` or beside it. */
   PaymentNon: {item: OpenRecord & {quo_num: string}; flow?: string} & CouponChoice;
   PreviewEndorse: {item: OpenRecord & {quo_num: string}};
+  PreviewFile: {item: CampaignFile; company_name?: string};
   /** The files of a stage, the job, and which stage it is. */
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
   Quotation: {
@@ -157,6 +172,8 @@ export interface Routes {
     /** The quotation of each of these files. */
     all_quo?: readonly OpenRecord[];
   };
+  /** `active` is the position of the tab to show. */
+  ReportCom: {item?: OpenRecord & {active?: number}};
   /** One month's policies that run out. `date_filter` is "YYYY-MM" of the common era. */
   SelfExp: {filter: string; date_filter: string; type: string};
   /** All values of the payment screen, to which the choice goes back. */

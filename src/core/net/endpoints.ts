@@ -1,7 +1,8 @@
 import type {CarBrand, CarDetails, KeyDefaults, MotorCheckItem, MotorDefaults} from '@/core/records/car';
+import type {CommissionRow, CommissionSummary, PaidCommissions, ReportWeek} from '@/core/records/commission';
 import type {CouponGroup, GiftItem} from '@/core/records/coupon';
 import type {CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
-import type {EndorseEntry, EndorseReportRow} from '@/core/records/followup';
+import type {ChaseEntry, EndorseEntry, EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
 import type {InstallmentContract, InstallmentListItem, InstallmentNotice} from '@/core/records/installment';
 import type {
@@ -28,6 +29,7 @@ import type {
   SavedLifeInformation,
   SignMethod,
 } from '@/core/records/life';
+import type {CampaignFile, CampaignInsurer, GuideVideo, PlaceGroup} from '@/core/records/material';
 import type {
   CardLink,
   CardLinkRequest,
@@ -41,6 +43,7 @@ import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {IssuedQuotation, SavedPlans, WaitItem} from '@/core/records/quotation';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
+import type {SalesTotals, TaxCertificate, YearSales, YearSalesQuestion} from '@/core/records/salesReport';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {settings} from '../config';
@@ -169,7 +172,8 @@ export const GET_DEFAULT_WORK1HOME = path1('/default/work1home', 'company');
 export const GET_HOLIDAY = '/default/get_holiday';
 export const CHECK_HOLIDAY = '/default/check_holiday';
 export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
-export const GET_DEFAULT_COM = '/default/com_scene';
+/** The years for which there are reports. */
+export const GET_DEFAULT_COM = path<{data_years: readonly FieldOption[]}>('/default/com_scene');
 export const GET_STATUS_REGISTER = path<boolean>('/default/status_register');
 export const GET_EMAIL = '/default/email_sale';
 export const GET_DEFAULT_DETAIL_CODE = path<{type: readonly FieldOption[]; channel_buy: readonly FieldOption[]}>(
@@ -192,7 +196,7 @@ export const GET_DEFAULT_KEY_HEALTH = '/default/key_scene_health';
 export const GET_DEFAULT_KEY_DISEASE = '/default/key_scene_disease';
 export const GET_DEFAULT_KEY_MISCELL = '/default/key_scene_miscell';
 export const GET_DEFAULT_KEY_GROUP = '/default/key_scene_group';
-export const GET_PLACE = '/default/get_place';
+export const GET_PLACE = path<readonly PlaceGroup[], {location: string}>('/default/get_place');
 export const GET_TYPE_INSTALLMENT = '/default/get_type_installment';
 export const CHECK_ID_MOTOR = '/default/check_id_motor';
 /** The months and years for which there are reports, the years in the Buddhist era. */
@@ -281,8 +285,8 @@ export const GET_PRICE_MISCELL = '/nonmotor/get_price_miscell';
 export const GET_DEFAULT_PARAMS = '/nonmotor/get_default_params';
 
 // Main API, "/company": insurers, campaign files, job requirements
-export const GET_COMPANY_ALL = path1('/company/get_all', 'filter');
-export const GET_FILE_CAMPAIGN = path1('/company/getFileCampaign', 'company');
+export const GET_COMPANY_ALL = path1<readonly CampaignInsurer[]>('/company/get_all', 'filter');
+export const GET_FILE_CAMPAIGN = path1<readonly CampaignFile[]>('/company/getFileCampaign', 'company');
 export const GET_REQ_PHOTO = path1<JobRequirements>('/company/getReqPhoto', 'quo_num');
 export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover');
 
@@ -360,18 +364,23 @@ export const GET_REPORT_EXP = path<
 >('/report/get_dashboard_exp');
 export const GET_REPORT_SALES = '/report/get_dashboard_sales';
 export const CHECK_SPC_CAMPAIGN = '/report/special_campaign_check';
-export const GET_DETAIL_FOLLOW_INSURANCE = path1('/report/get_detail_follow_insurance', 'quo_num');
-export const GET_REPORT_FOLLOW_INSURANCE = '/report/get_follow_insurance';
+export const GET_DETAIL_FOLLOW_INSURANCE = path1<readonly ChaseEntry[]>(
+  '/report/get_detail_follow_insurance',
+  'quo_num',
+);
+export const GET_REPORT_FOLLOW_INSURANCE = path<readonly PolicyChaseRow[]>('/report/get_follow_insurance');
 export const GET_REPORT_ENDORSE = path<EndorseReportRow[]>('/report/get_follow_endorse');
-export const GET_REPORT_ALL = '/report/get_data_all';
-export const GET_COM_PAID = '/report/get_com_paid';
-export const GET_COM_PAID_WEEK = path1('/report/get_week', 'year');
-export const GET_COM_NOPAID = '/report/get_com_nopaid';
-export const REPORT_GET_SALES = '/report/get_sales';
-export const REPORT_GET_SALES_YEAR = '/report/get_sales_year';
-export const REPORT_GET_SALES_TEAM = '/report/get_sales_team';
-export const FOLLOW_INSURANCE = '/report/follow_insurance';
-export const GET_REPORT_TAX = '/report/get_report_tax';
+export const GET_REPORT_ALL = path<CommissionSummary, {filter: string}>('/report/get_data_all');
+export const GET_COM_PAID = path<PaidCommissions, ReportWeek>('/report/get_com_paid');
+export const GET_COM_PAID_WEEK = path1<{data_weeks: readonly FieldOption[]}>('/report/get_week', 'year');
+export const GET_COM_NOPAID = path<{items: readonly CommissionRow[]}, {filter: string; offset: number}>(
+  '/report/get_com_nopaid',
+);
+export const REPORT_GET_SALES = path<SalesTotals>('/report/get_sales');
+export const REPORT_GET_SALES_YEAR = path<YearSales, YearSalesQuestion>('/report/get_sales_year');
+export const REPORT_GET_SALES_TEAM = path<YearSales, YearSalesQuestion>('/report/get_sales_team');
+export const FOLLOW_INSURANCE = path<OpenRecord, {quo_num: string}>('/report/follow_insurance');
+export const GET_REPORT_TAX = path<readonly TaxCertificate[], {year: FieldOption['value']}>('/report/get_report_tax');
 export const GET_COM_CHEER_KVX = '/report/report_comcheer_kvx';
 export const DELETE_EXP = path1('/report/delete_report_exp', 'quo_num');
 export const SEND_SMS_EXP = path<OpenRecord, RenewalItem>('/report/sms_exp');
@@ -406,7 +415,7 @@ export const MUTE_CHAT_BY_DEVICE = '/notification/muteChatByDevice';
 // Main API, prefixes with few paths ("/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr", "/form", "/product", "/calendar", "/2c2p", and one path directly under the base path)
 export const GEN_FA_PDF = '/cover/generateFormAgentPDF';
 export const GET_NEWS_ALL = path<HomeNews>('/news/get_all');
-export const GET_VIDEO = '/video/get_all_video';
+export const GET_VIDEO = path<readonly GuideVideo[]>('/video/get_all_video');
 export const APPMAN_VERIFY_IDENTITY = '/appman/create-case';
 export const APPMAN_GET_TITLE = '/appman/getTitles';
 export const CHECK_OTP = path<OpenRecord, {email: string; otp: string}>('/sms/check_otp');

@@ -9,6 +9,16 @@ interface Reply {
   datetime?: string | null;
 }
 
+/** A job whose policy can be chased. */
+export interface PolicyChaseRow extends OpenRecord {
+  quo_num: string;
+  number_car?: string;
+  name?: string;
+  tel?: string;
+  /** How often it was chased. */
+  count_ins_com?: number;
+}
+
 /** One request that the insurer send a policy at last. */
 export interface ChaseEntry extends OpenRecord, Reply {
   num_click: number;

@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
+import type {Place} from '@/core/records/material';
 import {height, normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -11,23 +12,18 @@ import {Glyph} from '@/platform/Glyph';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-/** A hospital, a police station or another place near the user. */
-export interface Place {
-  name: string;
-  formatted_address: string;
-  formatted_phone_number: string;
-  /** The address that shows the way there. */
-  url: string;
+/** A place with the picture of its kind. */
+export interface ShownPlace extends Place {
   icon?: ImageSourcePropType;
 }
 
 export interface ModalMapHandle {
-  open: (place: Place) => void;
+  open: (place: ShownPlace) => void;
 }
 
 /** A place with the ways to reach it. */
 export function ModalMap({ref}: {ref?: Ref<ModalMapHandle>}) {
-  const dialog = useDialog<[Place]>('ModalMap');
+  const dialog = useDialog<[ShownPlace]>('ModalMap');
   useImperativeHandle(ref, () => ({open: dialog.open}), [dialog.open]);
   const {
     name,
@@ -35,7 +31,7 @@ export function ModalMap({ref}: {ref?: Ref<ModalMapHandle>}) {
     formatted_phone_number: tel,
     url,
     icon: picture,
-  }: Partial<Place> = dialog.values[0] ?? {};
+  }: Partial<ShownPlace> = dialog.values[0] ?? {};
   return (
     <DialogFrame dialog={dialog}>
       <CardForm cornerRadius={normalize(10)} viewStyle={look.card}>
@@ -49,7 +45,7 @@ export function ModalMap({ref}: {ref?: Ref<ModalMapHandle>}) {
         <Text style={look.address}>{formatted_address}</Text>
         <View style={look.separator} />
         <View style={look.ways}>
-          <Way picture={icon.call_g} text={tel || 'ไม่มีเบอร์ติดต่อ'} address={tel && `tel:${tel}`} />
+          <Way picture={icon.call_g} text={tel || 'ไม่มีเบอร์ติดต่อ'} address={tel ? `tel:${tel}` : ''} />
           <Way picture={icon.mark} text="เส้นทาง" address={url} />
         </View>
       </CardForm>

@@ -22,7 +22,12 @@ export default () => (
     <CarouselNews data={news.slice(0, 1)} classicDesign={false} />
     <CarouselNews data={[]} />
     <RenderVideoList
-      item={{ytb_link: '', title: 'วิธีการแจ้งงานประกันภัยรถยนต์ผ่านแอปพลิเคชันทีละขั้นตอน', img_url: picture('#698FF2', 160, 90)}}
+      item={{
+        video_id: 1,
+        ytb_link: '',
+        title: 'วิธีการแจ้งงานประกันภัยรถยนต์ผ่านแอปพลิเคชันทีละขั้นตอน',
+        img_url: picture('#698FF2', 160, 90),
+      }}
     />
     <RenderFileCampaign item={{campaign_name: 'แคมเปญประกันภัยรถยนต์ประเภท 1 ซ่อมห้าง ปี 2569'}} onPress={nothing} />
     <Row alignItems="flex-start" style={{gap: 12}}>

@@ -8,15 +8,15 @@ import {acc_my_ins} from '@/constants/jobs/detailCards';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {withValue} from '@/core/lib/text/displayText';
 import {route} from '@/core/navigation/navigate';
+import type {FollowItem} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 
 /** A policy of the member, for a list that scrolls sideways. */
-export const RenderIns = ({item}: {item: OpenRecord}) => (
+export const RenderIns = ({item}: {item: FollowItem}) => (
   <CardForm viewStyle={styles.card}>
     <Row style={styles.head}>
       <ImageComponent source={{uri: item.logo_path}} style={styles.logo} />

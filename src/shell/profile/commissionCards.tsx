@@ -1,16 +1,7 @@
 import {route} from '@/core/navigation/navigate';
+import type {CommissionSummary} from '@/core/records/commission';
 import {CommissionCard} from './CommissionCard';
 import {figureText} from './FigureTile';
-
-/** What a user's sales have earned: counts and sums in baht. */
-export interface CommissionSummary {
-  amount_com?: number | string;
-  amount_com_list?: number;
-  amount_paid?: number;
-  amount_paid_list?: number;
-  amount_nopaid?: number;
-  amount_nopaid_list?: number;
-}
 
 const countText = (record: object | null | undefined, key: string) => `${figureText(record, key)} รายการ`;
 

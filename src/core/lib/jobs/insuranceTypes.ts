@@ -90,8 +90,8 @@ const looks = new Map<string, Look>([
 const lookOf = (name: string) => looks.get(name) ?? car;
 
 /** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */
-export const IconTypeIns = (name: string, flow?: string): IconName => (looks.get(name) ?? lookOf(getFlow(flow))).icon;
-export const constantTypeIns = (name: string): Rows => lookOf(name).wait;
-export const constantFollowIns = (name: string, isMember = false): Rows => lookOf(name).follow[isMember ? 1 : 0];
-export const constantHistoryCom = (name: string): Rows => lookOf(name).commission;
-export const constantDetailFollowIns = (name: string): Rows => lookOf(name).detail;
+export const IconTypeIns = (name = '', flow?: string): IconName => (looks.get(name) ?? lookOf(getFlow(flow))).icon;
+export const constantTypeIns = (name = ''): Rows => lookOf(name).wait;
+export const constantFollowIns = (name = '', isMember = false): Rows => lookOf(name).follow[isMember ? 1 : 0];
+export const constantHistoryCom = (name = ''): Rows => lookOf(name).commission;
+export const constantDetailFollowIns = (name = ''): Rows => lookOf(name).detail;

@@ -1,0 +1,67 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {messageOf} from '@/core/net/request';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {useNewest} from './useNewest';
+
+interface ChosenState<Choice, T> {
+  /** The choice whose result came last, and stays until the next one comes. */
+  shown?: {choice: Choice; result: T};
+  /** What was asked for last. */
+  wanted?: Choice;
+  isLoading: boolean;
+  hasFailed: boolean;
+  message?: string;
+}
+
+/**
+ * Loads what belongs to a choice, say the figures of a year. Only the newest choice's answer counts. When it brings
+ * nothing, the choice goes back to the one whose result is shown; `load` then asks for the newest one again. Without a
+ * `first` choice nothing is asked until there is one.
+ */
+export function useChosen<Choice, T>(ask: (choice: Choice) => Promise<ResponseEnvelope<T>>, first?: Choice) {
+  const [state, setState] = useState<ChosenState<Choice, T>>({
+    wanted: first,
+    isLoading: first !== undefined,
+    hasFailed: false,
+  });
+  const begin = useNewest();
+  const newest = useRef({ask, wanted: first});
+  newest.current.ask = ask;
+
+  const choose = useCallback(
+    async (choice: Choice) => {
+      const isNewest = begin();
+      newest.current.wanted = choice;
+      setState(({shown}) => ({shown, wanted: choice, isLoading: true, hasFailed: false}));
+      const answer = await newest.current.ask(choice).catch((failure: ResponseEnvelope<T>) => failure);
+      if (!isNewest()) return;
+      setState(({shown}) =>
+        answer?.success
+          ? {shown: {choice, result: answer.result}, wanted: choice, isLoading: false, hasFailed: false}
+          : {shown, wanted: choice, isLoading: false, hasFailed: true, message: messageOf(answer)},
+      );
+    },
+    [begin],
+  );
+  const load = useCallback(async () => {
+    const {wanted} = newest.current;
+    if (wanted !== undefined) await choose(wanted);
+  }, [choose]);
+
+  useEffect(() => {
+    void load();
+  }, [load]);
+
+  const {shown, wanted, isLoading, hasFailed, message} = state;
+  return {
+    choice: hasFailed && shown ? shown.choice : wanted,
+    result: shown?.result,
+    /** The result is still that of the choice before. */
+    isChanging: isLoading && !!shown && shown.choice !== wanted,
+    isLoading,
+    hasFailed,
+    message,
+    choose,
+    load,
+  };
+}

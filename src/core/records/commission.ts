@@ -1,0 +1,86 @@
+import type {FieldOption} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from './payment';
+
+/** What a user's sales have earned: counts and sums in baht. */
+export interface CommissionSummary {
+  amount_com?: MoneyValue;
+  amount_com_list?: number;
+  amount_paid?: MoneyValue;
+  amount_paid_list?: number;
+  amount_nopaid?: MoneyValue;
+  amount_nopaid_list?: number;
+}
+
+/** A job in the lists of commissions. */
+export interface CommissionRow extends OpenRecord {
+  quo_num: string;
+  type_insure?: string;
+  name?: string;
+  tel?: string;
+  /** Plate, of motor jobs. */
+  number_car?: string;
+  /** The week in which the commission is expected. */
+  weeknum?: number | string | null;
+  /** Which of several payments is the next one. */
+  next_count?: number | string | null;
+  pay_period?: string | null;
+  show_price_com_count?: MoneyValue;
+}
+
+/** What was paid in one week. */
+export interface PaidCommissions {
+  items: readonly CommissionRow[];
+  amount_paid?: MoneyValue;
+  /** Address of the receipt's picture. */
+  bill_com?: string | null;
+}
+
+/** The week that a commission report is asked for, by the values of its options. */
+export interface ReportWeek {
+  year: FieldOption['value'];
+  week: FieldOption['value'];
+}
+
+/** One payment of a life policy's commission. */
+export interface LifeCommissionCycle extends OpenRecord {
+  count: number | string;
+  week?: number | string | null;
+  date_pay?: string | null;
+  show_com_total?: MoneyValue;
+  comcheck?: string;
+}
+
+/** The fees of one job: for having brought in its seller, and for the user's position. */
+export interface ReferralCommissionRow extends OpenRecord {
+  quo_num: string;
+  type_insure?: string;
+  /** Class of cover. */
+  type?: string;
+  repair_type?: string;
+  /** Premium before VAT. */
+  amount?: MoneyValue;
+  amount_inc?: MoneyValue;
+  /** Percent for having brought in the seller. */
+  per_invite?: number | string;
+  /** Percent for the position. */
+  per_rank?: number | string;
+  com_total?: MoneyValue;
+  /** The week of the payment, and its year in either era. */
+  week_wait?: number | string | null;
+  year_wait?: number | string | null;
+  /** "wait", or "hold" while the payment is held back; other values come with paid fees. */
+  status?: string;
+  isGovernmentOfficer?: unknown;
+}
+
+/** A sale by telephone: what it earns its seller, or what it adds to their sales. */
+export interface CheerSaleRow extends OpenRecord {
+  quo_num: string;
+  type_insure?: string;
+  com_cheer?: MoneyValue;
+  amount_sale?: MoneyValue;
+  /** The seller's tag. */
+  my_tele?: string | null;
+  status?: string;
+}

@@ -7,6 +7,7 @@ import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
+import {seedChases} from './chases';
 import {type ContractSketch, payByInstalments, seedContracts} from './contracts';
 import {covidPlans, covidSale} from './covidPlans';
 import {customer} from './customers';
@@ -173,6 +174,7 @@ export class JobSeeds {
 export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: () => string): Job[] {
   const seeds = new JobSeeds(nextNumber);
   const agent = accountOf('KV10001');
+  const chases = seedChases();
 
   seeds.motor(agent, {days: 1, plans: 3});
   seeds.motor(agent, {days: 2});
@@ -187,9 +189,9 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
     days: 4,
     status: 'verify',
     steps: 1,
-    more: {carprovince: '', problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่'},
+    more: {carprovince: '', problem: 'เอกสารสำเนารถไม่ชัดเจน กรุณาแนบใหม่', chases: chases.waitingLong},
   });
-  seeds.motor(agent, {days: 12, status: 'success', steps: 2});
+  seeds.motor(agent, {days: 12, status: 'success', steps: 2, more: {chases: chases.answered}});
   seeds.motor(agent, {days: 45, status: 'success', steps: 4, pays: [6, 2], due: 0, signed: 1});
   seeds.motor(agent, {days: 80, status: 'success', steps: 7, pays: [3, 3]});
   seeds.motor(agent, {
@@ -265,8 +267,13 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   const company = {title: 'บริษัท', name: 'บริษัท รุ่งเรืองอุตสาหกรรม จำกัด', type_holder: 'นิติบุคคล', idcard: ''};
   seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: company});
   // Not checked yet, so that they can be corrected.
-  seeds.motor(agent, {days: 1, status: 'verify', steps: 1, more: submittedByCompany});
-  seeds.other(agent, 'HOME', {days: 1, status: 'verify', steps: 1, more: {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}});
+  seeds.motor(agent, {days: 1, status: 'verify', steps: 1, more: {...submittedByCompany, chases: chases.waiting}});
+  seeds.other(agent, 'HOME', {
+    days: 1,
+    status: 'verify',
+    steps: 1,
+    more: {sendtype: 'ที่อยู่ตามสถานที่ตั้ง', chases: chases.closed},
+  });
   seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
   seedContracts(seeds, agent, tele);
   seedRenewals(seeds, agent);

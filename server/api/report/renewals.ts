@@ -10,6 +10,7 @@ import {
 import {day, daysSince, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {type Chase, chase} from '../../seed/chases';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
 import {renewalOffer} from '../../world/renewalOffer';
@@ -47,15 +48,6 @@ function renewalRow(job: Job, call: SignedCall) {
     filter: '',
     ...renewal,
   };
-}
-
-interface Chase {
-  num_click: number;
-  date_click: string;
-  date_return: string;
-  status: string;
-  remark: string;
-  remarks: string;
 }
 
 const chasesOf = (job: Job): Chase[] => {
@@ -101,7 +93,7 @@ export const renewals: Route[] = [
   get(GET_REPORT_FOLLOW_INSURANCE, ({world, user}) =>
     world
       .jobsOf(user)
-      .filter(({submitted, timeline}) => submitted && timeline.length < 4)
+      .filter(({submitted, status, timeline}) => submitted && status !== 'un-active' && timeline.length < 4)
       .map((job) => ({...view(job), count_ins_com: chasesOf(job).length})),
   ),
   get(GET_DETAIL_FOLLOW_INSURANCE, ({query, world, user}) => chasesOf(world.jobOf(query.quo_num, user)), QUOTATION),
@@ -109,9 +101,10 @@ export const renewals: Route[] = [
     FOLLOW_INSURANCE,
     ({body, world, user}) => {
       const chases = chasesOf(world.jobOf(body.quo_num, user));
-      if (chases[0] && chases[0].status !== 'active') throw new Refusal('กรุณารอการตอบกลับจากเจ้าหน้าที่');
-      const num_click = chases.length + 1;
-      chases.unshift({num_click, date_click: stamp(), date_return: '', status: 'wait', remark: '', remarks: ''});
+      const [latest] = chases;
+      if (latest && latest.status !== 'active' && daysSince(latest.date_click.slice(0, 10)) < 2)
+        throw new Refusal('กรุณารอการตอบกลับจากเจ้าหน้าที่');
+      chases.unshift(chase(chases.length + 1, stamp()));
       return {};
     },
     QUOTATION,

@@ -1,0 +1,42 @@
+import {day, stamp} from '../clock';
+
+/** A seller's request that a policy come at last, and what the staff answered. */
+export interface Chase {
+  num_click: number;
+  date_click: string;
+  date_return: string;
+  /** "active" when it is closed. */
+  status: 'wait' | 'active';
+  /** Set when there is an answer, which `remarks` tells. */
+  remark: string;
+  remarks: string;
+}
+
+export const chase = (num_click: number, date_click: string, more: Partial<Chase> = {}): Chase => ({
+  num_click,
+  date_click,
+  date_return: '',
+  status: 'wait',
+  remark: '',
+  remarks: '',
+  ...more,
+});
+
+const closed = (num_click: number, date_click: string, date_return: string, remarks = '') =>
+  chase(num_click, date_click, {date_return, status: 'active', remark: remarks && 'yes', remarks});
+
+/** The chases of one job in each state, the latest first. */
+export const seedChases = () => ({
+  waiting: [chase(1, stamp())],
+  waitingLong: [chase(1, `${day(-2)} 23:50:00`)],
+  answered: [
+    closed(
+      2,
+      `${day(-4)} 10:30:00`,
+      `${day(-3)} 09:12:00`,
+      'บริษัทประกันภัยออกกรมธรรม์แล้ว อยู่ระหว่างจัดส่งทางไปรษณีย์ คาดว่าจะถึงลูกค้าภายใน 3 วันทำการ',
+    ),
+    closed(1, `${day(-8)} 14:20:00`, `${day(-6)} 11:45:00`),
+  ],
+  closed: [closed(1, `${day(-1)} 13:05:00`, `${day(-1)} 16:40:00`)],
+});

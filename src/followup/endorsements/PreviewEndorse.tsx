@@ -1,11 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {TextStatus} from '@/components/display/TextStatus';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {CardForm, ContentFoot, ContentScrollView} from '@/components/layout';
+import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
@@ -18,6 +17,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {AccorDetailEndorse} from '@/dialogs/cards/followup/AccorDetailFollow';
+import {ChaseFoot} from '@/followup/reports/ChaseFoot';
 import {Text} from '@/platform/Text';
 
 async function loadEndorsement(quo_num: string) {
@@ -71,15 +71,12 @@ const PreviewEndorse = (props: ScreenProps) => {
         <Blank />
       </ContentScrollView>
       {files.length === 0 && (
-        <ContentFoot>
-          {isChased && <Text style={styles.hint}>วันนี้ตามสลักหลังแล้ว กดได้อีกครั้งในวันพรุ่งนี้</Text>}
-          <ButtonMain
-            title="กดตามสลักหลัง"
-            isLoading={chase.isBusy}
-            disabled={isChased || chase.isBusy}
-            onPress={chase.run}
-          />
-        </ContentFoot>
+        <ChaseFoot
+          title="กดตามสลักหลัง"
+          chase={chase}
+          disabled={isChased}
+          hint={isChased && 'วันนี้ตามสลักหลังแล้ว กดได้อีกครั้งในวันพรุ่งนี้'}
+        />
       )}
     </View>
   );
@@ -92,5 +89,4 @@ const styles = StyleSheet.create({
   status: fontStyle.Bold16,
   message: {...fontStyle.Regular20, marginTop: normalize(10), color: color.gray},
   files: {marginTop: normalize(12)},
-  hint: {...fontStyle.Regular16, color: color.gray, textAlign: 'center'},
 });

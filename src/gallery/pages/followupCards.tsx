@@ -50,6 +50,7 @@ const nothing = () => {};
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
     <AccorDetailFollowIns item={chases} head={job} />
+    <AccorDetailFollowIns item={[]} head={job} />
     <AccorEndorse item={[problem, change]} />
     <AccorDetailFollow item={job} />
     <AccorDetailEndorse item={job} />

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
 import type {ChaseEntry} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -27,6 +28,7 @@ export function AccorDetailFollowIns({item, head, value}: AccorDetailFollowInsPr
       {item.map((entry) => (
         <RenderDetailFollowIns key={entry.num_click} item={entry} onPress={() => reply.current?.open(entry)} />
       ))}
+      {item.length === 0 && <EmptyComponent label="ยังไม่เคยตามกรมธรรม์" />}
       <DetailFollowIns ref={reply} />
     </AccorCard>
   );

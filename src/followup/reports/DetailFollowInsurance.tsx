@@ -1,0 +1,84 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {currentTime} from '@/core/clock';
+import {listOf} from '@/core/forms/given';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {dateText} from '@/core/lib/dates/dates';
+import {getParams} from '@/core/navigation/navigate';
+import {FOLLOW_INSURANCE, GET_DETAIL_FOLLOW_INSURANCE} from '@/core/net/endpoints';
+import {GET, isUnanswered, POST} from '@/core/net/request';
+import type {ChaseEntry} from '@/core/records/followup';
+import {AccorDetailFollowIns} from '@/dialogs/cards/followup/AccorDetailFollowIns';
+import {RefreshControl} from '@/platform/RefreshControl';
+import {ChaseFoot} from './ChaseFoot';
+import {chaseRule} from './chaseRule';
+
+async function loadLog(quo_num: string) {
+  const answer = await GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num));
+  return {...answer, result: listOf(answer.result)};
+}
+
+/** How often a policy was chased and what the staff answered, with the button that chases it again. */
+const DetailFollowInsurance = (props: ScreenProps) => {
+  const {item} = getParams<'DetailFollowInsurance'>(props);
+  const {quo_num} = item;
+  /** A chase was sent that the log may not show yet. Until it is loaded again, none can follow. */
+  const [isUnsure, setUnsure] = useState(false);
+  const newest = useRef<readonly ChaseEntry[]>([]);
+  const {result, load, ...state} = useLoad(() => loadLog(quo_num), {
+    take(log) {
+      newest.current = log;
+      setUnsure(false);
+      animationSlide();
+    },
+  });
+
+  const request = useRequest();
+  const chase = useBusy(async () => {
+    const known = newest.current.length;
+    await request(
+      async () => {
+        const answer = await POST(FOLLOW_INSURANCE, {quo_num}).catch((failure) => failure);
+        setUnsure(true);
+        await load();
+        // A chase whose answer got lost stands in the log.
+        const hasArrived = isUnanswered(answer) && newest.current.length > known;
+        return hasArrived ? {...answer, success: true} : answer;
+      },
+      () => props.openFlashMessage({type: 'success', header: 'ตามกรมธรรม์สำเร็จ'}),
+    );
+  });
+
+  const {isLoading, hasFailed} = state;
+  const nextDay = result && chaseRule(result, currentTime());
+  return (
+    <View style={styles.screen}>
+      <ContentScrollView refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}>
+        {result ? (
+          <AccorDetailFollowIns head={item} item={result} value={[0]} />
+        ) : (
+          <LoadState {...state} onRetry={load} />
+        )}
+      </ContentScrollView>
+      <ChaseFoot
+        title="กดตามกรมธรรม์"
+        chase={chase}
+        disabled={!result || isUnsure || !!nextDay}
+        hint={nextDay && `รอเจ้าหน้าที่ตอบกลับ กดตามได้อีกครั้งวันที่ ${dateText(nextDay, 'DD/MM/BB')}`}
+      >
+        {result && hasFailed && !isLoading && <LoadNotice onRetry={load} />}
+      </ChaseFoot>
+    </View>
+  );
+};
+
+export default screenWrapper()(DetailFollowInsurance);
+
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,0 +1,15 @@
+import {JobCard} from '@/components/rows/JobCard';
+import {memoRow} from '@/components/rows/memoRow';
+import {form_follow_insurance} from '@/constants/followup/reports';
+import {route} from '@/core/navigation/navigate';
+import type {PolicyChaseRow} from '@/core/records/followup';
+
+/** A job whose policy can be chased, and how often it was. */
+export const RenderFollowInsurance = memoRow(({item}: {item: PolicyChaseRow}) => (
+  <JobCard
+    item={item}
+    rows={form_follow_insurance}
+    picture="document"
+    onPress={() => route('DetailFollowInsurance', {item})}
+  />
+));

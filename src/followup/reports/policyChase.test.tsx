@@ -1,0 +1,106 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {getTime} from '@/core/lib/dates/dates';
+import {RefreshControl} from '@/platform/RefreshControl';
+import {chaseRule} from './chaseRule';
+import DetailFollowInsurance from './DetailFollowInsurance';
+import ReportFollowInsurance from './ReportFollowInsurance';
+
+const REPORT = '/report/get_follow_insurance';
+const LOG = '/report/get_detail_follow_insurance';
+const CHASE = '/report/follow_insurance';
+
+const row = {quo_num: 'KV1', number_car: 'AB1234', name: 'สมหญิง', tel: '0812345678', count_ins_com: 4};
+const other = {...row, quo_num: 'KV2', number_car: '1กข999', name: 'มาลี', count_ins_com: 2};
+const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
+
+const entry = (num_click: number, date_click: string, status = 'wait') => ({num_click, date_click, status});
+
+test.each([
+  ['waits', '2024-05-10 23:50:00', '2024-05-11T23:59', true],
+  ['waits no longer', '2024-05-10 23:50:00', '2024-05-12T00:00', false],
+  ['waits', '2024-05-10 00:10:00', '2024-05-11T23:59', true],
+  ['waits no longer', '2024-05-10 00:10:00', '2024-05-12T00:00', false],
+])('a policy %s that was chased at %s, at %s', (_, chased, now, waits) => {
+  const older = entry(1, '2024-05-01 08:00:00', 'active');
+  expect(chaseRule([entry(2, chased), older], new Date(now))?.getDate()).toBe(waits ? 12 : undefined);
+  expect(chaseRule([entry(2, chased, 'active'), older], new Date(now))).toBeUndefined();
+});
+
+test('who comes back to the report finds the new count and their search, and is told when it fails', async () => {
+  const app = await openScreen(ReportFollowInsurance, {answers: {[REPORT]: [row, other]}});
+  await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
+  await app.press('ดูข้อมูล');
+  expect(app.moves).toEqual([['route', 'DetailFollowInsurance', {item: row}]]);
+  app.answers[REPORT] = [{...row, count_ins_com: 5}, other];
+  app.comeBack();
+  await app.settle();
+  expect([screen.queryByText('5') !== null, screen.queryByText('มาลี')]).toEqual([true, null]);
+  app.answers[REPORT] = {success: false, message: ''};
+  app.comeBack();
+  await app.settle();
+  expect([screen.getByText(FAILURE), screen.getByText('5')]).toHaveLength(2);
+  app.answers[REPORT] = [];
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByText('ไม่มีรายงานตามกรมธรรม์')).toBeTruthy();
+});
+
+const BUTTON = 'กดตามกรมธรรม์';
+const isWaiting = () => screen.getByRole('button', {name: BUTTON}).props.accessibilityState.disabled;
+
+/** Opens the log of a job that was never chased. What arrives at the server stands in its log. */
+async function openLog() {
+  const log: object[] = [];
+  const app = await openScreen(DetailFollowInsurance, {params: {item: row}, answers: {[LOG]: () => [...log]}});
+  return {
+    ...app,
+    /** Whether the chase arrives, and what the user's phone gets to hear of it. */
+    chaseGets(arrives: boolean, answer: unknown) {
+      app.answers[CHASE] = () => {
+        if (arrives) log.unshift(entry(log.length + 1, getTime()));
+        return answer;
+      };
+    },
+    chases: () => app.requests.filter(({path}) => path === CHASE).map(({body}) => body),
+  };
+}
+
+test.each([
+  ['arrives', true, {}, 'ตามกรมธรรม์สำเร็จ'],
+  ['arrives without an answer', true, 'NETWORK_ERROR', 'ตามกรมธรรม์สำเร็จ'],
+  ['is refused', false, {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
+  ['gets lost', false, 'TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
+])('a chase that %s is told, and the rule holds again', async (_, arrives, answer, told) => {
+  const app = await openLog();
+  app.chaseGets(arrives, answer);
+  fireEvent.press(screen.getByRole('button', {name: BUTTON}));
+  expect(isWaiting()).toBe(true);
+  await app.press(BUTTON);
+  expect([app.messages, app.chases(), isWaiting()]).toEqual([[told], [{quo_num: 'KV1'}], arrives]);
+  expect(screen.queryByText('รอการตอบกลับ') !== null).toBe(arrives);
+});
+
+test('as long as nobody knows whether a chase arrived, none can follow', async () => {
+  const app = await openLog();
+  const log = app.answers[LOG];
+  app.chaseGets(true, 'NETWORK_ERROR');
+  app.answers[LOG] = 'NETWORK_ERROR';
+  await app.press(BUTTON);
+  expect([app.messages.length, isWaiting()]).toEqual([1, true]);
+  app.answers[LOG] = log;
+  await app.press('ลองอีกครั้ง');
+  expect([screen.queryByText(FAILURE), isWaiting()]).toEqual([null, true]);
+  expect([screen.getByText('รอการตอบกลับ'), ...app.chases()]).toHaveLength(2);
+});
+
+test('without its log a policy can not be chased; a log that can not be loaded anew stays', async () => {
+  const app = await openScreen(DetailFollowInsurance, {params: {item: row}});
+  expect([screen.getByText(FAILURE) !== null, isWaiting()]).toEqual([true, true]);
+  app.answers[LOG] = {success: true, result: null};
+  await app.press('ลองอีกครั้ง');
+  expect([screen.getByText('ยังไม่เคยตามกรมธรรม์') !== null, isWaiting()]).toEqual([true, false]);
+  app.answers[LOG] = {success: false, message: ''};
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await app.settle();
+  expect([screen.getByText(FAILURE) !== null, isWaiting()]).toEqual([true, false]);
+});

@@ -35,7 +35,8 @@ test('a stage whose files are all missing shows none', async () => {
 
 test('the text goes out as it was typed, once', async () => {
   const focus = jest.spyOn(TextInput.prototype, 'focus').mockImplementation(() => {});
-  const app = await open('copy_prb');
+  // A server may send null for an empty log.
+  const app = await open('copy_prb', {[LOG]: {success: true, result: null}});
   await app.press(BUTTON);
   await app.type('รายละเอียด', '  ');
   await app.press(BUTTON);

@@ -92,7 +92,7 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
       </CardForm>
       <ButtonMain
         title="แจ้งสลักหลัง"
-        disabled={!log || isAsked}
+        disabled={log === undefined || isAsked}
         isLoading={isBusy}
         touchStyle={styles.next}
         onPress={send}

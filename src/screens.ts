@@ -75,6 +75,7 @@ export const screens: Partial<Record<string, Load>> = {
   Quotation: () => import('@/quoting/quotation/Quotation'),
   ReportEndorse: () => import('@/followup/endorsements/ReportEndorse'),
   ReportNoti: () => import('@/followup/reports/ReportNoti'),
+  ReportSale: () => import('@/followup/reports/ReportSale'),
   SelectCoupon: () => import('@/sales/coupons/SelectCoupon'),
   SelectProduct: () => import('@/sales/coupons/SelectProduct'),
   SelfExp: () => import('@/followup/reports/SelfExp'),

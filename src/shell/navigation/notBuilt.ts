@@ -25,7 +25,6 @@ export const notBuilt: readonly string[] = [
   'RankingCampaign',
   'ReportCom',
   'ReportFollowInsurance',
-  'ReportSale',
   'ReportSales',
   'ReportTax',
   'RewardNoti',

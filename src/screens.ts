@@ -76,6 +76,7 @@ export const screens: Partial<Record<string, Load>> = {
   ReportEndorse: () => import('@/followup/endorsements/ReportEndorse'),
   ReportNoti: () => import('@/followup/reports/ReportNoti'),
   ReportSale: () => import('@/followup/reports/ReportSale'),
+  ReportTax: () => import('@/followup/reports/ReportTax'),
   SelectCoupon: () => import('@/sales/coupons/SelectCoupon'),
   SelectProduct: () => import('@/sales/coupons/SelectProduct'),
   SelfExp: () => import('@/followup/reports/SelfExp'),

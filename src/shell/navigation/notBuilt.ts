@@ -26,7 +26,6 @@ export const notBuilt: readonly string[] = [
   'ReportCom',
   'ReportFollowInsurance',
   'ReportSales',
-  'ReportTax',
   'RewardNoti',
   'RewardsHistory',
   'SaleTele',

@@ -23,7 +23,7 @@ export const Pending = ({isPending, style, children}: PendingProps) => (
 
 const styles = StyleSheet.create({
   content: {flexGrow: 1, flexShrink: 1},
-  faded: {opacity: 0.4},
-  // What is still there can't be pressed any more. The mark of a long list is near its top.
+  faded: {opacity: 0.4, pointerEvents: 'none'},
+  // The mark of a long list is near its top.
   cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', maxHeight: normalize(240)},
 });

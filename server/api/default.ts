@@ -114,6 +114,7 @@ export const defaults: Route[] = [
     data_month: months,
     data_year: reportYears(thisYear() + 1).map(({label}) => ({label, value: label})),
   })),
-  get(GET_DEFAULT_COM, () => ({data_years: reportYears()})),
+  // The reports show the value of the chosen year.
+  get(GET_DEFAULT_COM, () => ({data_years: reportYears().map(({value}) => ({label: value, value}))})),
   post(GET_PLACE, ({body}) => places(String(body.location)), {location: 'ตำแหน่ง'}),
 ];

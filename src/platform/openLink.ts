@@ -1,11 +1,12 @@
 import {Linking} from 'react-native';
 
-/** Opens an address outside the app. One that the device can't open is ignored. */
-export async function openLink(address?: string) {
-  if (!address) return;
+/** Opens an address outside the app. Completes with whether the device could; the screen stays as it is. */
+export async function openLink(address?: string | null) {
+  if (!address) return false;
   try {
     await Linking.openURL(address);
+    return true;
   } catch {
-    // The screen stays as it is.
+    return false;
   }
 }

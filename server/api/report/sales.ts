@@ -9,17 +9,18 @@ import {
 import {day, now} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
+import type {Job} from '../../world/job';
 import {amountOf, baht} from '../../world/money';
 import {soldSince, sum} from '../../world/sales';
 import {teamOf} from '../../world/team';
 
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
 
-/** Months of a year that have come, with their totals. */
+/** A year's months with sales, and all of them together. */
 const byMonth = (year: string, total: (month: string) => number) => {
   const items = months
-    .filter((month) => `${year}-${month}` <= day().slice(0, 7))
-    .map((month) => ({month: Number(month), total: baht(total(month))}));
+    .map((month) => ({month: Number(month), total: baht(total(`${year}-${month}`))}))
+    .filter((item) => item.total > 0);
   return {items, totalAll: baht(items.reduce((all, item) => all + item.total, 0))};
 };
 
@@ -28,8 +29,21 @@ const ofMonth = (call: SignedCall, month: string) => own(call).filter(({datestar
 const teamSales = ({world, user}: SignedCall) =>
   teamOf(world.members, user.profile.cuscode).reduce((all, {sale}) => all + sale, 0);
 
-/** The report's "life" entry counts one line; its other entries count all. */
-const fits = (filter: unknown) => (type: string) => filter !== 'ประกันชีวิต' || type === filter;
+/** What each kind of report counts of a sale. */
+const counted: Record<string, (job: Job) => unknown> = {
+  ยอดขาย: ({amount_inc_prb}) => amount_inc_prb,
+  ยอดสะสม: ({amount}) => amount,
+  ตรอ: ({priceprb}) => priceprb,
+  ประกันชีวิต: ({type_insure, amount_inc_prb}) => (type_insure === 'ประกันชีวิต' ? amount_inc_prb : 0),
+};
+
+/** The same of the team's sales, which are known for the last three months only, the newest first. */
+const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
+const monthShares = [0.5, 0.3, 0.2];
+const monthsSince = (month: string) => {
+  const [year, number] = month.split('-').map(Number);
+  return (now().getFullYear() - year) * 12 + now().getMonth() + 1 - number;
+};
 
 export const salesReports: Route[] = [
   get(REPORT_GET_SALES, (call) => {
@@ -40,13 +54,18 @@ export const salesReports: Route[] = [
     REPORT_GET_SALES_YEAR,
     (call) =>
       byMonth(call.body.year, (month) =>
-        ofMonth(call, `${call.body.year}-${month}`)
-          .filter(({type_insure}) => fits(call.body.filter)(type_insure))
-          .reduce((all, job) => all + amountOf(job.amount_inc_prb), 0),
+        ofMonth(call, month).reduce((all, job) => all + amountOf(counted[call.body.filter]?.(job)), 0),
       ),
-    {year: 'ปี'},
+    {year: 'ปี', filter: 'ประเภทรายงาน'},
   ),
-  post(REPORT_GET_SALES_TEAM, (call) => byMonth(call.body.year, () => teamSales(call) / 3), {year: 'ปี'}),
+  post(
+    REPORT_GET_SALES_TEAM,
+    (call) => {
+      const sales = teamSales(call) * (teamShares[call.body.filter] ?? 0);
+      return byMonth(call.body.year, (month) => sales * (monthShares[monthsSince(month)] ?? 0));
+    },
+    {year: 'ปี', filter: 'ประเภทรายงาน'},
+  ),
   post(
     GET_REPORT_SALES,
     (call) => {
@@ -60,12 +79,12 @@ export const salesReports: Route[] = [
   post(CHECK_SPC_CAMPAIGN, ({user}) => ({KSBshow: user.profile.type_agent === 'sell'})),
   post(
     GET_REPORT_TAX,
-    ({body}) => {
-      const last = Number(body.year) === now().getFullYear() ? now().getMonth() : 12;
-      return Array.from({length: last}, (_, month) => ({
-        month_file: `${body.year}-${String(month + 1).padStart(2, '0')}-28`,
-        path_file: `${WEB}/manual.pdf`,
-      }));
+    ({body, user}) => {
+      const first = user.profile.user_registered.slice(0, 7);
+      return months
+        .map((month) => `${body.year}-${month}`)
+        .filter((month) => month >= first && month < day().slice(0, 7))
+        .map((month) => ({month_file: `${month}-28`, path_file: `${WEB}/manual.pdf`}));
     },
     {year: 'ปี'},
   ),

@@ -21,7 +21,7 @@ interface HeadLineSaleProps extends HeadTypeProps {
 export const HeadLineSale = ({total, unit = '', ...props}: HeadLineSaleProps) => (
   <HeadLine
     {...props}
-    right={<Text style={[headTextStyleSale, props.titleStyle]}>{total === 0 ? '' : `${total ?? ''}${unit} `}</Text>}
+    right={<Text style={[headTextStyleSale, props.titleStyle]}>{total === 0 ? '' : `${total ?? ''}${unit}`}</Text>}
   />
 );
 

@@ -52,6 +52,7 @@ export const form_search_sales = frozen<readonly FormField[]>([
     id: 1,
     type: 'ROW',
     label: '',
+    containerStyle: {marginRight: 0},
     rowitems: [
       {
         id: '1.1',

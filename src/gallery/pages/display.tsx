@@ -6,6 +6,7 @@ import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {GradientText} from '@/components/display/GradientText';
 import {Label, LabelUnderLine} from '@/components/display/Label';
 import {LineComponent, SeparatorComponent} from '@/components/display/LineComponent';
+import {Pending} from '@/components/display/Pending';
 import {Require} from '@/components/display/Require';
 import {PADDING, Row} from '@/components/layout';
 import {fontStyle} from '@/core/theme/fonts';
@@ -31,6 +32,9 @@ export default () => (
     <ContentLoad viewBox="0 0 347 120" svgStyle={{height: 120}}>
       <Rect width="347" height="120" rx="5" />
     </ContentLoad>
+    <Pending isPending>
+      <Label title="ยอดขาย 1,234,567 บาท" />
+    </Pending>
     <EmptyComponent label="ไม่พบข้อมูลกรมธรรม์ที่ท่านต้องการค้นหา" />
   </ScrollView>
 );

@@ -1,0 +1,29 @@
+import type {ReactNode} from 'react';
+import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+
+interface PendingProps {
+  isPending: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Fades what it holds, under a turning mark, while something newer is on its way to that place. Nothing moves. */
+export const Pending = ({isPending, style, children}: PendingProps) => (
+  <View aria-busy={isPending} style={style}>
+    <View style={[styles.content, isPending && styles.faded]}>{children}</View>
+    {isPending && (
+      <View style={styles.cover}>
+        <ActivityIndicator size="large" color={color.red_main} aria-label="กำลังโหลด" />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, flexShrink: 1},
+  faded: {opacity: 0.4, pointerEvents: 'none'},
+  // The mark of a long list is near its top.
+  cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', maxHeight: normalize(240)},
+});

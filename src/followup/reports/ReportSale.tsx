@@ -1,0 +1,99 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Blank} from '@/components/display/Blank';
+import {HeadLineSale} from '@/components/headers/headLines';
+import {Form} from '@/components/inputs/Form';
+import {CardForm, ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useChosen} from '@/components/screen/useChosen';
+import {useLoad} from '@/components/screen/useLoad';
+import {form_sales, form_sales_kvx, sale_month} from '@/constants/sales/salesReport';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {moneyText} from '@/core/lib/text/formats';
+import {GET_DEFAULT_COM, REPORT_GET_SALES, REPORT_GET_SALES_TEAM, REPORT_GET_SALES_YEAR} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {YearSalesQuestion} from '@/core/records/salesReport';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {form_sales_year} from '@/forms/jobs/smallForms';
+import {AmountCard} from './AmountCard';
+import {monthAmounts, totalAmounts, yearFigures} from './salesFigures';
+import {YearPicker} from './YearPicker';
+
+const [OWN, TEAM] = ['ยอดตัวเอง', 'ยอดทีม'];
+
+async function loadYear(question: YearSalesQuestion) {
+  const answers = await Promise.all([POST(REPORT_GET_SALES_YEAR, question), POST(REPORT_GET_SALES_TEAM, question)]);
+  animationSlide();
+  return yearFigures(...answers);
+}
+
+/** What the user and their team have sold: of all time, and by the months of a year. */
+const ReportSale = () => {
+  const {isKVX} = sessionStore;
+  const totals = useLoad(() => GET(REPORT_GET_SALES));
+  const years = useLoad(() => GET(GET_DEFAULT_COM));
+  const {choice, result, choose, ...sales} = useChosen(loadYear);
+  // Each new question is first answered with the user's own sales.
+  const [teamOf, setTeamOf] = useState<YearSalesQuestion>();
+  const isTeam = !!choice && teamOf === choice;
+  const figures = isTeam ? result?.team : result?.own;
+  const missing = [totals, years].filter((load) => !load.isLoading && !load.result);
+
+  const onChangeText = (ref: string, value: unknown) => {
+    animationSlide();
+    if (ref === 'type_sale') setTeamOf(value === TEAM ? choice : undefined);
+    else if (choice) void choose({...choice, filter: String(value)});
+  };
+
+  return (
+    <ContentScrollView contentContainerStyle={styles.page}>
+      {missing.length > 0 && <LoadNotice onRetry={() => missing.forEach(({load}) => void load())} />}
+      <AmountCard
+        rows={isKVX ? form_sales_kvx : form_sales}
+        amounts={totals.result && totalAmounts(totals.result)}
+        isPending={totals.isLoading}
+      />
+      <CardForm>
+        <HeadLineSale
+          title="ยอดรวมรายปี"
+          total={figures && !sales.isLoading ? moneyText(figures.totalAll) : 0}
+          unit=" บาท"
+        />
+        <YearPicker
+          year={choice?.year}
+          years={years.result?.data_years}
+          {...{isLoading: years.isLoading, message: years.message}}
+          onChoose={(year) => choose({filter: 'ยอดขาย', ...choice, year})}
+        />
+        {!!choice &&
+          !isKVX &&
+          form_sales_year.map((field) => (
+            <Form
+              key={field.id}
+              item={field}
+              value={{filter: choice.filter, type_sale: isTeam ? TEAM : OWN}}
+              onChangeText={onChangeText}
+            />
+          ))}
+        {sales.hasFailed && (
+          <View style={styles.notice}>
+            <LoadNotice onRetry={sales.load} message={sales.message} />
+          </View>
+        )}
+      </CardForm>
+      {(sales.isLoading || !!figures) && (
+        <AmountCard rows={sale_month} amounts={figures && monthAmounts(figures)} isPending={sales.isLoading} />
+      )}
+      <Blank />
+    </ContentScrollView>
+  );
+};
+
+export default screenWrapper()(ReportSale);
+
+const styles = StyleSheet.create({
+  page: {gap: normalize(12)},
+  notice: {marginTop: normalize(12)},
+});

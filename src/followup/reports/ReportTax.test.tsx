@@ -1,0 +1,66 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {Linking} from 'react-native';
+import ReportTax from './ReportTax';
+
+jest.mock('@/core/clock', () => ({
+  ...jest.requireActual('@/core/clock'),
+  currentTime: () => new Date(2024, 4, 14, 9),
+}));
+
+const YEARS = '/default/com_scene';
+const CERTIFICATES = '/report/get_report_tax';
+const EMPTY = 'ไม่มีหนังสือรับรองการหักภาษี';
+
+const options = {data_years: ['2024', '2023'].map((year) => ({label: year, value: year}))};
+const january = {month_file: '2024-01-31', path_file: 'https://a/1.pdf'};
+const open = (answers = {}) =>
+  openScreen(ReportTax, {answers: {[YEARS]: options, [CERTIFICATES]: [january], ...answers}});
+/** The year at the head of the page, and the certificates below. */
+const shown = () => [
+  screen.getAllByText(/^\d{4}$/)[0].props.children,
+  screen.queryAllByText(/^เอกสาร/).map(({props}) => props.children),
+];
+
+test('the certificates of this year are there at once, those of another on request', async () => {
+  const app = await open();
+  expect(shown()).toEqual(['2024', ['เอกสารประจำวันที่ 31-01-2567']]);
+  app.answers[CERTIFICATES] = {success: true, result: null, message: ''};
+  await app.pick('เลือกปี', '2023');
+  expect([shown(), screen.queryByText(EMPTY) !== null]).toEqual([['2023', []], true]);
+  expect(app.requests.filter(({path}) => path === CERTIFICATES).map(({body}) => body)).toEqual([
+    {year: '2024'},
+    {year: '2023'},
+  ]);
+});
+
+test('a document that can not be opened is told', async () => {
+  const app = await open({[CERTIFICATES]: [january, {month_file: '2024-02-29', path_file: null}]});
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValueOnce(true);
+  await app.press('ดาวน์โหลด เอกสารประจำวันที่ 31-01-2567');
+  expect([openURL.mock.calls, app.messages]).toEqual([[['https://a/1.pdf']], []]);
+  openURL.mockRejectedValueOnce(new Error());
+  await app.press('ดาวน์โหลด เอกสารประจำวันที่ 31-01-2567');
+  await app.press('ดาวน์โหลด เอกสารประจำวันที่ 29-02-2567');
+  expect(app.messages).toEqual(['ไม่สามารถเปิดเอกสารได้', 'ไม่สามารถเปิดเอกสารได้']);
+});
+
+test.each([YEARS, CERTIFICATES])(
+  'a refusal of %s is no empty list, and leaves the year whose list is shown',
+  async (path) => {
+    const refusal = {success: false, result: null, message: 'ระบบปิดปรับปรุง'};
+    const good: Record<string, object> = {[YEARS]: options, [CERTIFICATES]: [january]};
+    const app = await open({[path]: refusal});
+    expect(screen.queryByText(EMPTY)).toBeNull();
+    app.answers[path] = good[path];
+    await app.press('ลองอีกครั้ง');
+    expect(shown()).toEqual(['2024', [expect.any(String)]]);
+
+    app.answers[path] = refusal;
+    await app.pick('เลือกปี', '2023');
+    expect([shown(), screen.queryByText('ระบบปิดปรับปรุง') !== null]).toEqual([['2024', [expect.any(String)]], true]);
+    app.answers[path] = good[path];
+    await app.press('ลองอีกครั้ง');
+    expect(shown()[0]).toBe('2023');
+  },
+);

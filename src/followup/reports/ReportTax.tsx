@@ -1,0 +1,67 @@
+import {StyleSheet, View} from 'react-native';
+import {Pending} from '@/components/display/Pending';
+import {HeadLineSale} from '@/components/headers/headLines';
+import {CardForm, Content, PADDING} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {WorkList} from '@/components/lists/WorkList';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useChosen} from '@/components/screen/useChosen';
+import {currentTime} from '@/core/clock';
+import {listOf} from '@/core/forms/given';
+import {GET_DEFAULT_COM, GET_REPORT_TAX} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import type {FieldOption} from '@/core/types/form';
+import {RenderReportTax} from './RenderReportTax';
+import {YearPicker} from './YearPicker';
+
+async function loadCertificates(year: FieldOption['value']) {
+  const [options, certificates] = await Promise.all([GET(GET_DEFAULT_COM), POST(GET_REPORT_TAX, {year})]);
+  const failed = [options, certificates].find(({success}) => !success);
+  return {
+    success: !failed,
+    message: failed?.message ?? '',
+    result: {years: options.result?.data_years, certificates: listOf(certificates.result)},
+  };
+}
+
+/** The certificates of the tax that was withheld from the user's commissions in a year. */
+const ReportTax = () => {
+  const thisYear: FieldOption['value'] = String(currentTime().getFullYear());
+  const {choice, result, isLoading, hasFailed, message, choose, load, ...year} = useChosen(loadCertificates, thisYear);
+  const rows = result?.certificates ?? [];
+  const isChanging = year.isChanging && rows.length > 0;
+
+  return (
+    <Content>
+      <CardForm viewStyle={styles.card}>
+        <HeadLineSale title="ประจำปี" total={String(choice)} />
+        <YearPicker year={choice} years={result?.years} {...{isLoading, message}} onChoose={choose} />
+        {hasFailed && !!result && (
+          <View style={styles.notice}>
+            <LoadNotice onRetry={load} message={message} />
+          </View>
+        )}
+      </CardForm>
+      <Pending isPending={isChanging} style={styles.list}>
+        <WorkList
+          rows={rows}
+          keyOf={({month_file, path_file}) => `${month_file} ${path_file}`}
+          renderRow={(item) => <RenderReportTax item={item} />}
+          isLoading={isLoading && !isChanging}
+          hasFailed={hasFailed && !result}
+          onRefresh={() => choose(choice)}
+          emptyLabel="ไม่มีหนังสือรับรองการหักภาษี"
+        />
+      </Pending>
+    </Content>
+  );
+};
+
+export default screenWrapper()(ReportTax);
+
+const styles = StyleSheet.create({
+  card: {marginHorizontal: PADDING, marginVertical: normalize(10)},
+  notice: {marginTop: normalize(12)},
+  list: {flex: 1},
+});

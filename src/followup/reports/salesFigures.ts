@@ -1,0 +1,36 @@
+import {listOf} from '@/core/forms/given';
+import type {MoneyValue} from '@/core/records/payment';
+import type {SalesTotals, YearSales} from '@/core/records/salesReport';
+import {isRecord, type ResponseEnvelope} from '@/core/types/records';
+
+/** A year's sales: the user's own, and those of their team. */
+export interface YearFigures {
+  own: YearSales;
+  team: YearSales;
+}
+
+/** By the ref of the row that shows them. */
+export type Amounts = Readonly<Record<string, MoneyValue | undefined>>;
+
+/** An answer that lists no months tells nothing of the sales. */
+const isReadable = ({success, result}: ResponseEnvelope<YearSales>) =>
+  success !== false && isRecord(result) && 'items' in result;
+
+/** Both halves of a year. One without the other is a failure. */
+export function yearFigures(
+  own: ResponseEnvelope<YearSales>,
+  team: ResponseEnvelope<YearSales>,
+): ResponseEnvelope<YearFigures> {
+  const failed = [own, team].find((answer) => !isReadable(answer));
+  return {success: !failed, message: failed?.message ?? '', result: {own: own.result, team: team.result}};
+}
+
+export const totalAmounts = ({total, total_self, total_team}: SalesTotals): Amounts => ({
+  amount_total: total,
+  amount_self: total_self,
+  amount_team: total_team,
+});
+
+/** The amounts of the months from "1" to "12". A month without sales may be missing. */
+export const monthAmounts = ({items}: YearSales): Amounts =>
+  Object.fromEntries(listOf(items).map(({month, total}) => [Number(month), total]));

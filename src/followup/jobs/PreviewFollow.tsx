@@ -15,10 +15,12 @@ import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
 import {AccorDetailFollow} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {text_detail} from '@/forms/jobs/job';
 import {Text} from '@/platform/Text';
@@ -50,7 +52,13 @@ interface EndorseRequestProps extends Pick<ScreenProps, 'openFlashMessage'> {
 
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
-  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => GET(GET_ENDORSE_LOG(quo_num)));
+  const {
+    result: log,
+    change,
+    isLoading,
+    hasFailed,
+    load,
+  } = useLoad<readonly OpenRecord[]>(() => listAnswer(GET(GET_ENDORSE_LOG(quo_num))));
   const [reply_reject_back, setText] = useState('');
   const box = useRef<TextInput>(null);
   const request = useRequest();
@@ -92,7 +100,7 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
       </CardForm>
       <ButtonMain
         title="แจ้งสลักหลัง"
-        disabled={log === undefined || isAsked}
+        disabled={!log || isAsked}
         isLoading={isBusy}
         touchStyle={styles.next}
         onPress={send}

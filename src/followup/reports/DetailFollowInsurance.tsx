@@ -8,22 +8,17 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {currentTime} from '@/core/clock';
-import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {dateText} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_INSURANCE, GET_DETAIL_FOLLOW_INSURANCE} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
 import {GET, isUnanswered, POST} from '@/core/net/request';
 import type {ChaseEntry} from '@/core/records/followup';
 import {AccorDetailFollowIns} from '@/dialogs/cards/followup/AccorDetailFollowIns';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {ChaseFoot} from './ChaseFoot';
 import {chaseRule} from './chaseRule';
-
-async function loadLog(quo_num: string) {
-  const answer = await GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num));
-  return {...answer, result: listOf(answer.result)};
-}
 
 /** How often a policy was chased and what the staff answered, with the button that chases it again. */
 const DetailFollowInsurance = (props: ScreenProps) => {
@@ -32,7 +27,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
   /** A chase was sent that the log may not show yet. Until it is loaded again, none can follow. */
   const [isUnsure, setUnsure] = useState(false);
   const newest = useRef<readonly ChaseEntry[]>([]);
-  const {result, load, ...state} = useLoad(() => loadLog(quo_num), {
+  const {result, load, ...state} = useLoad(() => listAnswer(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num))), {
     take(log) {
       newest.current = log;
       setUnsure(false);

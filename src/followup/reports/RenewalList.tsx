@@ -7,12 +7,13 @@ import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {useLoad} from '@/components/screen/useLoad';
 import {delay} from '@/core/clock';
-import {listOf} from '@/core/forms/given';
 import {dateText} from '@/core/lib/dates/dates';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_REPORT_EXP} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
 import {POST} from '@/core/net/request';
 import type {RenewalItem} from '@/core/records/renewal';
+import type {ResponseEnvelope} from '@/core/types/records';
 
 /** By the word that the time left contains. */
 const dayStates = [
@@ -34,8 +35,7 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     // The server may still be taking in what was just deleted.
     if (hasLoaded.current) await delay();
     hasLoaded.current = true;
-    const answer = await POST(GET_REPORT_EXP, {filter, date_filter, type});
-    return {...answer, result: listOf(answer.result as readonly RenewalItem[])};
+    return listAnswer(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
   });
 
   const rows = useMemo(() => {

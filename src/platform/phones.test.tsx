@@ -1,15 +1,22 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {getDocumentAsync} from 'expo-document-picker';
+import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import {View} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {chooseDocument} from './documents';
+import {readPosition} from './location';
 import {OverlayWindow} from './OverlayWindow';
 import {PdfView} from './PdfView';
 import {pushMessaging} from './pushMessaging';
 
 jest.mock('expo-document-picker', () => ({getDocumentAsync: jest.fn()}));
 jest.mock('react-native-pdf', () => ({__esModule: true, default: () => null}));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getLastKnownPositionAsync: jest.fn(async () => null),
+  getCurrentPositionAsync: jest.fn(),
+}));
 jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({granted: false})),
   setNotificationHandler: jest.fn(),
@@ -70,4 +77,16 @@ test('whoever forbids notices still has a token, and a message that has arrived 
   const shows = async (trigger: unknown) =>
     (await handler?.handleNotification({request: {trigger}} as never))?.shouldShowBanner;
   expect([await shows({type: 'push'}), await shows(null)]).toEqual([false, true]);
+});
+
+test('a position that the device does not find in time is given up', async () => {
+  jest.useFakeTimers();
+  jest.mocked(Location.getCurrentPositionAsync).mockReturnValue(new Promise(() => {}));
+  const ended = jest.fn();
+  readPosition().catch(ended);
+  await jest.advanceTimersByTimeAsync(14_999);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

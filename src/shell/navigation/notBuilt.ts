@@ -18,7 +18,6 @@ export const notBuilt: readonly string[] = [
   'MemberL3',
   'MyCoupon',
   'MyInsuranceScene',
-  'NearbyLocationScene',
   'PayComPos',
   'PreviewFile',
   'Ranking',

@@ -7,7 +7,7 @@ const read = (options: PositionOptions) =>
 export const askForLocation = (): Promise<boolean> =>
   read({timeout: 1, maximumAge: Number.POSITIVE_INFINITY}).then(
     () => true,
-    ({code}: GeolocationPositionError) => code !== GeolocationPositionError.PERMISSION_DENIED,
+    ({code, PERMISSION_DENIED}: GeolocationPositionError) => code !== PERMISSION_DENIED,
   );
 
 /** Where the device is, or was moments ago. Fails when that isn't known in time. */

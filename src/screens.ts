@@ -59,6 +59,7 @@ export const screens: Partial<Record<string, Load>> = {
   LifeSummaryScene: () => import('@/life/summary/LifeSummaryScene'),
   ManualScene: () => import('@/quoting/menu/ManualScene'),
   MenuCheck: () => import('@/quoting/menu/MenuCheck'),
+  NearbyLocationScene: () => import('@/followup/files/NearbyLocationScene'),
   NonMotor: () => import('@/quoting/menu/NonMotor'),
   NonMotorKeyScene: () => import('@/quoting/nonmotor/key/NonMotorKeyScene'),
   Noti: () => import('@/shell/notifications/Noti'),

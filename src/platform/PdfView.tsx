@@ -4,7 +4,7 @@ import Pdf from 'react-native-pdf';
 import {captureRef} from 'react-native-view-shot';
 import {color} from '@/core/theme/color';
 import {PdfFailed} from './PdfFailed';
-import {NOTHING_DRAWN, PAPER, type PdfViewProps} from './pdfTypes';
+import {NOT_DRAWN, PAPER, type PdfViewProps} from './pdfTypes';
 
 /** In seconds. For so long a document that was loaded is shown again without asking for it. */
 const DAY = 24 * 60 * 60;
@@ -14,10 +14,16 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const sheet = useRef<View>(null);
   const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER});
   const [isFailed, setFailed] = useState(false);
+  const loaded = useRef(new Set<number>());
+
+  // Android's viewer counts only the pages that it is to show. So the first one is drawn as part of the whole document,
+  // until that is counted.
+  const isCounted = count > 0 || Boolean(page && !onPages);
+  const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {
-      if (!count) throw new Error(NOTHING_DRAWN);
+      if (!pages.every((number) => loaded.current.has(number))) throw new Error(NOT_DRAWN);
       return captureRef(sheet, {format: 'jpg', quality});
     },
   }));
@@ -28,10 +34,6 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
         <PdfFailed onRetry={() => setFailed(false)} />
       </View>
     );
-  // Android's viewer counts only the pages that it is to show. So the first one is drawn as part of the whole document,
-  // until that is counted.
-  const isCounted = count > 0 || Boolean(page && !onPages);
-  const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
   return (
     <View ref={sheet} collapsable={false} style={[styles.paper, style]}>
       {pages.map((number, index) => (
@@ -45,11 +47,15 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
           trustAllCerts={false}
           renderActivityIndicator={() => <ActivityIndicator size="large" color={color.red_main} />}
           onLoadComplete={(found, _path, {width, height}) => {
+            if (isCounted) loaded.current.add(number);
             if (index) return;
             setDocument({count: count || found, shape: width / height});
             if (!count) onPages?.(found);
           }}
-          onError={() => setFailed(true)}
+          onError={() => {
+            loaded.current.clear();
+            setFailed(true);
+          }}
           style={[styles.page, {aspectRatio: shape}]}
         />
       ))}

@@ -20,4 +20,4 @@ export interface PdfViewProps {
 /** Width to height of a sheet of paper, until the document tells its own. */
 export const PAPER = 210 / 297;
 
-export const NOTHING_DRAWN = 'No page is drawn yet.';
+export const NOT_DRAWN = 'Not all pages are drawn yet.';

@@ -1,4 +1,4 @@
-export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE' | 'ACCESS_FINE_LOCATION';
+export type PermissionName = 'CAMERA' | 'READ_EXTERNAL_STORAGE' | 'WRITE_EXTERNAL_STORAGE';
 
 /** The permissions that only Android knows. Other platforms ask by themselves, when something is used. */
 export const permissions = {

@@ -1,15 +1,25 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {getDocumentAsync} from 'expo-document-picker';
+import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
+import {createRef} from 'react';
 import {View} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {chooseDocument} from './documents';
+import {readPosition} from './location';
 import {OverlayWindow} from './OverlayWindow';
 import {PdfView} from './PdfView';
+import type {PdfViewHandle} from './pdfTypes';
 import {pushMessaging} from './pushMessaging';
 
 jest.mock('expo-document-picker', () => ({getDocumentAsync: jest.fn()}));
 jest.mock('react-native-pdf', () => ({__esModule: true, default: () => null}));
+jest.mock('react-native-view-shot', () => ({captureRef: async () => '/picture.jpg'}));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getLastKnownPositionAsync: jest.fn(async () => null),
+  getCurrentPositionAsync: jest.fn(),
+}));
 jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: jest.fn(async () => ({granted: false})),
   setNotificationHandler: jest.fn(),
@@ -37,15 +47,18 @@ test('a window steps aside, and keeps what it shows, while a sheet of the system
   expect(drawn).toHaveBeenCalledTimes(1);
 });
 
-test('a document has all its pages, though a viewer of one page counts only that', () => {
-  render(<PdfView source="https://a/1.pdf" />);
+test('a document has all its pages, though a viewer of one page counts only that, and so has its picture', async () => {
+  const document = createRef<PdfViewHandle>();
+  render(<PdfView ref={document} source="https://a/1.pdf" />);
   const viewers = () => screen.UNSAFE_getAllByType(Pdf);
   const load = () => {
     for (const {props} of viewers())
       act(() => props.onLoadComplete(props.singlePage ? 1 : 3, '', {width: 210, height: 297}));
   };
   load();
+  await expect(document.current?.capture(1)).rejects.toThrow();
   load();
+  expect(await document.current?.capture(1)).toBe('/picture.jpg');
   expect(viewers().map(({props}) => [props.page, props.singlePage])).toEqual([
     [1, true],
     [2, true],
@@ -70,4 +83,16 @@ test('whoever forbids notices still has a token, and a message that has arrived 
   const shows = async (trigger: unknown) =>
     (await handler?.handleNotification({request: {trigger}} as never))?.shouldShowBanner;
   expect([await shows({type: 'push'}), await shows(null)]).toEqual([false, true]);
+});
+
+test('a position that the device does not find in time is given up', async () => {
+  jest.useFakeTimers();
+  jest.mocked(Location.getCurrentPositionAsync).mockReturnValue(new Promise(() => {}));
+  const ended = jest.fn();
+  readPosition().catch(ended);
+  await jest.advanceTimersByTimeAsync(14_999);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

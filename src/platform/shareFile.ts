@@ -12,17 +12,27 @@ export interface SharedFile {
   message: string;
 }
 
-/** iOS names what is shared after its file. The next one of its type takes its place. */
-async function named(address: string): Promise<string> {
+/** Puts a file where it can be shared as it should. The next one of its name takes its place. */
+async function shareable(address: string): Promise<string> {
+  const {dirs, cp, writeFile} = BlobUtil.fs;
+  // iOS names what is shared after its file.
   const [, extension, content] = address.match(/^data:\w+\/(\w+);base64,(.*)$/s) ?? [];
-  if (Platform.OS !== 'ios' || !content) return address;
-  const path = `${BlobUtil.fs.dirs.CacheDir}/KUV.${extension}`;
-  await BlobUtil.fs.writeFile(path, content, 'base64');
-  return fileAddress(path);
+  if (Platform.OS === 'ios' && content) {
+    const path = `${dirs.CacheDir}/KUV.${extension}`;
+    await writeFile(path, content, 'base64');
+    return fileAddress(path);
+  }
+  // Pictures of a view lie where the device has the most room. Other apps get none of those outside the inner storage.
+  if (address.includes('/Android/data/')) {
+    const path = `${dirs.CacheDir}/${address.split('/').pop()}`;
+    await cp(address, path);
+    return fileAddress(path);
+  }
+  return address;
 }
 
 /** Opens the device's share sheet. Completes when the user has shared or cancelled. */
 export async function shareFile({path, type, message}: SharedFile) {
-  const url = await named(fileAddress(path));
+  const url = await shareable(fileAddress(path));
   await withSystemSheet(() => Share.open({url, type, message, failOnCancel: false, useInternalStorage: true}));
 }

@@ -18,6 +18,8 @@ interface WorkListProps<T> {
   renderRow: (row: T) => ReactElement;
   isLoading: boolean;
   hasFailed: boolean;
+  /** Why, when it is known. */
+  message?: string;
   onRefresh: () => void;
   /** Asks for the next page, when the end of the rows comes near; and again after a page that failed. */
   onEnd?: () => void;
@@ -29,14 +31,14 @@ const Gap = () => <View style={styles.gap} />;
 
 /** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
-  const {rows, keyOf, renderRow, isLoading, hasFailed, onRefresh, onEnd, emptyLabel} = props;
+  const {rows, keyOf, renderRow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
   const isEmpty = rows.length === 0;
   const isPaging = !!onEnd && !isEmpty;
-  const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} />;
+  const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} message={message} />;
   const placeholder = (
-    <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={onRefresh}>
+    <LoadState {...{isLoading, hasFailed, message}} onRetry={onRefresh}>
       <EmptyComponent label={emptyLabel} marginTop={60} />
     </LoadState>
   );

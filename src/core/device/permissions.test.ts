@@ -1,7 +1,9 @@
+import {askForLocation} from '@/platform/location';
 import {permissions} from '@/platform/permissions';
 import {checkPermission, checkPermissionCamera, checkPermissionLocation, isSaveRefused} from './permissions';
 
 jest.mock('@/core/clock', () => ({delay: async () => {}}));
+jest.mock('@/platform/location', () => ({askForLocation: jest.fn()}));
 jest.mock('@/platform/permissions', () => ({permissions: {isHeld: jest.fn(), request: jest.fn()}}));
 const isHeld = jest.mocked(permissions.isHeld);
 const request = jest.mocked(permissions.request);
@@ -41,7 +43,7 @@ test.each([
 
 test('a refused position is told to the user', async () => {
   const warn = jest.fn();
-  device(33, {ACCESS_FINE_LOCATION: 'denied'});
+  jest.mocked(askForLocation).mockResolvedValue(false);
   expect(await checkPermissionLocation(warn)).toBe(false);
   expect(warn).toHaveBeenCalledWith({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});
 });

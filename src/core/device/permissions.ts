@@ -44,11 +44,7 @@ interface Warning {
 /** Asks for the position, and tells the user when it was refused. */
 export const checkPermissionLocation = (warn: (warning: Warning) => void) =>
   answered(async () => {
-    const isGranted =
-      permissions.level === null
-        ? await askForLocation()
-        : (await permissions.isHeld('ACCESS_FINE_LOCATION')) ||
-          (await permissions.request('ACCESS_FINE_LOCATION')) === 'granted';
+    const isGranted = await askForLocation();
     if (!isGranted) warn({type: 'warn', header: 'กรุณาอนุญาตการเข้าถึง'});
     return isGranted;
   });

@@ -55,7 +55,7 @@ export function ModalMap({ref}: {ref?: Ref<ModalMapHandle>}) {
 
 const Way = ({picture, text, address}: {picture: number; text: string; address?: string}) => (
   <Touchable role="link" disabled={!address} onPress={() => openLink(address)} style={look.way}>
-    <Image source={picture} resizeMode="contain" style={look.icon} />
+    <Image source={picture} resizeMode="contain" style={[look.icon, !address && look.closed]} />
     <Text style={look.label}>{text}</Text>
   </Touchable>
 );
@@ -70,5 +70,6 @@ const look = StyleSheet.create({
   ways: {flexDirection: 'row', paddingBottom: normalize(4)},
   way: {flex: 1, alignItems: 'center', gap: normalize(4)},
   icon: {width: normalize(30), height: normalize(30)},
+  closed: {opacity: 0.3},
   label: {...fontStyle.Regular16, color: color.gray_input, textAlign: 'center'},
 });

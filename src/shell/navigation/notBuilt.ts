@@ -17,7 +17,6 @@ export const notBuilt: readonly string[] = [
   'MemberL3',
   'MyCoupon',
   'MyInsuranceScene',
-  'NearbyLocationScene',
   'PayComPos',
   'PreviewFile',
   'Ranking',

@@ -546,3 +546,12 @@ test('a member pays after the health questions, and has still paid when an answe
     assert.equal((await ask(path, {token})).body.result.status, after);
   }
 });
+
+test('a campaign file is what its name says, whatever signs stand in it', async () => {
+  const company = encodeURIComponent('สยามมั่นคงประกันภัย');
+  const {body} = await ask(`${api()}/company/getFileCampaign?company=${company}`, {token: await signIn('KV10001')});
+  for (const {file1} of body.result) {
+    const start = Buffer.from(await (await fetch(file1)).arrayBuffer()).toString('latin1', 0, 4);
+    assert.equal(start, file1.endsWith('.png') ? '\x89PNG' : '%PDF', file1);
+  }
+});

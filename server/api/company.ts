@@ -1,11 +1,9 @@
 import {GET_COMPANY_ALL, GET_FILE_CAMPAIGN, GET_REQ_COVER, GET_REQ_PHOTO} from '@/core/net/endpoints';
 import {get, post, type Route} from '../http/routes';
+import {campaignFilesOf} from '../seed/campaignFiles';
 import {insurers, logo} from '../seed/insurers';
-import {WEB} from '../world/files';
 import {pointsOf} from '../world/points';
 import {wantsApplication, withoutSignature} from '../world/requirements';
-
-const lines = ['HOME', 'PA', 'TRAVEL', 'HEALTH'];
 
 export const company: Route[] = [
   get(GET_COMPANY_ALL, () =>
@@ -17,24 +15,7 @@ export const company: Route[] = [
       logo_path: logo(name),
     })),
   ),
-  get(
-    GET_FILE_CAMPAIGN,
-    ({query}) => [
-      ...['ประกันรถชั้น 1', 'ประกันรถชั้น 2+'].map((name, index) => ({
-        campaign_name: `${name} ${query.company}`,
-        file1: `${WEB}/asset/campaign${index + 1}.png`,
-        type_insure: 'ประกันรถ',
-        sub_type_insure: '',
-      })),
-      ...lines.map((line) => ({
-        campaign_name: `แผน ${line} ${query.company}`,
-        file1: `${WEB}/manual.pdf`,
-        type_insure: 'non-motor',
-        sub_type_insure: line,
-      })),
-    ],
-    {company: 'บริษัทประกัน'},
-  ),
+  get(GET_FILE_CAMPAIGN, ({query}) => campaignFilesOf(query.company), {company: 'บริษัทประกัน'}),
   get(
     GET_REQ_PHOTO,
     ({world, user}) => ({

@@ -77,7 +77,7 @@ const papers = companyRows.slice(0, 4).flatMap(({company}) =>
   ['ใบคำขอเอาประกันภัยขนส่ง', 'รายการรถและสินค้า'].map((detail) => ({
     company,
     detail,
-    partbill: `${WEB}/viewer/${encodeURIComponent(`${detail} ${company}`)}`,
+    partbill: `${WEB}/paper/${encodeURIComponent(`${detail} ${company}`)}`,
   })),
 );
 

@@ -1,5 +1,5 @@
 import type {LifeDocumentSet} from '@/core/records/life';
-import {WEB} from '../world/files';
+import {sheetAddress} from './campaignFiles';
 import {lifeInsurers} from './insurers';
 import {options} from './options';
 
@@ -43,14 +43,22 @@ export const lifePlansOf = (name: unknown) => {
   return {main: options(...main), additional: options(...additional)};
 };
 
-const filesOf = (names: readonly string[]) => names.map((filename) => ({filename, path: `${WEB}/manual.pdf`}));
+const filesOf = (company: string, names: readonly string[]) =>
+  names.map((filename) => ({filename, path: sheetAddress(company, `${filename}.pdf`)}));
 
 /** An insurer without papers isn't among them. */
 export const lifeDocuments: readonly LifeDocumentSet[] = lifeOffers
   .filter(({documents}) => documents.length)
-  .map(({company, documents}) => ({company, files: filesOf(documents)}));
+  .map(({company, documents}) => ({company, files: filesOf(company, documents)}));
 
-export const lifeBrochures: readonly LifeDocumentSet[] = lifeInsurers.map(({name}) => ({
+const brochures = [
+  ['โบรชัวร์แผนออมทรัพย์ 15 ปี', 'โบรชัวร์แผนสุขภาพเหมาจ่าย', 'ตารางเบี้ยแผนบำนาญ 60+'],
+  ['โบรชัวร์มรดกเพิ่มพูน', 'โปรโมชั่น ผ่อน 0% & รับคูปอง'],
+  ['โบรชัวร์คุ้มครองสินเชื่อบ้าน'],
+];
+
+/** The last insurer has no brochures. */
+export const lifeBrochures: readonly LifeDocumentSet[] = lifeInsurers.slice(0, -1).map(({name}, at) => ({
   company: name,
-  files: filesOf(['โบรชัวร์แผนออมทรัพย์', 'โบรชัวร์แผนสุขภาพ']),
+  files: filesOf(name, brochures[at % brochures.length]),
 }));

@@ -22,7 +22,7 @@ li{margin:16px 0}
 /** Outside pages that the app opens, by the first part of their path. They show what they were asked for. */
 export const outside: Record<string, string> = {
   track: 'ติดตามพัสดุ',
-  viewer: 'ดูเอกสาร',
+  paper: 'ดูเอกสาร',
   directions: 'เส้นทาง',
   shop: 'ร้านค้าออนไลน์',
   'customer-app': 'แอปพลิเคชันสำหรับลูกค้า',
@@ -39,6 +39,11 @@ export const outside: Record<string, string> = {
 
 export const outsidePage = (title: string, address: string) =>
   page(title, `<p>ระบบจำลองเปิดหน้านี้ด้วยที่อยู่</p><p><code>${safe(address)}</code></p>`);
+
+/** Shows a document by its address, as a phone without a PDF reader needs it. */
+export const viewerPage = (address: string) =>
+  `<!doctype html><meta name="viewport" content="width=device-width"><title>ดูเอกสาร</title>
+  <body style="margin:0"><img alt="" style="width:100%" src="${safe(address.replace(/\.pdf$/i, '.png'))}">`;
 
 export const homePage = () =>
   page(

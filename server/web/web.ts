@@ -2,13 +2,14 @@ import type {FastifyInstance, FastifyReply, FastifyRequest} from 'fastify';
 import {B2C_PATH, SEND_CODE_NEW, SEND_CODE_TRANFER, UPDATE_PROFILE_AX} from '@/core/net/endpoints';
 import {notFound} from '../http/refusal';
 import type {ServerContext} from '../http/server';
+import {sheetPaper} from '../seed/campaignFiles';
 import {type Paper, toPdf, toPng} from '../world/document';
 import {WEB} from '../world/files';
 import {applicationPaper, awaitsCustomers, signOnline} from '../world/lifeApplication';
 import {settle} from '../world/paid';
 import {jobPaper} from '../world/papers';
 import {answerPaper, answersOf, fromForm, type PriceCheck} from '../world/priceChecks';
-import {bankPage, cardPage, homePage, outside, outsidePage, page, signedPage, signPage} from './pages';
+import {bankPage, cardPage, homePage, outside, outsidePage, page, signedPage, signPage, viewerPage} from './pages';
 import {pictureAt} from './pictures';
 
 const HTML = 'text/html; charset=utf-8';
@@ -47,6 +48,18 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     const answer = check && answersOf(check)[Number(index)];
     if (!answer) throw notFound('เอกสาร');
     return sendPaper(reply, answerPaper(answer), type);
+  });
+
+  server.get('/sheets/:company/:file', async (request, reply) => {
+    const {company, file} = request.params as {company: string; file: string};
+    const type = file.split('.').at(-1)!.toLowerCase();
+    if (type !== 'pdf' && type !== 'png') throw notFound('เอกสาร');
+    return sendPaper(reply, sheetPaper(company, file), type);
+  });
+
+  server.get('/viewer', async (request, reply) => {
+    const {url = ''} = request.query as {url?: string};
+    return reply.type(HTML).send(viewerPage(url));
   });
 
   for (const folder of ['asset', 'fileagent', 'public'])

@@ -22,8 +22,8 @@ export const settings = {
   onlineShop: text(process.env.EXPO_PUBLIC_ONLINE_SHOP, `${local}:2025/shop`),
   /** Parcel tracking page, without its query. */
   parcelTracking: text(process.env.EXPO_PUBLIC_PARCEL_TRACKING, `${local}:2025/track`),
-  /** Page that shows a document by its address. */
-  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${local}:2025/viewer`),
+  /** Page that shows a document; its address follows. */
+  documentViewer: text(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER, `${local}:2025/viewer?url=`),
   /** Directions on a map; the destination follows it. */
   mapDirections: text(process.env.EXPO_PUBLIC_MAP_DIRECTIONS, `${local}:2025/directions?to=`),
   customerAppPage: text(process.env.EXPO_PUBLIC_CUSTOMER_APP_PAGE, `${local}:2025/customer-app`),

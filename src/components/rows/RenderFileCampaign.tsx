@@ -1,5 +1,5 @@
 import {Image, StyleSheet} from 'react-native';
-import {CardForm, Touchable} from '@/components/layout';
+import {CardForm, PADDING, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -30,7 +30,7 @@ export const RenderFileCampaign = memoRow(({item, onPress}: RenderFileCampaignPr
 export const RenderCampaignNon = RenderFileCampaign;
 
 const styles = StyleSheet.create({
-  card: {margin: normalize(10)},
+  card: {marginHorizontal: PADDING, marginVertical: normalize(5)},
   row: {flexDirection: 'row', alignItems: 'center', padding: normalize(12)},
   icon: {width: normalize(35), height: normalize(35)},
   name: {flex: 1, marginLeft: normalize(10), fontFamily: fontType.medium, fontSize: size.s16, color: color.gray},

@@ -22,7 +22,7 @@ export const RenderVideoList = memoRow(({item}: {item: GuideVideo; index?: numbe
 ));
 
 const styles = StyleSheet.create({
-  card: {height: normalize(80), margin: normalize(15), marginBottom: normalize(10), overflow: 'hidden'},
+  card: {height: normalize(80), overflow: 'hidden'},
   row: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 0},
   picture: {flex: 1, height: normalize(80)},
   title: {

@@ -1,36 +1,9 @@
-import {useState} from 'react';
-import {ActivityIndicator, Image, StyleSheet, View, type ViewStyle} from 'react-native';
-import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {Picture} from '@/components/display/Picture';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {SheetFrameProps} from '@/kit/base/SheetFrame';
 import {TitledSheet} from './TitledSheet';
-
-interface PictureProps {
-  uri?: string;
-  label?: string;
-}
-
-/** A picture with what stands in its place while it loads, after a failure and without an address. */
-export function Picture({uri, label}: PictureProps) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  if (!uri) return <EmptyComponent marginTop={0} label="ไม่มีรูปภาพ" />;
-  if (state === 'failed') return <EmptyComponent marginTop={0} label="ไม่สามารถแสดงรูปภาพได้" />;
-  return (
-    <>
-      {state === 'loading' && <ActivityIndicator color={color.red_main} style={StyleSheet.absoluteFill} />}
-      <Image
-        source={{uri}}
-        alt={label}
-        aria-label={label}
-        resizeMode="contain"
-        style={styles.picture}
-        onLoad={() => setState('shown')}
-        onError={() => setState('failed')}
-      />
-    </>
-  );
-}
 
 interface PictureSheetProps extends SheetFrameProps {
   title?: string;
@@ -57,5 +30,4 @@ const styles = StyleSheet.create({
     backgroundColor: color.bg,
     overflow: 'hidden',
   },
-  picture: {width: '100%', height: '100%'},
 });

@@ -11,7 +11,7 @@ export interface CampaignInsurer extends OpenRecord {
 export interface CampaignFile extends OpenRecord {
   campaign_name: string;
   /** Its address. */
-  file1: string;
+  file1?: string | null;
   /** "ประกันรถ" or "non-motor". */
   type_insure?: string;
   /** The line of a non-motor file. */

@@ -1,5 +1,6 @@
-import {ScrollView} from 'react-native';
-import {PADDING, Row} from '@/components/layout';
+import {ScrollView, View} from 'react-native';
+import {PADDING} from '@/components/layout';
+import {LogoStrip} from '@/components/lists/LogoStrip';
 import {CarouselNews} from '@/components/rows/CarouselNews';
 import {RenderBrands} from '@/components/rows/RenderBrands';
 import {RenderFileCampaign} from '@/components/rows/RenderFileCampaign';
@@ -14,6 +15,12 @@ const news = ['#F54953', '#4678B2', '#00b02a', '#FFA115'].map((fill, index) => (
   description: 'about:blank',
 }));
 
+const brands = ['โตโยต้า', 'ฮอนด้า', 'อีซูซุ', 'มาสด้า', 'นิสสัน', 'ฟอร์ด', 'ซูซูกิ', 'เอ็มจี', 'บีวายดี'].map((brand, no) => ({
+  no,
+  brand,
+  icon: no % 4 ? picture(['#F54953', '#4678B2', '#00b02a'][no % 3], 80, 80) : undefined,
+}));
+
 /** News, videos, files and logos. */
 export default () => (
   <ScrollView contentContainerStyle={{paddingBottom: PADDING, gap: 12}}>
@@ -21,25 +28,26 @@ export default () => (
     <CarouselNews data={news} classicDesign={false} />
     <CarouselNews data={news.slice(0, 1)} classicDesign={false} />
     <CarouselNews data={[]} />
-    <RenderVideoList
-      item={{
-        video_id: 1,
-        ytb_link: '',
-        title: 'วิธีการแจ้งงานประกันภัยรถยนต์ผ่านแอปพลิเคชันทีละขั้นตอน',
-        img_url: picture('#698FF2', 160, 90),
-      }}
-    />
+    <View style={{paddingHorizontal: PADDING}}>
+      <RenderVideoList
+        item={{
+          video_id: 1,
+          ytb_link: '',
+          title: 'วิธีการแจ้งงานประกันภัยรถยนต์ผ่านแอปพลิเคชันทีละขั้นตอน',
+          img_url: picture('#698FF2', 160, 90),
+        }}
+      />
+    </View>
     <RenderFileCampaign item={{campaign_name: 'แคมเปญประกันภัยรถยนต์ประเภท 1 ซ่อมห้าง ปี 2569'}} onPress={nothing} />
-    <Row alignItems="flex-start" style={{gap: 12}}>
-      <RenderBrands
-        item={[
-          {no: 1, brand: 'โตโยต้า', icon: picture('#F54953', 80, 80)},
-          {no: 2, brand: 'ฮอนด้า', icon: picture('#4678B2', 80, 80)},
-        ]}
-        value="โตโยต้า"
+    {[{result: brands}, {isLoading: true}, {}].map((state) => (
+      <LogoStrip
+        key={JSON.stringify(state)}
+        title="เลือกยี่ห้อรถยนต์"
+        logos={{isLoading: false, load: async () => {}, ...state}}
+        Column={RenderBrands}
+        value="ฮอนด้า"
         onPress={nothing}
       />
-      <RenderBrands item={[{no: 3, brand: 'อีซูซุ', icon: picture('#00b02a', 80, 80)}]} onPress={nothing} />
-    </Row>
+    ))}
   </ScrollView>
 );

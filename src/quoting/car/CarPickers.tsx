@@ -1,10 +1,10 @@
-import {type ReactNode, useRef} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
-import {PADDING} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LogoStrip} from '@/components/lists/LogoStrip';
 import {type LogoRecord, RenderBrands} from '@/components/rows/RenderBrands';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -17,13 +17,10 @@ import {
 } from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {ModalCheckPrice, type ModalCheckPriceHandle} from '@/dialogs/modals/motor/ModalCheckPrice';
 import {form_auto} from '@/forms/motor/car';
-import {Text} from '@/platform/Text';
 import type {CarPart} from './carChoice';
 
 interface PickerProps {
@@ -34,65 +31,20 @@ interface PickerProps {
   onChoose: (part: CarPart, step: number) => void;
 }
 
-type Options = Pick<ReturnType<typeof useLoad<readonly unknown[]>>, 'result' | 'isLoading' | 'load'>;
-
-/** Stands in the place of options that aren't there, or not yet. There is always one: none at all is a failure, too. */
-function Missing({options, waiting}: {options: Options; waiting: ReactNode}) {
-  const {result, isLoading, load} = options;
-  if (isLoading) return waiting;
-  if (result?.length) return null;
-  return (
-    <View style={styles.notice}>
-      <LoadNotice onRetry={load} />
-    </View>
-  );
-}
-
 /** The logos of the brands, two above each other. */
 export function SelectBrands({power, chosen, onChoose}: PickerProps) {
-  const options = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
+  const brands = useLoad(() => GET(GET_BRAND_ALL(power || 'Engine')));
   const staffOnly = useRef<ModalCheckPriceHandle>(null);
   const press = ({no, brand, icon, type_check}: LogoRecord) =>
     type_check ? staffOnly.current?.openModal() : onChoose({label: brand ?? '', value: no ?? '', icon}, 1);
 
   return (
-    <View>
-      <HeadLine title="เลือกยี่ห้อรถยนต์" viewStyle={styles.inset} />
-      <View style={styles.inset}>
-        <Missing
-          options={options}
-          waiting={
-            <View style={styles.waiting}>
-              {[0, 1, 2, 3, 4, 5].map((place) => (
-                <WaitingBox key={place} style={styles.waitingLogo} />
-              ))}
-            </View>
-          }
-        />
-      </View>
-      {!!options.result?.length && (
-        <>
-          <FlatList
-            horizontal
-            data={pairs(options.result)}
-            keyExtractor={([{no}]) => String(no)}
-            renderItem={({item}) => <RenderBrands item={item} value={chosen?.label} onPress={press} />}
-            extraData={chosen}
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.brands}
-            role="radiogroup"
-            aria-label="เลือกยี่ห้อรถยนต์"
-          />
-          <Text style={[styles.hint, styles.inset]}>สามารถ Slide ไปด้านขวาได้ {'>'}</Text>
-        </>
-      )}
+    <>
+      <LogoStrip title="เลือกยี่ห้อรถยนต์" logos={brands} Column={RenderBrands} value={chosen?.label} onPress={press} />
       <ModalCheckPrice ref={staffOnly} />
-    </View>
+    </>
   );
 }
-
-const pairs = <Item,>(items: readonly Item[]): Item[][] =>
-  Array.from({length: Math.ceil(items.length / 2)}, (_, column) => items.slice(2 * column, 2 * column + 2));
 
 /** One of the pickers after the brand. */
 interface Step {
@@ -117,9 +69,15 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
   return (
     <View style={number > 2 && styles.next}>
       <HeadLine title={title} />
-      <Missing options={options} waiting={<WaitingBox style={styles.waitingField} />} />
-      {!!options.result?.length && (
+      {options.result?.length ? (
         <DropdownCustom item={field} value={chosen?.label} onPress={() => sheet.current?.open(field, options.result)} />
+      ) : options.isLoading ? (
+        <WaitingBox style={styles.waitingField} />
+      ) : (
+        // There is always one: none at all is a failure, too.
+        <View style={styles.notice}>
+          <LoadNotice onRetry={options.load} />
+        </View>
       )}
       <SelectForm
         ref={sheet}
@@ -146,19 +104,8 @@ export const SelectSeries = (props: StepProps) => <SelectStep {...props} step={s
 export const SelectSubSeries = (props: StepProps) => <SelectStep {...props} step={subSeriesStep} />;
 
 const styles = StyleSheet.create({
-  inset: {marginHorizontal: PADDING},
-  brands: {gap: normalize(8), paddingHorizontal: PADDING - normalize(3)},
-  waiting: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: normalize(14),
-    rowGap: normalize(18),
-    marginTop: normalize(15),
-  },
-  waitingLogo: {width: normalize(100), height: normalize(80)},
   // As the field that takes its place.
   waitingField: {marginTop: normalize(10)},
   notice: {marginTop: normalize(10)},
-  hint: {fontSize: size.s16, color: color.red_main, textAlign: 'right'},
   next: {marginTop: normalize(16)},
 });

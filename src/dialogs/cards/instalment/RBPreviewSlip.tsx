@@ -1,6 +1,7 @@
 import {type Ref, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {Picture} from '@/components/display/Picture';
 import {StatusModal} from '@/components/display/StatusModal';
 import {TextStatus} from '@/components/display/TextStatus';
 import {HeadBack} from '@/components/headers/HeadBack';
@@ -8,7 +9,6 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {Touchable} from '@/components/layout';
 import {Pager} from '@/components/pickers/Pager';
-import {Picture} from '@/components/sheets/PictureSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import type {InstallmentRow} from '@/core/records/installment';
 import {height, normalize, width} from '@/core/scaling';

@@ -1,0 +1,43 @@
+import {useState} from 'react';
+import {ActivityIndicator, Image, StyleSheet, View} from 'react-native';
+import {ButtonView} from '@/components/buttons/ButtonView';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {EmptyComponent} from './EmptyComponent';
+
+interface PictureProps {
+  uri?: string;
+  label?: string;
+}
+
+/** A picture with what stands in its place while it loads, after a failure and without an address. */
+export function Picture({uri, label}: PictureProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (!uri) return <EmptyComponent marginTop={0} label="ไม่มีรูปภาพ" />;
+  if (state === 'failed')
+    return (
+      <View style={styles.failed}>
+        <EmptyComponent marginTop={0} label="ไม่สามารถแสดงรูปภาพได้" />
+        <ButtonView title="ลองอีกครั้ง" width={normalize(140)} onPress={() => setState('loading')} />
+      </View>
+    );
+  return (
+    <>
+      {state === 'loading' && <ActivityIndicator color={color.red_main} style={StyleSheet.absoluteFill} />}
+      <Image
+        source={{uri}}
+        alt={label}
+        aria-label={label}
+        resizeMode="contain"
+        style={styles.picture}
+        onLoad={() => setState('shown')}
+        onError={() => setState('failed')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  failed: {alignItems: 'center'},
+  picture: {width: '100%', height: '100%'},
+});

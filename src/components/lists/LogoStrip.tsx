@@ -1,0 +1,75 @@
+import {FlatList, StyleSheet, View} from 'react-native';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {PADDING} from '@/components/layout';
+import type {LogoRecord, RenderBrands} from '@/components/rows/RenderBrands';
+import type {useLoad} from '@/components/screen/useLoad';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {size} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {LoadNotice} from './LoadNotice';
+
+export interface LogoStripProps {
+  title: string;
+  /** There is always one: none at all is a failure, too. */
+  logos: Pick<ReturnType<typeof useLoad<readonly LogoRecord[]>>, 'result' | 'isLoading' | 'load'>;
+  Column: typeof RenderBrands;
+  /** The name that is chosen. */
+  value?: string;
+  onPress: (logo: LogoRecord) => void;
+}
+
+const pairs = <Item,>(items: readonly Item[]): Item[][] =>
+  Array.from({length: Math.ceil(items.length / 2)}, (_, column) => items.slice(2 * column, 2 * column + 2));
+
+/** Logos to choose from, two above each other, in a row as wide as the screen. */
+export function LogoStrip({title, logos, Column, value, onPress}: LogoStripProps) {
+  const {result, isLoading, load} = logos;
+  return (
+    <View>
+      <HeadLine title={title} viewStyle={styles.inset} />
+      {result?.length ? (
+        <>
+          <FlatList
+            horizontal
+            data={pairs(result)}
+            keyExtractor={(_, column) => String(column)}
+            renderItem={({item}) => <Column item={item} value={value} onPress={onPress} />}
+            extraData={value}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.logos}
+            role="radiogroup"
+            aria-label={title}
+          />
+          <Text style={[styles.hint, styles.inset]}>สามารถ Slide ไปด้านขวาได้ {'>'}</Text>
+        </>
+      ) : isLoading ? (
+        <View style={[styles.waiting, styles.inset]}>
+          {[0, 1, 2, 3, 4, 5].map((place) => (
+            <WaitingBox key={place} style={styles.waitingLogo} />
+          ))}
+        </View>
+      ) : (
+        <View style={[styles.notice, styles.inset]}>
+          <LoadNotice onRetry={load} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: {marginHorizontal: PADDING},
+  logos: {gap: normalize(8), paddingHorizontal: PADDING - normalize(3)},
+  waiting: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: normalize(14),
+    rowGap: normalize(18),
+    marginTop: normalize(15),
+  },
+  waitingLogo: {width: normalize(100), height: normalize(80)},
+  notice: {marginTop: normalize(10)},
+  hint: {fontSize: size.s16, color: color.red_main, textAlign: 'right'},
+});

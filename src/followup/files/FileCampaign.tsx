@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Blank} from '@/components/display/Blank';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
+import {SeparatorComponent} from '@/components/display/LineComponent';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {ContentScrollView, PADDING, Row} from '@/components/layout';
+import {ChipStrip} from '@/components/lists/ChipStrip';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {RenderCampaignNon, RenderFileCampaign} from '@/components/rows/RenderFileCampaign';
+import {RenderFilterNonmotor} from '@/components/rows/RenderFilterNonmotor';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {filter_file_campign, filter_nonmotor_campaign, withActive} from '@/constants/menus/filters';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {getParams, route} from '@/core/navigation/navigate';
+import type {CampaignFile} from '@/core/records/material';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {RefreshControl} from '@/platform/RefreshControl';
+import {Text} from '@/platform/Text';
+import {ALL_PRODUCTS, askFiles, askInsurers, filesOf, NON_MOTOR} from './campaignFiles';
+import {SelectCompany} from './SelectCompany';
+
+const NOTHING = {success: true, result: [], message: ''};
+
+const WaitingFiles = () => (
+  <View role="progressbar" aria-label="กำลังโหลด" style={styles.waiting}>
+    {[0, 1, 2].map((place) => (
+      <WaitingBox key={place} style={styles.waitingFile} />
+    ))}
+  </View>
+);
+
+/** The premium sheets and brochures of an insurer, in one line of insurance. */
+const FileCampaign = (props: ScreenProps) => {
+  const {flow = 'ประกันรถ'} = getParams<'FileCampign'>(props);
+  const [line, setLine] = useState(flow);
+  const [company, setCompany] = useState('');
+  const [product, setProduct] = useState(ALL_PRODUCTS);
+  const lines = withActive(filter_file_campign, ({value}) => value === line);
+  const products = withActive(filter_nonmotor_campaign, ({value}) => value === product);
+  const insurers = useLoad(() => askInsurers(line), {about: line});
+  const files = useLoad(async () => (company ? askFiles(line, company) : NOTHING), {
+    about: `${line} ${company}`,
+    take: animationSlide,
+  });
+  const shown = filesOf(product, files.result ?? []);
+
+  const reload = () => {
+    void insurers.load();
+    void files.load();
+  };
+  const chooseLine = (position: number) => {
+    const {value = line} = lines[position];
+    setProduct(ALL_PRODUCTS);
+    if (value === line) return reload();
+    setLine(value);
+    setCompany('');
+  };
+  const chooseCompany = (name = '') => {
+    setProduct(ALL_PRODUCTS);
+    if (name === company) void files.load();
+    else setCompany(name);
+  };
+
+  const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
+  const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});
+  return (
+    <ContentScrollView
+      refreshControl={<RefreshControl refreshing={insurers.isLoading || files.isLoading} onRefresh={reload} />}
+      contentContainerStyle={styles.page}
+    >
+      <Row role="radiogroup" aria-label="ประเภทประกัน">
+        {lines.map((chip, position) => (
+          <RenderFilterNonmotor key={chip.id} item={chip} index={position} onPress={chooseLine} />
+        ))}
+      </Row>
+      <SeparatorComponent width="100%" lineStyle={styles.line} />
+      <SelectCompany
+        key={line}
+        logos={insurers}
+        value={company}
+        onPress={({company_name}) => chooseCompany(company_name)}
+      />
+      {company === '' ? (
+        insurers.result && <EmptyComponent label="เลือกบริษัทประกันเพื่อดูไฟล์แคมเปญ" marginTop={60} />
+      ) : (
+        <>
+          <Text role="heading" style={styles.company}>
+            {company}
+          </Text>
+          {line === NON_MOTOR && (
+            <ChipStrip
+              label="ผลิตภัณฑ์"
+              chips={products}
+              onPress={(position) => setProduct(products[position].value ?? ALL_PRODUCTS)}
+            />
+          )}
+          {shown.length > 0 && files.hasFailed && !files.isLoading && (
+            <View style={styles.inset}>
+              <LoadNotice onRetry={files.load} />
+            </View>
+          )}
+          {shown.map((file) => (
+            <FileRow key={`${file.campaign_name} ${file.file1}`} item={file} onPress={() => open(file)} />
+          ))}
+          {shown.length === 0 && (
+            <View style={styles.inset}>
+              <LoadState {...files} onRetry={files.load} waiting={<WaitingFiles />}>
+                <EmptyComponent label="ไม่มีไฟล์แคมเปญ" />
+              </LoadState>
+            </View>
+          )}
+        </>
+      )}
+      <Blank />
+    </ContentScrollView>
+  );
+};
+
+export default screenWrapper()(FileCampaign);
+
+const styles = StyleSheet.create({
+  page: {paddingHorizontal: 0},
+  line: {marginVertical: normalize(10)},
+  inset: {marginHorizontal: PADDING},
+  waiting: {gap: normalize(10), marginTop: normalize(5)},
+  waitingFile: {height: normalize(51)},
+  company: {...fontStyle.Bold24, marginVertical: normalize(12), color: color.black, textAlign: 'center'},
+});

@@ -1,0 +1,33 @@
+import {listOf} from '@/core/forms/given';
+import {getServiceURL} from '@/core/lib/jobs/servicePickers';
+import {GET_FILE_CAMPAIGN, GET_LIFE_CAMPAIGN} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {CampaignFile, CampaignInsurer} from '@/core/records/material';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+
+const LIFE = 'LIFE';
+export const NON_MOTOR = 'non-motor';
+export const ALL_PRODUCTS = 'TOTAL';
+
+/** The insurers of a line. Those of life insurance come under other names. */
+export async function askInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
+  const answer = await GET<CampaignInsurer[]>(getServiceURL('company', line) ?? '');
+  const insurers = listOf(answer.result);
+  const named = ({company, logo_path}: OpenRecord) => ({company_name: company, icon: logo_path});
+  return {...answer, result: line === LIFE ? insurers.map(named) : insurers};
+}
+
+/** What an insurer hands out for one line. */
+export async function askFiles(line: string, company: string): Promise<ResponseEnvelope<CampaignFile[]>> {
+  if (line === LIFE) {
+    const answer = await GET(GET_LIFE_CAMPAIGN);
+    const brochures = listOf(answer.result).find((set) => set.company === company)?.files;
+    const result = listOf(brochures).map(({filename, path}) => ({campaign_name: filename, file1: path}));
+    return {...answer, result};
+  }
+  const answer = await GET(GET_FILE_CAMPAIGN(company));
+  return {...answer, result: listOf(answer.result).filter(({type_insure}) => type_insure === line)};
+}
+
+export const filesOf = (product: string, files: readonly CampaignFile[]) =>
+  product === ALL_PRODUCTS ? files : files.filter(({sub_type_insure}) => sub_type_insure === product);

@@ -1,0 +1,33 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Platform} from 'react-native';
+import {WebView} from 'react-native-webview';
+import {PdfFrame} from './PdfFrame';
+import {viewerAddress} from './viewerAddress';
+
+jest.mock('react-native-webview', () => ({WebView: () => null}));
+jest.mock('@/core/config', () => ({settings: {documentViewer: 'https://viewer/show?embedded=true&url='}}));
+
+test.each([
+  'https://a/b/plan.pdf?no=1',
+  'https://a/ประกันรถ ชั้น 2+ & 3+.pdf',
+  'https://a/%E0%B8%81%20100%25 #1.pdf?key=a%2Bb&no=2',
+])('the viewer reads the address %s out of its own', (address) => {
+  expect(new URL(viewerAddress(address)).searchParams.get('url')).toBe(address);
+});
+
+test('a plain address follows the viewer as it is', () => {
+  const plain = 'https://a/b/plan-1.pdf?no=1';
+  expect(viewerAddress(plain)).toBe(`https://viewer/show?embedded=true&url=${plain}`);
+});
+
+test.each([
+  ['ios', 'https://a/2+.pdf'],
+  ['android', 'https://viewer/show?embedded=true&url=https://a/2%2B.pdf'],
+] as const)('%s opens %s, and opens it anew after a failure', (system, address) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  render(<PdfFrame source="https://a/2+.pdf" />);
+  act(() => screen.UNSAFE_getByType(WebView).props.onHttpError?.({} as never));
+  expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+  fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
+  expect(screen.UNSAFE_getByType(WebView).props.source).toEqual({uri: address});
+});

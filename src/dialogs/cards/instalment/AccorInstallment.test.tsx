@@ -73,13 +73,12 @@ test('a customer is reminded by text message or through the share sheet, once fo
   });
 });
 
-test('an invoice that nobody makes does nothing, and no message is offered where none can be sent', async () => {
+test('neither an invoice is offered where nobody makes one, nor a message where none can be sent', async () => {
   const rows = contract.installments.map((row) => ({...row, sms_status: 0}));
   const app = await open({installments: rows});
   await app.press('ใบแจ้งหนี้ งวดที่ 2');
-  expect(shown('sms แจ้งเตือน')).toBe(false);
-  await app.press('ใบแจ้งหนี้');
-  expect([app.requests, app.moves, app.messages]).toEqual([[], [], []]);
+  expect(['ข้อความแจ้งเตือน', 'sms แจ้งเตือน'].map(shown)).toEqual([true, false]);
+  expect(screen.queryByRole('button', {name: 'ใบแจ้งหนี้'})).toBeNull();
 });
 
 test.each([

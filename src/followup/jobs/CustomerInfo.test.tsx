@@ -75,6 +75,11 @@ test.each([
   expect([shown(), has('ลองอีกครั้ง')]).toEqual([cards, false]);
 });
 
+test('it is told why nothing of a job can be shown', async () => {
+  await open({[FOLLOW]: refusal, [HISTORY]: refusal});
+  expect(has('ไม่พบข้อมูล')).toBe(true);
+});
+
 test('a job that was never stored shows what else is known of it', async () => {
   await open({[HISTORY]: []});
   expect([shown(), has('ลองอีกครั้ง')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'สถานะ', 'แก้ไขงาน'], false]);

@@ -52,12 +52,11 @@ export async function askJob(quo_num: string, ask: Ask = GET): Promise<JobAnswer
 /** A past job no longer changes: whatever arrives of it counts. The question fails without the job itself. */
 export async function askPastJob(quo_num: string): Promise<JobAnswers> {
   let failure: unknown;
-  const answers = await askJob(quo_num, (path) =>
-    GET(path).catch((reason) => {
-      failure = reason;
-      return {...reason, success: false};
-    }),
-  );
+  const answers = await askJob(quo_num, async (path) => {
+    const answer = await GET(path).catch((reason) => ({...reason, success: false}));
+    if (!answer.success) failure = answer;
+    return answer;
+  });
   if (!answers.detail && !answers.history) throw failure;
   return answers;
 }

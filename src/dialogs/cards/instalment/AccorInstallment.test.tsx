@@ -76,9 +76,10 @@ test('a customer is reminded by text message or through the share sheet, once fo
 test('neither an invoice is offered where nobody makes one, nor a message where none can be sent', async () => {
   const rows = contract.installments.map((row) => ({...row, sms_status: 0}));
   const app = await open({installments: rows});
+  const invoices = () => screen.getAllByText('ใบแจ้งหนี้').length;
+  const before = invoices();
   await app.press('ใบแจ้งหนี้ งวดที่ 2');
-  expect(['ข้อความแจ้งเตือน', 'sms แจ้งเตือน'].map(shown)).toEqual([true, false]);
-  expect(screen.queryByRole('button', {name: 'ใบแจ้งหนี้'})).toBeNull();
+  expect([shown('ข้อความแจ้งเตือน'), shown('sms แจ้งเตือน'), invoices()]).toEqual([true, false, before]);
 });
 
 test.each([

@@ -2,7 +2,8 @@ import {moneyText} from '@/core/lib/text/formats';
 import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
-import {baht, coverText, FeeCard, isMotor} from './FeeCard';
+import {FeeCard} from './FeeCard';
+import {coverText, inBaht, isMotor} from './saleTexts';
 
 interface AccorComPosWaitProps extends Pick<AccorCardProps, 'value'> {
   data: ReferralCommissionRow;
@@ -26,8 +27,8 @@ export function AccorComPosWait({data, value}: AccorComPosWaitProps) {
       rows={[
         isMotor(data) && {label: 'ประเภทประกัน', value: coverText(data)},
         !!data.isGovernmentOfficer && {label: 'ประเภทงาน', value: 'กบข.'},
-        {label: 'ราคาเบี้ยก่อน Vat', value: baht(data.amount)},
-        {label: 'ราคาเบี้ย', value: baht(data.amount_inc)},
+        {label: 'ราคาเบี้ยก่อน Vat', value: inBaht(data.amount)},
+        {label: 'ราคาเบี้ย', value: inBaht(data.amount_inc)},
       ]}
     />
   );

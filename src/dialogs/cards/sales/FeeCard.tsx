@@ -3,7 +3,6 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
-import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -16,12 +15,6 @@ import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {useFold} from '@/dialogs/cards/frame/useFold';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
-
-export const isMotor = ({type_insure}: OpenRecord) => type_insure === 'ประกันรถ';
-
-export const coverText = ({type, repair_type}: OpenRecord) => ['ชั้น', type, repair_type].filter(Boolean).join(' ');
-
-export const baht = (amount: unknown) => `${moneyText(amount)} บาท`;
 
 interface Tag {
   text: string;

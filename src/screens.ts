@@ -22,6 +22,7 @@ export const screens: Partial<Record<string, Load>> = {
   CompareNonMotor: () => import('@/quoting/nonmotor/CompareNonMotor'),
   CovidScene: () => import('@/quoting/covid/CovidScene'),
   Customize: () => import('@/quoting/compare/Customize'),
+  CustomerInfo: () => import('@/followup/jobs/CustomerInfo'),
   DetailCode: () => import('@/jobs/pricecheck/DetailCode'),
   DetailExp: () => import('@/quoting/renewal/DetailExp'),
   DetailFollow: () => import('@/followup/jobs/DetailFollow'),

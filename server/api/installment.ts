@@ -24,7 +24,7 @@ export const installment: Route[] = [
     const contracts = world
       .jobsOf(user)
       .filter(({submitted, installments, cancel_date}) => submitted && installments && !cancel_date === !status_filter)
-      .map((job) => ({...contractOf(job), ...(status_filter ? {status_filter} : {})}));
+      .map(contractOf);
     if (filter === 'ค้างชำระ') return contracts.filter(({count_day}) => count_day > 0);
     return contracts.filter(({type_insure}) => !filter || type_insure.startsWith(filter));
   }),

@@ -129,8 +129,7 @@ export const payment: Route[] = [
         ch: job.chanel_main,
         clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
         name_credit: job.name_credit ?? '',
-        bill_tran: job.bill_slip ?? '',
-        bill_credit1: job.name_credit ? (job.bill_slip ?? '') : '',
+        [job.name_credit ? 'bill_credit1' : 'bill_tran']: job.bill_slip ?? '',
       };
     },
     QUOTATION,

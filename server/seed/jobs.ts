@@ -2,6 +2,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
 import {choosePlan, type Job, type Plan, types} from '../world/job';
+import {paper} from '../world/jobView';
 import {money} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
@@ -18,6 +19,7 @@ import {insurers, KRUNGTHAI, lifeInsurers, logo, SOMPO} from './insurers';
 import {seedLifeApplications} from './lifeApplications';
 import {seedLifePayments} from './lifePayments';
 import {seedLifeSales} from './lifeSales';
+import {seedPastSales} from './pastSales';
 import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
 
@@ -158,7 +160,8 @@ export class JobSeeds {
       type_status: '',
       ...more,
     };
-    if (job.submitted) job.documents = filesOf(job);
+    if (job.submitted)
+      Object.assign(job, {documents: filesOf(job), bill_slip: paper(job.name_credit ? 'receipt' : 'slip', job, 'png')});
     this.jobs.push(job);
     return job;
   }
@@ -280,5 +283,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seedLifeApplications(seeds, agent, accountOf('KV50001'));
   seedLifePayments(seeds, agent, accountOf('KV50001'));
   seedLifeSales(seeds, agent);
+  seedPastSales(seeds, agent);
   return seeds.jobs;
 }

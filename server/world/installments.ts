@@ -56,6 +56,12 @@ const LATE_FINE = 200;
 
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
+/** How a job was paid, as the office files it once it is handed in. */
+export function filedChannel({installments, chanel, chanel_main}: Job): string {
+  if (!installments) return chanel_main;
+  return chanel === 'ผ่อนบัตร' || String(chanel_main).includes('บัตร') ? 'ผ่อนบัตร' : 'ผ่อนโอน';
+}
+
 /** What the lists and the contract screen tell of a job's instalments. */
 export function contractOf(job: Job) {
   const rows = ((job.installments ?? []) as Installment[]).map((row) =>
@@ -63,7 +69,7 @@ export function contractOf(job: Job) {
   );
   const next = rows.find(({status}) => status === 'wait');
   const count = rows.filter(({status}) => status !== 'wait').length;
-  const chanel_main = job.chanel === 'ผ่อนบัตร' || String(job.chanel_main).includes('บัตร') ? 'ผ่อนบัตร' : 'ผ่อนโอน';
+  const chanel_main = filedChannel(job);
   return {
     quo_num: job.quo_num,
     flow: job.type_insure === 'ประกันรถ' ? 'CAR' : job.flow,
@@ -85,6 +91,7 @@ export function contractOf(job: Job) {
     clickbank: job.clickbank ?? 'ธนาคารกสิกรไทย',
     name_credit: job.name_credit ?? '',
     cancel_date: job.cancel_date ?? '',
+    status_filter: job.cancel_date ? 'ยกเลิกแล้ว' : '',
     status_detail: job.status_detail ?? '',
     con_ins: job.con_ins ?? '',
     con_ins2: job.con_ins2 ?? '',

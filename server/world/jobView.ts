@@ -79,7 +79,7 @@ export function view(job: Job) {
     show_com_ins: job.com_insurance,
     show_com_prb: job.com_prb,
     distax,
-    show_price_com_count: baht(commission - distax - discount - ems),
+    show_price_com_count: baht(commission + amountOf(job.coupon_addon) - distax - discount - ems),
     comcheck: job.comcheck ?? 'wait',
     tel_sale: staff.tel,
     line_ac: staff.line_ac,

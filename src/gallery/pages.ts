@@ -7,6 +7,7 @@ export const pages = {
   cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),
   catalogue: () => import('./pages/catalogue'),
+  'commission-cards': () => import('./pages/commissionCards'),
   covid: () => import('./pages/covid'),
   coupons: () => import('./pages/coupons'),
   'detail-cards': () => import('./pages/detailCards'),

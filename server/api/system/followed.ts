@@ -16,6 +16,7 @@ import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {type Endorsement, endorsement} from '../../seed/endorsements';
+import {filedChannel} from '../../world/installments';
 import type {Job} from '../../world/job';
 import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';
 import {QUOTATION} from './waiting';
@@ -105,7 +106,9 @@ export const followed: Route[] = [
     GET_DETAIL_HISTORY,
     (call) => {
       const job = jobOf(call);
-      return [{...view(job), address: wholeAddress(job), ...policyCovers(job), ...recipient(job)}];
+      const {name_campaign} = call.world.campaigns.find(({code_show}) => code_show === job.code_show) ?? {};
+      const filed = {chanel_main: filedChannel(job), address: wholeAddress(job), name_campaign};
+      return [{...view(job), ...filed, ...policyCovers(job), ...recipient(job)}];
     },
     QUOTATION,
   ),

@@ -16,13 +16,15 @@ interface CardSelectInstallProps {
   onChange: (ref: string) => void;
   /** Whether the customer can be sent a text message. */
   sms?: unknown;
+  /** Whether an invoice can be made. */
+  invoice?: boolean;
 }
 
 /** The ways to remind a customer of an instalment. */
-export const CardSelectInstall = ({onChange, sms}: CardSelectInstallProps) => (
+export const CardSelectInstall = ({onChange, sms, invoice = true}: CardSelectInstallProps) => (
   <Row alignItems="flex-start" style={styles.row}>
     {ways
-      .filter(({ref}) => sms || ref !== 'sms')
+      .filter(({ref}) => (sms || ref !== 'sms') && (invoice || ref !== 'ใบแจ้งหนี้'))
       .map(({ref, label, glyph, tint}) => (
         <Touchable key={ref} onPress={() => onChange(ref)} style={styles.way}>
           <Glyph set="Ionicons" name={glyph} size={normalize(44)} color={tint} />

@@ -1,7 +1,7 @@
 import {rows} from '@/constants/rows';
 
 /** The last rows of both lists. The commission card puts the coupon right before them. */
-const commissionTail = rows([
+export const commissionTail = rows([
   {ref: 'show_discount_ins', label: 'ส่วนลดนายหน้า', format: 'money'},
   {ref: 'show_ems_price', label: 'หักค่าส่ง', format: 'money'},
   {ref: 'distax', label: 'หัก ณ ที่จ่าย', format: 'money'},
@@ -18,7 +18,7 @@ export const arr_commission = rows([
   ...commissionTail,
 ]);
 
-/** Non-motor and life jobs. */
+/** Most lines of insurance beside motor. */
 export const arr_commission_non = rows([
   {ref: 'show_com_ins', label: 'ค่าคอมประกันภัย', format: 'money'},
   {ref: 'com_plus_new', label: 'โบนัสสมาชิกใหม่ 2%', format: 'money'},

@@ -1,5 +1,5 @@
+import {textsOf} from '@test/textsOf';
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import type {ReactElement} from 'react';
 import {AccorCustomer} from './jobs/AccorCustomer';
 import {AccorCustomerNonMotor} from './jobs/AccorCustomerNonMotor';
 import {AccorHeadList, AccorHeadNon} from './jobs/AccorHeadList';
@@ -7,18 +7,6 @@ import {AccorHome, AccorPA} from './jobs/AccorHome';
 import {AccorInsurance} from './jobs/AccorInsurance';
 import {AccorCar} from './motor/AccorCar';
 import {AccorCode2} from './motor/AccorCode2';
-
-/** All texts of a card under its title, in their order. */
-function textsOf(card: ReactElement): string {
-  render(card);
-  const write = (node: unknown): string => {
-    if (typeof node === 'string') return node;
-    if (Array.isArray(node)) return node.map(write).join('');
-    const {type, children} = node as {type: string; children: unknown[] | null};
-    return write(children ?? []) + (type === 'Text' ? '|' : '');
-  };
-  return write(screen.toJSON()).replace(/^[^|]*\|/, '');
-}
 
 const plan = {quo_num: 'KV1', name: 'สมหญิง', seriesplan: 'ARUNA', yearplan: '2026', brandplan: 'SIAMA'};
 

@@ -97,6 +97,14 @@ test('a refused answer leaves out its own part only', async () => {
   expect(has('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual([true, false, true]);
 });
 
+test('an empty list in place of the stored job changes nothing', async () => {
+  const app = await open();
+  app.answers[HISTORY] = [];
+  app.comeBack();
+  await app.settle();
+  expect(has('แก้ไขข้อมูล', 'ส่งคูปองติดฟิล์ม', 'ลองอีกครั้ง')).toEqual([true, true, false]);
+});
+
 test('a job of which no progress is told has reached no stage', async () => {
   await open({[FOLLOW]: {success: true, result: null, message: ''}});
   expect(screen.getByText('ทำรายการเสร็จสิ้น')).toBeTruthy();

@@ -23,7 +23,7 @@ export const DetailRows = ({rows = [], item, text = valueText, valueStyle, isTop
   <View style={styles.rows}>
     {rows.map((row) => (
       <Row key={row.label} justifyContent="space-between" alignItems={isTop ? 'flex-start' : 'center'}>
-        <Text style={cardStyles.label_profile}>{row.label}</Text>
+        <Text style={[cardStyles.label_profile, row.labelStyle]}>{row.label}</Text>
         <Text style={[cardStyles.value_profile, valueStyle?.(row)]}>{text(row, item)}</Text>
       </Row>
     ))}

@@ -8,6 +8,9 @@ export type RowText = (row: DisplayRow, item: OpenRecord) => string;
 /** The value in the row's format; nothing for an empty value or zero. */
 export const valueText: RowText = ({ref = '', format}, item) => convertStrToFormat(item[ref], format);
 
+/** Whether a row has anything to tell. An empty text reads as zero, too. */
+export const hasValue = (item: OpenRecord) => (row: DisplayRow) => Number(valueText(row, item)) !== 0;
+
 export const textWithUnit: RowText = (row, item) => valueText(row, item) + (row.unit ? ` ${row.unit}` : '');
 
 export const textOrDash: RowText = (row, item) => valueText(row, item) || '-';

@@ -73,13 +73,13 @@ test('a customer is reminded by text message or through the share sheet, once fo
   });
 });
 
-test('an invoice that nobody makes does nothing, and no message is offered where none can be sent', async () => {
+test('neither an invoice is offered where nobody makes one, nor a message where none can be sent', async () => {
   const rows = contract.installments.map((row) => ({...row, sms_status: 0}));
   const app = await open({installments: rows});
+  const invoices = () => screen.getAllByText('ใบแจ้งหนี้').length;
+  const before = invoices();
   await app.press('ใบแจ้งหนี้ งวดที่ 2');
-  expect(shown('sms แจ้งเตือน')).toBe(false);
-  await app.press('ใบแจ้งหนี้');
-  expect([app.requests, app.moves, app.messages]).toEqual([[], [], []]);
+  expect([shown('ข้อความแจ้งเตือน'), shown('sms แจ้งเตือน'), invoices()]).toEqual([true, false, before]);
 });
 
 test.each([

@@ -116,7 +116,7 @@ export function AccorInstallment({
       </AccorCard>
       <RBPreviewSlip ref={slip} />
       <RBSelectInstall ref={fine} onChange={(way, row) => pay(row, way)} />
-      <RBSelectNotiInstallment ref={reminder} onChange={remind} />
+      <RBSelectNotiInstallment ref={reminder} invoice={!!genBill} onChange={remind} />
       <RBsmsInstallment ref={sms} />
     </>
   );

@@ -14,12 +14,14 @@ export type RBSelectNotiInstallmentHandle = SheetHandle<[row: InstallmentRow]>;
 
 interface RBSelectNotiInstallmentProps {
   ref?: Ref<RBSelectNotiInstallmentHandle>;
+  /** Whether an invoice can be made. */
+  invoice: boolean;
   /** Gets "แจ้งเตือน", "sms" or "ใบแจ้งหนี้". */
   onChange: (way: string, row: InstallmentRow) => void;
 }
 
 /** Asks how the customer is reminded of an instalment. */
-export function RBSelectNotiInstallment({ref, onChange}: RBSelectNotiInstallmentProps) {
+export function RBSelectNotiInstallment({ref, invoice, onChange}: RBSelectNotiInstallmentProps) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
   const choose = useChoice(close, 300, (way: string) => row && onChange(way, row));
@@ -27,7 +29,7 @@ export function RBSelectNotiInstallment({ref, onChange}: RBSelectNotiInstallment
     <SheetFrame visible={visible} onClose={close} height={Math.max(height / 4, grown(180))}>
       <StatusModal />
       <View style={styles.ways}>
-        <CardSelectInstall sms={row?.sms_status} onChange={choose} />
+        <CardSelectInstall sms={row?.sms_status} invoice={invoice} onChange={choose} />
       </View>
     </SheetFrame>
   );

@@ -1,16 +1,11 @@
 import {accidentAnswers, isAccident} from '@/core/lib/jobs/accidentAnswers';
 import {constantDetailFollowIns} from '@/core/lib/jobs/insuranceTypes';
-import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
-import {type RowText, valueText} from '@/dialogs/cards/frame/rowTexts';
+import {hasValue, type RowText, valueText} from '@/dialogs/cards/frame/rowTexts';
 
 const policyText: RowText = (row, item) => (row.ref === 'type' ? 'ชั้น ' : '') + valueText(row, item);
-
-/** An empty text reads as zero, too. */
-const hasValue = (item: OpenRecord) => (row: DisplayRow) => Number(valueText(row, item)) !== 0;
 
 /** The policy of a job and its money, without the rows that have nothing to tell. */
 export function AccorInsurance({item, value}: AccorCardProps) {

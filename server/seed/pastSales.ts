@@ -1,0 +1,29 @@
+import type {Account} from '../world/account';
+import {campaigns} from './coupons';
+import type {JobSeeds} from './jobs';
+import {person} from './lifeSales';
+import {plate} from './renewals';
+
+/** Sales of the past that the customer paid at once by card, one of them with a coupon. */
+export function seedPastSales(seeds: JobSeeds, agent: Account) {
+  const done = {status: 'success', steps: 7};
+  const byCard = (name_credit: string) => ({chanel_main: 'ตัดบัตรเครดิต', name_credit});
+  const [{code_show, condition_map}] = campaigns();
+  const coupon = {code_show, coupon_addon: condition_map.value};
+  seeds.motor(agent, {
+    ...done,
+    days: 17,
+    more: {
+      ...person('นาย', 'ภาณุพงศ์', 'วัฒนกิจ'),
+      ...plate('4ขร3141'),
+      ...byCard('PANUPONG WATTANAKIT'),
+      ...coupon,
+    },
+  });
+  seeds.other(agent, 'HOME', {
+    ...done,
+    days: 23,
+    premium: 3_400,
+    more: {...person('นางสาว', 'ศศิธร', 'อินทรวงศ์'), ...byCard('SASITHORN INTARAWONG')},
+  });
+}

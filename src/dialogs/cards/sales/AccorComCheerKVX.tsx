@@ -1,0 +1,38 @@
+import {moneyText} from '@/core/lib/text/formats';
+import type {CheerSaleRow} from '@/core/records/commission';
+import {color} from '@/core/theme/color';
+import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {FeeCard} from './FeeCard';
+import {coverText, inBaht, isMotor} from './saleTexts';
+
+interface AccorComCheerKVXProps extends Pick<AccorCardProps, 'value'> {
+  data: CheerSaleRow;
+}
+
+const paymentText = ({chanel_main = '', numpay}: CheerSaleRow) =>
+  numpay && ['ผ่อนโอน', 'ผ่อนบัตร'].includes(chanel_main) ? `${chanel_main} ${numpay} งวด` : chanel_main;
+
+/** A sale by telephone: the fee that it earns, or the amount that counts towards its seller's sales. */
+export function AccorComCheerKVX({data, value}: AccorComCheerKVXProps) {
+  const {com_cheer, amount_sale, my_tele} = data;
+  const hasCar = isMotor(data);
+  return (
+    <FeeCard
+      data={data}
+      value={value}
+      tags={[!!my_tele && !amount_sale && {text: my_tele, tint: color.green}]}
+      caption={amount_sale ? 'ยอดนับผลงาน' : 'ได้รับค่าเชียร์ขาย'}
+      amount={`${moneyText(com_cheer || amount_sale)} ฿`}
+      rows={[
+        {label: 'บริษัทประกัน', value: data.company},
+        hasCar && {label: 'รุ่นรถ', value: [data.brandplan, data.seriesplan].filter(Boolean).join(' ')},
+        {label: 'ราคาเบี้ย', value: inBaht(data.show_price_ins_count)},
+        hasCar && {label: 'ประเภทประกัน', value: coverText(data)},
+        hasCar && {label: 'รหัสรถ', value: data.no_car},
+        {label: 'ประเภทการชำระเงิน', value: paymentText(data)},
+        {label: 'ส่วนลดลูกค้า', value: inBaht(data.show_discount_ins)},
+        !!data.chanel_buy && {label: 'ช่องทางขาย', value: data.chanel_buy},
+      ]}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import {commissionTail} from '@/constants/sales/commissionCards';
+import {constantHistoryCom} from '@/core/lib/jobs/insuranceTypes';
+import {returnStatusCom} from '@/core/lib/jobs/status';
+import {color} from '@/core/theme/color';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
+import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
+import {hasValue, type RowText, valueText} from '@/dialogs/cards/frame/rowTexts';
+
+const NET = 'show_price_com_count';
+const STATUS = 'comcheck';
+const red = {color: color.red_main};
+
+/** The commission with what was added and taken off; only the net sum is told when it is 0. */
+function rowsOf(item: OpenRecord): readonly DisplayRow[] {
+  const rows = constantHistoryCom(item.type_insure);
+  const coupon: DisplayRow = {
+    ref: 'coupon_addon',
+    label: item.name_campaign ? `ใช้คูปอง ${item.name_campaign}` : 'คูปองเงินคืน',
+    format: 'money',
+    labelStyle: red,
+    valueStyle: red,
+  };
+  const isTold = hasValue(item);
+  return [...rows.slice(0, -commissionTail.length), coupon, ...commissionTail].filter(
+    (row) => row.ref === NET || isTold(row),
+  );
+}
+
+const commissionText: RowText = (row, item) =>
+  row.ref === STATUS ? returnStatusCom(item.comcheck).label : valueText(row, item) || '0';
+
+/** What the seller earns on a job. */
+export const AccorCommission = ({item, value}: AccorCardProps) => (
+  <AccorCard icon="icons_commission" title="ข้อมูลค่าคอม" value={value} index={1}>
+    <DetailRows
+      rows={rowsOf(item)}
+      item={item}
+      text={commissionText}
+      valueStyle={({ref, valueStyle}) => {
+        if (ref === NET) return cardStyles.value_profile_highlight_red;
+        return ref === STATUS ? {color: returnStatusCom(item.comcheck).color} : valueStyle;
+      }}
+    />
+  </AccorCard>
+);

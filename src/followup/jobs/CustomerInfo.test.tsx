@@ -1,0 +1,97 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import CustomerInfo from './CustomerInfo';
+
+const FOLLOW = '/system/get_detail_follow';
+const HISTORY = '/system/get_detailhistory_all';
+const ENDORSE = '/system/get_impediment';
+const PAYMENT = '/payment/history-payment';
+const CONTRACT = '/installment/getDetailByQuo';
+
+const item = {quo_num: 'KV1', type_insure: 'ประกันรถ'};
+// The premium and the state of the job have the same names as those of an instalment.
+const stored = {...item, name: 'สมหญิง', chanel_main: 'โอนเงิน', amount: 15_000, status: 'success', show_com_ins: 900};
+const refusal = {success: false, message: 'ไม่พบข้อมูล'};
+const rows = [{index: 1, amount: 2500, date: '2999-01-05', status: 'wait'}];
+const answers = {
+  [FOLLOW]: {name: 'สมหญิง รักดี', info: {prb: 'no', chanel_main: 'โอนเงิน'}, timeline: []},
+  [HISTORY]: [stored],
+  [ENDORSE]: {item_problem: null, item_endorse: [{quo_num: 'KV1', type: 'แจ้งสลักหลัง'}]},
+  [PAYMENT]: {
+    ch: 'ชำระแล้ว',
+    clickbank: 'กสิกรไทย',
+    name_credit: 'SOMYING',
+    bill_tran: 'slip.png',
+    bill_credit1: 'card.png',
+  },
+  [CONTRACT]: {ch: 'ชำระแล้ว', clickbank: 'กสิกรไทย', numandcurrent: '0/6 งวด', count: 0, numpay: 6, installments: rows},
+};
+const open = (more: object = {}) => openScreen(CustomerInfo, {params: {item}, answers: {...answers, ...more}});
+
+const cards = ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'การจ่ายเงิน', 'แก้ไขงาน'];
+/** The cards that show, without the word that they all begin with. */
+const shown = () => cards.filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
+const has = (text: string) => screen.queryByText(text) !== null;
+
+test.each([
+  ['โอนเงิน', PAYMENT, ['กสิกรไทย'], 'slip.png'],
+  ['ตัดบัตรเครดิต', PAYMENT, ['SOMYING'], 'card.png'],
+  ['ผ่อนโอน', CONTRACT, ['กสิกรไทย', '0/6 งวด', 'งวดที่ 1'], undefined],
+  ['ผ่อนบัตร', CONTRACT, ['0/6 งวด', 'งวดที่ 1'], undefined],
+])('a job paid by %s asks %s and tells %j with the picture %s', async (chanel_main, path, texts, picture) => {
+  const app = await open({[HISTORY]: [{...stored, chanel_main}]});
+  expect([shown(), app.requests.map((request) => request.path).slice(3)]).toEqual([cards, [`${path}?quo_num=KV1`]]);
+  await app.press('ข้อมูลการจ่ายเงิน');
+  const all = ['กสิกรไทย', 'SOMYING', '0/6 งวด', 'งวดที่ 1', 'โหลดสัญญาผ่อน'];
+  expect(all.filter(has)).toEqual(texts);
+  expect(screen.queryByLabelText('หลักฐานการชำระเงิน')?.props.source?.uri).toBe(picture);
+});
+
+test('a job of another channel and without a car has neither card', async () => {
+  const app = await open({[HISTORY]: [{...stored, type_insure: 'ประกันบ้าน', chanel_main: 'QRCode'}]});
+  expect(shown()).toEqual(['ลูกค้า', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'แก้ไขงาน']);
+  expect(app.requests).toHaveLength(3);
+});
+
+test('an instalment is paid with its own amount, not with that of the job', async () => {
+  const app = await open({[HISTORY]: [{...stored, chanel_main: 'ผ่อนโอน'}]});
+  await app.press('ข้อมูลการจ่ายเงิน');
+  await app.press('แนบสลิป งวดที่ 1');
+  const payment = {quo_num: 'KV1', index: 1, amount: 2500, status: 'wait'};
+  expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
+});
+
+test.each([
+  [{[HISTORY]: refusal}, ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'สถานะ', 'แก้ไขงาน']],
+  [{[FOLLOW]: 'NETWORK_ERROR'}, cards.filter((name) => name !== 'สถานะ')],
+  [{[ENDORSE]: refusal}, cards.slice(0, -1)],
+  [{[ENDORSE]: 'NETWORK_ERROR'}, cards.slice(0, -1)],
+  [{[FOLLOW]: 'NETWORK_ERROR', [HISTORY]: refusal}, []],
+])('with the answers %j the cards %j show, and the rest can be asked for again', async (failing, left) => {
+  const app = await open(failing);
+  expect(shown()).toEqual(left);
+  Object.assign(app.answers, answers);
+  await app.press('ลองอีกครั้ง');
+  expect([shown(), has('ลองอีกครั้ง')]).toEqual([cards, false]);
+});
+
+test('it is told why nothing of a job can be shown', async () => {
+  await open({[FOLLOW]: refusal, [HISTORY]: refusal});
+  expect(has('ไม่พบข้อมูล')).toBe(true);
+});
+
+test('a job that was never stored shows what else is known of it', async () => {
+  await open({[HISTORY]: []});
+  expect([shown(), has('ลองอีกครั้ง')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'สถานะ', 'แก้ไขงาน'], false]);
+});
+
+test.each([refusal, 'NETWORK_ERROR', {success: true, result: null}])(
+  'a payment that gets %j is told in its place, and asked for alone again',
+  async (answer) => {
+    const app = await open({[PAYMENT]: answer});
+    expect([shown(), has('โหลดข้อมูลการจ่ายเงินไม่สำเร็จ')]).toEqual([cards.filter((name) => name !== 'การจ่ายเงิน'), true]);
+    app.answers[PAYMENT] = answers[PAYMENT];
+    await app.press('ลองอีกครั้ง');
+    expect([shown(), app.requests.length]).toEqual([cards, 5]);
+  },
+);

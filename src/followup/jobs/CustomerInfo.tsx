@@ -1,0 +1,53 @@
+import {StyleSheet, View} from 'react-native';
+import {Blank} from '@/components/display/Blank';
+import {ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
+import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
+import {AccorInsurance} from '@/dialogs/cards/jobs/AccorInsurance';
+import {AccorTimeline} from '@/dialogs/cards/jobs/AccorTimeline';
+import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
+import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
+import {storedJob} from './jobRecord';
+import {PastPayment} from './PastPayment';
+import {usePastJob} from './useFollowedJob';
+
+/** A past job of a customer: all that is known of it, what it earned and how it was paid. */
+const CustomerInfo = (props: ScreenProps) => {
+  const {item} = getParams<'CustomerInfo'>(props);
+  const {job, answers, isLoading, hasFailed, message, load} = usePastJob(item);
+  const {type_insure, timeline, endorse} = job;
+
+  if (!answers)
+    return (
+      <ContentScrollView>
+        <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+      </ContentScrollView>
+    );
+  return (
+    <ContentScrollView>
+      {hasFailed && !isLoading && (
+        <View style={styles.notice}>
+          <LoadNotice onRetry={load} />
+        </View>
+      )}
+      <AccorHeadList item={job} />
+      {type_insure === 'ประกันรถ' && <AccorCar item={job} value={[]} />}
+      <AccorInsurance item={job} value={[]} />
+      {/* Only the stored job knows the commission and the way of payment. */}
+      {answers.history && <AccorCommission item={job} value={[]} />}
+      {!!timeline?.length && <AccorTimeline item={timeline} state={storedJob(job)} value={[]} />}
+      {answers.history && <PastPayment job={job} />}
+      {endorse.length > 0 && <AccorEndorse item={endorse} value={[]} />}
+      <Blank />
+    </ContentScrollView>
+  );
+};
+
+export default screenWrapper()(CustomerInfo);
+
+const styles = StyleSheet.create({notice: {marginBottom: normalize(12)}});

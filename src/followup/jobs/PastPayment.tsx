@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {useLoad} from '@/components/screen/useLoad';
+import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import type {OpenRecord} from '@/core/types/records';
+import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
+import {AccorTransfer} from '@/dialogs/cards/payment/AccorPayment';
+import type {FollowJobRecord} from './jobRecord';
+
+interface PastPaymentProps {
+  job: FollowJobRecord;
+}
+
+const atOnce = ['โอนเงิน', 'ตัดบัตรเครดิต'];
+const byInstalments = ['ผ่อนโอน', 'ผ่อนบัตร'];
+
+/** How a past job was paid. It is asked for apart, so that nothing else waits for it. */
+function PaymentCard({job}: PastPaymentProps) {
+  const isAtOnce = atOnce.includes(job.chanel_main);
+  const {result, isLoading, load} = useLoad<OpenRecord>(() =>
+    isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num)),
+  );
+  if (!result)
+    return isLoading ? (
+      <WaitingBox style={styles.waiting} />
+    ) : (
+      <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />
+    );
+  // No more of the job: an instalment that is paid from here would take over its amount and status.
+  const {quo_num, chanel_main, tel, number_car} = job;
+  const paid = {quo_num, chanel_main, tel, number_car, installments: [], ...result};
+  return isAtOnce ? (
+    <AccorTransfer item={paid} value={[]} />
+  ) : (
+    <AccorInstallment item={paid} value={[]} showContract={false} />
+  );
+}
+
+/** The payment card of the job's payment channel. Some channels have none. */
+export const PastPayment = ({job}: PastPaymentProps) =>
+  [...atOnce, ...byInstalments].includes(job.chanel_main) ? (
+    <View style={styles.card}>
+      <PaymentCard job={job} />
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({card: {marginTop: normalize(12)}, waiting: {height: normalize(64)}});

@@ -1,0 +1,14 @@
+import {render, screen} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+
+/** All texts of a card under its title, in their order. */
+export function textsOf(card: ReactElement): string {
+  render(card);
+  const write = (node: unknown): string => {
+    if (typeof node === 'string') return node;
+    if (Array.isArray(node)) return node.map(write).join('');
+    const {type, children} = node as {type: string; children: unknown[] | null};
+    return write(children ?? []) + (type === 'Text' ? '|' : '');
+  };
+  return write(screen.toJSON()).replace(/^[^|]*\|/, '');
+}

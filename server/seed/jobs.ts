@@ -19,6 +19,7 @@ import {seedLifePayments} from './lifePayments';
 import {seedLifeSales} from './lifeSales';
 import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
+import {seedUnpaidCommissions} from './unpaidCommissions';
 
 export const reached = (count: number, days: number) =>
   stages.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
@@ -273,5 +274,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seedLifeApplications(seeds, agent, accountOf('KV50001'));
   seedLifePayments(seeds, agent, accountOf('KV50001'));
   seedLifeSales(seeds, agent);
+  seedUnpaidCommissions(seeds, agent);
   return seeds.jobs;
 }

@@ -23,7 +23,6 @@ export const notBuilt: readonly string[] = [
   'PreviewFile',
   'Ranking',
   'RankingCampaign',
-  'ReportCom',
   'ReportFollowInsurance',
   'ReportSale',
   'ReportSales',

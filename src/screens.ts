@@ -80,6 +80,7 @@ export const screens: Partial<Record<string, Load>> = {
   PreviewFollow: () => import('@/followup/jobs/PreviewFollow'),
   Profile: () => import('@/shell/profile/Profile'),
   Quotation: () => import('@/quoting/quotation/Quotation'),
+  ReportCom: () => import('@/followup/reports/ReportCom'),
   ReportEndorse: () => import('@/followup/endorsements/ReportEndorse'),
   ReportFollowInsurance: () => import('@/followup/reports/ReportFollowInsurance'),
   ReportNoti: () => import('@/followup/reports/ReportNoti'),

@@ -22,6 +22,7 @@ import {seedLifeSales} from './lifeSales';
 import {seedPastSales} from './pastSales';
 import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
+import {seedUnpaidCommissions} from './unpaidCommissions';
 
 export const reached = (count: number, days: number) =>
   stages.slice(0, count).map((title, index) => ({title, description: stamp(ago((days - index) * 1_440 + 90))}));
@@ -284,5 +285,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seedLifePayments(seeds, agent, accountOf('KV50001'));
   seedLifeSales(seeds, agent);
   seedPastSales(seeds, agent);
+  seedUnpaidCommissions(seeds, agent);
   return seeds.jobs;
 }

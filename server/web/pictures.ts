@@ -127,6 +127,7 @@ function draw(path: string): Buffer | undefined {
   if (known[name]) return banner(...known[name]);
   if (folder === 'gift') return gift(name);
   if (folder === 'logo') return logo(name);
+  if (folder === 'commission') return banner('โอนค่าคอมแล้ว', `สัปดาห์ ${name}`, 600, 900);
   if (folder === 'reward') return banner(name === 'empty' ? 'ไม่ได้รางวัล' : `รางวัล ${name}`, 'เกมส์ลุ้นโชค', 400, 400);
   if (folder === 'film-coupon') return banner('คูปองติดฟิล์ม', `รหัส ${name}`, 750, 1100);
   if (name.startsWith('coupon')) return banner(`คูปอง ${name.slice(6)} บาท`, 'สำหรับสมาชิกใหม่', 712, 400);

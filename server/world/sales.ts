@@ -20,7 +20,8 @@ const commissionOf = (jobs: readonly Job[]) =>
 /** What a user earned with jobs, paid and not yet paid. */
 export function commissions(world: World, account: Account, filter?: string) {
   const jobs = soldSince(world, account, day(-400)).filter(
-    ({type_insure}) => !filter || filter === 'ทั้งหมด' || type_insure === filter,
+    // The reports name the line of risks more shortly than its jobs do.
+    ({type_insure}) => !filter || filter === 'ทั้งหมด' || type_insure.startsWith(filter),
   );
   const paid = jobs.filter(({comcheck}) => comcheck === 'success');
   const open = jobs.filter(({comcheck}) => comcheck !== 'success');

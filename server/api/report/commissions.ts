@@ -2,6 +2,7 @@ import {GET_COM_CHEER_KVX, GET_COM_NOPAID, GET_COM_PAID, GET_COM_PAID_WEEK, GET_
 import {day} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
+import type {Installment} from '../../world/installments';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
 import {baht} from '../../world/money';
@@ -10,9 +11,19 @@ import {payWeek, weekOf} from '../../world/weeks';
 
 const PAGE = 5;
 
-export const commissionRow = (job: Job) => {
+const commissionRow = (job: Job) => {
   const row = view(job);
-  return {...row, weeknum: payWeek(job.datestart), per_rank: 2, status: row.comcheck, date_pay: job.com_paid ?? ''};
+  return {
+    ...row,
+    number_car: job.number_car ?? '',
+    pay_period: job.pay_period ?? '',
+    next_count:
+      (job.flow === 'LIFE' && job.installments?.find(({status}: Installment) => status !== 'success')?.index) || '',
+    weeknum: payWeek(job.datestart),
+    per_rank: 2,
+    status: row.comcheck,
+    date_pay: job.com_paid ?? '',
+  };
 };
 
 const openRows = ({world, user, body}: SignedCall) => commissions(world, user, body.filter).open.map(commissionRow);
@@ -51,7 +62,7 @@ export const commissionReports: Route[] = [
       return {
         items,
         amount_paid: baht(items.reduce((sum, {show_price_com_count}) => sum + show_price_com_count, 0)),
-        bill_com: `${WEB}/asset/reward/${body.week}.png`,
+        bill_com: items.length ? `${WEB}/asset/commission/${body.week}-${body.year}.png` : '',
       };
     },
     {year: 'ปี', week: 'สัปดาห์'},

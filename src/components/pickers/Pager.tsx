@@ -1,5 +1,5 @@
-import {type ReactNode, useEffect, useMemo, useRef} from 'react';
-import {Animated, Easing, PanResponder, Platform, View, type ViewStyle} from 'react-native';
+import {createContext, type ReactNode, useContext, useEffect, useMemo, useRef} from 'react';
+import {Animated, Easing, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
 import {OutOfReach} from '@/platform/OutOfReach';
 import {SwipeArea} from '@/platform/SwipeArea';
 
@@ -7,6 +7,8 @@ interface PagerProps {
   count: number;
   page: number;
   width: number;
+  /** Gives the pages all the height that there is, for instance to lists. */
+  fills?: boolean;
   onChange: (page: number) => void;
   renderPage: (page: number) => ReactNode;
 }
@@ -14,11 +16,26 @@ interface PagerProps {
 const FAR_ENOUGH = 0.25;
 const FAST_ENOUGH = 0.3;
 
+/** The swipe under way, as the pager and what lies in it see it. */
+const Swipe = createContext({isKept: false});
+
+/** Keeps a swipe that begins on something that itself moves sideways from turning the page around it. */
+export function KeepSwipe({children}: {children: ReactNode}) {
+  const swipe = useContext(Swipe);
+  const keep = () => {
+    swipe.isKept = true;
+    return false;
+  };
+  return <View onStartShouldSetResponderCapture={keep}>{children}</View>;
+}
+
 /** Pages side by side, one of them shown. A swipe, also with the mouse, goes on by one page and stops at the ends. */
-export function Pager({count, page, width, onChange, renderPage}: PagerProps) {
+export function Pager({count, page, width, fills = false, onChange, renderPage}: PagerProps) {
   const place = useRef(new Animated.Value(page)).current;
   const newest = useRef({page, onChange});
   newest.current = {page, onChange};
+  const kept = useRef({isKept: false}).current;
+  const height = fills && styles.whole;
 
   const settle = (target: number) =>
     Animated.timing(place, {
@@ -35,7 +52,13 @@ export function Pager({count, page, width, onChange, renderPage}: PagerProps) {
   const swipe = useMemo(
     () =>
       PanResponder.create({
-        onMoveShouldSetPanResponderCapture: (_, {dx, dy}) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
+        // A touch is told from the outside to the inside.
+        onStartShouldSetPanResponderCapture: () => {
+          kept.isKept = false;
+          return false;
+        },
+        onMoveShouldSetPanResponderCapture: (_, {dx, dy}) =>
+          !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
         onPanResponderMove: (_, {dx}) =>
           place.setValue(Math.min(Math.max(newest.current.page - dx / width, 0), count - 1)),
         onPanResponderRelease: (_, {dx, vx}) => {
@@ -52,20 +75,24 @@ export function Pager({count, page, width, onChange, renderPage}: PagerProps) {
 
   const translateX = Animated.multiply(place, -width);
   return (
-    <View style={[{width, overflow: 'hidden'}, swipeable]} {...swipe.panHandlers}>
+    <View style={[{width, overflow: 'hidden'}, height, swipeable]} {...swipe.panHandlers}>
       <SwipeArea>
-        <Animated.View style={{flexDirection: 'row', width: width * count, transform: [{translateX}]}}>
-          {Array.from({length: count}, (_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
-            <View key={index} aria-hidden={index !== page} style={{width}}>
-              <OutOfReach active={index !== page}>{renderPage(index)}</OutOfReach>
-            </View>
-          ))}
+        <Animated.View style={[{flexDirection: 'row', width: width * count, transform: [{translateX}]}, height]}>
+          <Swipe value={kept}>
+            {Array.from({length: count}, (_, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+              <View key={index} aria-hidden={index !== page} style={{width}}>
+                <OutOfReach active={index !== page}>{renderPage(index)}</OutOfReach>
+              </View>
+            ))}
+          </Swipe>
         </Animated.View>
       </SwipeArea>
     </View>
   );
 }
+
+const styles = StyleSheet.create({whole: {flex: 1}});
 
 // A browser would select text or scroll the page instead.
 const swipeable = Platform.OS === 'web' && ({userSelect: 'none', touchAction: 'pan-y'} as ViewStyle);

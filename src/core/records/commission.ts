@@ -25,6 +25,8 @@ export interface CommissionRow extends OpenRecord {
   /** Which of several payments is the next one. */
   next_count?: number | string | null;
   pay_period?: string | null;
+  /** Which payment of a life policy it is about. */
+  count?: number | string | null;
   show_price_com_count?: MoneyValue;
 }
 

@@ -16,7 +16,6 @@ export const notBuilt: readonly string[] = [
   'PayComPos',
   'Ranking',
   'RankingCampaign',
-  'ReportCom',
   'ReportSales',
   'RewardNoti',
   'RewardsHistory',

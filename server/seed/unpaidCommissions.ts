@@ -1,0 +1,36 @@
+import type {Account} from '../world/account';
+import type {JobSeeds} from './jobs';
+import {person} from './lifeSales';
+
+const patients = [
+  ['นาย', 'ชาญชัย', 'วัฒนกิจ'],
+  ['นาง', 'ดวงใจ', 'พรหมสุวรรณ'],
+  ['นาย', 'ทวีศักดิ์', 'อินทรวงศ์'],
+  ['นางสาว', 'ธิดารัตน์', 'กาญจนเสถียร'],
+  ['นาย', 'นพดล', 'สายทอง'],
+  ['นาง', 'ปราณี', 'ศักดิ์สิทธิ์'],
+  ['นาย', 'พงศกร', 'ธรรมรักษา'],
+  ['นางสาว', 'ภาวินี', 'ชูเกียรติ'],
+  ['นาย', 'มนตรี', 'เพ็ชรรัตน์'],
+  ['นาง', 'รัชนี', 'บำรุงสุข'],
+  ['นาย', 'ศุภชัย', 'นาคประเสริฐ'],
+  ['นางสาว', 'อัจฉรา', 'วิเศษศิลป์'],
+] as const;
+
+const companies = ['สยามวัสดุก่อสร้าง', 'ไทยเจริญขนส่ง', 'เอกอาหารทะเล', 'นครการพิมพ์', 'บูรพาการ์เม้นท์'];
+
+/** Commissions of an agent that are still to be paid: more than two pages of one line, and just one page of another. */
+export function seedUnpaidCommissions(seeds: JobSeeds, agent: Account) {
+  const sold = {status: 'success', steps: 4};
+  for (const [at, [title, firstname, lastname]] of patients.entries())
+    seeds.other(agent, 'DISEASE', {...sold, days: 5 + at, more: person(title, firstname, lastname)});
+  for (const [at, company] of companies.entries()) {
+    const name = `บริษัท ${company} จำกัด`;
+    seeds.other(agent, 'GROUP', {
+      ...sold,
+      days: 8 + at,
+      premium: 24_000 + at * 3_500,
+      more: {title: 'บริษัท', name, firstname: name, lastname: '', type_holder: 'นิติบุคคล', idcard: ''},
+    });
+  }
+}

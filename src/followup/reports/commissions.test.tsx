@@ -1,0 +1,185 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {OpenRecord} from '@/core/types/records';
+import ReportCom from './ReportCom';
+
+const TOTALS = '/report/get_data_all';
+const UNPAID = '/report/get_com_nopaid';
+const YEARS = '/default/com_scene';
+const WEEKS = '/report/get_week';
+const PAID = '/report/get_com_paid';
+const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
+const REFUSAL = {success: false, message: 'ปิดปรับปรุง'};
+
+const jobs = (count: number, name = 'งาน') =>
+  Array.from({length: count}, (_, at) => ({
+    quo_num: `${name}-${at + 1}`,
+    type_insure: 'ประกันรถ',
+    name: `${name} ${at + 1}`,
+  }));
+const options = (...values: string[]) => values.map((value) => ({label: `ตัวเลือก ${value}`, value}));
+
+/** Of cars there are two jobs, of other types none; all together have `count`. */
+const answers = (count = 1): OpenRecord => ({
+  [TOTALS]: ({filter}: OpenRecord) => ({amount_com: filter === 'ประกันรถ' ? 1500 : 7250.5, amount_paid: null}),
+  [UNPAID]: ({filter, offset}: OpenRecord) => ({
+    items: filter === 'ทั้งหมด' ? jobs(count).slice(offset, offset + 5) : filter === 'ประกันรถ' ? jobs(2, 'รถ') : null,
+  }),
+  [YEARS]: {data_years: options('2026', '2025', '2024')},
+  [WEEKS]: {data_weeks: options('7', '6')},
+  [PAID]: ({year, week}: OpenRecord) => ({
+    items: jobs(1, `${year}/${week}`),
+    amount_paid: `${week}000`,
+    bill_com: 'a.png',
+  }),
+});
+const open = (count?: number, item?: object) => openScreen(ReportCom, {answers: answers(count), params: {item}});
+
+const has = (text: string | RegExp) => screen.queryByText(text) !== null;
+const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
+const tab = () => screen.getByRole('tab', {selected: true}).props.accessibilityLabel;
+
+test('totals and unpaid jobs are asked for once each, and a job opens its commission', async () => {
+  const app = await open();
+  expect([has('7,250.50 บาท'), screen.getAllByText('0 บาท').length]).toEqual([true, 2]);
+  expect(app.requests).toEqual([
+    {path: TOTALS, body: {filter: 'ทั้งหมด'}},
+    {path: UNPAID, body: {filter: 'ทั้งหมด', offset: 0}},
+  ]);
+  await app.press('ดูข้อมูล');
+  expect(app.moves).toEqual([['route', 'ComInfo', {item: jobs(1)[0], type: ''}]]);
+});
+
+test.each([
+  [4, [0]],
+  [5, [0, 5]],
+  [7, [0, 5, 10]],
+])('of %i jobs the pages %j are asked for', async (count, offsets) => {
+  const app = await open(count);
+  for (let i = 0; i < 4; i++) {
+    fireEvent.scroll(screen.getByText('งาน 1'), {
+      nativeEvent: {
+        contentSize: {height: 900, width: 375},
+        contentOffset: {y: 500, x: 0},
+        layoutMeasurement: {height: 400, width: 375},
+      },
+    });
+    await app.settle();
+  }
+  expect(app.requests.slice(1).map(({body}) => body.offset)).toEqual(offsets);
+});
+
+test('a type whose totals do not come goes back to the one before, with its jobs', async () => {
+  const app = await open();
+  app.answers[TOTALS] = REFUSAL;
+  await app.press('ประกันรถ');
+  expect([isChosen('ทั้งหมด'), has('7,250.50 บาท'), has('งาน 1'), has('รถ 1'), has(FAILURE)]).toEqual([
+    true,
+    true,
+    true,
+    false,
+    true,
+  ]);
+  app.answers[TOTALS] = answers()[TOTALS];
+  await app.press('ลองอีกครั้ง');
+  expect([isChosen('ประกันรถ'), has('1,500 บาท'), has('งาน 1'), has('รถ 1'), has(FAILURE)]).toEqual([
+    true,
+    true,
+    false,
+    true,
+    false,
+  ]);
+  await app.press('ตรอ');
+  expect(has('ไม่มีค่าคอมที่รอจ่าย')).toBe(true);
+});
+
+test('jobs that can not be loaded are no empty list', async () => {
+  const app = await open();
+  app.answers[UNPAID] = 'NETWORK_ERROR';
+  await app.press('ประกันรถ');
+  expect([has(FAILURE), has('ไม่มีค่าคอมที่รอจ่าย')]).toEqual([true, false]);
+  app.answers[UNPAID] = answers()[UNPAID];
+  await app.press('ลองอีกครั้ง');
+  expect([isChosen('ประกันรถ'), has('รถ 1')]).toEqual([true, true]);
+});
+
+test('each tab begins anew whenever it is shown, and the paid one with the totals of all types', async () => {
+  const app = await open();
+  await app.press('ประกันรถ');
+  await app.press('จ่ายแล้ว');
+  expect(has('7,250.50 บาท')).toBe(true);
+  await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
+  await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
+  expect(has('2026/7 1')).toBe(true);
+  await app.press('จ่ายแล้ว');
+  expect([has('2026/7 1'), has('2026')]).toEqual([false, false]);
+  await app.press('รอจ่าย');
+  expect([isChosen('ทั้งหมด'), has('งาน 1')]).toEqual([true, true]);
+});
+
+test('the tab that was asked for shows once the totals are there', async () => {
+  const app = await openScreen(ReportCom, {answers: {...answers(), [TOTALS]: REFUSAL}, params: {item: {active: 1}}});
+  expect([tab(), has(/0 บาท/)]).toEqual(['รอจ่าย', false]);
+  app.answers[TOTALS] = answers()[TOTALS];
+  await app.press('ลองอีกครั้ง');
+  expect(tab()).toBe('จ่ายแล้ว');
+});
+
+describe('the paid weeks', () => {
+  const openPaid = async (more: OpenRecord = {}) => {
+    const app = await openScreen(ReportCom, {answers: {...answers(), ...more}, params: {item: {active: 1}}});
+    const asked = () => app.requests.filter(({path}) => path === PAID).map(({body}) => `${body.year}/${body.week}`);
+    return {...app, asked};
+  };
+
+  test('a week shows its jobs, its amount and its receipt; another year leaves them until a week is chosen', async () => {
+    const app = await openPaid();
+    expect([has(/^เลือกปีและสัปดาห์/), has('ไม่มีค่าคอมที่จ่ายแล้ว')]).toEqual([true, false]);
+    await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
+    await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
+    expect([has('ค่าคอมที่ได้รับใน Week 7'), has('7,000'), has('2026/7 1')]).toEqual([true, true, true]);
+    await app.press('ใบเสร็จรับเงิน');
+    expect(screen.getByLabelText('หลักฐานจ่ายค่าคอม').props.source).toEqual({uri: 'a.png'});
+
+    await app.pick(/^เลือกปี/, 'ตัวเลือก 2025');
+    expect([has('ค่าคอมที่ได้รับใน Week 7 ปี 2026'), has('2026/7 1'), has('7')]).toEqual([true, true, false]);
+    fireEvent(screen.getByText('2026/7 1'), 'refresh');
+    await app.settle();
+    expect(app.asked()).toEqual(['2026/7']);
+    app.answers[PAID] = {items: null};
+    await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 6');
+    expect([has('ไม่มีค่าคอมที่จ่ายแล้ว'), has(/^ค่าคอมที่ได้รับใน/), has('2026/7 1')]).toEqual([true, false, false]);
+  });
+
+  test('a week or a year that can not be loaded goes back to the one before, and can be tried again', async () => {
+    const app = await openPaid();
+    await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
+    await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
+    app.answers[PAID] = REFUSAL;
+    await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 6');
+    expect([has('7'), has('2026/7 1'), has('7,000'), has(FAILURE)]).toEqual([true, true, true, true]);
+    app.answers[PAID] = answers()[PAID];
+    await app.press('ลองอีกครั้ง');
+    expect([has('6'), has('2026/6 1'), has(FAILURE)]).toEqual([true, true, false]);
+
+    app.answers[WEEKS] = 'NETWORK_ERROR';
+    await app.pick(/^เลือกปี/, 'ตัวเลือก 2025');
+    expect([has('2026'), has('6'), has(FAILURE)]).toEqual([true, true, true]);
+    // What came since makes the failure a thing of the past.
+    await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
+    expect([has('2026/7 1'), has(FAILURE)]).toEqual([true, false]);
+  });
+
+  test('a picker without options tells why', async () => {
+    const app = await openPaid({[YEARS]: REFUSAL, [WEEKS]: {data_weeks: []}});
+    expect(has(FAILURE)).toBe(true);
+    await app.press(/^เลือกปี/);
+    app.answers[YEARS] = answers()[YEARS];
+    await app.press('ลองอีกครั้ง');
+    await app.press(/^เลือกสัปดาห์/);
+    await app.pick(/^เลือกปี/, 'ตัวเลือก 2024');
+    expect(has('ไม่มีค่าคอมที่จ่ายแล้ว')).toBe(true);
+    await app.press(/^เลือกสัปดาห์/);
+    expect(app.messages).toEqual(['ปิดปรับปรุง', 'กรุณาเลือกปีก่อน', 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม']);
+  });
+});

@@ -5,7 +5,7 @@ import {GET} from '@/core/net/request';
 import type {EndorseEntry} from '@/core/records/followup';
 import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord} from '@/core/types/records';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 
 /** What the servers tell of one handed-in job. An answer without success leaves its part out. */
@@ -30,20 +30,39 @@ export interface FollowJobRecord extends OpenRecord {
   coupon?: string;
 }
 
+type Answer<T> = ResponseEnvelope<T | null | undefined>;
+
+const answersOf = (
+  detail: Answer<FollowDetail>,
+  history: Answer<readonly JobHistoryRecord[]>,
+  endorsements?: Answer<JobEndorsements>,
+): JobAnswers => ({
+  isWhole: detail.success && history.success && endorsements?.success !== false,
+  ...(detail.success && {detail: detail.result ?? {}}),
+  ...(history.success && {history: history.result?.[0]}),
+  ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),
+});
+
 /** A request that fails makes the whole question fail, so that a record never mixes two moments. */
-export async function askJob(quo_num: string): Promise<JobAnswers> {
-  const [detail, history, endorsements] = await Promise.all([
-    GET(GET_DETAIL_FOLLOW(quo_num)),
-    GET(GET_DETAIL_HISTORY(quo_num)),
-    GET(GET_ENDORSE(quo_num)),
-  ]);
-  return {
-    isWhole: detail.success && history.success && endorsements.success,
-    ...(detail.success && {detail: detail.result ?? {}}),
-    ...(history.success && {history: history.result?.[0]}),
-    ...(endorsements.success && {endorsements: endorsements.result ?? {}}),
-  };
-}
+export const askJob = async (quo_num: string): Promise<JobAnswers> =>
+  answersOf(
+    ...(await Promise.all([
+      GET(GET_DETAIL_FOLLOW(quo_num)),
+      GET(GET_DETAIL_HISTORY(quo_num)),
+      GET(GET_ENDORSE(quo_num)),
+    ])),
+  );
+
+const failed = (failure: ResponseEnvelope<undefined>) => failure;
+
+/** Asks for a policy, which no longer changes: a request that fails leaves out its own part only. */
+export const askPolicy = async (quo_num: string): Promise<JobAnswers> =>
+  answersOf(
+    ...(await Promise.all([
+      GET(GET_DETAIL_FOLLOW(quo_num)).catch(failed),
+      GET(GET_DETAIL_HISTORY(quo_num)).catch(failed),
+    ])),
+  );
 
 export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobAnswers>): FollowJobRecord {
   const {info, timeline, ...told} = detail ?? {};

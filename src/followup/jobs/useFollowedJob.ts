@@ -6,19 +6,32 @@ import {askJob, type JobAnswers, jobRecord} from './jobRecord';
 /** Milliseconds that give the server time to take in what was changed on the screens above. */
 const PAUSE = 500;
 
-/** Loads a followed job, and loads it again each time its screen comes back into view. */
-export function useFollowedJob(item: FollowItem) {
+interface FollowedJobOptions {
+  ask?: typeof askJob;
+  /** Loads the job again each time its screen comes back into view. */
+  onFocus?: boolean;
+}
+
+/** Loads a handed-in job. */
+export function useFollowedJob(item: FollowItem, {ask = askJob, onFocus = true}: FollowedJobOptions = {}) {
   const known = useRef<JobAnswers>(undefined);
   const {result, isLoading, hasFailed, load} = useLoad<JobAnswers>(
     // What is refused stays as it was.
-    async () => ({success: true, result: {...known.current, ...(await askJob(item.quo_num))}, message: ''}),
+    async () => ({success: true, result: {...known.current, ...(await ask(item.quo_num))}, message: ''}),
     {
-      onFocus: PAUSE,
+      onFocus: onFocus && PAUSE,
       take(answers) {
         known.current = answers;
       },
     },
   );
   const job = useMemo(() => jobRecord(item, {...result}), [item, result]);
-  return {job, isLoading, hasFailed: hasFailed || result?.isWhole === false, load};
+  return {
+    job,
+    /** More is known than what the list told. */
+    isKnown: !!(result?.detail ?? result?.history),
+    isLoading,
+    hasFailed: hasFailed || result?.isWhole === false,
+    load,
+  };
 }

@@ -1,0 +1,41 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet} from 'react-native';
+import {Blank} from '@/components/display/Blank';
+import {ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {askPolicy} from './jobRecord';
+import {CardCarInfo, CardContact, CardInsuranceDetail, CustomerDetailCard} from './policyCards';
+import {useFollowedJob} from './useFollowedJob';
+
+const asPolicy = {ask: askPolicy, onFocus: false};
+
+/** A policy of a member. */
+const DetailMyInsurance = observer((props: ScreenProps) => {
+  const {item} = getParams<'DetailMyInsurance'>(props);
+  const {job, isKnown, isLoading, hasFailed, load} = useFollowedJob(item, asPolicy);
+  return (
+    <ContentScrollView contentContainerStyle={styles.page}>
+      {isKnown && hasFailed && !isLoading && <LoadNotice onRetry={load} />}
+      <CustomerDetailCard item={{...job, name: job.follow.name}} img={sessionStore.profile_img} />
+      {isKnown ? (
+        <>
+          {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
+          <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
+          <CardContact item={job} />
+        </>
+      ) : (
+        <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={load} />
+      )}
+      <Blank />
+    </ContentScrollView>
+  );
+});
+
+export default screenWrapper()(DetailMyInsurance);
+
+const styles = StyleSheet.create({page: {gap: normalize(12)}});

@@ -8,28 +8,25 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
-import {askPolicy} from './jobRecord';
 import {CardCarInfo, CardContact, CardInsuranceDetail, CustomerDetailCard} from './policyCards';
-import {useFollowedJob} from './useFollowedJob';
-
-const asPolicy = {ask: askPolicy, onFocus: false};
+import {usePolicy} from './useFollowedJob';
 
 /** A policy of a member. */
 const DetailMyInsurance = observer((props: ScreenProps) => {
   const {item} = getParams<'DetailMyInsurance'>(props);
-  const {job, isKnown, isLoading, hasFailed, load} = useFollowedJob(item, asPolicy);
+  const {job, answers, isLoading, hasFailed, message, load} = usePolicy(item);
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
-      {isKnown && hasFailed && !isLoading && <LoadNotice onRetry={load} />}
+      {answers && hasFailed && !isLoading && <LoadNotice onRetry={load} />}
       <CustomerDetailCard item={{...job, name: job.follow.name}} img={sessionStore.profile_img} />
-      {isKnown ? (
+      {answers ? (
         <>
           {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
           <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
           <CardContact item={job} />
         </>
       ) : (
-        <LoadState isLoading={isLoading} hasFailed={hasFailed} onRetry={load} />
+        <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
       )}
       <Blank />
     </ContentScrollView>

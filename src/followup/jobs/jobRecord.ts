@@ -1,6 +1,6 @@
 import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
-import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE} from '@/core/net/endpoints';
+import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE, type Path} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {EndorseEntry} from '@/core/records/followup';
 import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
@@ -19,6 +19,7 @@ export interface JobAnswers {
 
 /** All that is known of a job, as its cards read it: the fields of its row and of the answers, and these. */
 export interface FollowJobRecord extends OpenRecord {
+  quo_num: string;
   /** The job's row in the list, with the newest name, phone and plate. */
   follow: FollowItem;
   /** Nothing as long as it isn't known how far the job has come. */
@@ -30,39 +31,42 @@ export interface FollowJobRecord extends OpenRecord {
   coupon?: string;
 }
 
-type Answer<T> = ResponseEnvelope<T | null | undefined>;
-
-const answersOf = (
-  detail: Answer<FollowDetail>,
-  history: Answer<readonly JobHistoryRecord[]>,
-  endorsements?: Answer<JobEndorsements>,
-): JobAnswers => ({
-  isWhole: detail.success && history.success && endorsements?.success !== false,
-  ...(detail.success && {detail: detail.result ?? {}}),
-  ...(history.success && {history: history.result?.[0]}),
-  ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),
-});
+type Ask = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
 /** A request that fails makes the whole question fail, so that a record never mixes two moments. */
-export const askJob = async (quo_num: string): Promise<JobAnswers> =>
-  answersOf(
-    ...(await Promise.all([
-      GET(GET_DETAIL_FOLLOW(quo_num)),
-      GET(GET_DETAIL_HISTORY(quo_num)),
-      GET(GET_ENDORSE(quo_num)),
-    ])),
-  );
+export async function askJob(quo_num: string, ask: Ask = GET, withEndorsements = true): Promise<JobAnswers> {
+  const [detail, history, endorsements] = await Promise.all([
+    ask(GET_DETAIL_FOLLOW(quo_num)),
+    ask(GET_DETAIL_HISTORY(quo_num)),
+    withEndorsements ? ask(GET_ENDORSE(quo_num)) : undefined,
+  ]);
+  const stored = history.success && history.result?.[0];
+  return {
+    isWhole: detail.success && history.success && endorsements?.success !== false,
+    ...(detail.success && {detail: detail.result ?? {}}),
+    ...(stored && {history: stored}),
+    ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),
+  };
+}
 
-const failed = (failure: ResponseEnvelope<undefined>) => failure;
-
-/** Asks for a policy, which no longer changes: a request that fails leaves out its own part only. */
-export const askPolicy = async (quo_num: string): Promise<JobAnswers> =>
-  answersOf(
-    ...(await Promise.all([
-      GET(GET_DETAIL_FOLLOW(quo_num)).catch(failed),
-      GET(GET_DETAIL_HISTORY(quo_num)).catch(failed),
-    ])),
+/** A past job no longer changes: whatever arrives of it counts. The question fails without the job itself. */
+export async function askPastJob(quo_num: string, withEndorsements = true): Promise<JobAnswers> {
+  let failure: unknown;
+  const answers = await askJob(
+    quo_num,
+    async (path) => {
+      const answer = await GET(path).catch((reason) => ({...reason, success: false}));
+      if (!answer.success) failure = answer;
+      return answer;
+    },
+    withEndorsements,
   );
+  if (!answers.detail && !answers.history) throw failure;
+  return answers;
+}
+
+/** A policy is shown without what had to be put right. */
+export const askPolicy = (quo_num: string) => askPastJob(quo_num, false);
 
 export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobAnswers>): FollowJobRecord {
   const {info, timeline, ...told} = detail ?? {};

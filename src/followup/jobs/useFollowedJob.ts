@@ -1,37 +1,39 @@
 import {useMemo, useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
+import {animationSlide} from '@/core/lib/animationSlide';
 import type {FollowItem} from '@/core/records/job';
-import {askJob, type JobAnswers, jobRecord} from './jobRecord';
+import {askJob, askPastJob, askPolicy, type JobAnswers, jobRecord} from './jobRecord';
 
 /** Milliseconds that give the server time to take in what was changed on the screens above. */
 const PAUSE = 500;
 
-interface FollowedJobOptions {
-  ask?: typeof askJob;
-  /** Loads the job again each time its screen comes back into view. */
-  onFocus?: boolean;
-}
-
-/** Loads a handed-in job. */
-export function useFollowedJob(item: FollowItem, {ask = askJob, onFocus = true}: FollowedJobOptions = {}) {
+function useJob(item: FollowItem, ask: typeof askPolicy, onFocus: number | false) {
   const known = useRef<JobAnswers>(undefined);
-  const {result, isLoading, hasFailed, load} = useLoad<JobAnswers>(
+  const {result, isLoading, hasFailed, message, load} = useLoad<JobAnswers>(
     // What is refused stays as it was.
     async () => ({success: true, result: {...known.current, ...(await ask(item.quo_num))}, message: ''}),
     {
-      onFocus: onFocus && PAUSE,
+      onFocus,
       take(answers) {
         known.current = answers;
       },
     },
   );
   const job = useMemo(() => jobRecord(item, {...result}), [item, result]);
-  return {
-    job,
-    /** More is known than what the list told. */
-    isKnown: !!(result?.detail ?? result?.history),
-    isLoading,
-    hasFailed: hasFailed || result?.isWhole === false,
-    load,
-  };
+  return {job, answers: result, isLoading, hasFailed: hasFailed || result?.isWhole === false, message, load};
 }
+
+/** Loads a followed job, and loads it again each time its screen comes back into view. */
+export const useFollowedJob = (item: FollowItem) => useJob(item, askJob, PAUSE);
+
+async function slideIn(quo_num: string) {
+  const answers = await askPastJob(quo_num);
+  animationSlide();
+  return answers;
+}
+
+/** Loads a past job, once. */
+export const usePastJob = (item: FollowItem) => useJob(item, slideIn, false);
+
+/** Loads a member's policy, once. */
+export const usePolicy = (item: FollowItem) => useJob(item, askPolicy, false);

@@ -63,8 +63,12 @@ const trip = (days: number) => ({
   end_date: day(14 - days),
 });
 
-/** What a policy other than for a car pays in each case. */
-const covers = Object.fromEntries(Array.from({length: 18}, (_, i) => [`protect_${i + 1}`, money(5_000 * (18 - i))]));
+/** What a policy other than for a car pays in each case; that for a house has keys of its own. */
+const covers = Object.fromEntries(
+  ['protect_', 'damage'].flatMap((key) =>
+    Array.from({length: 18}, (_, i) => [`${key}${i + 1}`, money(5_000 * (18 - i))]),
+  ),
+);
 
 /** Makes the jobs of one user, numbered in the order in which they are made. */
 export class JobSeeds {
@@ -286,5 +290,11 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   seedLifeSales(seeds, agent);
   seedPastSales(seeds, agent);
   seedUnpaidCommissions(seeds, agent);
+  // What a member is insured against, beside the car and a journey.
+  const own = {days: 40, status: 'success', steps: 7, more: {name, tel, idcard}};
+  const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
+  const accident = {personal: '1 คน', med: 'yes', hap: 'no', funeral_fee: 'yes'};
+  for (const [flow, more] of Object.entries({HOME: house, PA: accident, HEALTH: {}, LIFE: {}}))
+    seeds.other(accountOf('KV50001'), flow, {...own, more: {...own.more, ...more}});
   return seeds.jobs;
 }

@@ -41,6 +41,7 @@ export const pages = {
   pdf: () => import('./pages/pdf'),
   'picture-sheets': () => import('./pages/pictureSheets'),
   place: () => import('./pages/place'),
+  'policy-cards': () => import('./pages/policyCards'),
   'price-filter': () => import('./pages/priceFilter'),
   rows: () => import('./pages/rows'),
   scroll: () => import('./pages/scroll'),

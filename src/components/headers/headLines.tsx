@@ -77,7 +77,14 @@ export const HeadLineViewDetail = ({length = '50%', onPress, ...props}: HeadLine
 
 const styles = StyleSheet.create({
   plain: {color: color.black},
-  link: {fontFamily: fontType.medium, fontSize: size.s18, color: color.primary_black},
+  link: {
+    // An area that a finger hits, without making the title's row higher.
+    marginVertical: normalize(-12),
+    paddingVertical: normalize(12),
+    fontFamily: fontType.medium,
+    fontSize: size.s18,
+    color: color.primary_black,
+  },
   wide: {width: '70%'},
   narrow: {width: '30%', alignItems: 'flex-end'},
   detail: {flexDirection: 'row', alignItems: 'center', gap: normalize(4)},

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {usePages} from '@/components/screen/usePages';
 import {filter_follow_nonmotor, withActive} from '@/constants/menus/filters';
 import type {FollowItem, JobsQuestion} from '@/core/records/job';
@@ -11,24 +11,24 @@ interface JobPagesOptions {
   inCapitals?: boolean;
   /** A search for nothing loads the list anew, with the search text before. */
   reloadsOnEmpty?: boolean;
-  /** Milliseconds before each page but the first. */
-  nextPause?: number;
+  /** Milliseconds before each page, for a list that opens when a job has just been handed in. */
+  pause?: number;
 }
 
 /** The user's handed-in jobs of one insurance type, chosen and searched by the server, page by page. */
 export function useJobPages(
   ask: (question: JobsQuestion) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
-  {type, inCapitals = false, reloadsOnEmpty = false, nextPause}: JobPagesOptions = {},
+  {type, inCapitals = false, reloadsOnEmpty = false, pause = 0}: JobPagesOptions = {},
 ) {
   const [chips, setChips] = useState(() =>
     withActive(filter_follow_nonmotor, ({value, flow}) => value === type || (!!flow && flow === type)),
   );
-  const [keyword, setKeyword] = useState('');
-  const filter = chips.find(({active}) => active)?.value ?? '';
-  const pages = usePages((offset) => ask({filter, keyword, offset}), {keyOf: ({quo_num}) => quo_num, nextPause});
+  // A page may be asked for before the choice that it belongs to is drawn.
+  const question = useRef({filter: chips.find(({active}) => active)?.value, keyword: ''});
+  const pages = usePages((offset) => ask({...question.current, offset}), {keyOf: ({quo_num}) => quo_num, pause});
 
-  const search = (text: string) => {
-    setKeyword(text);
+  const change = (changes: Partial<JobsQuestion>) => {
+    Object.assign(question.current, changes);
     void pages.load();
   };
   return {
@@ -36,14 +36,14 @@ export function useJobPages(
     chips,
     onChip(position: number) {
       setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
-      void pages.load();
+      change({filter: filter_follow_nonmotor[position].value});
     },
     onSearch(typed: string) {
       // Phones put a blank behind a word that they complete.
       const text = typed.trim();
-      if (text) search(inCapitals ? text.toUpperCase() : text);
-      else if (reloadsOnEmpty) void pages.load();
+      if (text) change({keyword: inCapitals ? text.toUpperCase() : text});
+      else if (reloadsOnEmpty) change({});
     },
-    onClearSearch: () => search(''),
+    onClearSearch: () => change({keyword: ''}),
   };
 }

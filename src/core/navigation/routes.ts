@@ -107,7 +107,7 @@ export interface Routes {
   DetailFollowMember: Followed;
   DetailFollowInsurance: {item: PolicyChaseRow};
   DetailInstallment: {item: OpenRecord & {quo_num: string}; header?: string; onRefreshing?: () => void};
-  DetailMyInsurance: Followed;
+  DetailMyInsurance: {item: FollowItem};
   DetailWait: {item: {quo_num: string; prb?: string}};
   DetailWaitNon: {item: OpenRecord & {quo_num: string; flow?: string}};
   EditDetail: {quo_num: string};

@@ -10,7 +10,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 /** The handed-in jobs, each on its way to the policy. */
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
-  const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true});
+  const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, pause: 500});
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
   return (
     <JobPages

@@ -34,32 +34,39 @@ export interface FollowJobRecord extends OpenRecord {
 type Ask = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 
 /** A request that fails makes the whole question fail, so that a record never mixes two moments. */
-export async function askJob(quo_num: string, ask: Ask = GET): Promise<JobAnswers> {
+export async function askJob(quo_num: string, ask: Ask = GET, withEndorsements = true): Promise<JobAnswers> {
   const [detail, history, endorsements] = await Promise.all([
     ask(GET_DETAIL_FOLLOW(quo_num)),
     ask(GET_DETAIL_HISTORY(quo_num)),
-    ask(GET_ENDORSE(quo_num)),
+    withEndorsements ? ask(GET_ENDORSE(quo_num)) : undefined,
   ]);
   const stored = history.success && history.result?.[0];
   return {
-    isWhole: detail.success && history.success && endorsements.success,
+    isWhole: detail.success && history.success && endorsements?.success !== false,
     ...(detail.success && {detail: detail.result ?? {}}),
     ...(stored && {history: stored}),
-    ...(endorsements.success && {endorsements: endorsements.result ?? {}}),
+    ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),
   };
 }
 
 /** A past job no longer changes: whatever arrives of it counts. The question fails without the job itself. */
-export async function askPastJob(quo_num: string): Promise<JobAnswers> {
+export async function askPastJob(quo_num: string, withEndorsements = true): Promise<JobAnswers> {
   let failure: unknown;
-  const answers = await askJob(quo_num, async (path) => {
-    const answer = await GET(path).catch((reason) => ({...reason, success: false}));
-    if (!answer.success) failure = answer;
-    return answer;
-  });
+  const answers = await askJob(
+    quo_num,
+    async (path) => {
+      const answer = await GET(path).catch((reason) => ({...reason, success: false}));
+      if (!answer.success) failure = answer;
+      return answer;
+    },
+    withEndorsements,
+  );
   if (!answers.detail && !answers.history) throw failure;
   return answers;
 }
+
+/** A policy is shown without what had to be put right. */
+export const askPolicy = (quo_num: string) => askPastJob(quo_num, false);
 
 export function jobRecord(item: FollowItem, {detail, history, endorsements}: Partial<JobAnswers>): FollowJobRecord {
   const {info, timeline, ...told} = detail ?? {};

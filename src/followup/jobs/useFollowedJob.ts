@@ -2,12 +2,12 @@ import {useMemo, useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {animationSlide} from '@/core/lib/animationSlide';
 import type {FollowItem} from '@/core/records/job';
-import {askJob, askPastJob, type JobAnswers, jobRecord} from './jobRecord';
+import {askJob, askPastJob, askPolicy, type JobAnswers, jobRecord} from './jobRecord';
 
 /** Milliseconds that give the server time to take in what was changed on the screens above. */
 const PAUSE = 500;
 
-function useJob(item: FollowItem, ask: typeof askPastJob, onFocus: number | false) {
+function useJob(item: FollowItem, ask: typeof askPolicy, onFocus: number | false) {
   const known = useRef<JobAnswers>(undefined);
   const {result, isLoading, hasFailed, message, load} = useLoad<JobAnswers>(
     // What is refused stays as it was.
@@ -34,3 +34,6 @@ async function slideIn(quo_num: string) {
 
 /** Loads a past job, once. */
 export const usePastJob = (item: FollowItem) => useJob(item, slideIn, false);
+
+/** Loads a member's policy, once. */
+export const usePolicy = (item: FollowItem) => useJob(item, askPolicy, false);

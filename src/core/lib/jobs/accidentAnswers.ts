@@ -4,9 +4,6 @@ const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? 
 
 const accidentTypes: unknown[] = ['ประกันอุบัติเหตุส่วนบุคคล', 'ประกันอุบัติเหตุกลุ่ม', 'ประกันอุบัติเหตุกลุ่มนักเรียน'];
 
-/** Whether this Thai name stands for personal accident insurance. */
-export const isAccident = (type?: unknown) => accidentTypes.includes(type);
-
 /** A copy of a personal-accident record whose three yes-or-no answers read as words. */
 export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
   ...record,
@@ -14,3 +11,7 @@ export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
   hap: words(record.hap, 'มี', 'ไม่มี'),
   funeral_fee: words(record.funeral_fee, 'มี', 'ไม่มี'),
 });
+
+/** A policy of any type as its cards show it. */
+export const readablePolicy = (policy: OpenRecord): OpenRecord =>
+  accidentTypes.includes(policy.type_insure) ? accidentAnswers(policy) : policy;

@@ -1,4 +1,4 @@
-import {accidentAnswers, isAccident} from '@/core/lib/jobs/accidentAnswers';
+import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
 import {constantDetailFollowIns} from '@/core/lib/jobs/insuranceTypes';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
@@ -9,7 +9,7 @@ const policyText: RowText = (row, item) => (row.ref === 'type' ? 'ชั้น '
 
 /** The policy of a job and its money, without the rows that have nothing to tell. */
 export function AccorInsurance({item, value}: AccorCardProps) {
-  const shown = isAccident(item.type_insure) ? accidentAnswers(item) : item;
+  const shown = readablePolicy(item);
   return (
     <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value} index={1}>
       <DetailRows

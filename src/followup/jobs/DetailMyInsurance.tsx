@@ -1,0 +1,38 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet} from 'react-native';
+import {Blank} from '@/components/display/Blank';
+import {ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {CardCarInfo, CardContact, CardInsuranceDetail, CustomerDetailCard} from './policyCards';
+import {usePolicy} from './useFollowedJob';
+
+/** A policy of a member. */
+const DetailMyInsurance = observer((props: ScreenProps) => {
+  const {item} = getParams<'DetailMyInsurance'>(props);
+  const {job, answers, isLoading, hasFailed, message, load} = usePolicy(item);
+  return (
+    <ContentScrollView contentContainerStyle={styles.page}>
+      {answers && hasFailed && !isLoading && <LoadNotice onRetry={load} />}
+      <CustomerDetailCard item={{...job, name: job.follow.name}} img={sessionStore.profile_img} />
+      {answers ? (
+        <>
+          {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
+          <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
+          <CardContact item={job} />
+        </>
+      ) : (
+        <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
+      )}
+      <Blank />
+    </ContentScrollView>
+  );
+});
+
+export default screenWrapper()(DetailMyInsurance);
+
+const styles = StyleSheet.create({page: {gap: normalize(12)}});

@@ -1,0 +1,78 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import {openLink} from '@/platform/openLink';
+import DetailMyInsurance from './DetailMyInsurance';
+import MyInsuranceScene from './MyInsuranceScene';
+
+jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
+
+const LIST = '/system/get_follow_all';
+const FOLLOW = '/system/get_detail_follow';
+const HISTORY = '/system/get_detailhistory_all';
+
+const item = {quo_num: 'KV1', type_insure: 'ประกันรถ', name: 'สมหญิง', idcard: '1100200300405', status: 'success'};
+const answers = {
+  [FOLLOW]: {name: 'สมหญิง รักดี', info: {bill_copyinsurance: 'policy.pdf'}, tel_company: '0812345678'},
+  [HISTORY]: [{...item, id_motor1: 'EN1', protect1: 500_000, assured_insurance_capital1: 450_000}],
+};
+const open = (more: object = {}) => openScreen(DetailMyInsurance, {params: {item}, answers: {...answers, ...more}});
+const openPolicy = async (policy: object) => {
+  const app = await open({[HISTORY]: [{...item, ...policy}]});
+  await app.press('ดูรายละเอียดเพิ่มเติม');
+};
+const has = (...texts: string[]) => texts.map((text) => screen.queryByText(text) !== null);
+
+afterEach(() => sessionStore.set({isMember: false}));
+
+test('members find their policies, and read what concerns themselves', async () => {
+  sessionStore.set({isMember: true});
+  const app = await openScreen(MyInsuranceScene, {answers: {[LIST]: [item]}});
+  expect(app.requests).toEqual([{path: LIST, body: {filter: 'ประกันรถ', keyword: '', offset: 0}}]);
+  expect(has('เลขทะเบียน', 'สถานะงาน')).toEqual([true, false]);
+  await app.press('ดูข้อมูล');
+  expect(app.moves).toEqual([['route', 'DetailMyInsurance', {item}]]);
+});
+
+test('a policy shows whom, what and how far it insures, and opens as a document', async () => {
+  const app = await open();
+  expect(app.requests.map(({path}) => path)).toEqual([`${FOLLOW}?quo_num=KV1`, `${HISTORY}?quo_num=KV1`]);
+  expect(has('สมหญิง รักดี', '1-1002-00300-40-5', 'EN1', 'ทุนประกัน 450,000 บาท')).toEqual(Array(4).fill(true));
+  expect(has('081-234-5678', 'ไม่มี Email', '500,000  บาท/คน')).toEqual([true, true, false]);
+  fireEvent.press(screen.getByRole('link', {name: 'กดดูกรมธรรม์(ฉบับจริง)'}));
+  expect(openLink).toHaveBeenCalledWith('policy.pdf');
+  await app.press('ดูรายละเอียดเพิ่มเติม');
+  expect(has('500,000  บาท/คน')).toEqual([true]);
+  await app.press('ย่อรายละเอียด');
+  expect(has('500,000  บาท/คน')).toEqual([false]);
+});
+
+test.each([
+  [FOLLOW, 'NETWORK_ERROR', [false, true]],
+  [HISTORY, 'NETWORK_ERROR', [true, false]],
+  [HISTORY, {success: false, message: ''}, [true, false]],
+])('when %s fails with %j, the rest shows and can be completed', async (path, failure, shown) => {
+  const app = await open({[path]: failure});
+  expect(has('081-234-5678', 'EN1')).toEqual(shown);
+  Object.assign(app.answers, answers);
+  await app.press('ลองอีกครั้ง');
+  expect(has('081-234-5678', 'EN1', 'ลองอีกครั้ง')).toEqual([true, true, false]);
+});
+
+test('a policy of which nothing could be loaded says so in place of empty cards', async () => {
+  const app = await open({[FOLLOW]: 'NETWORK_ERROR', [HISTORY]: 'NETWORK_ERROR'});
+  expect(has('สมหญิง', 'ข้อมูลประกันภัย', 'ติดต่อบริษัทประกัน')).toEqual([true, false, false]);
+  Object.assign(app.answers, {...answers, [HISTORY]: []});
+  await app.press('ลองอีกครั้ง');
+  expect(has('ข้อมูลประกันภัย', '081-234-5678', 'ลองอีกครั้ง')).toEqual([true, true, false]);
+});
+
+test.each([
+  [{type_insure: 'ประกันชีวิต', assured_insurance_capital1: '0'}, ['รายละเอียด', /^สามารถตรวจสอบความคุ้มครองได้จาก/]],
+  [{type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', med: 'yes'}, ['คุ้มครอง', 'ชดเชยการยภาพบำบัด']],
+  [{type_insure: 'ประกันโควิด', typecovid: 'ประกันโควิด'}, ['คุ้มครองเจอจ่าย']],
+])('the covers of %j are those of its line', async (policy, texts) => {
+  await openPolicy(policy);
+  for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
+  expect([screen.queryByText('ข้อมูลรถยนต์'), screen.queryByText(/^ทุนประกัน .* บาท$/)]).toEqual([null, null]);
+});

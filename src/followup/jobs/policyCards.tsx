@@ -1,0 +1,114 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {HeaderRoundedIcon} from '@/components/headers/HeaderIcon';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {HeadLineSapce} from '@/components/headers/headLines';
+import {LabelCols} from '@/components/inputs/LabelCol';
+import {CardForm, Row, Touchable} from '@/components/layout';
+import {card_customer_head} from '@/constants/jobs/customerCards';
+import {card_car_detail} from '@/constants/motor/carCards';
+import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
+import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {withValue} from '@/core/lib/text/displayText';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
+import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
+import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
+import {useFold} from '@/dialogs/cards/frame/useFold';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {Covers, coverOf, PolicySummary} from './policyParts';
+
+interface PolicyCardProps {
+  /** All that is known of the policy. */
+  item: OpenRecord;
+}
+
+/** Who is insured. `img` is the address of their picture. */
+export const CustomerDetailCard = ({item, img}: PolicyCardProps & {img?: string | null}) => (
+  <CardForm>
+    <HeaderRoundedIcon title="ข้อมูลผู้เอาประกัน" image={img ? {uri: img} : icon.profile} />
+    <View style={styles.body}>
+      <DetailRows rows={card_customer_head} item={item} isTop />
+    </View>
+  </CardForm>
+);
+
+export const CardCarInfo = ({item}: PolicyCardProps) => (
+  <CardForm>
+    <HeadLine title="ข้อมูลรถยนต์" />
+    <View style={styles.car}>
+      <ImageComponent source={{uri: item.logo_brand}} style={styles.brand} />
+      <Text style={styles.plate}>ทะเบียน {item.number_car || '-'}</Text>
+    </View>
+    <CardDivider />
+    <LabelCols rows={card_car_detail.map((row) => withValue(row, item))} />
+  </CardForm>
+);
+
+interface InsuranceDetailProps extends PolicyCardProps {
+  /** [0] or nothing shows the covers at first, any other list hides them. */
+  value?: readonly number[];
+  /** Thai name of the insurance type. */
+  flow?: string;
+}
+
+/** What is insured, by whom and for how long. Its covers unfold. */
+export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailProps) {
+  const fold = useFold(value);
+  const policy = readablePolicy(item);
+  return (
+    <CardForm>
+      <HeadLineSapce title="ข้อมูลประกันภัย" path={item.info?.bill_copyinsurance || ''} />
+      <PolicySummary item={policy} flow={flow} />
+      <CardDivider />
+      <Touchable onPress={fold.toggle} aria-expanded={fold.isOpen} style={styles.more}>
+        <Text style={styles.moreText}>{fold.isOpen ? 'ย่อรายละเอียด' : 'ดูรายละเอียดเพิ่มเติม'}</Text>
+        <Glyph
+          set="Feather"
+          name={fold.isOpen ? 'chevron-up' : 'chevron-down'}
+          size={normalize(20)}
+          color={color.red_main}
+        />
+      </Touchable>
+      <FoldBody fold={fold}>
+        <Covers groups={coverOf(getFlowInvert(flow), item.typecovid)} item={policy} />
+      </FoldBody>
+    </CardForm>
+  );
+}
+
+/** How to reach the insurer. */
+export const CardContact = ({item}: PolicyCardProps) => (
+  <CardForm>
+    <Text style={styles.title}>ติดต่อบริษัทประกัน</Text>
+    <Contact picture="call_r" text={convertStrToFormat(item.tel_company, 'phone_number') || 'ไม่มีเบอร์ติดต่อ'} />
+    <CardDivider />
+    <Contact picture="mail" text={item.email_company || 'ไม่มี Email'} />
+  </CardForm>
+);
+
+const Contact = ({picture, text}: {picture: 'call_r' | 'mail'; text: string}) => (
+  <Row justifyContent="flex-start" style={styles.contact}>
+    <Image source={icon[picture]} style={styles.way} resizeMode="contain" />
+    <Text style={styles.contactText}>{text}</Text>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  body: {marginTop: normalize(12)},
+  car: {alignItems: 'center', gap: normalize(6), marginTop: normalize(10)},
+  brand: {width: normalize(70), height: normalize(70)},
+  plate: {...fontStyle.Bold20, color: color.black},
+  more: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
+  moreText: {...fontStyle.Medium18, color: color.red_main},
+  title: {...fontStyle.Bold20, marginBottom: normalize(10), color: color.black, textAlign: 'center'},
+  contact: {gap: normalize(10)},
+  way: {width: normalize(30), height: normalize(30)},
+  contactText: {...fontStyle.Medium18, flexShrink: 1, color: color.black},
+});

@@ -1,0 +1,140 @@
+import type {ReactNode} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {HeadType} from '@/components/headers/HeadLine';
+import {LabelCols} from '@/components/inputs/LabelCol';
+import {LabelRow} from '@/components/inputs/LabelRow';
+import {Row} from '@/components/layout';
+import {content_cover} from '@/constants/motor/motorCover';
+import {form_info_null, withDefaultLabel} from '@/constants/nonmotor/sheets';
+import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
+import {withValue} from '@/core/lib/text/displayText';
+import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {type IconName, icon} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
+import type {DisplayGroup, DisplayRow} from '@/core/types/tables';
+import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
+import {Text} from '@/platform/Text';
+
+// What the cards of a member's policy have in common.
+
+export const Rows = ({rows = [], item}: {rows?: readonly DisplayRow[]; item: OpenRecord}) =>
+  rows.map((row) => <LabelRow key={row.label} item={withValue(row, item)} />);
+
+/** A logo with its name, beside what is told of it. */
+export const Branded = ({logo, name, children}: {logo?: string; name?: string; children: ReactNode}) => (
+  <Row>
+    <View style={styles.brand}>
+      <ImageComponent source={{uri: logo}} style={styles.logo} />
+      {name ? (
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      ) : null}
+    </View>
+    <View style={styles.rule} />
+    <View style={styles.facts}>{children}</View>
+  </Row>
+);
+
+/** Two captions over their values, with a picture between them. */
+export const Pair = ({picture, cells}: {picture: IconName; cells: [[string, string?], [string, string?]]}) => {
+  const [left, right] = cells.map(([caption, value]) => (
+    <View key={caption} style={styles.cell}>
+      <Text style={styles.caption}>{caption}</Text>
+      <Text style={styles.value}>{value || '-'}</Text>
+    </View>
+  ));
+  return (
+    <Row style={styles.pair}>
+      {left}
+      <Image source={icon[picture]} style={styles.picture} resizeMode="contain" />
+      {right}
+    </Row>
+  );
+};
+
+interface PolicySummaryProps {
+  item: OpenRecord;
+  /** Thai name of the insurance type. */
+  flow: string;
+  /** Follows what the insurer covers. */
+  link?: ReactNode;
+  /** What else is told before the sum and the dates. */
+  children?: ReactNode;
+}
+
+/** The line of insurance, the insurer, the sum insured and the time of a policy. */
+export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) => {
+  const sum = moneyText(item.assured_insurance_capital1);
+  return (
+    <>
+      <CardDivider />
+      <Text style={styles.type}>{flow}</Text>
+      <CardDivider />
+      <Branded
+        logo={flow === 'ประกันชีวิต' ? item.logo_path : item.company_url}
+        name={flow === 'ประกันรถ' ? '' : item.company}
+      >
+        <Rows rows={getNonForm(getFlowInvert(flow), 'Acc')} item={item} />
+        {link}
+      </Branded>
+      {children}
+      <CardDivider />
+      {sum !== '0' && (
+        <>
+          <Text style={styles.sum}>ทุนประกัน {sum} บาท</Text>
+          <CardDivider />
+        </>
+      )}
+      <Pair
+        picture="calendar"
+        cells={[
+          ['วันที่เริ่มคุ้มครอง', convertStrToFormat(item.date_warranty, 'date')],
+          ['วันสิ้นสุดคุ้มครอง', convertStrToFormat(item.date_exp, 'date')],
+        ]}
+      />
+    </>
+  );
+};
+
+interface CoverGroup extends Omit<DisplayGroup, 'title'> {
+  title?: string;
+}
+
+/** What a policy covers. Only the covers of a car come in several groups, with titles. */
+export function coverOf(flowCode: string, type?: string): readonly CoverGroup[] {
+  if (flowCode === 'AUTO') return content_cover;
+  const rows = getNonForm(flowCode, 'info', type);
+  return [{data_item: rows?.length ? rows : form_info_null}];
+}
+
+export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: OpenRecord}) => {
+  const policy = withDefaultLabel(item);
+  return groups.map(({title, data_item}) => (
+    <View key={title ?? ''}>
+      {title ? <HeadType title={title} viewStyle={styles.head} /> : null}
+      <LabelCols rows={data_item.map((row) => withValue(row, policy))} />
+    </View>
+  ));
+};
+
+const styles = StyleSheet.create({
+  type: {...fontStyle.Bold20, color: color.black, textAlign: 'center'},
+  brand: {width: normalize(84), alignItems: 'center', gap: normalize(4)},
+  logo: {width: normalize(60), height: normalize(60), borderRadius: normalize(7)},
+  name: {...fontStyle.Medium14, color: color.gray_input, textAlign: 'center'},
+  rule: {width: 1, alignSelf: 'stretch', marginHorizontal: normalize(12), backgroundColor: '#DDDDDD'},
+  facts: {flex: 1},
+  sum: {...fontStyle.Bold20, color: color.red_main, textAlign: 'center'},
+  pair: {gap: normalize(8), paddingVertical: normalize(4)},
+  cell: {flex: 1, alignItems: 'center'},
+  picture: {width: normalize(32), height: normalize(32)},
+  caption: {...fontStyle.Regular16, color: color.gray, textAlign: 'center'},
+  value: {...fontStyle.Medium16, color: color.black, textAlign: 'center'},
+  head: {marginTop: normalize(6), marginBottom: normalize(8)},
+});

@@ -1,0 +1,43 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import History from './History';
+
+const LIST = '/system/get_history_all';
+const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
+const job = {quo_num: 'KV1', name: 'สมหญิง', type_insure: 'ประกันรถ'};
+
+const open = (params: object = {}) => openScreen(History, {params, answers: {[LIST]: [job]}});
+
+test.each([
+  [undefined, 'ประกันรถ'],
+  ['LIFE', 'ประกันชีวิต'],
+])('opened for %s, the customers of "%s" are listed first', async (flow, filter) => {
+  const app = await open({flow});
+  expect(screen.getByRole('radio', {name: filter})).toBeChecked();
+  expect(app.requests).toEqual([{path: LIST, body: {filter, keyword: '', offset: 0}}]);
+});
+
+test('a search is sent as it was typed, and stays until it is cleared', async () => {
+  const app = await open();
+  const search = async (text: string) => {
+    await app.type(SEARCH, text);
+    fireEvent(screen.getByLabelText(SEARCH), 'submitEditing');
+    await app.settle();
+  };
+  await search('kv26 Somying');
+  await search('');
+  await app.press('ความเสี่ยง');
+  await app.press('ล้างคำค้นหา');
+  expect(app.requests.slice(1).map(({body}) => [body.filter, body.keyword])).toEqual([
+    ['ประกันรถ', 'kv26 Somying'],
+    ['ประกันรถ', 'kv26 Somying'],
+    ['ประกันความเสี่ยงภัย(IAR)', 'kv26 Somying'],
+    ['ประกันความเสี่ยงภัย(IAR)', ''],
+  ]);
+});
+
+test('a customer leads to the job that was sold', async () => {
+  const app = await open();
+  await app.press('ดูข้อมูล');
+  expect(app.moves).toEqual([['route', 'CustomerInfo', {item: job}]]);
+});

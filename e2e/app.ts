@@ -33,6 +33,8 @@ export const standIn = {
   ) => control('answer', {path, ...next}),
   /** Moves the servers' clock on, until the next reset. */
   pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
+  /** Sets it. */
+  setClock: (now: string) => control('clock', {now}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),
@@ -53,4 +55,10 @@ export async function signIn(page: Page, cuscode: string) {
   await page.goto('/');
   await typeAccount(page, cuscode);
   await expect(page.getByRole('tablist')).toBeVisible();
+}
+
+/** Opens a screen of the side drawer. */
+export async function openDrawer(page: Page, entry: string) {
+  await page.getByRole('button', {name: 'เมนู'}).first().click();
+  await page.getByRole('link', {name: entry}).click();
 }

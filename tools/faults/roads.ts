@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {typeAccount} from '../../e2e/app';
+import {openDrawer, typeAccount} from '../../e2e/app';
 import {fillForm} from '../../e2e/fillForm';
 import {answer, askPremium, childSteps, fillInsured, manee} from '../../e2e/lifeSteps';
 import {
@@ -47,6 +47,15 @@ const from =
       if (index === texts.length - 1) arm();
       await way.click();
     }
+  };
+
+/** The same with an entry of the side drawer. */
+const fromDrawer =
+  (entry: string): Road['begin'] =>
+  async (page, arm) => {
+    await home(page);
+    arm();
+    await openDrawer(page, entry);
   };
 
 const quote: Step[] = [
@@ -438,6 +447,53 @@ export const roads: Readonly<Record<string, Road>> = {
           await page.getByText(number).waitFor({state: 'hidden'});
         },
       ],
+    ],
+  },
+  pastJob: {
+    begin: fromDrawer('ประวัติ/ฐานข้อมูลลูกค้า'),
+    steps: [
+      ['jobs', to('ข้อมูลค่าคอม', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
+      ['payment', to('วิธีการจ่ายเงิน', (page) => press(page, 'ข้อมูลการจ่ายเงิน'))],
+    ],
+  },
+  campaignFile: {
+    begin: from('ไฟล์แคมเปญ'),
+    steps: [
+      ['insurer', to('ประกันรถ ชั้น 3', (page) => page.getByRole('radio', {name: 'ภูผาประกันภัย'}).click())],
+      ['file', to('ดาวน์โหลดเอกสาร', (page) => press(page, 'ประกันรถ ชั้น 3'))],
+      ['pages', (page) => page.locator('canvas').first().waitFor()],
+    ],
+  },
+  policyChase: {
+    begin: fromDrawer('รายงานตามกรมธรรม์'),
+    steps: [
+      ['log', to('กดตามกรมธรรม์', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click())],
+      ['chase', to('รอการตอบกลับ', (page) => press(page, 'กดตามกรมธรรม์'))],
+    ],
+  },
+  commissionReport: {
+    begin: fromDrawer('รายงานค่าคอม'),
+    steps: [
+      ['jobs', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().waitFor()],
+      ['line', to('ชาญชัย วัฒนกิจ', (page) => page.getByRole('radio', {name: 'โรคร้ายแรง'}).click())],
+      ['paid', (page) => page.getByRole('tab', {name: 'จ่ายแล้ว'}).click()],
+      ['year', (page) => pick(page, 'เลือกปี', '2026')],
+      ['week', to('ใบเสร็จรับเงิน', (page) => pick(page, 'เลือกสัปดาห์', /^สัปดาห์ที่/))],
+    ],
+  },
+  salesReport: {
+    begin: fromDrawer('รายงานยอดขาย'),
+    steps: [
+      ['year', to('มกราคม', (page) => pick(page, 'เลือกปี', '2026'))],
+      ['type', (page) => page.getByRole('radio', {name: 'ยอดสะสม'}).click()],
+      ['team', (page) => page.getByRole('radio', {name: 'ยอดทีม'}).click()],
+    ],
+  },
+  taxReport: {
+    begin: fromDrawer('หนังสือรับรองการหักภาษี'),
+    steps: [
+      ['certificates', (page) => see(page, /^เอกสารประจำวันที่/)],
+      ['year', to('เอกสารประจำวันที่ 28-12-2568', (page) => pick(page, 'เลือกปี', '2025'))],
     ],
   },
   correction: {

@@ -30,6 +30,9 @@ const scrollTo = (distance: number) =>
     },
   });
 
+/** A page has come. */
+const grow = (height: number) => act(() => screen.UNSAFE_getByType(FlatList).props.onContentSizeChange(375, height));
+
 /** Long enough for the list to come to rest. */
 const rest = () => act(() => jest.advanceTimersByTime(1000));
 
@@ -41,8 +44,19 @@ test('the next page is asked for near the end, once for each movement of the lis
   expect(onEnd).not.toHaveBeenCalled();
   for (const distance of [240, 100, 0]) scrollTo(distance);
   expect(onEnd).toHaveBeenCalledTimes(1);
+  grow(4000);
   rest();
-  scrollTo(10);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('a list that comes to rest at its end again needs no further scrolling', () => {
+  render(list({onEnd}));
+  onEnd.mockClear();
+  scrollTo(0);
+  grow(2500);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  rest();
+  rest();
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 

@@ -1,6 +1,5 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
-import {currentTime} from '@/core/clock';
 
 /** The part of the shown height from which on the end counts as reached. */
 const NEAR = 0.3;
@@ -8,24 +7,41 @@ const NEAR = 0.3;
 const REST = 150;
 
 /**
- * Tells that the end of a list is near, at most once until the list rests: a long swing brings one page and not all.
- * A list that rests at its end tells it again with the next scroll, so that nobody is stuck there.
+ * Tells that the end of a list is near, once while the list moves: a long swing brings one page and not all. A list
+ * that comes to rest at its end tells it again, since there is nothing left there to be scrolled.
  */
 export function useListEnd(onEnd: (() => void) | undefined) {
-  const state = useRef({hasTold: false, lastScroll: 0}).current;
+  const state = useRef({hasTold: false, content: 0, seen: 0, shown: 0}).current;
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const newest = useRef(onEnd);
+  newest.current = onEnd;
+  useEffect(() => () => clearTimeout(pause.current), []);
+
   const tell = () => {
     if (state.hasTold) return;
     state.hasTold = true;
-    onEnd?.();
+    newest.current?.();
+  };
+  const tellNear = () => {
+    if (state.content - state.seen <= state.shown * NEAR) tell();
+  };
+  const rest = () => {
+    state.hasTold = false;
+    tellNear();
   };
   return {
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-      const now = currentTime().getTime();
-      if (now - state.lastScroll > REST) state.hasTold = false;
-      state.lastScroll = now;
       const {contentSize, contentOffset, layoutMeasurement} = nativeEvent;
-      const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
-      if (rest <= layoutMeasurement.height * NEAR) tell();
+      state.content = contentSize.height;
+      state.shown = layoutMeasurement.height;
+      state.seen = contentOffset.y + state.shown;
+      clearTimeout(pause.current);
+      pause.current = setTimeout(rest, REST);
+      tellNear();
+    },
+    // A page has come while the list moved.
+    onContentSizeChange(_: number, height: number) {
+      state.content = height;
     },
     // A list that is too short to be scrolled.
     onEndReached: tell,

@@ -1,0 +1,41 @@
+import {expect, test} from '@playwright/test';
+import {openDrawer, signIn, standIn} from './app';
+import {press} from './steps';
+
+test.beforeEach(() => standIn.reset());
+
+test('an agent finds an insurer’s premium sheet, reads it and takes the document along', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByText('ไฟล์แคมเปญ').click();
+  const insurer = page.getByRole('radio', {name: 'ภูผาประกันภัย'});
+  await insurer.click();
+  const sheet = page.getByRole('button', {name: 'ประกันรถ ชั้น 2+ & 3+'});
+  await expect(sheet).toBeVisible();
+
+  await page.getByRole('radio', {name: 'Non-motor'}).click();
+  await expect(sheet).toBeHidden();
+  await insurer.click();
+  await page.getByRole('radio', {name: 'สุขภาพ'}).click();
+  await expect(page.getByRole('button', {name: /^ประกันอัคคีภัย/})).toHaveCount(0);
+  await press(page, 'ตารางเบี้ยประกันสุขภาพ');
+  await expect(page.getByRole('img', {name: 'ตารางเบี้ยประกันสุขภาพ'})).toBeVisible();
+  await press(page, 'ย้อนกลับ');
+
+  await page.getByRole('radio', {name: 'ประกันรถ', exact: true}).click();
+  await insurer.click();
+  await sheet.click();
+  await expect(page.locator('canvas').first()).toBeVisible();
+  const popup = page.waitForEvent('popup');
+  await press(page, 'ดาวน์โหลดเอกสาร');
+  const address = (await popup).url();
+  const document = await page.request.get(address);
+  expect((await document.body()).subarray(0, 5).toString()).toBe('%PDF-');
+});
+
+test('the guides are videos outside the app', async ({page}) => {
+  await signIn(page, 'KV60001');
+  await openDrawer(page, 'คู่มือการใช้งาน');
+  const popup = page.waitForEvent('popup');
+  await page.getByRole('link', {name: /แจ้งงานและติดตามสถานะ/}).click();
+  await (await popup).waitForURL(/guide-video/);
+});

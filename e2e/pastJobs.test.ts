@@ -1,0 +1,37 @@
+import {expect, type Page, test} from '@playwright/test';
+import {openDrawer, signIn, standIn} from './app';
+import {press, SEARCH} from './steps';
+
+test.beforeEach(() => standIn.reset());
+
+const search = async (page: Page, text: string) => {
+  await page.getByLabel(SEARCH).fill(text);
+  await page.getByLabel(SEARCH).press('Enter');
+};
+
+test('an agent looks up past customers: who they are, what a sale earned and how it was paid', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openDrawer(page, 'ประวัติ/ฐานข้อมูลลูกค้า');
+  const rows = page.getByRole('button', {name: 'ดูข้อมูล'});
+  await expect(rows).toHaveCount(8);
+  await page.mouse.move(180, 600);
+  await page.mouse.wheel(0, 4000);
+  await expect(rows).toHaveCount(16);
+
+  await search(page, '4ขร3141');
+  await expect(rows).toHaveCount(1);
+  await rows.click();
+  await press(page, 'ข้อมูลค่าคอม');
+  await expect(page.getByText(/^ใช้คูปอง /)).toBeVisible();
+  await press(page, 'ข้อมูลการจ่ายเงิน');
+  await expect(page.getByText('PANUPONG WATTANAKIT')).toBeVisible();
+  await expect(page.getByRole('img', {name: 'หลักฐานการชำระเงิน'})).toBeVisible();
+
+  await press(page, 'ย้อนกลับ');
+  await search(page, '8กร4680');
+  await rows.click();
+  await press(page, 'ข้อมูลการจ่ายเงิน');
+  await press(page, 'ดูสลิป งวดที่ 1');
+  await expect(page.getByRole('img', {name: /สลิป/})).toBeVisible();
+  await expect(page.getByRole('button', {name: 'โหลดสัญญาผ่อน'})).toHaveCount(0);
+});

@@ -1,0 +1,26 @@
+import {expect, test} from '@playwright/test';
+import {openDrawer, signIn, standIn} from './app';
+import {press, SEARCH} from './steps';
+
+const [FIRST_DAY, THIRD_DAY] = ['2026-06-04T22:00:00+07:00', '2026-06-06T08:00:00+07:00'];
+
+test('an agent chases a policy, waits for two days and chases it again', async ({page}) => {
+  await standIn.reset(FIRST_DAY);
+  await page.clock.install({time: FIRST_DAY});
+  await signIn(page, 'KV10001');
+  await openDrawer(page, 'รายงานตามกรมธรรม์');
+  await page.getByLabel(SEARCH).fill('6กผ');
+  await press(page, 'ดูข้อมูล');
+  const chase = page.getByRole('button', {name: 'กดตามกรมธรรม์'});
+  await chase.click();
+  await expect(page.getByText('ตามกรมธรรม์สำเร็จ')).toBeVisible();
+  await expect(chase).toBeDisabled();
+  await press(page, 'ย้อนกลับ');
+  await expect(page.getByText('จำนวนครั้งที่ตาม').locator('..')).toContainText('1');
+
+  await standIn.setClock(THIRD_DAY);
+  await page.clock.setSystemTime(THIRD_DAY);
+  await press(page, 'ดูข้อมูล');
+  await chase.click();
+  await expect(page.getByText('รอการตอบกลับ')).toHaveCount(2);
+});

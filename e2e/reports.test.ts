@@ -1,0 +1,61 @@
+import {expect, test} from '@playwright/test';
+import {openDrawer, signIn, standIn} from './app';
+import {pick, press} from './steps';
+
+const NOW = '2026-06-04T10:00:00+07:00';
+
+test.beforeEach(async ({page}) => {
+  await standIn.reset(NOW);
+  await page.clock.install({time: NOW});
+});
+
+test('an agent reads what is still to be paid, page by page, and what a week has brought', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openDrawer(page, 'รายงานค่าคอม');
+  const rows = page.getByRole('button', {name: 'ดูข้อมูล'});
+  await page.getByRole('radio', {name: 'โรคร้ายแรง'}).click();
+  await expect(rows).toHaveCount(5);
+  await page.mouse.move(180, 600);
+  for (const count of [10, 12]) {
+    await page.mouse.wheel(0, 4000);
+    await expect(rows).toHaveCount(count);
+  }
+
+  await page.getByRole('tab', {name: 'จ่ายแล้ว'}).click();
+  await pick(page, 'เลือกปี', '2026');
+  await page.getByRole('button', {name: 'เลือกสัปดาห์'}).click();
+  const week = page.getByRole('button', {name: /^สัปดาห์ที่ /}).first();
+  const number = (await week.innerText()).replace(/\D/g, '');
+  await week.click();
+  await expect(page.getByText(`ค่าคอมที่ได้รับใน Week ${number}`)).toBeVisible();
+  await expect(rows.first()).toBeVisible();
+  await press(page, 'ใบเสร็จรับเงิน');
+  await expect(page.getByRole('img', {name: 'หลักฐานจ่ายค่าคอม'})).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  // All types again, also in the totals.
+  await page.getByRole('tab', {name: 'รอจ่าย'}).click();
+  await expect(page.getByRole('radio', {name: 'ทั้งหมด'})).toBeChecked();
+});
+
+test('an agent compares the sales of a year with those of the team', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openDrawer(page, 'รายงานยอดขาย');
+  await pick(page, 'เลือกปี', '2026');
+  const may = page.getByText('พฤษภาคม').locator('..');
+  await expect(may).toContainText('272,802.05 บาท');
+  await page.getByRole('radio', {name: 'ยอดทีม'}).click();
+  await expect(may).toContainText('200,565 บาท');
+  await page.getByRole('radio', {name: 'ประกันชีวิต'}).click();
+  await expect(page.getByRole('radio', {name: 'ยอดตัวเอง'})).toBeChecked();
+  await expect(may).toHaveText('พฤษภาคม0 บาท');
+});
+
+test('a referrer opens a certificate of withheld tax', async ({page}) => {
+  await signIn(page, 'KV40001');
+  await openDrawer(page, 'หนังสือรับรองการหักภาษี');
+  await pick(page, 'เลือกปี', '2025');
+  const popup = page.waitForEvent('popup');
+  await press(page, /^ดาวน์โหลด เอกสารประจำวันที่ .*-2568$/);
+  await (await popup).waitForURL(/\.pdf$/);
+});

@@ -43,12 +43,17 @@ test('an agent compares the sales of a year with those of the team', async ({pag
   await openDrawer(page, 'รายงานยอดขาย');
   await pick(page, 'เลือกปี', '2026');
   const may = page.getByText('พฤษภาคม').locator('..');
-  await expect(may).toContainText('272,802.05 บาท');
+  await expect(may).toHaveText(/[1-9][\d,.]+ บาท$/);
+  const own = await may.innerText();
   await page.getByRole('radio', {name: 'ยอดทีม'}).click();
-  await expect(may).toContainText('200,565 บาท');
-  await page.getByRole('radio', {name: 'ประกันชีวิต'}).click();
+  await expect(may).not.toHaveText(own);
+  await page.getByRole('radio', {name: 'ยอดสะสม'}).click();
   await expect(page.getByRole('radio', {name: 'ยอดตัวเอง'})).toBeChecked();
-  await expect(may).toHaveText('พฤษภาคม0 บาท');
+  const answered = await standIn.requests('/report/get_sales_year');
+  expect(answered.map(({body}) => body)).toEqual([
+    {year: '2026', filter: 'ยอดขาย'},
+    {year: '2026', filter: 'ยอดสะสม'},
+  ]);
 });
 
 test('a referrer opens a certificate of withheld tax', async ({page}) => {

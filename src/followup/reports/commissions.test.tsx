@@ -170,7 +170,7 @@ describe('the paid weeks', () => {
     expect([has('2026/7 1'), has(FAILURE)]).toEqual([true, false]);
   });
 
-  test('a picker without options tells why', async () => {
+  test('a picker without options tells why, and they can be asked for again', async () => {
     const app = await openPaid({[YEARS]: REFUSAL, [WEEKS]: {data_weeks: []}});
     expect(has(FAILURE)).toBe(true);
     await app.press(/^เลือกปี/);
@@ -181,5 +181,10 @@ describe('the paid weeks', () => {
     expect(has('ไม่มีค่าคอมที่จ่ายแล้ว')).toBe(true);
     await app.press(/^เลือกสัปดาห์/);
     expect(app.messages).toEqual(['ปิดปรับปรุง', 'กรุณาเลือกปีก่อน', 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม']);
+    app.answers[WEEKS] = answers()[WEEKS];
+    fireEvent(screen.getByText('ไม่มีค่าคอมที่จ่ายแล้ว'), 'refresh');
+    await app.settle();
+    await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
+    expect(has('2024/7 1')).toBe(true);
   });
 });

@@ -56,6 +56,8 @@ export function useChosen<Choice, T>(ask: (choice: Choice) => Promise<ResponseEn
   return {
     choice: hasFailed && shown ? shown.choice : wanted,
     result: shown?.result,
+    /** The choice that the result belongs to. */
+    shownChoice: shown?.choice,
     /** The result is still that of the choice before. */
     isChanging: isLoading && !!shown && shown.choice !== wanted,
     isLoading,

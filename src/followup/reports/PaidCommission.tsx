@@ -1,129 +1,131 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonSlip} from '@/components/buttons/ButtonSlip';
-import {DropdownCustom} from '@/components/inputs/DropdownCustom';
 import {PADDING, Row} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import {WorkList} from '@/components/lists/WorkList';
 import {useChosen} from '@/components/screen/useChosen';
-import {useLoad} from '@/components/screen/useLoad';
 import {RBPreviewSlipCom, type RBPreviewSlipComHandle} from '@/components/sheets/RBPreviewSlipCom';
-import {SelectForm} from '@/components/sheets/SelectForm';
 import {search_com} from '@/constants/account/inputForms';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COM_PAID, GET_COM_PAID_WEEK, GET_DEFAULT_COM} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {ReportWeek} from '@/core/records/commission';
+import type {PaidCommissions, ReportWeek} from '@/core/records/commission';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {FieldOption, FormField} from '@/core/types/form';
+import type {FieldOption} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
-import type {SheetHandle} from '@/core/types/sheets';
 import {Text} from '@/platform/Text';
 import {keyOfCommission, RenderPaid} from './commissionRows';
-
-/** The options of a picker count whatever their answer says of its success. */
-async function askOptions<T>(request: Promise<ResponseEnvelope<T>>) {
-  const answer = await request;
-  return {...answer, success: !!answer.result};
-}
+import {OptionPicker} from './OptionPicker';
 
 const HINT = 'เลือกปีและสัปดาห์ เพื่อดูค่าคอมที่จ่ายแล้ว';
+const [yearField, weekField] = search_com;
 
-const tell = (header: string) => openFlashMessage({type: 'warn', header});
+/** A year, and then a week of it. */
+type Choice = Partial<ReportWeek>;
+
+interface Found {
+  years?: readonly FieldOption[];
+  /** Those of the chosen year. */
+  weeks?: readonly FieldOption[];
+  /** The last week that was chosen. It stays while another year is looked through. */
+  paid?: ReportWeek & Partial<PaidCommissions>;
+}
+
+/** Asks for what comes next: the years, then the weeks of a year, then the jobs of a week. */
+async function askNext({year, week}: Choice): Promise<ResponseEnvelope<Found>> {
+  // Options count whatever their answer says of its success.
+  if (year === undefined) {
+    const {result, ...answer} = await GET(GET_DEFAULT_COM);
+    return {...answer, success: !!result, result: {years: result?.data_years}};
+  }
+  if (week === undefined) {
+    const {result, ...answer} = await GET(GET_COM_PAID_WEEK(String(year)));
+    return {...answer, success: !!result, result: {weeks: result?.data_weeks}};
+  }
+  const {result, ...answer} = await POST(GET_COM_PAID, {year, week});
+  return {...answer, result: {paid: {...result, year, week}}};
+}
 
 /** The jobs whose commission was paid in a chosen week, with the receipt. */
 export function PaidCommission() {
-  const years = useLoad(() => askOptions(GET(GET_DEFAULT_COM)));
-  const weeks = useChosen((year: FieldOption['value']) => askOptions(GET(GET_COM_PAID_WEEK(String(year)))));
-  const paid = useChosen((choice: ReportWeek) => POST(GET_COM_PAID, choice));
-  // What the user asked for last: only its failure matters.
-  const [last, setLast] = useState<'years' | 'weeks' | 'paid'>('years');
-  const asked = {years, weeks, paid}[last];
-  const hasFailed = asked.hasFailed && !asked.isLoading;
-  const sheet = useRef<SheetHandle>(null);
+  /** Keeps what was found before. */
+  const ask = async (choice: Choice): Promise<ResponseEnvelope<Found>> => {
+    const answer = await askNext(choice);
+    return {...answer, result: {...found.result, ...answer.result}};
+  };
+  const found = useChosen<Choice, Found>(ask, {});
+  const {choice: {year, week} = {}, isLoading, hasFailed, choose, load} = found;
+  const {years, weeks, paid} = found.result ?? {};
   const receipt = useRef<RBPreviewSlipComHandle>(null);
 
-  const year = weeks.choice;
-  // The rows of a week stay while another year is looked through.
-  const shown = paid.result || paid.isLoading ? paid.choice : undefined;
-  const week = shown?.year === year ? shown?.week : undefined;
-  const pickers = {
-    select_year: {value: year, options: years.result?.data_years, state: years, none: 'ไม่มีปีให้เลือก'},
-    select_week: {
-      value: week,
-      options: weeks.result?.data_weeks,
-      state: weeks,
-      none: year === undefined ? 'กรุณาเลือกปีก่อน' : 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม',
-    },
+  const isLoadingWeeks = isLoading && year !== undefined && week === undefined;
+  const isLoadingJobs = isLoading && week !== undefined;
+  const rows = isLoadingJobs && found.isChanging ? [] : listOf(paid?.items);
+  const options = year === undefined ? years : weeks;
+  const hasToChoose = week === undefined && (isLoading || !!options?.length);
+  const refresh = () => {
+    if (hasToChoose && !hasFailed) openFlashMessage({type: 'warn', header: HINT});
+    else void load();
   };
-  const pickerOf = ({ref}: FormField) => pickers[ref as keyof typeof pickers];
-  const open = (field: FormField) => {
-    const {options, state, none} = pickerOf(field);
-    if (state.isLoading) tell('กำลังโหลดข้อมูล กรุณารอสักครู่');
-    else if (options?.length) sheet.current?.open(field, options);
-    else tell(state.message ?? none);
-  };
-  const choose = ({ref}: FormField, {value}: FieldOption) => {
-    setLast(ref === 'select_year' ? 'weeks' : 'paid');
-    void (ref === 'select_year' ? weeks.choose(value) : paid.choose({year, week: value}));
-  };
-  const reload = () => {
-    if (hasFailed) return void asked.load();
-    if (week === undefined) return tell(HINT);
-    setLast('paid');
-    void paid.load();
-  };
-
-  const rows = paid.isChanging ? [] : listOf(paid.result?.items);
-  const {state, options} = pickers[year === undefined ? 'select_year' : 'select_week'];
-  const hasNoneToChoose = state.result && !state.isLoading && !options?.length;
 
   return (
     <View style={styles.page}>
       <Row style={styles.pickers}>
-        {search_com.map((field) => {
-          const {value, state} = pickerOf(field);
-          return (
-            <DropdownCustom
-              key={field.id}
-              item={field}
-              value={state.isLoading ? 'กำลังโหลด...' : value}
-              onPress={open}
-              containerStyle={styles.picker}
-            />
-          );
-        })}
+        <OptionPicker
+          field={yearField}
+          value={year}
+          options={years}
+          isLoading={isLoading}
+          message={found.message ?? 'ไม่มีปีให้เลือก'}
+          onChoose={(next) => choose({year: next})}
+          style={styles.picker}
+        />
+        <OptionPicker
+          field={weekField}
+          value={week}
+          options={isLoadingWeeks ? undefined : weeks}
+          isLoading={isLoadingWeeks}
+          message={year === undefined ? 'กรุณาเลือกปีก่อน' : 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม'}
+          onChoose={(next) => choose({year, week: next})}
+          style={styles.picker}
+        />
       </Row>
       {rows.length > 0 && (
         <Row justifyContent="space-between" style={styles.week}>
           <View style={styles.sum}>
             <Text style={styles.caption}>
-              {`ค่าคอมที่ได้รับใน Week ${shown?.week}${week === undefined ? ` ปี ${shown?.year}` : ''}`}
+              {`ค่าคอมที่ได้รับใน Week ${paid?.week}${week === undefined ? ` ปี ${paid?.year}` : ''}`}
             </Text>
-            <Text style={styles.amount}>{convertStrToFormat(paid.result?.amount_paid, 'money') || '-'}</Text>
+            <Text style={styles.amount}>{convertStrToFormat(paid?.amount_paid, 'money') || '-'}</Text>
           </View>
           <ButtonSlip
             title="ใบเสร็จรับเงิน"
             active
             status="success"
             width={normalize(130)}
-            onPress={() => receipt.current?.open(paid.result?.bill_com ?? '')}
+            onPress={() => receipt.current?.open(paid?.bill_com ?? '')}
           />
         </Row>
+      )}
+      {hasFailed && rows.length > 0 && (
+        <View style={styles.notice}>
+          <LoadNotice onRetry={load} />
+        </View>
       )}
       <WorkList
         rows={rows}
         keyOf={keyOfCommission}
         renderRow={(item) => <RenderPaid item={item} />}
-        emptyLabel={week !== undefined || hasNoneToChoose ? 'ไม่มีค่าคอมที่จ่ายแล้ว' : HINT}
-        isLoading={paid.isLoading}
-        hasFailed={hasFailed}
-        onRefresh={reload}
+        emptyLabel={hasToChoose ? HINT : 'ไม่มีค่าคอมที่จ่ายแล้ว'}
+        isLoading={isLoadingJobs}
+        hasFailed={hasFailed && rows.length === 0}
+        onRefresh={refresh}
       />
-      <SelectForm ref={sheet} answers={{select_year: year, select_week: week}} fnCallback={choose} />
       <RBPreviewSlipCom ref={receipt} />
     </View>
   );
@@ -132,13 +134,9 @@ export function PaidCommission() {
 const styles = StyleSheet.create({
   page: {flex: 1},
   pickers: {gap: normalize(10), paddingHorizontal: PADDING, paddingVertical: normalize(8), backgroundColor: '#fff'},
-  picker: {flex: 1},
-  week: {
-    gap: normalize(10),
-    paddingHorizontal: PADDING,
-    paddingBottom: normalize(8),
-    backgroundColor: '#fff',
-  },
+  picker: {flex: 1, marginTop: 0},
+  week: {gap: normalize(10), paddingHorizontal: PADDING, paddingBottom: normalize(4), backgroundColor: '#fff'},
+  notice: {paddingHorizontal: PADDING, paddingTop: normalize(8)},
   sum: {flex: 1},
   caption: {...fontStyle.Regular16, color: color.gray},
   amount: {...fontStyle.Black20, color: color.red_main},

@@ -1,4 +1,4 @@
-import {type ReactElement, useRef, useState} from 'react';
+import {memo, type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Tabbar} from '@/components/headers/Tabbar';
 import {LabelRow} from '@/components/inputs/LabelRow';
@@ -21,41 +21,41 @@ import {UnpaidCommission} from './UnpaidCommission';
 const ALL: string = 'ทั้งหมด';
 const [UNPAID, PAID] = [0, 1];
 
-/** The totals of an insurance type, with the type that they are about. */
-async function askTotals(type: string) {
-  const {result, ...answer} = await POST(GET_REPORT_ALL, {filter: type});
-  return {...answer, result: {type, sums: (result ?? {}) as CommissionSummary}};
+interface PageProps {
+  isShown: boolean;
+  children: ReactNode;
 }
+
+/** Holds the page of a tab. Out of sight it isn't drawn again: it stays as it was left, and asks for nothing. */
+const Page = memo(
+  ({isShown, children}: PageProps) => isShown && children,
+  (_, {isShown}) => !isShown,
+);
 
 /** What the user's sales have earned: the totals, the jobs that are still to be paid, and those paid in a week. */
 const ReportCom = (props: ScreenProps) => {
   const {item} = getParams<'ReportCom'>(props);
-  const totals = useChosen(askTotals, ALL);
-  const {result, isLoading, hasFailed} = totals;
-  const [{tab, starts}, setShown] = useState<{tab?: number; starts: number}>({starts: 0});
+  const totals = useChosen((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL);
+  const {result, isLoading, choice: type = ALL, shownChoice} = totals;
+  const [tab, setTab] = useState<number>();
+  const [starts, setStarts] = useState(0);
   // The tab that was asked for shows once the totals are there, unless the user has gone on by then.
-  const index = tab ?? (result && item?.active === PAID ? PAID : UNPAID);
-  const shownType = result?.type ?? ALL;
-  const type = (isLoading && totals.choice) || shownType;
+  const index = tab ?? (shownChoice && item?.active === PAID ? PAID : UNPAID);
 
   /** Shows a tab, which begins anew each time. The jobs of a paid week are of all types, and so are the totals then. */
   const onTab = (next: number) => {
-    setShown({tab: next, starts: starts + 1});
+    setTab(next);
+    setStarts(starts + 1);
     if (next === PAID) void totals.choose(ALL);
   };
   const onType = (next: string) => {
-    setShown({tab: UNPAID, starts});
+    setTab(UNPAID);
     void totals.choose(next);
   };
 
-  // A tab that was left stays as it was, out of sight, and asks for nothing until it is shown again.
-  const pages = useRef<ReactElement[]>([]).current;
-  pages[index] =
-    index === PAID ? <PaidCommission key={starts} /> : <UnpaidCommission key={starts} {...{type, shownType, onType}} />;
-
   const figure = (ref = '') => {
-    if (result?.type !== (index === PAID ? ALL : type)) return isLoading ? '...' : '-';
-    return `${moneyText(result.sums[ref as keyof CommissionSummary])} บาท`;
+    if (shownChoice !== (index === PAID ? ALL : type)) return isLoading ? '...' : '-';
+    return `${moneyText(result?.[ref as keyof CommissionSummary])} บาท`;
   };
   return (
     <Content>
@@ -63,7 +63,7 @@ const ReportCom = (props: ScreenProps) => {
         {form_com_all.map((row) => (
           <LabelRow key={row.id} item={{...row, value: figure(row.ref)}} />
         ))}
-        {hasFailed && (
+        {totals.hasFailed && (
           <View style={styles.notice}>
             <LoadNotice onRetry={totals.load} />
           </View>
@@ -76,7 +76,15 @@ const ReportCom = (props: ScreenProps) => {
         width={width}
         fills
         onChange={onTab}
-        renderPage={(page) => pages[page]}
+        renderPage={(page) => (
+          <Page isShown={page === index}>
+            {page === PAID ? (
+              <PaidCommission key={starts} />
+            ) : (
+              <UnpaidCommission key={starts} type={type} shownType={shownChoice ?? type} onType={onType} />
+            )}
+          </Page>
+        )}
       />
     </Content>
   );
@@ -85,6 +93,7 @@ const ReportCom = (props: ScreenProps) => {
 export default screenWrapper()(ReportCom);
 
 const styles = StyleSheet.create({
-  totals: {margin: PADDING, marginBottom: normalize(10)},
+  // Low, for the sake of the list below.
+  totals: {marginHorizontal: PADDING, marginVertical: normalize(8), paddingVertical: normalize(8)},
   notice: {marginTop: normalize(8)},
 });

@@ -35,6 +35,12 @@ const answers = (count = 1): OpenRecord => ({
 });
 const open = (count?: number, item?: object) => openScreen(ReportCom, {answers: answers(count), params: {item}});
 
+/** Chooses an insurance type. Its jobs are asked for once its totals are there. */
+const chooseType = async (app: Awaited<ReturnType<typeof open>>, type: string) => {
+  await app.press(type);
+  await app.settle();
+};
+
 const has = (text: string | RegExp) => screen.queryByText(text) !== null;
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 const tab = () => screen.getByRole('tab', {selected: true}).props.accessibilityLabel;
@@ -72,7 +78,7 @@ test.each([
 test('a type whose totals do not come goes back to the one before, with its jobs', async () => {
   const app = await open();
   app.answers[TOTALS] = REFUSAL;
-  await app.press('ประกันรถ');
+  await chooseType(app, 'ประกันรถ');
   expect([isChosen('ทั้งหมด'), has('7,250.50 บาท'), has('งาน 1'), has('รถ 1'), has(FAILURE)]).toEqual([
     true,
     true,
@@ -82,6 +88,7 @@ test('a type whose totals do not come goes back to the one before, with its jobs
   ]);
   app.answers[TOTALS] = answers()[TOTALS];
   await app.press('ลองอีกครั้ง');
+  await app.settle();
   expect([isChosen('ประกันรถ'), has('1,500 บาท'), has('งาน 1'), has('รถ 1'), has(FAILURE)]).toEqual([
     true,
     true,
@@ -89,14 +96,14 @@ test('a type whose totals do not come goes back to the one before, with its jobs
     true,
     false,
   ]);
-  await app.press('ตรอ');
+  await chooseType(app, 'ตรอ');
   expect(has('ไม่มีค่าคอมที่รอจ่าย')).toBe(true);
 });
 
 test('jobs that can not be loaded are no empty list', async () => {
   const app = await open();
   app.answers[UNPAID] = 'NETWORK_ERROR';
-  await app.press('ประกันรถ');
+  await chooseType(app, 'ประกันรถ');
   expect([has(FAILURE), has('ไม่มีค่าคอมที่รอจ่าย')]).toEqual([true, false]);
   app.answers[UNPAID] = answers()[UNPAID];
   await app.press('ลองอีกครั้ง');
@@ -170,7 +177,7 @@ describe('the paid weeks', () => {
     expect([has('2026/7 1'), has(FAILURE)]).toEqual([true, false]);
   });
 
-  test('a picker without options tells why', async () => {
+  test('a picker without options tells why, and they can be asked for again', async () => {
     const app = await openPaid({[YEARS]: REFUSAL, [WEEKS]: {data_weeks: []}});
     expect(has(FAILURE)).toBe(true);
     await app.press(/^เลือกปี/);
@@ -181,5 +188,10 @@ describe('the paid weeks', () => {
     expect(has('ไม่มีค่าคอมที่จ่ายแล้ว')).toBe(true);
     await app.press(/^เลือกสัปดาห์/);
     expect(app.messages).toEqual(['ปิดปรับปรุง', 'กรุณาเลือกปีก่อน', 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม']);
+    app.answers[WEEKS] = answers()[WEEKS];
+    fireEvent(screen.getByText('ไม่มีค่าคอมที่จ่ายแล้ว'), 'refresh');
+    await app.settle();
+    await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
+    expect(has('2024/7 1')).toBe(true);
   });
 });

@@ -10,7 +10,7 @@ import {RenderFollowInsurance} from './RenderFollowInsurance';
 
 /** The jobs whose policy can be chased. Who comes back from one finds its chases counted, and their search as it was. */
 const ReportFollowInsurance = () => {
-  const {result = [], load, isLoading, hasFailed} = useLoad(() => GET(GET_REPORT_FOLLOW_INSURANCE), {onFocus: true});
+  const {result = [], load, ...state} = useLoad(() => GET(GET_REPORT_FOLLOW_INSURANCE), {onFocus: true});
   const {found, bar, searches, reload} = useSearchedRows(result, load);
   return (
     <Content>
@@ -20,7 +20,8 @@ const ReportFollowInsurance = () => {
         keyOf={({quo_num}) => quo_num}
         renderRow={(item) => <RenderFollowInsurance item={item} />}
         emptyLabel="ไม่มีรายงานตามกรมธรรม์"
-        {...{isLoading, hasFailed, onRefresh: reload}}
+        {...state}
+        onRefresh={reload}
       />
     </Content>
   );

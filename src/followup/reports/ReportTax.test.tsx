@@ -32,6 +32,9 @@ test('the certificates of this year are there at once, those of another on reque
     {year: '2024'},
     {year: '2023'},
   ]);
+  app.answers[CERTIFICATES] = {success: false, result: [january], message: ''};
+  await app.pick('เลือกปี', '2024');
+  expect(shown()).toEqual(['2024', [expect.any(String)]]);
 });
 
 test('a document that can not be opened is told', async () => {
@@ -51,7 +54,7 @@ test.each([YEARS, CERTIFICATES])(
     const refusal = {success: false, result: null, message: 'ระบบปิดปรับปรุง'};
     const good: Record<string, object> = {[YEARS]: options, [CERTIFICATES]: [january]};
     const app = await open({[path]: refusal});
-    expect(screen.queryByText(EMPTY)).toBeNull();
+    expect([screen.queryByText('ระบบปิดปรับปรุง') !== null, screen.queryByText(EMPTY)]).toEqual([true, null]);
     app.answers[path] = good[path];
     await app.press('ลองอีกครั้ง');
     expect(shown()).toEqual(['2024', [expect.any(String)]]);

@@ -15,22 +15,28 @@ import type {FieldOption} from '@/core/types/form';
 import {RenderReportTax} from './RenderReportTax';
 import {YearPicker} from './YearPicker';
 
+/** Certificates that arrive count, whatever their answer says of its success. */
 async function loadCertificates(year: FieldOption['value']) {
-  const [options, certificates] = await Promise.all([GET(GET_DEFAULT_COM), POST(GET_REPORT_TAX, {year})]);
-  const failed = [options, certificates].find(({success}) => !success);
+  const [options, answer] = await Promise.all([GET(GET_DEFAULT_COM), POST(GET_REPORT_TAX, {year})]);
+  const certificates = listOf(answer.result);
+  const failed = (certificates.length > 0 ? [options] : [options, answer]).find(({success}) => !success);
   return {
     success: !failed,
     message: failed?.message ?? '',
-    result: {years: options.result?.data_years, certificates: listOf(certificates.result)},
+    result: {years: options.result?.data_years, certificates},
   };
 }
 
 /** The certificates of the tax that was withheld from the user's commissions in a year. */
 const ReportTax = () => {
   const thisYear: FieldOption['value'] = String(currentTime().getFullYear());
-  const {choice, result, isLoading, hasFailed, message, choose, load, ...year} = useChosen(loadCertificates, thisYear);
+  const {choice, result, isLoading, isChanging, hasFailed, message, choose, load} = useChosen(
+    loadCertificates,
+    thisYear,
+  );
   const rows = result?.certificates ?? [];
-  const isChanging = year.isChanging && rows.length > 0;
+  /** The certificates of the year before still stand there. */
+  const isFaded = isChanging && rows.length > 0;
 
   return (
     <Content>
@@ -43,13 +49,16 @@ const ReportTax = () => {
           </View>
         )}
       </CardForm>
-      <Pending isPending={isChanging} style={styles.list}>
+      <Pending isPending={isFaded} style={styles.list}>
         <WorkList
+          // Another year is read from its first certificate on.
+          key={String(choice)}
           rows={rows}
           keyOf={({month_file, path_file}) => `${month_file} ${path_file}`}
           renderRow={(item) => <RenderReportTax item={item} />}
-          isLoading={isLoading && !isChanging}
+          isLoading={isLoading && !isFaded}
           hasFailed={hasFailed && !result}
+          message={message}
           onRefresh={() => choose(choice)}
           emptyLabel="ไม่มีหนังสือรับรองการหักภาษี"
         />

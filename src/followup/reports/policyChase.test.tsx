@@ -36,10 +36,10 @@ test('who comes back to the report finds the new count and their search, and is 
   app.comeBack();
   await app.settle();
   expect([screen.queryByText('5') !== null, screen.queryByText('มาลี')]).toEqual([true, null]);
-  app.answers[REPORT] = {success: false, message: ''};
+  app.answers[REPORT] = {success: false, message: 'ระบบปิดปรับปรุง'};
   app.comeBack();
   await app.settle();
-  expect([screen.getByText(FAILURE), screen.getByText('5')]).toHaveLength(2);
+  expect([screen.queryByText('ระบบปิดปรับปรุง'), screen.queryByText('5')]).not.toContain(null);
   app.answers[REPORT] = [];
   await app.press('ลองอีกครั้ง');
   expect(screen.getByText('ไม่มีรายงานตามกรมธรรม์')).toBeTruthy();

@@ -138,8 +138,11 @@ test.each(['ประกันชีวิต', 'ประกันโรคร�
   expect(screen.queryByText('เลขเครื่องยนต์')).toBeNull();
 });
 
-test('the answers about an accident policy read as words', async () => {
-  await openOwn({[HISTORY]: [{...stored, type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', med: 'yes', hap: 'no'}]});
-  expect(screen.getByText('คุ้มครอง')).toBeTruthy();
-  expect(screen.getAllByText('ไม่มี')).toHaveLength(2);
+test.each([
+  [{type_insure: 'ประกันอุบัติเหตุกลุ่ม', med: 'yes', hap: 'no'}, ['คุ้มครอง', 'ไม่มี', 'ชดเชยรถพยาบาล']],
+  [{type_insure: 'ประกันโควิด', typecovid: 'ประกันโควิด'}, ['คุ้มครองเจอจ่าย']],
+])('members read of %j what its line covers', async (policy, texts) => {
+  await openOwn({[HISTORY]: [{...stored, ...policy}]});
+  fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
+  for (const text of texts) expect(screen.queryAllByText(text)).not.toEqual([]);
 });

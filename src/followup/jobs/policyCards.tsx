@@ -8,7 +8,7 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {card_customer_head} from '@/constants/jobs/customerCards';
 import {card_car_detail} from '@/constants/motor/carCards';
 import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
-import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {flowOfType} from '@/core/lib/jobs/flows';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -77,7 +77,7 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
         />
       </Touchable>
       <FoldBody fold={fold}>
-        <Covers groups={coverOf(getFlowInvert(flow), item.typecovid)} item={policy} />
+        <Covers groups={coverOf(flowOfType(flow), item.typecovid)} item={policy} />
       </FoldBody>
     </CardForm>
   );

@@ -46,6 +46,15 @@ test('coming back asks all three questions again, and what is shown stays meanwh
   expect(has('แก้ไขข้อมูล')).toEqual([false]);
 });
 
+test('another job that is opened in its place shows nothing of it', async () => {
+  const app = await open();
+  Object.assign(app.answers, {[HISTORY]: refusal});
+  app.comeBack({item: {...item, quo_num: 'KV2'}});
+  await app.settle();
+  expect(app.requests.at(-1)?.path).toBe(`${ENDORSE}?quo_num=KV2`);
+  expect(has('ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual([true, false]);
+});
+
 test('what was corrected since the list was loaded is shown', async () => {
   await open({[HISTORY]: [{...stored, address: '99/1-2'}]}, {address: '1', tel: '0812345678'});
   fireEvent.press(screen.getByRole('button', {name: 'ข้อมูลลูกค้า'}));

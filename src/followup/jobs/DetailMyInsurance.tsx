@@ -18,12 +18,12 @@ const DetailMyInsurance = observer((props: ScreenProps) => {
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
       {answers && hasFailed && !isLoading && <LoadNotice onRetry={load} />}
-      <CustomerDetailCard item={{...job, name: job.follow.name}} img={sessionStore.profile_img} />
+      <CustomerDetailCard item={job.follow} img={sessionStore.profile_img} />
       {answers ? (
         <>
           {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
           <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
-          <CardContact item={job} />
+          {(answers.isWhole || job.tel_company || job.email_company) && <CardContact item={job} />}
         </>
       ) : (
         <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />

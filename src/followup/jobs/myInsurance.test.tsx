@@ -53,7 +53,7 @@ test.each([
   [HISTORY, {success: false, message: ''}, [true, false]],
 ])('when %s fails with %j, the rest shows and can be completed', async (path, failure, shown) => {
   const app = await open({[path]: failure});
-  expect(has('081-234-5678', 'EN1')).toEqual(shown);
+  expect(has('081-234-5678', 'EN1', 'ไม่มีเบอร์ติดต่อ')).toEqual([...shown, false]);
   Object.assign(app.answers, answers);
   await app.press('ลองอีกครั้ง');
   expect(has('081-234-5678', 'EN1', 'ลองอีกครั้ง')).toEqual([true, true, false]);

@@ -110,5 +110,6 @@ const styles = StyleSheet.create({
   title: {...fontStyle.Bold20, marginBottom: normalize(10), color: color.black, textAlign: 'center'},
   contact: {gap: normalize(10)},
   way: {width: normalize(30), height: normalize(30)},
-  contactText: {...fontStyle.Medium18, flexShrink: 1, color: color.black},
+  // An address may have no blank to break at.
+  contactText: {...fontStyle.Medium18, flex: 1, minWidth: 0, color: color.black},
 });

@@ -23,6 +23,7 @@ const DetailMyInsurance = observer((props: ScreenProps) => {
         <>
           {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
           <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
+          {/* Only a whole answer tells that the insurer has no phone number or e-mail address. */}
           {(answers.isWhole || job.tel_company || job.email_company) && <CardContact item={job} />}
         </>
       ) : (

@@ -34,7 +34,7 @@ function list({body, world, user}: SignedCall) {
       [quo_num, number_car, name].some((text) => String(text).toUpperCase().includes(wanted)),
     )
     .slice(offset, offset + PAGE)
-    .map(view);
+    .map((job) => ({...view(job), address: wholeAddress(job)}));
 }
 
 const endorsements = (job: Job): Endorsement[] => {

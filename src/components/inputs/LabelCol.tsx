@@ -29,7 +29,7 @@ export const LabelCols = ({rows}: {rows: readonly DisplayRow[]}) => (
 
 const styles = StyleSheet.create({
   cells: {flexDirection: 'row', flexWrap: 'wrap'},
-  cell: {width: '50%', marginBottom: normalize(10)},
+  cell: {width: '50%', marginBottom: normalize(10), paddingRight: normalize(6)},
   wide: {width: '100%'},
   caption: {fontFamily: fontType.medium, fontSize: size.s18, color: color.primary_black},
   value: {fontSize: size.s18, color: color.gray_input},

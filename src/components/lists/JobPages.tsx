@@ -33,6 +33,7 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       renderRow={renderRow}
       isLoading={jobs.isLoading}
       hasFailed={jobs.hasFailed}
+      message={jobs.message}
       onRefresh={jobs.load}
       onEnd={jobs.loadMore}
       emptyLabel={emptyLabel}

@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
+import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useNewest} from './useNewest';
 
@@ -19,6 +20,8 @@ interface Pages<T> {
   next?: number;
   isLoading: boolean;
   hasFailed: boolean;
+  /** Why the last page didn't come. */
+  message?: string;
 }
 
 /**
@@ -45,9 +48,11 @@ export function usePages<T>(
       change({isLoading: true, hasFailed: false});
       await delay(offset ? nextPause : pause);
       if (!isNewest()) return;
-      const answer = await newest.current.ask(offset).catch(() => null);
+      const answer = await newest.current
+        .ask(offset)
+        .catch((failure): ResponseEnvelope<readonly T[]> => ({...failure, success: false}));
       if (!isNewest()) return;
-      if (!answer?.success) return change({isLoading: false, hasFailed: true});
+      if (!answer?.success) return change({isLoading: false, hasFailed: true, message: messageOf(answer)});
       const page = answer.result ?? [];
       const {keyOf, pages} = newest.current;
       // A page can begin with rows of the one before, when the list has grown at its top meanwhile. Some servers send a
@@ -77,6 +82,6 @@ export function usePages<T>(
   useEffect(() => {
     void load();
   }, [load]);
-  const {rows, isLoading, hasFailed} = pages;
-  return {rows, isLoading, hasFailed, load, loadMore};
+  const {rows, isLoading, hasFailed, message} = pages;
+  return {rows, isLoading, hasFailed, message, load, loadMore};
 }

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {LabelCol} from '@/components/inputs/LabelCol';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {arr_code_detail} from '@/constants/jobs/detailCards';
-import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {flowOfType} from '@/core/lib/jobs/flows';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
@@ -24,7 +24,7 @@ export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [order = {}] = values;
   const isMotor = motorNames.includes(order.type_insure);
-  const rows = isMotor ? arr_code_detail : (getNonForm(getFlowInvert(order.type_insure), 'info') ?? []);
+  const rows = isMotor ? arr_code_detail : (getNonForm(flowOfType(order.type_insure), 'info') ?? []);
   const Cell = isMotor ? LabelRow : LabelCol;
 
   return (

@@ -46,6 +46,15 @@ test('coming back asks all three questions again, and what is shown stays meanwh
   expect(has('แก้ไขข้อมูล')).toEqual([false]);
 });
 
+test('another job that is opened in its place shows nothing of it', async () => {
+  const app = await open();
+  Object.assign(app.answers, {[HISTORY]: refusal});
+  app.comeBack({item: {...item, quo_num: 'KV2'}});
+  await app.settle();
+  expect(app.requests.at(-1)?.path).toBe(`${ENDORSE}?quo_num=KV2`);
+  expect(has('ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual([true, false]);
+});
+
 test('what was corrected since the list was loaded is shown', async () => {
   await open({[HISTORY]: [{...stored, address: '99/1-2'}]}, {address: '1', tel: '0812345678'});
   fireEvent.press(screen.getByRole('button', {name: 'ข้อมูลลูกค้า'}));
@@ -138,8 +147,11 @@ test.each(['ประกันชีวิต', 'ประกันโรคร�
   expect(screen.queryByText('เลขเครื่องยนต์')).toBeNull();
 });
 
-test('the answers about an accident policy read as words', async () => {
-  await openOwn({[HISTORY]: [{...stored, type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', med: 'yes', hap: 'no'}]});
-  expect(screen.getByText('คุ้มครอง')).toBeTruthy();
-  expect(screen.getAllByText('ไม่มี')).toHaveLength(2);
+test.each([
+  [{type_insure: 'ประกันอุบัติเหตุกลุ่ม', med: 'yes', hap: 'no'}, ['คุ้มครอง', 'ไม่มี', 'ชดเชยรถพยาบาล']],
+  [{type_insure: 'ประกันโควิด', typecovid: 'ประกันโควิด'}, ['คุ้มครองเจอจ่าย']],
+])('members read of %j what its line covers', async (policy, texts) => {
+  await openOwn({[HISTORY]: [{...stored, ...policy}]});
+  fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
+  for (const text of texts) expect(screen.queryAllByText(text)).not.toEqual([]);
 });

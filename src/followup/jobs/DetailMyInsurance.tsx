@@ -18,12 +18,13 @@ const DetailMyInsurance = observer((props: ScreenProps) => {
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
       {answers && hasFailed && !isLoading && <LoadNotice onRetry={load} />}
-      <CustomerDetailCard item={{...job, name: job.follow.name}} img={sessionStore.profile_img} />
+      <CustomerDetailCard item={job.follow} img={sessionStore.profile_img} />
       {answers ? (
         <>
           {job.type_insure === 'ประกันรถ' && <CardCarInfo item={job} />}
           <CardInsuranceDetail item={job} value={[]} flow={job.type_insure} />
-          <CardContact item={job} />
+          {/* Only a whole answer tells that the insurer has no phone number or e-mail address. */}
+          {(answers.isWhole || job.tel_company || job.email_company) && <CardContact item={job} />}
         </>
       ) : (
         <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />

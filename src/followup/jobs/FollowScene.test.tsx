@@ -71,16 +71,17 @@ test('a chip that is tapped in the pause before the next page begins with its ow
   expect(screen.getByText('ประกันบ้าน 0')).toBeTruthy();
 });
 
-test.each(['NETWORK_ERROR', {success: false, message: ''}])(
-  'a list that fails with %j can be tried again',
-  async (failure) => {
-    const app = await open({}, failure);
-    expect(screen.queryByText('ไม่มีรายการติดตามสถานะ')).toBeNull();
-    app.answers[LIST] = [];
-    await app.press('ลองอีกครั้ง');
-    expect(screen.getByText('ไม่มีรายการติดตามสถานะ')).toBeTruthy();
-  },
-);
+test.each([
+  ['NETWORK_ERROR', /^ไม่มีการเชื่อมต่ออินเทอร์เน็ต/],
+  [{success: false, message: 'ปิดปรับปรุงระบบ'}, 'ปิดปรับปรุงระบบ'],
+])('a list that fails with %j says why, and can be tried again', async (failure, reason) => {
+  const app = await open({}, failure);
+  expect(screen.getByText(reason)).toBeTruthy();
+  expect(screen.queryByText('ไม่มีรายการติดตามสถานะ')).toBeNull();
+  app.answers[LIST] = [];
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByText('ไม่มีรายการติดตามสถานะ')).toBeTruthy();
+});
 
 test.each([
   [false, 'DetailFollow'],

@@ -14,11 +14,12 @@ export type RBInfoFollowMemberHandle = SheetHandle<[job: OpenRecord]>;
 /** Shows a member what the policy covers. */
 export function RBInfoFollowMember({ref, flow}: {ref?: Ref<RBInfoFollowMemberHandle>; flow: string}) {
   const {visible, values, close} = useSheet(ref);
-  const [{title = 'ข้อมูลความคุ้มครอง', ...first}, ...others] = coverOf(flow);
+  const [job = {}] = values;
+  const [{title = 'ข้อมูลความคุ้มครอง', ...first}, ...others] = coverOf(flow, job.typecovid);
   return (
     <TitledSheet visible={visible} onClose={close} height={grown(450)} title={title}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <Covers groups={[first, ...others]} item={values[0] ?? {}} />
+        <Covers groups={[first, ...others]} item={job} />
       </ScrollView>
     </TitledSheet>
   );

@@ -53,7 +53,7 @@ test.each([
   [HISTORY, {success: false, message: ''}, [true, false]],
 ])('when %s fails with %j, the rest shows and can be completed', async (path, failure, shown) => {
   const app = await open({[path]: failure});
-  expect(has('081-234-5678', 'EN1')).toEqual(shown);
+  expect(has('081-234-5678', 'EN1', 'ไม่มีเบอร์ติดต่อ')).toEqual([...shown, false]);
   Object.assign(app.answers, answers);
   await app.press('ลองอีกครั้ง');
   expect(has('081-234-5678', 'EN1', 'ลองอีกครั้ง')).toEqual([true, true, false]);
@@ -70,6 +70,7 @@ test('a policy of which nothing could be loaded says so in place of empty cards'
 test.each([
   [{type_insure: 'ประกันชีวิต', assured_insurance_capital1: '0'}, ['รายละเอียด', /^สามารถตรวจสอบความคุ้มครองได้จาก/]],
   [{type_insure: 'ประกันอุบัติเหตุส่วนบุคคล', med: 'yes'}, ['คุ้มครอง', 'ชดเชยการยภาพบำบัด']],
+  [{type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย'}, ['สิ่งปลูกสร้าง', 'ไฟไหม้/ฟ้าผ่า/ระเบิด']],
   [{type_insure: 'ประกันโควิด', typecovid: 'ประกันโควิด'}, ['คุ้มครองเจอจ่าย']],
 ])('the covers of %j are those of its line', async (policy, texts) => {
   await openPolicy(policy);

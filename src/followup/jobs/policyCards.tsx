@@ -8,7 +8,7 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {card_customer_head} from '@/constants/jobs/customerCards';
 import {card_car_detail} from '@/constants/motor/carCards';
 import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
-import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {flowOfType} from '@/core/lib/jobs/flows';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -77,7 +77,7 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
         />
       </Touchable>
       <FoldBody fold={fold}>
-        <Covers groups={coverOf(getFlowInvert(flow), item.typecovid)} item={policy} />
+        <Covers groups={coverOf(flowOfType(flow), item.typecovid)} item={policy} />
       </FoldBody>
     </CardForm>
   );
@@ -110,5 +110,6 @@ const styles = StyleSheet.create({
   title: {...fontStyle.Bold20, marginBottom: normalize(10), color: color.black, textAlign: 'center'},
   contact: {gap: normalize(10)},
   way: {width: normalize(30), height: normalize(30)},
-  contactText: {...fontStyle.Medium18, flexShrink: 1, color: color.black},
+  // An address may have no blank to break at.
+  contactText: {...fontStyle.Medium18, flex: 1, minWidth: 0, color: color.black},
 });

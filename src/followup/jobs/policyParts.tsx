@@ -7,7 +7,7 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {Row} from '@/components/layout';
 import {content_cover} from '@/constants/motor/motorCover';
 import {form_info_null, withDefaultLabel} from '@/constants/nonmotor/sheets';
-import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {flowOfType} from '@/core/lib/jobs/flows';
 import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
@@ -80,7 +80,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
         logo={flow === 'ประกันชีวิต' ? item.logo_path : item.company_url}
         name={flow === 'ประกันรถ' ? '' : item.company}
       >
-        <Rows rows={getNonForm(getFlowInvert(flow), 'Acc')} item={item} />
+        <Rows rows={getNonForm(flowOfType(flow), 'Acc')} item={item} />
         {link}
       </Branded>
       {children}

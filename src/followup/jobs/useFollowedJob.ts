@@ -1,4 +1,4 @@
-import {useMemo, useRef} from 'react';
+import {useMemo} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {animationSlide} from '@/core/lib/animationSlide';
 import type {FollowItem} from '@/core/records/job';
@@ -8,16 +8,11 @@ import {askJob, askPastJob, askPolicy, type JobAnswers, jobRecord} from './jobRe
 const PAUSE = 500;
 
 function useJob(item: FollowItem, ask: typeof askPolicy, onFocus: number | false) {
-  const known = useRef<JobAnswers>(undefined);
+  const {quo_num} = item;
   const {result, isLoading, hasFailed, message, load} = useLoad<JobAnswers>(
     // What is refused stays as it was.
-    async () => ({success: true, result: {...known.current, ...(await ask(item.quo_num))}, message: ''}),
-    {
-      onFocus,
-      take(answers) {
-        known.current = answers;
-      },
-    },
+    async (shown) => ({success: true, result: {...shown, ...(await ask(quo_num))}, message: ''}),
+    {onFocus, about: quo_num},
   );
   const job = useMemo(() => jobRecord(item, {...result}), [item, result]);
   return {job, answers: result, isLoading, hasFailed: hasFailed || result?.isWhole === false, message, load};

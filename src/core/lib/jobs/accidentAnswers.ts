@@ -1,8 +1,7 @@
 import type {OpenRecord} from '@/core/types/records';
+import {lineOf} from './flows';
 
 const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
-
-const accidentTypes: unknown[] = ['ประกันอุบัติเหตุส่วนบุคคล', 'ประกันอุบัติเหตุกลุ่ม', 'ประกันอุบัติเหตุกลุ่มนักเรียน'];
 
 /** A copy of a personal-accident record whose three yes-or-no answers read as words. */
 export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
@@ -14,4 +13,4 @@ export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
 
 /** A policy of any type as its cards show it. */
 export const readablePolicy = (policy: OpenRecord): OpenRecord =>
-  accidentTypes.includes(policy.type_insure) ? accidentAnswers(policy) : policy;
+  lineOf(policy.type_insure) === 'ประกันอุบัติเหตุส่วนบุคคล' ? accidentAnswers(policy) : policy;

@@ -13,6 +13,16 @@ const names: Record<string, string> = {
   GROUP: 'ประกันกลุ่ม',
   LIFE: 'ประกันชีวิต',
 };
+/** The finer types that records may name in place of their line. */
+const subTypes = new Map([
+  ['ประกันอัคคีภัยบ้านอยู่อาศัย', names.HOME],
+  ['ประกันอัคคีภัยทั่วไป', names.HOME],
+  ['ประกันอัคคีภัยSME', names.HOME],
+  ['ประกันอุบัติเหตุกลุ่ม', names.PA],
+  ['ประกันอุบัติเหตุกลุ่มนักเรียน', names.PA],
+  ['ประกันสุขภาพกลุ่ม', names.HEALTH],
+  ['ประกันสุขภาพกลุ่มนักเรียน', names.HEALTH],
+]);
 const codes = new Map(Object.entries(names).map(([code, name]) => [name, code]));
 
 /** The Thai name of a flow code. The other codes are stages of motor insurance. */
@@ -20,3 +30,9 @@ export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(names, flow) ? 
 
 /** The flow code of a Thai name, AUTO for one without a code of its own. */
 export const getFlowInvert = (name = 'ประกันรถ'): string => codes.get(name) ?? 'AUTO';
+
+/** The Thai name of the line to which an insurance type belongs. */
+export const lineOf = (type = ''): string => subTypes.get(type) ?? type;
+
+/** The flow code of that line. */
+export const flowOfType = (type?: string): string => getFlowInvert(lineOf(type));

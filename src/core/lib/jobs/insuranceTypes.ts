@@ -23,7 +23,7 @@ import {
 import {arr_commission, arr_commission_non} from '@/constants/sales/commissionCards';
 import type {IconName} from '@/core/theme/icons';
 import type {DisplayRow} from '@/core/types/tables';
-import {getFlow} from './flows';
+import {getFlow, lineOf} from './flows';
 
 type Rows = readonly DisplayRow[];
 
@@ -53,21 +53,13 @@ const nonMotor = (icon: IconName, detail: Rows): Look => ({
   commission: arr_commission_non,
   detail,
 });
-const home = nonMotor('home', acc_insurance_home);
-const accident = nonMotor('self', acc_insurance_pa_follow);
-const health = nonMotor('health', acc_insurance_health_follow);
 
-/** By the Thai name in the server's records. */
+/** By the Thai name of the line. */
 const looks = new Map<string, Look>([
   ['ประกันรถ', car],
-  ['ประกันบ้าน', home],
-  ['ประกันอัคคีภัยบ้านอยู่อาศัย', home],
-  ['ประกันอัคคีภัยทั่วไป', home],
-  ['ประกันอัคคีภัยSME', home],
+  ['ประกันบ้าน', nonMotor('home', acc_insurance_home)],
   ['ประกันโควิด', nonMotor('covid_ins', acc_insurance_covid_follow)],
-  ['ประกันอุบัติเหตุส่วนบุคคล', accident],
-  ['ประกันอุบัติเหตุกลุ่ม', accident],
-  ['ประกันอุบัติเหตุกลุ่มนักเรียน', accident],
+  ['ประกันอุบัติเหตุส่วนบุคคล', nonMotor('self', acc_insurance_pa_follow)],
   [
     'ประกันขนส่ง',
     {
@@ -77,9 +69,7 @@ const looks = new Map<string, Look>([
     },
   ],
   ['ประกันการเดินทาง', nonMotor('trans', acc_insurance_travel_follow)],
-  ['ประกันสุขภาพ', health],
-  ['ประกันสุขภาพกลุ่ม', health],
-  ['ประกันสุขภาพกลุ่มนักเรียน', health],
+  ['ประกันสุขภาพ', nonMotor('health', acc_insurance_health_follow)],
   ['ประกันโรคร้ายแรง', nonMotor('disease', acc_insurance_disease_follow)],
   ['ประกันความเสี่ยงภัย(IAR)', nonMotor('iar', acc_insurance_home)],
   ['ประกันเบ็ดเตล็ด', nonMotor('oother', acc_insurance_miscell_follow)],
@@ -87,10 +77,11 @@ const looks = new Map<string, Look>([
   ['ประกันกลุ่ม', {...car, icon: 'group', commission: arr_commission_non}],
 ]);
 
-const lookOf = (name: string) => looks.get(name) ?? car;
+const knownLook = (name: string) => looks.get(lineOf(name));
+const lookOf = (name: string) => knownLook(name) ?? car;
 
 /** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */
-export const IconTypeIns = (name = '', flow?: string): IconName => (looks.get(name) ?? lookOf(getFlow(flow))).icon;
+export const IconTypeIns = (name = '', flow?: string): IconName => (knownLook(name) ?? lookOf(getFlow(flow))).icon;
 export const constantTypeIns = (name = ''): Rows => lookOf(name).wait;
 export const constantFollowIns = (name = '', isMember = false): Rows => lookOf(name).follow[isMember ? 1 : 0];
 export const constantHistoryCom = (name = ''): Rows => lookOf(name).commission;

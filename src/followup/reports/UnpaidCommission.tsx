@@ -24,7 +24,7 @@ function Jobs({type, isChanging, onRefresh}: JobsProps) {
     const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: type, offset});
     return {...answer, result: listOf(result?.items)};
   };
-  const {rows, isLoading, hasFailed, loadMore} = usePages(ask, {keyOf: keyOfCommission, size: 5, pause: 0});
+  const {rows, isLoading, loadMore, ...failure} = usePages(ask, {keyOf: keyOfCommission, size: 5, pause: 0});
   return (
     <WorkList
       rows={isChanging ? [] : rows}
@@ -33,7 +33,8 @@ function Jobs({type, isChanging, onRefresh}: JobsProps) {
       emptyLabel="ไม่มีค่าคอมที่รอจ่าย"
       onEnd={loadMore}
       isLoading={isChanging || isLoading}
-      {...{hasFailed, onRefresh}}
+      {...failure}
+      onRefresh={onRefresh}
     />
   );
 }

@@ -20,22 +20,21 @@ const byInstalments = ['ผ่อนโอน', 'ผ่อนบัตร'];
 /** How a past job was paid. It is asked for apart, so that nothing else waits for it. */
 function PaymentCard({job}: PastPaymentProps) {
   const isAtOnce = atOnce.includes(job.chanel_main);
-  const {result, isLoading, load} = useLoad<OpenRecord>(() =>
-    isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num)),
+  const {result, isLoading, hasFailed, load} = useLoad<OpenRecord>(
+    () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
+    // The next instalment can be paid from here.
+    {onFocus: !isAtOnce},
   );
-  if (!result)
-    return isLoading ? (
-      <WaitingBox style={styles.waiting} />
-    ) : (
-      <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />
-    );
   // No more of the job: an instalment that is paid from here would take over its amount and status.
-  const {quo_num, chanel_main, tel, number_car} = job;
-  const paid = {quo_num, chanel_main, tel, number_car, installments: [], ...result};
-  return isAtOnce ? (
-    <AccorTransfer item={paid} value={[]} />
-  ) : (
-    <AccorInstallment item={paid} value={[]} showContract={false} />
+  const {quo_num, chanel_main, tel, number_car, idcar} = job;
+  const paid = {quo_num, chanel_main, tel, number_car, idcar, installments: [], ...result};
+  return (
+    <>
+      {!result && isLoading && <WaitingBox style={styles.waiting} />}
+      {(!result || hasFailed) && !isLoading && <LoadNotice message="โหลดข้อมูลการจ่ายเงินไม่สำเร็จ" onRetry={load} />}
+      {result && isAtOnce && <AccorTransfer item={paid} value={[]} />}
+      {result && !isAtOnce && <AccorInstallment item={paid} value={[]} showContract={false} />}
+    </>
   );
 }
 
@@ -43,8 +42,11 @@ function PaymentCard({job}: PastPaymentProps) {
 export const PastPayment = ({job}: PastPaymentProps) =>
   [...atOnce, ...byInstalments].includes(job.chanel_main) ? (
     <View style={styles.card}>
-      <PaymentCard job={job} />
+      <PaymentCard key={job.chanel_main} job={job} />
     </View>
   ) : null;
 
-const styles = StyleSheet.create({card: {marginTop: normalize(12)}, waiting: {height: normalize(64)}});
+const styles = StyleSheet.create({
+  card: {gap: normalize(12), marginTop: normalize(12)},
+  waiting: {height: normalize(64)},
+});

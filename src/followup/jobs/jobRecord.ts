@@ -49,7 +49,7 @@ export async function askJob(quo_num: string, ask: Ask = GET, withEndorsements =
   };
 }
 
-/** A past job no longer changes: whatever arrives of it counts. The question fails without the job itself. */
+/** A past job hardly changes any more: whatever arrives of it counts. The question fails without the job itself. */
 export async function askPastJob(quo_num: string, withEndorsements = true): Promise<JobAnswers> {
   let failure: unknown;
   const answers = await askJob(

@@ -22,7 +22,7 @@ export function AccorComPosWait({data, value}: AccorComPosWaitProps) {
         !!week_wait && {text: `Week${week_wait}${year && ` Year${year}`}`, tint: color.green},
         status === 'hold' && {text: 'พักการจ่าย', tint: color.orange},
       ]}
-      caption={`ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}%`}
+      caption={`ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}% `}
       amount={moneyText(data.com_total)}
       rows={[
         isMotor(data) && {label: 'ประเภทประกัน', value: coverText(data)},

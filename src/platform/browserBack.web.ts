@@ -1,3 +1,5 @@
+import {openWindows} from './openWindows';
+
 const EDGE = 'edge';
 const INSIDE = 'inside';
 
@@ -16,8 +18,8 @@ export function onBrowserBack(goBack: () => boolean) {
 
   window.addEventListener('popstate', ({state}) => {
     if (state !== EDGE) return;
-    if (document.querySelector('[role=dialog][aria-modal=true]'))
-      document.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape'}));
+    const closeWindow = openWindows.at(-1);
+    if (closeWindow) closeWindow();
     else if (!goBack()) return history.back();
     history.forward();
   });

@@ -1,0 +1,2 @@
+/** How each open dialog is closed, the topmost last. */
+export const openWindows: (() => void)[] = [];

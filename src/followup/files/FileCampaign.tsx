@@ -77,13 +77,13 @@ const FileCampaign = (props: ScreenProps) => {
     else setCompany(name);
   };
 
-  // Else the page has a place that waits. On a phone the mark at the top would push it down at each choice.
-  const isRenewed = [insurers, files].some(({isLoading, result}) => isLoading && result);
+  // What isn't there yet waits in its own place. On a phone the mark at the top would push the page down at each choice.
+  const isRenewing = [insurers, files].some(({isLoading, result}) => isLoading && result);
   const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
   const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});
   return (
     <ContentScrollView
-      refreshControl={<RefreshControl refreshing={isRenewed} onRefresh={reload} />}
+      refreshControl={<RefreshControl refreshing={isRenewing} onRefresh={reload} />}
       contentContainerStyle={styles.page}
     >
       <Row role="radiogroup" aria-label="ประเภทประกัน">

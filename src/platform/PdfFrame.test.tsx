@@ -1,10 +1,12 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Platform} from 'react-native';
 import {WebView} from 'react-native-webview';
+import {openLink} from './openLink';
 import {PdfFrame} from './PdfFrame';
 import {viewerAddress} from './viewerAddress';
 
 jest.mock('react-native-webview', () => ({WebView: () => null}));
+jest.mock('./openLink', () => ({openLink: jest.fn()}));
 jest.mock('@/core/config', () => ({settings: {documentViewer: 'https://viewer/show?embedded=true&url='}}));
 
 test.each([
@@ -30,4 +32,12 @@ test.each([
   expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
   fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
   expect(screen.UNSAFE_getByType(WebView).props.source).toEqual({uri: address});
+});
+
+test('the frame keeps the document, and its links open outside', () => {
+  render(<PdfFrame source="https://a/1.pdf" />);
+  const {onLoad, onShouldStartLoadWithRequest: mayOpen} = screen.UNSAFE_getByType(WebView).props;
+  expect([mayOpen?.({url: 'https://b/1.pdf'} as never), jest.mocked(openLink).mock.calls]).toEqual([true, []]);
+  onLoad?.({} as never);
+  expect([mayOpen?.({url: 'https://c'} as never), jest.mocked(openLink).mock.calls]).toEqual([false, [['https://c']]]);
 });

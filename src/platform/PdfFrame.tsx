@@ -1,7 +1,8 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {color} from '@/core/theme/color';
+import {openLink} from './openLink';
 import {PdfFailed} from './PdfFailed';
 import {viewerAddress} from './viewerAddress';
 
@@ -15,7 +16,17 @@ export interface PdfFrameProps {
 /** A document of any length in a frame of its own, where it is scrolled and enlarged. Android's web view can't read one. */
 export function PdfFrame({source, style}: PdfFrameProps) {
   const [isFailed, setFailed] = useState(false);
-  const fail = () => setFailed(true);
+  const isShown = useRef(false);
+  const fail = () => {
+    isShown.current = false;
+    setFailed(true);
+  };
+  /** Once the document is there, a link in it opens outside: nothing in here leads back. Android tells of no other frames. */
+  const mayOpen = ({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) => {
+    const isLink = isShown.current && isTopFrame;
+    if (isLink) void openLink(url);
+    return !isLink;
+  };
   if (isFailed)
     return (
       <View style={[styles.middle, style]}>
@@ -30,8 +41,15 @@ export function PdfFrame({source, style}: PdfFrameProps) {
         renderLoading={() => (
           <ActivityIndicator size="large" color={color.red_main} style={[StyleSheet.absoluteFill, styles.middle]} />
         )}
+        onLoad={() => {
+          isShown.current = true;
+        }}
+        onShouldStartLoadWithRequest={mayOpen}
         onError={fail}
         onHttpError={fail}
+        // A long document can take more memory than the device gives it.
+        onRenderProcessGone={fail}
+        onContentProcessDidTerminate={fail}
         nestedScrollEnabled
         style={styles.page}
       />

@@ -9,13 +9,8 @@ import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
-async function openContact() {
-  try {
-    await openLink(await getLineGroup(sessionStore.kuv_sale));
-  } catch {
-    // Without the contact list there is nothing to open.
-  }
-}
+/** Without the contact list there is nothing to open, and that is told. */
+const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
 
 /** Floats over a screen and leads to the staff. A long press puts it away until the screen is opened anew. */
 export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) => {

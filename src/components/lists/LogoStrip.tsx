@@ -13,7 +13,7 @@ import {LoadNotice} from './LoadNotice';
 export interface LogoStripProps {
   title: string;
   /** There is always one: none at all is a failure, too. */
-  logos: Pick<ReturnType<typeof useLoad<readonly LogoRecord[]>>, 'result' | 'isLoading' | 'load'>;
+  logos: Pick<ReturnType<typeof useLoad<readonly LogoRecord[]>>, 'result' | 'isLoading' | 'message' | 'load'>;
   Column: typeof RenderBrands;
   /** The name that is chosen. */
   value?: string;
@@ -25,7 +25,7 @@ const pairs = <Item,>(items: readonly Item[]): Item[][] =>
 
 /** Logos to choose from, two above each other, in a row as wide as the screen. */
 export function LogoStrip({title, logos, Column, value, onPress}: LogoStripProps) {
-  const {result, isLoading, load} = logos;
+  const {result, isLoading, message, load} = logos;
   return (
     <View>
       <HeadLine title={title} viewStyle={styles.inset} />
@@ -52,7 +52,7 @@ export function LogoStrip({title, logos, Column, value, onPress}: LogoStripProps
         </View>
       ) : (
         <View style={[styles.notice, styles.inset]}>
-          <LoadNotice onRetry={load} />
+          <LoadNotice message={message} onRetry={load} />
         </View>
       )}
     </View>

@@ -26,7 +26,7 @@ export const PinNews = ({data}: {data: readonly Pick<NewsItem, 'title' | 'descri
       layout="column"
       interval={3000}
       renderItem={({title, description}) => (
-        <Touchable role="link" onPress={() => openLink(description)} style={styles.item}>
+        <Touchable role="link" disabled={!description} onPress={() => openLink(description)} style={styles.item}>
           <Text style={styles.title} numberOfLines={1}>
             {title}
           </Text>

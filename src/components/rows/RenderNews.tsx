@@ -18,7 +18,13 @@ interface RenderNewsProps {
 /** A card of the news carousel. */
 export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
   <CardForm padding={0} viewStyle={[styles.card, !classicDesign && styles.plain]}>
-    <Touchable role="link" aria-label={item.title} onPress={() => openLink(item.description)} style={styles.area}>
+    <Touchable
+      role="link"
+      aria-label={item.title}
+      disabled={!item.description}
+      onPress={() => openLink(item.description)}
+      style={styles.area}
+    >
       <ImageComponent
         source={{uri: item.image}}
         resizeMode="cover"

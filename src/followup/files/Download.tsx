@@ -7,14 +7,14 @@ import {GET} from '@/core/net/request';
 
 /** The videos of the user manual. */
 const Download = () => {
-  const {result, load, isLoading, hasFailed} = useLoad(() => GET(GET_VIDEO));
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => GET(GET_VIDEO));
   return (
     <WorkList
       rows={result ?? []}
       keyOf={({video_id}) => String(video_id)}
       renderRow={(item) => <RenderVideoList item={item} />}
       emptyLabel="ไม่มีคู่มือใช้งานในตอนนี้"
-      {...{isLoading, hasFailed}}
+      {...{isLoading, hasFailed, message}}
       onRefresh={load}
     />
   );

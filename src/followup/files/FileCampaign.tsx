@@ -34,6 +34,17 @@ const WaitingFiles = () => (
   </View>
 );
 
+type Loaded = Pick<ReturnType<typeof useLoad>, 'hasFailed' | 'isLoading' | 'message' | 'load'>;
+
+/** Tells, beside what an earlier load brought, that it is no longer the newest. */
+const RenewFailed = ({hasFailed, isLoading, message, load}: Loaded) =>
+  hasFailed &&
+  !isLoading && (
+    <View style={[styles.inset, styles.notice]}>
+      <LoadNotice message={message} onRetry={load} />
+    </View>
+  );
+
 /** The premium sheets and brochures of an insurer, in one line of insurance. */
 const FileCampaign = (props: ScreenProps) => {
   const {flow = 'ประกันรถ'} = getParams<'FileCampign'>(props);
@@ -66,11 +77,13 @@ const FileCampaign = (props: ScreenProps) => {
     else setCompany(name);
   };
 
+  // What isn't there yet waits in its own place. On a phone the mark at the top would push the page down at each choice.
+  const isRenewing = [insurers, files].some(({isLoading, result}) => isLoading && result);
   const FileRow = line === NON_MOTOR ? RenderCampaignNon : RenderFileCampaign;
   const open = (item: CampaignFile) => route('PreviewFile', {item, company_name: company});
   return (
     <ContentScrollView
-      refreshControl={<RefreshControl refreshing={insurers.isLoading || files.isLoading} onRefresh={reload} />}
+      refreshControl={<RefreshControl refreshing={isRenewing} onRefresh={reload} />}
       contentContainerStyle={styles.page}
     >
       <Row role="radiogroup" aria-label="ประเภทประกัน">
@@ -86,7 +99,12 @@ const FileCampaign = (props: ScreenProps) => {
         onPress={({company_name}) => chooseCompany(company_name)}
       />
       {company === '' ? (
-        insurers.result && <EmptyComponent label="เลือกบริษัทประกันเพื่อดูไฟล์แคมเปญ" marginTop={60} />
+        !!insurers.result?.length && (
+          <>
+            <RenewFailed {...insurers} />
+            <EmptyComponent label="เลือกบริษัทประกันเพื่อดูไฟล์แคมเปญ" marginTop={60} />
+          </>
+        )
       ) : (
         <>
           <Text role="heading" style={styles.company}>
@@ -99,11 +117,7 @@ const FileCampaign = (props: ScreenProps) => {
               onPress={(position) => setProduct(products[position].value ?? ALL_PRODUCTS)}
             />
           )}
-          {shown.length > 0 && files.hasFailed && !files.isLoading && (
-            <View style={styles.inset}>
-              <LoadNotice onRetry={files.load} />
-            </View>
-          )}
+          {shown.length > 0 && <RenewFailed {...files} />}
           {shown.map((file) => (
             <FileRow key={`${file.campaign_name} ${file.file1}`} item={file} onPress={() => open(file)} />
           ))}
@@ -125,8 +139,9 @@ export default screenWrapper()(FileCampaign);
 
 const styles = StyleSheet.create({
   page: {paddingHorizontal: 0},
-  line: {marginVertical: normalize(10)},
+  line: {marginBottom: normalize(10), backgroundColor: '#DDDDDD'},
   inset: {marginHorizontal: PADDING},
+  notice: {marginVertical: normalize(5)},
   waiting: {gap: normalize(10), marginTop: normalize(5)},
   waitingFile: {height: normalize(51)},
   company: {...fontStyle.Bold24, marginVertical: normalize(12), color: color.black, textAlign: 'center'},

@@ -78,7 +78,7 @@ test('the chosen line, pressed again, asks again and keeps what is shown after a
   await app.press('ภูผา');
   app.answers[FILES] = 'NETWORK_ERROR';
   await app.press('ประกันรถ');
-  expect(isThere('ชั้น 1', FAILURE)).toEqual([true, true]);
+  expect(isThere('ชั้น 1', RETRY)).toEqual([true, true]);
   expect(app.requests.filter(({path}) => path.startsWith(FILES))).toHaveLength(2);
 });
 

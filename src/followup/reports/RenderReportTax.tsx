@@ -3,7 +3,6 @@ import {ButtonDownload} from '@/components/buttons/ButtonDownload';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {TaxCertificate} from '@/core/records/salesReport';
 import {normalize} from '@/core/scaling';
@@ -16,15 +15,12 @@ import {Text} from '@/platform/Text';
 /** A certificate of withheld tax. Its document opens outside the app. */
 export const RenderReportTax = memoRow(({item}: {item: TaxCertificate}) => {
   const title = `เอกสารประจำวันที่ ${convertStrToFormat(item.month_file, 'date')}`;
-  const open = async () => {
-    if (!(await openLink(item.path_file))) openFlashMessage({type: 'warn', header: 'ไม่สามารถเปิดเอกสารได้'});
-  };
   return (
     <CardForm padding={4}>
       <Row style={styles.row}>
         <ImageComponent source={icon.pdf} style={styles.icon} />
         <Text style={styles.title}>{title}</Text>
-        <ButtonDownload aria-label={`ดาวน์โหลด ${title}`} onPress={open} />
+        <ButtonDownload aria-label={`ดาวน์โหลด ${title}`} onPress={() => openLink(item.path_file)} />
       </Row>
     </CardForm>
   );

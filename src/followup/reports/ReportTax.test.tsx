@@ -45,7 +45,7 @@ test('a document that can not be opened is told', async () => {
   openURL.mockRejectedValueOnce(new Error());
   await app.press('ดาวน์โหลด เอกสารประจำวันที่ 31-01-2567');
   await app.press('ดาวน์โหลด เอกสารประจำวันที่ 29-02-2567');
-  expect(app.messages).toEqual(['ไม่สามารถเปิดเอกสารได้', 'ไม่สามารถเปิดเอกสารได้']);
+  expect(app.messages).toEqual(['เปิดไม่สำเร็จ', 'เปิดไม่สำเร็จ']);
 });
 
 test.each([YEARS, CERTIFICATES])(

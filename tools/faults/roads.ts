@@ -459,8 +459,8 @@ export const roads: Readonly<Record<string, Road>> = {
   campaignFile: {
     begin: from('ไฟล์แคมเปญ'),
     steps: [
-      ['insurer', to('ประกันรถ ชั้น 3', (page) => page.getByRole('radio', {name: 'ภูผาประกันภัย'}).click())],
-      ['file', to('ดาวน์โหลดเอกสาร', (page) => press(page, 'ประกันรถ ชั้น 3'))],
+      ['insurer', to('ประกันรถ ชั้น 2+ & 3+', (page) => page.getByRole('radio', {name: 'ภูผาประกันภัย'}).click())],
+      ['file', to('ดาวน์โหลดเอกสาร', (page) => press(page, 'ประกันรถ ชั้น 2+ & 3+'))],
       ['pages', (page) => page.locator('canvas').first().waitFor()],
     ],
   },

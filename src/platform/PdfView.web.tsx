@@ -8,6 +8,9 @@ import {PAPER, type PdfViewProps} from './pdfTypes';
 /** Pixels across a page at the least, so that a saved picture can be read. */
 const SHARP_WIDTH = 1240;
 
+/** As many pixels as a canvas holds in every browser. */
+const SMALLEST_CANVAS = 4096 * 4096;
+
 let worker: PDFWorker | undefined;
 
 /** Starts to read a document. The reader itself loads with the first one and works beside the page. */
@@ -81,8 +84,11 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 
   useImperativeHandle(ref, () => ({
     async capture(quality) {
-      const sheet = joined((await drawing.current) ?? []);
-      const picture = await new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
+      const drawn = (await drawing.current) ?? [];
+      const take = (sheet: HTMLCanvasElement) =>
+        new Promise<Blob | null>((resolve) => sheet.toBlob(resolve, 'image/jpeg', quality));
+      // Not every browser holds a long document at its full size.
+      const picture = (await take(joined(drawn))) ?? (await take(joined(drawn, SMALLEST_CANVAS)));
       if (!picture) throw new Error('The pages are too large for one picture.');
       return URL.createObjectURL(picture);
     },
@@ -100,12 +106,15 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   );
 }
 
-/** One picture of several, from top to bottom. */
-function joined(pages: HTMLCanvasElement[]) {
-  const sheet = document.createElement('canvas');
-  sheet.width = pages[0].width;
-  sheet.height = pages.reduce((sum, {height}) => sum + height, 0);
+/** One picture of several, from top to bottom, made smaller where it takes too many pixels. */
+function joined(pages: HTMLCanvasElement[], most = Number.POSITIVE_INFINITY) {
+  const {width} = pages[0];
+  const height = pages.reduce((sum, page) => sum + page.height, 0);
+  const share = Math.min(1, Math.sqrt(most / (width * height)));
+  const size = {width: Math.floor(width * share), height: Math.floor(height * share)};
+  const sheet = Object.assign(document.createElement('canvas'), size);
   const pen = sheet.getContext('2d');
+  pen?.scale(share, share);
   let top = 0;
   for (const page of pages) {
     pen?.drawImage(page, 0, top);

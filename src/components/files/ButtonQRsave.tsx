@@ -2,7 +2,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {saveToCameraRoll} from '@/core/device/gallery';
 import {isSaveRefused} from '@/core/device/permissions';
 import {shareFile} from '@/platform/shareFile';
-import {saved} from './remoteFile';
+import {notSaved, notShared, saved} from './remoteFile';
 import {SaveAndShare} from './SaveAndShare';
 
 interface ButtonQRsaveProps {
@@ -11,22 +11,22 @@ interface ButtonQRsaveProps {
   openFlashMessage?: (message: FlashMessage) => void;
 }
 
-const notSaved: FlashMessage = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
-
 /** Saves or sends on the picture of a view. */
 export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
-  const withPicture = async (use: (path: string) => Promise<void>) => {
+  const withPicture = async (use: (path: string) => Promise<void>, failed: FlashMessage) => {
     try {
       const path = await capture();
       if (await isSaveRefused()) openFlashMessage?.({type: 'warn', header: 'กรุณาอนุญาติการเข้าถึง'});
       else await use(path);
     } catch (failure) {
       if (__DEV__) console.warn(failure);
-      openFlashMessage?.(notSaved);
+      openFlashMessage?.(failed);
     }
   };
   const save = async (path: string) => openFlashMessage?.((await saveToCameraRoll(path)) === null ? notSaved : saved);
   const share = (path: string) => shareFile({path, type: 'image/jpeg', message: '📄 QR Code สำหรับการชำระเงิน'});
 
-  return <SaveAndShare isSmall onSave={() => withPicture(save)} onShare={() => withPicture(share)} />;
+  return (
+    <SaveAndShare isSmall onSave={() => withPicture(save, notSaved)} onShare={() => withPicture(share, notShared)} />
+  );
 }

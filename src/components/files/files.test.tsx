@@ -19,6 +19,8 @@ const download = jest.mocked(downloadFile);
 const gallery = jest.mocked(saveToGallery);
 const share = jest.mocked(shareFile);
 const saved = {type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'};
+const notSaved = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
+const notShared = {type: 'warn', header: 'แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
 const failed = new Error('no room');
 
 beforeEach(() => {
@@ -34,7 +36,7 @@ beforeEach(() => {
     .mockResolvedValue({success: true, result: {url_download: 'https://a/1.png'}, message: ''});
 });
 
-const press = (title: string) => act(async () => fireEvent.press(screen.getByRole('button', {name: title})));
+const press = (title: string) => act(async () => void fireEvent.press(screen.getByRole('button', {name: title})));
 
 describe('a download', () => {
   const end = (address?: string) => new Promise((resolve) => onDownloadFile(address, (...told) => resolve(told)));
@@ -96,14 +98,16 @@ describe('a file of the server', () => {
   });
 
   test.each([
-    ['a download', () => download.mockRejectedValue(failed)],
-    ['a save', () => gallery.mockRejectedValue(failed)],
-    ['a conversion', () => jest.mocked(POST).mockRejectedValue(failed)],
-  ])('%s that fails tells nothing', async (_, fail) => {
+    ['บันทึกภาพ', 'a download', () => download.mockRejectedValue(failed), notSaved],
+    ['บันทึกภาพ', 'a save', () => gallery.mockRejectedValue(failed), notSaved],
+    ['บันทึกภาพ', 'a conversion', () => jest.mocked(POST).mockRejectedValue(failed), notSaved],
+    ['แชร์', 'a download', () => download.mockRejectedValue(failed), notShared],
+    ['แชร์', 'a share', () => share.mockRejectedValue(failed), notShared],
+  ])('by %s tells of %s that fails', async (button, _, fail, message) => {
     fail();
     const told = show('https://a/1.pdf');
-    await press('บันทึกภาพ');
-    expect(told).not.toHaveBeenCalled();
+    await press(button);
+    expect(told.mock.calls).toEqual([[message]]);
   });
 
   test('is saved as a picture and shared as a PDF', async () => {
@@ -134,7 +138,6 @@ test('the picture of a view is told as saved only when it is', async () => {
   await press('บันทึกภาพ');
   capture.mockRejectedValueOnce(failed);
   await press('บันทึกภาพ');
-  const notSaved = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
   expect(told.mock.calls).toEqual([[notSaved], [notSaved]]);
 
   told.mockClear();

@@ -4,7 +4,7 @@ import {isImage} from '@/core/lib/files';
 import {CONVERT_IMG} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {shareFile} from '@/platform/shareFile';
-import {onDownloadFile} from './onDownloadFile';
+import {downloaded} from './onDownloadFile';
 
 export interface RemoteFileProps {
   /** Gives the web address of the file. */
@@ -13,10 +13,8 @@ export interface RemoteFileProps {
 }
 
 export const saved: FlashMessage = {type: 'success', header: 'ดาวน์โหลดรูปภาพสำเร็จ'};
-
-/** Calls `use` with the path of the downloaded file, or not at all. */
-const withFile = (address: string | undefined, use: (path: string) => void) =>
-  onDownloadFile(address, (path) => path && path !== 'error' && use(path));
+export const notSaved: FlashMessage = {type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
+export const notShared: FlashMessage = {type: 'warn', header: 'แชร์ไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'};
 
 /** The server draws a document as a picture. The file itself has to do when it can't. */
 async function pictureOf(address: string): Promise<string> {
@@ -24,24 +22,29 @@ async function pictureOf(address: string): Promise<string> {
   return success ? result.url_download : address;
 }
 
-/** Saves a file as a picture into the gallery. Only a success is told. */
+/** Saves a file as a picture into the gallery. */
 export async function savePicture({getUri, openFlashMessage}: RemoteFileProps) {
   const address = getUri();
   if (!address) return;
   try {
-    const picture = isImage(address) ? address : await pictureOf(address);
-    await withFile(picture, async (path) => {
-      if ((await saveToCameraRoll(path)) !== null) openFlashMessage?.(saved);
-    });
+    const path = await downloaded(isImage(address) ? address : await pictureOf(address));
+    openFlashMessage?.(path && (await saveToCameraRoll(path)) !== null ? saved : notSaved);
   } catch (failure) {
     if (__DEV__) console.warn(failure);
+    openFlashMessage?.(notSaved);
   }
 }
 
 /** Sends a file on through the device's share sheet. */
-export const sharePDF = ({getUri}: RemoteFileProps) =>
-  withFile(getUri(), (path) =>
-    shareFile({path, type: 'application/pdf', message: '📄 เอกสารกรมธรรม์'}).catch(
-      (failure) => __DEV__ && console.warn(failure),
-    ),
-  );
+export async function sharePDF({getUri, openFlashMessage}: RemoteFileProps) {
+  const address = getUri();
+  if (!address) return;
+  try {
+    const path = await downloaded(address);
+    if (!path) throw new Error("The file can't be had.");
+    await shareFile({path, type: 'application/pdf', message: '📄 เอกสารกรมธรรม์'});
+  } catch (failure) {
+    if (__DEV__) console.warn(failure);
+    openFlashMessage?.(notShared);
+  }
+}

@@ -27,11 +27,11 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
   const paper = useRef(new Animated.Value(1)).current;
   useImperativeHandle(ref, () => ({open: dialog.open, closeModal: dialog.close}));
 
-  const {save, notice} = useCapture(async () => document.current?.capture(0.8), ' ถ่ายรูปสำเร็จ รูปภาพจะถูกบันทึกลงเครื่อง');
-  const takePicture = () => {
+  const takePicture = async () => {
     Animated.sequence([Animated.timing(paper, to(0.25, FLASH)), Animated.timing(paper, to(1, FLASH))]).start();
-    void save();
+    return document.current?.capture(0.8);
   };
+  const {save, isBusy, notice} = useCapture(takePicture, ' ถ่ายรูปสำเร็จ รูปภาพจะถูกบันทึกลงเครื่อง');
 
   return (
     <DialogFrame dialog={dialog}>
@@ -42,7 +42,7 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
           </Animated.View>
         </ScrollView>
         {notice}
-        <ButtonMain title="ถ่ายภาพ" onPress={takePicture} />
+        <ButtonMain title="ถ่ายภาพ" isLoading={isBusy} onPress={save} />
       </CardForm>
     </DialogFrame>
   );

@@ -1,7 +1,7 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {shareFile} from '@/platform/shareFile';
 
-const types = {pdf: 'application/pdf', jpg: 'image/jpeg'};
+const types = {pdf: 'application/pdf', jpg: 'image/jpeg', png: 'image/png'};
 
 /** Sends a quotation on through the device's share sheet. */
 export async function shareQuotation(format: keyof typeof types, path: string | undefined, customer = '') {

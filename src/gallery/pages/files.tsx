@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react';
 import {Image, View} from 'react-native';
-import {captureRef} from 'react-native-view-shot';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
 import {PaySelect} from '@/components/cards/PaySelect';
@@ -17,6 +16,7 @@ import {UPLOAD} from '@/core/net/request';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {PickedFile} from '@/core/types/files';
+import {captureView} from '@/platform/captureView';
 import {Text} from '@/platform/Text';
 import {picture} from '../picture';
 
@@ -69,10 +69,10 @@ export default function Files() {
         <ButtonShareBlue {...remote} />
       </CardForm>
       <CardForm>
-        <View ref={qr} style={{padding: 20, backgroundColor: color.primary}}>
+        <View ref={qr} collapsable={false} style={{padding: 20, backgroundColor: color.primary}}>
           <Text style={fontStyle.Bold20}>ชำระเงินด้วยคิวอาร์</Text>
         </View>
-        <ButtonQRsave {...remote} capture={() => captureRef(qr, {format: 'jpg', quality: 1})} />
+        <ButtonQRsave {...remote} capture={() => captureView(qr)} />
       </CardForm>
       <CardForm>
         <PaySelect type={way} onChange={setWay} />

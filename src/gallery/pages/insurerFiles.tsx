@@ -16,7 +16,7 @@ function Sample() {
       <CardInsurerFiles files={files} shared />
       <ButtonMain title="แชร์เพื่อส่งต่อ" onPress={() => formats.current?.open()} />
       <ButtonMain title="ถ่ายรูปเอกสาร" onPress={() => formats.current?.openModal(settings.manualFile)} />
-      <RBShared ref={formats} fnCallback={() => {}} />
+      <RBShared ref={formats} fnCallback={async () => {}} />
     </ScrollView>
   );
 }

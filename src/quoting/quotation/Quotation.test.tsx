@@ -114,6 +114,9 @@ test.each(['NEW', 'CODE'])(
     expect(shareFile).toHaveBeenCalledWith(
       expect.objectContaining({path: 'file://a.b/ข.pdf', type: 'application/pdf'}),
     );
+    await press('ไฟล์รูปภาพ');
+    const picture = {path: 'file://a.b/ข.png', type: 'image/png'};
+    expect(shareFile).toHaveBeenLastCalledWith(expect.objectContaining(picture));
     await press('บันทึกรูปภาพ');
     expect(saveToGallery).toHaveBeenCalledWith('file://a.b/ข.png');
     await press('บันทึกรายการ');

@@ -8,7 +8,7 @@ import {downloaded} from '@/components/files/onDownloadFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
-import {isWebAddress, pdfAddress} from '@/core/lib/files';
+import {fileType, isWebAddress, pdfAddress} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -41,7 +41,8 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
     const document = pdfAddress(item.quo_url);
     if (format === 'pdf')
       return shareQuotation('pdf', isWebAddress(document) ? await downloaded(document) : document, item.name);
-    return shareQuotation('jpg', await getPicture().catch(() => undefined), item.name);
+    const type = isAnswered && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';
+    return shareQuotation(type, await getPicture().catch(() => undefined), item.name);
   };
 
   const savePicture = async () => {

@@ -22,7 +22,7 @@ function Coupon() {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('the notice tells only of a picture that was saved, and goes by itself', async () => {
+test('each picture is saved once, and the notice tells only of one that was saved and goes by itself', async () => {
   jest.useFakeTimers();
   const warnings: string[] = [];
   dropDownHolder.setDropDown(({header}) => warnings.push(header));
@@ -40,11 +40,19 @@ test('the notice tells only of a picture that was saved, and goes by itself', as
   expect(screen.queryByText('บันทึกแล้ว')).toBeNull();
   expect(warnings).toEqual(Array(2).fill('บันทึกรูปภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'));
 
-  jest.mocked(saveToCameraRoll).mockResolvedValueOnce(undefined);
-  fireEvent.press(screen.getByText('บันทึก'));
+  jest.mocked(saveToCameraRoll).mockClear().mockResolvedValue(undefined);
+  for (let times = 0; times < 2; times++) fireEvent.press(screen.getByText('บันทึก'));
   await pass(100);
+  expect(saveToCameraRoll).toHaveBeenCalledTimes(1);
   expect(screen.getByText('บันทึกแล้ว')).toBeOnTheScreen();
   await pass(4000);
+  expect(screen.queryByText('บันทึกแล้ว')).toBeNull();
+
+  fireEvent.press(screen.getByText('บันทึก'));
+  await pass(100);
+  capture.mockRejectedValueOnce(new Error('nothing drawn'));
+  fireEvent.press(screen.getByText('บันทึก'));
+  await pass(100);
   expect(screen.queryByText('บันทึกแล้ว')).toBeNull();
 
   fireEvent.press(screen.getByText('แชร์'));

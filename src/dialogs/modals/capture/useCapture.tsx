@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {Animated, Platform, StyleSheet} from 'react-native';
+import {useBusy} from '@/components/screen/useBusy';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {saveToCameraRoll} from '@/core/device/gallery';
@@ -13,13 +14,17 @@ const to = (toValue: number, duration: number) => ({toValue, duration, useNative
 
 /**
  * Saves or sends on what a dialog shows. `capture` gives the address of a JPEG picture of it; `notice` has its place in
- * the dialog and tells for a while that a picture was saved. What fails is told by the alert.
+ * the dialog and tells for a while that a picture was saved. What fails is told by the alert. One press counts at a time.
  */
 export function useCapture(capture: () => Promise<string | undefined>, savedText: string) {
   const [isTold, setTold] = useState(false);
   const opacity = useRef(new Animated.Value(0)).current;
+  const telling = useRef<Animated.CompositeAnimation>(undefined);
 
-  const withPicture = async (use: (picture: string) => Promise<void>, failed: string) => {
+  const {isBusy, run: withPicture} = useBusy(async (use: (picture: string) => Promise<void>, failed: string) => {
+    // The notice of an earlier picture would pass for the answer to this press.
+    telling.current?.stop();
+    setTold(false);
     try {
       const picture = await capture();
       if (!picture) throw new Error('There is nothing to take a picture of.');
@@ -28,18 +33,20 @@ export function useCapture(capture: () => Promise<string | undefined>, savedText
       if (__DEV__) console.warn(failure);
       openFlashMessage({type: 'warn', header: `${failed}ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง`});
     }
-  };
+  });
   const tell = () => {
     setTold(true);
     opacity.setValue(0);
-    Animated.sequence([
+    telling.current = Animated.sequence([
       Animated.timing(opacity, to(1, 1000)),
       Animated.delay(2000),
       Animated.timing(opacity, to(0, 600)),
-    ]).start(({finished}) => finished && setTold(false));
+    ]);
+    telling.current.start(({finished}) => finished && setTold(false));
   };
 
   return {
+    isBusy,
     save: () =>
       withPicture(async (picture) => {
         if ((await saveToCameraRoll(picture)) === null) throw new Error('The gallery took no picture.');

@@ -40,7 +40,7 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   const dialog = useDialog<Values>('ModalPromotion', ref);
   const [{Coupon_image: uri, detail} = {} as Coupon, handOff] = dialog.values;
   const area = useRef<View>(null);
-  const {save, share, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
+  const {save, share, isBusy, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
   const [picture, setPicture] = useState<{uri?: string; state: 'shown' | 'failed'}>();
   const state = uri && picture?.uri === uri ? picture?.state : uri ? 'loading' : 'failed';
 
@@ -49,7 +49,7 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
     await delay();
     if (handOff) onSuccess?.(handOff);
   };
-  const disabled = state !== 'shown';
+  const disabled = state !== 'shown' || isBusy;
   const button = {touchStyle: [look.button, disabled && look.waiting], textStyle: look.label, disabled};
   const glyph = (name: string) => <Glyph set="Ionicons" name={name} size={normalize(20)} color={color.red_main} />;
 

@@ -1,4 +1,4 @@
-import type {Locator, Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 
 /** What is typed into a field, by its label. Where none fits, a word will do. */
 const typed: readonly [label: RegExp, text: string][] = [
@@ -29,15 +29,20 @@ async function answer(page: Page, field: Locator) {
     case 'button': {
       // The arrow of a drop-down is a letter of the icon font.
       if (notAsked.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
+      const dialogs = page.getByRole('dialog');
+      const open = await dialogs.count();
       await field.click();
-      const sheet = page.getByRole('dialog').last();
+      const sheet = dialogs.last();
       const day = sheet.getByRole('button', {name: /^20 /});
       // The first button closes the sheet.
       const option = sheet.getByRole('button', label === 'ปีเกิด' ? {name: '2533'} : {}).nth(label === 'ปีเกิด' ? 0 : 1);
       await day.or(option).first().waitFor();
-      if (!(await day.count())) return option.click();
-      await day.first().click();
-      return sheet.getByRole('button', {name: 'ตกลง'}).click();
+      if (await day.count()) {
+        await day.first().click();
+        await sheet.getByRole('button', {name: 'ตกลง'}).click();
+      } else await option.click();
+      // A sheet that still leaves would be taken for the next one.
+      return expect(dialogs).toHaveCount(open);
     }
     default:
       if (!(await field.inputValue())) await field.fill(textFor(label));

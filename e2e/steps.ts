@@ -46,7 +46,7 @@ export async function openAgentPrices(page: Page) {
   await chooseCar(page, 'ชั้น 1 ซ่อมอู่');
 }
 
-/** The prices for a member's own car. His menu leads to the customers' app; the sale itself is opened by a link. */
+/** The prices for a member's own car. Their menu leads to the customers' app; the sale itself is opened by a link. */
 export async function openMemberPrices(page: Page) {
   await page.goto('/#kuvfield://carInsurance');
   await page.reload();

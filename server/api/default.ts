@@ -21,7 +21,7 @@ import {Refusal} from '../http/refusal';
 import {get, open, post, type Route} from '../http/routes';
 import {postalRows, provinces} from '../seed/addresses';
 import {brands, specialBrands} from '../seed/cars';
-import {buildingLists, companyRows, data_province, jobLists, months, reportYears, thisYear} from '../seed/formLists';
+import {buildingLists, companyRows, data_province, jobLists, months, thisYear} from '../seed/formLists';
 import {closedOn, holidays} from '../seed/holidays';
 import {
   addons,
@@ -38,7 +38,7 @@ import {
 } from '../seed/motorOptions';
 import {salesStaff} from '../seed/news';
 import {locations} from '../seed/nonMotorLists';
-import {options, titles} from '../seed/options';
+import {options, range, titles} from '../seed/options';
 import {places} from '../seed/places';
 import {installmentRules} from './system/payable';
 
@@ -109,12 +109,11 @@ export const defaults: Route[] = [
     },
     {id_motor2: 'เลขตัวถัง'},
   ),
-  // Policies run out in the next year, too.
+  // Of the Buddhist era. Policies run out in the next year, too.
   get(GET_YEAR, () => ({
     data_month: months,
-    data_year: reportYears(thisYear() + 1).map(({label}) => ({label, value: label})),
+    data_year: options(...range(thisYear() + 544, thisYear() + 540)),
   })),
-  // The reports show the value of the chosen year.
-  get(GET_DEFAULT_COM, () => ({data_years: reportYears().map(({value}) => ({label: value, value}))})),
+  get(GET_DEFAULT_COM, () => ({data_years: options(...range(thisYear(), thisYear() - 3))})),
   post(GET_PLACE, ({body}) => places(String(body.location)), {location: 'ตำแหน่ง'}),
 ];

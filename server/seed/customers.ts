@@ -14,15 +14,19 @@ const customers = [
   ['นาย', 'สุริยา', 'ทองแท้', '90110'],
 ] as const;
 
+export const person = (title: string, firstname: string, lastname: string) => ({
+  title,
+  firstname,
+  lastname,
+  name: `${firstname} ${lastname}`,
+});
+
 export function customer(index: number) {
   const [title, firstname, lastname, zipcode] = customers[index % customers.length];
   const place = postalRows.find((row) => row.zipcode === zipcode)!;
   const serial = String(index % customers.length);
   return {
-    title,
-    firstname,
-    lastname,
-    name: `${firstname} ${lastname}`,
+    ...person(title, firstname, lastname),
     tel: `08200000${serial.padStart(2, '0')}`,
     idcard: `31007000001${serial.padStart(2, '0')}`,
     birthDate: `${1970 + ((index * 7) % 30)}-0${(index % 9) + 1}-15`,

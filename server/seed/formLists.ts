@@ -30,10 +30,6 @@ export const birthLists = () => ({
   data_year: options(...range(thisYear() + 543, thisYear() + 443)),
 });
 
-/** The last years, by the common era, shown by the Buddhist one. */
-export const reportYears = (last = thisYear()) =>
-  range(last, thisYear() - 3).map((year) => ({label: String(year + 543), value: String(year)}));
-
 export const careers = options(
   'พนักงานบริษัท',
   'ข้าราชการ',

@@ -1,8 +1,8 @@
 import {day} from '../clock';
 import type {Account} from '../world/account';
+import {person} from './customers';
 import type {JobSeeds} from './jobs';
 import {lifePackages} from './lifePackages';
-import {person} from './lifeSales';
 
 /** Life plans that wait for their application: a minor's, one that was keyed in, and a member's own. */
 export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Account) {

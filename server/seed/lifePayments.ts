@@ -1,9 +1,9 @@
 import type {Account} from '../world/account';
 import {campaigns} from './coupons';
+import {person} from './customers';
 import {lifeInsurers, logo} from './insurers';
 import type {JobSeeds} from './jobs';
 import {periods} from './lifePackages';
-import {person} from './lifeSales';
 
 const [{name: company}] = lifeInsurers;
 

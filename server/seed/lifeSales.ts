@@ -3,18 +3,12 @@ import type {Account} from '../world/account';
 import {WEB} from '../world/files';
 import {paper} from '../world/jobView';
 import {signOnline} from '../world/lifeApplication';
+import {person} from './customers';
 import {lifeInsurers, logo} from './insurers';
 import type {JobSeeds} from './jobs';
 
 const [{name: company}] = lifeInsurers;
 const cover = {company, logo_path: logo(company)};
-
-export const person = (title: string, firstname: string, lastname: string) => ({
-  title,
-  firstname,
-  lastname,
-  name: `${firstname} ${lastname}`,
-});
 
 const beneficiary = [{title: 'นาย', name: 'ธนพล', lastname: 'วงศ์สวัสดิ์', relation: 'พี่น้อง', percent: '100'}];
 const mother = {payer_title: 'นาง', payer_name: 'กมลวรรณ', payer_lastname: 'เลิศวิริยะประเสริฐกุล', payer_sex: 'F'};

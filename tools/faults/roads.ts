@@ -26,6 +26,8 @@ export interface Road {
   steps: readonly Step[];
 }
 
+const thisYear = new Date().getFullYear();
+
 const see = (page: Page, text: string | RegExp) => page.getByText(text).last().waitFor();
 const openApp = (page: Page) => page.goto('/').then(() => page.getByLabel('รหัสผู้ใช้งาน').waitFor());
 
@@ -456,6 +458,20 @@ export const roads: Readonly<Record<string, Road>> = {
       ['payment', to('วิธีการจ่ายเงิน', (page) => press(page, 'ข้อมูลการจ่ายเงิน'))],
     ],
   },
+  policy: {
+    async begin(page, arm) {
+      await home(page, 'KV50001');
+      await page.getByRole('tab', {name: /โปรไฟล์/}).click();
+      const all = page.getByRole('link', {name: 'ดูกรมธรรม์ทั้งหมด'});
+      await all.waitFor();
+      arm();
+      await all.click();
+    },
+    steps: [
+      ['line', (page) => page.getByRole('radio', {name: 'อัคคีภัย'}).click()],
+      ['policy', to('ติดต่อบริษัทประกัน', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
+    ],
+  },
   campaignFile: {
     begin: from('ไฟล์แคมเปญ'),
     steps: [
@@ -477,14 +493,14 @@ export const roads: Readonly<Record<string, Road>> = {
       ['jobs', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().waitFor()],
       ['line', to('ชาญชัย วัฒนกิจ', (page) => page.getByRole('radio', {name: 'โรคร้ายแรง'}).click())],
       ['paid', (page) => page.getByRole('tab', {name: 'จ่ายแล้ว'}).click()],
-      ['year', (page) => pick(page, 'เลือกปี', '2026')],
+      ['year', (page) => pick(page, 'เลือกปี', String(thisYear))],
       ['week', to('ใบเสร็จรับเงิน', (page) => pick(page, 'เลือกสัปดาห์', /^สัปดาห์ที่/))],
     ],
   },
   salesReport: {
     begin: fromDrawer('รายงานยอดขาย'),
     steps: [
-      ['year', to('มกราคม', (page) => pick(page, 'เลือกปี', '2026'))],
+      ['year', to('มกราคม', (page) => pick(page, 'เลือกปี', String(thisYear)))],
       ['type', (page) => page.getByRole('radio', {name: 'ยอดสะสม'}).click()],
       ['team', (page) => page.getByRole('radio', {name: 'ยอดทีม'}).click()],
     ],
@@ -493,7 +509,7 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: fromDrawer('หนังสือรับรองการหักภาษี'),
     steps: [
       ['certificates', (page) => see(page, /^เอกสารประจำวันที่/)],
-      ['year', to('เอกสารประจำวันที่ 28-12-2568', (page) => pick(page, 'เลือกปี', '2025'))],
+      ['year', to(`เอกสารประจำวันที่ 28-12-${thisYear - 1 + 543}`, (page) => pick(page, 'เลือกปี', String(thisYear - 1)))],
     ],
   },
   correction: {

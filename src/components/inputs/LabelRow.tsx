@@ -1,10 +1,11 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {TextStatus} from '@/components/display/TextStatus';
 import {Row, Touchable} from '@/components/layout';
-import {rowText} from '@/core/lib/text/displayText';
+import {rowText, withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
@@ -39,6 +40,15 @@ export function LabelRow({item, rowStyle}: LabelRowProps) {
     </Touchable>
   );
 }
+
+interface LabelRowsProps {
+  rows?: readonly DisplayRow[];
+  item: OpenRecord;
+}
+
+/** The rows of a display schema, with what a record holds for them. */
+export const LabelRows = ({rows = [], item}: LabelRowsProps) =>
+  rows.map((row) => <LabelRow key={`${row.ref} ${row.label}`} item={withValue(row, item)} />);
 
 const styles = StyleSheet.create({
   caption: {maxWidth: '65%', fontSize: size.label, color: color.gray},

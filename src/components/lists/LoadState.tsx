@@ -8,18 +8,10 @@ interface LoadStateProps {
   /** Why, when it is known. */
   message?: string;
   onRetry: () => void;
-  /** Stands for rows that look unlike the cards of a job. */
-  waiting?: ReactNode;
   /** What shows after a load that brought nothing to show. */
   children?: ReactNode;
 }
 
 /** Stands where rows are missing, and tells why. */
-export const LoadState = ({
-  isLoading,
-  hasFailed,
-  message,
-  onRetry,
-  waiting = <LoadingRows />,
-  children,
-}: LoadStateProps) => (isLoading ? waiting : hasFailed ? <LoadFailed onRetry={onRetry} hint={message} /> : children);
+export const LoadState = ({isLoading, hasFailed, message, onRetry, children}: LoadStateProps) =>
+  isLoading ? <LoadingRows /> : hasFailed ? <LoadFailed onRetry={onRetry} hint={message} /> : children;

@@ -18,7 +18,7 @@ interface JobPagesOptions {
 /** The user's handed-in jobs of one insurance type, chosen and searched by the server, page by page. */
 export function useJobPages(
   ask: (question: JobsQuestion) => Promise<ResponseEnvelope<readonly FollowItem[]>>,
-  {type, inCapitals = false, reloadsOnEmpty = false, pause = 0}: JobPagesOptions = {},
+  {type, inCapitals = false, reloadsOnEmpty = false, pause}: JobPagesOptions = {},
 ) {
   const [chips, setChips] = useState(() =>
     withActive(filter_follow_nonmotor, ({value, flow}) => value === type || (!!flow && flow === type)),

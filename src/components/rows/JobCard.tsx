@@ -3,10 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {type ButtonFollow, ButtonView} from '@/components/buttons/ButtonView';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {LineComponent} from '@/components/display/LineComponent';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, Row} from '@/components/layout';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
-import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -50,9 +49,7 @@ export const JobCard = (props: JobCardProps) => {
         {onPress && <Button title={title} width="30%" btnStyle={styles.button} onPress={() => onPress()} />}
       </Row>
       <View style={styles.body}>
-        {rows.map((row) => (
-          <LabelRow key={row.label} item={withValue(row, item)} />
-        ))}
+        <LabelRows rows={rows} item={item} />
       </View>
       {children}
     </CardForm>

@@ -42,15 +42,15 @@ const takes = (take: () => void) => {
 
 /**
  * Loads what a screen shows, at once and again by `load`, without covering the screen: it has a place for what is
- * loading and for a failure. `ask` gets what is shown, for an answer that only adds to it.
+ * loading and for a failure.
  */
-export function useLoad<T>(ask: (shown?: T) => Promise<ResponseEnvelope<T>>, options: LoadOptions<T> = {}) {
+export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: LoadOptions<T> = {}) {
   const {pause = 0, onFocus = false, about, take} = options;
   const [loaded, setState] = useState<LoadState<T>>({isLoading: true, hasFailed: false, about});
   const state: LoadState<T> = loaded.about === about ? loaded : {isLoading: true, hasFailed: false};
   const begin = useNewest();
-  const newest = useRef({ask, take, result: state.result});
-  newest.current = {ask, take, result: state.result};
+  const newest = useRef({ask, take});
+  newest.current = {ask, take};
 
   const start = useCallback(
     async (wait: number) => {
@@ -60,7 +60,7 @@ export function useLoad<T>(ask: (shown?: T) => Promise<ResponseEnvelope<T>>, opt
         return before.isLoading ? before : {...before, isLoading: true};
       });
       if (wait) await delay(wait);
-      const answer = await newest.current.ask(newest.current.result).catch((failure: ResponseEnvelope<T>) => failure);
+      const answer = await newest.current.ask().catch((failure: ResponseEnvelope<T>) => failure);
       if (!isNewest()) return;
       const isTaken = answer?.success && takes(() => newest.current.take?.(answer.result));
       setState(({result}) => ({

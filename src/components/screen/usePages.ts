@@ -8,10 +8,8 @@ interface PagesOptions<T> {
   keyOf: (row: T) => unknown;
   /** Rows of a whole page. A shorter first page is the whole list. */
   size?: number;
-  /** Milliseconds before the first page is asked for. */
+  /** Milliseconds before each page is asked for. */
   pause?: number;
-  /** The same before each later one. */
-  nextPause?: number;
 }
 
 interface Pages<T> {
@@ -30,7 +28,7 @@ interface Pages<T> {
  */
 export function usePages<T>(
   ask: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
-  {keyOf, size = 8, pause = 500, nextPause = pause}: PagesOptions<T>,
+  {keyOf, size = 8, pause = 0}: PagesOptions<T>,
 ) {
   const [pages, setPages] = useState<Pages<T>>({rows: [], isLoading: true, hasFailed: false});
   const begin = useNewest();
@@ -46,11 +44,9 @@ export function usePages<T>(
     async (offset: number) => {
       const isNewest = begin();
       change({isLoading: true, hasFailed: false});
-      await delay(offset ? nextPause : pause);
+      await delay(pause);
       if (!isNewest()) return;
-      const answer = await newest.current
-        .ask(offset)
-        .catch((failure): ResponseEnvelope<readonly T[]> => ({...failure, success: false}));
+      const answer = await newest.current.ask(offset).catch((failure: ResponseEnvelope<readonly T[]>) => failure);
       if (!isNewest()) return;
       if (!answer?.success) return change({isLoading: false, hasFailed: true, message: messageOf(answer)});
       const page = answer.result ?? [];
@@ -66,7 +62,7 @@ export function usePages<T>(
         ...(!isAgain && {rows: [...pages.rows, ...fresh], next: isLast ? undefined : offset + size}),
       });
     },
-    [begin, change, pause, nextPause, size],
+    [begin, change, pause, size],
   );
 
   const load = useCallback(() => {

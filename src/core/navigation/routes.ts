@@ -91,7 +91,7 @@ export interface Routes {
   /** Without an `item` it is a new sale. */
   CovidScene: {flow?: string; header?: string; item?: WaitItem};
   /** A past job. */
-  CustomerInfo: {item: FollowItem; type?: string};
+  CustomerInfo: {item: FollowItem};
   Customize: {
     flow?: string;
     /** The car that was asked for, overlaid by the plan. */

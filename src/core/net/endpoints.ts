@@ -29,7 +29,7 @@ import type {
   SavedLifeInformation,
   SignMethod,
 } from '@/core/records/life';
-import type {CampaignFile, CampaignInsurer, GuideVideo, PlaceGroup} from '@/core/records/material';
+import type {CampaignFile, CampaignInsurer, GuideVideo} from '@/core/records/material';
 import type {
   CardLink,
   CardLinkRequest,
@@ -39,6 +39,7 @@ import type {
   ThaiQr,
   ThaiQrRequest,
 } from '@/core/records/payment';
+import type {PlaceGroup} from '@/core/records/place';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {IssuedQuotation, SavedPlans, WaitItem} from '@/core/records/quotation';

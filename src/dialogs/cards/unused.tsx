@@ -1,6 +1,5 @@
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {acc_car_2, acc_life_detail, arr_code} from '@/constants/unused';
-import {withValue} from '@/core/lib/text/displayText';
 import {AccorCard, type AccorCardProps} from './frame/AccorCard';
 import {DecoratedRows, DetailRows} from './frame/DetailRows';
 
@@ -14,9 +13,7 @@ export const AccorLifeDetail = ({item, value}: AccorCardProps) => (
 
 export const AccorCode = ({item, value}: AccorCardProps) => (
   <AccorCard icon="document" title="ข้อมูลใบคำขอ" value={value}>
-    {arr_code.map((row) => (
-      <LabelRow key={row.label} item={withValue(row, item)} />
-    ))}
+    <LabelRows rows={arr_code} item={item} />
   </AccorCard>
 );
 

@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
-import type {Place} from '@/core/records/material';
+import type {Place} from '@/core/records/place';
 import {height, normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';

@@ -123,9 +123,13 @@ const FileCampaign = (props: ScreenProps) => {
           ))}
           {shown.length === 0 && (
             <View style={styles.inset}>
-              <LoadState {...files} onRetry={files.load} waiting={<WaitingFiles />}>
-                <EmptyComponent label="ไม่มีไฟล์แคมเปญ" />
-              </LoadState>
+              {files.isLoading ? (
+                <WaitingFiles />
+              ) : (
+                <LoadState {...files} onRetry={files.load}>
+                  <EmptyComponent label="ไม่มีไฟล์แคมเปญ" />
+                </LoadState>
+              )}
             </View>
           )}
         </>

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {Image, StyleSheet} from 'react-native';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {heed_follow_member} from '@/constants/jobs/customerCards';
 import {card_car_detail_follow} from '@/constants/motor/carCards';
@@ -14,7 +15,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
 import {Text} from '@/platform/Text';
-import {Branded, Pair, PolicySummary, Rows} from './policyParts';
+import {Branded, Pair, PolicySummary} from './policyParts';
 import {RBInfoFollowMember, type RBInfoFollowMemberHandle} from './RBInfoFollowMember';
 
 interface CardFollowProps {
@@ -31,7 +32,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
   const phone = convertStrToFormat(item.tel_sale, 'phone_number');
   return (
     <CardForm>
-      <Rows rows={heed_follow_member} item={shown} />
+      <LabelRows rows={heed_follow_member} item={shown} />
       <PolicySummary
         item={shown}
         flow={flow}
@@ -46,7 +47,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
           <>
             <CardDivider />
             <Branded logo={item.logo_brand} name={item.brandcar}>
-              <Rows rows={card_car_detail_follow} item={item} />
+              <LabelRows rows={card_car_detail_follow} item={item} />
             </Branded>
           </>
         )}

@@ -3,7 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {HeadType} from '@/components/headers/HeadLine';
 import {LabelCols} from '@/components/inputs/LabelCol';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {Row} from '@/components/layout';
 import {content_cover} from '@/constants/motor/motorCover';
 import {form_info_null, withDefaultLabel} from '@/constants/nonmotor/sheets';
@@ -16,14 +16,11 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {type IconName, icon} from '@/core/theme/icons';
 import type {OpenRecord} from '@/core/types/records';
-import type {DisplayGroup, DisplayRow} from '@/core/types/tables';
+import type {DisplayGroup} from '@/core/types/tables';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {Text} from '@/platform/Text';
 
 // What the cards of a member's policy have in common.
-
-export const Rows = ({rows = [], item}: {rows?: readonly DisplayRow[]; item: OpenRecord}) =>
-  rows.map((row) => <LabelRow key={row.label} item={withValue(row, item)} />);
 
 /** A logo with its name, beside what is told of it. */
 export const Branded = ({logo, name, children}: {logo?: string; name?: string; children: ReactNode}) => (
@@ -80,7 +77,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
         logo={flow === 'ประกันชีวิต' ? item.logo_path : item.company_url}
         name={flow === 'ประกันรถ' ? '' : item.company}
       >
-        <Rows rows={getNonForm(flowOfType(flow), 'Acc')} item={item} />
+        <LabelRows rows={getNonForm(flowOfType(flow), 'Acc')} item={item} />
         {link}
       </Branded>
       {children}

@@ -2,33 +2,38 @@ import {useMemo} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {animationSlide} from '@/core/lib/animationSlide';
 import type {FollowItem} from '@/core/records/job';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {askJob, askPastJob, askPolicy, type JobAnswers, jobRecord} from './jobRecord';
 
 /** Milliseconds that give the server time to take in what was changed on the screens above. */
 const PAUSE = 500;
 
-function useJob(item: FollowItem, ask: typeof askPolicy, onFocus: number | false) {
+interface JobOptions {
+  onFocus?: number;
+  take?: () => void;
+}
+
+function useJob(item: FollowItem, ask: typeof askPolicy, options?: JobOptions) {
   const {quo_num} = item;
-  const {result, isLoading, hasFailed, message, load} = useLoad<JobAnswers>(
+  const loaded = useLoad(
     // What is refused stays as it was.
-    async (shown) => ({success: true, result: {...shown, ...(await ask(quo_num))}, message: ''}),
-    {onFocus, about: quo_num},
+    async (): Promise<ResponseEnvelope<JobAnswers>> => ({
+      success: true,
+      result: {...loaded.result, ...(await ask(quo_num))},
+      message: '',
+    }),
+    {...options, about: quo_num},
   );
+  const {result, isLoading, hasFailed, message, load} = loaded;
   const job = useMemo(() => jobRecord(item, {...result}), [item, result]);
   return {job, answers: result, isLoading, hasFailed: hasFailed || result?.isWhole === false, message, load};
 }
 
 /** Loads a followed job, and loads it again each time its screen comes back into view. */
-export const useFollowedJob = (item: FollowItem) => useJob(item, askJob, PAUSE);
-
-async function slideIn(quo_num: string) {
-  const answers = await askPastJob(quo_num);
-  animationSlide();
-  return answers;
-}
+export const useFollowedJob = (item: FollowItem) => useJob(item, askJob, {onFocus: PAUSE});
 
 /** Loads a past job, once. */
-export const usePastJob = (item: FollowItem) => useJob(item, slideIn, false);
+export const usePastJob = (item: FollowItem) => useJob(item, askPastJob, {take: animationSlide});
 
 /** Loads a member's policy, once. */
-export const usePolicy = (item: FollowItem) => useJob(item, askPolicy, false);
+export const usePolicy = (item: FollowItem) => useJob(item, askPolicy);

@@ -24,7 +24,7 @@ function Jobs({type, isChanging, onRefresh}: JobsProps) {
     const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: type, offset});
     return {...answer, result: listOf(result?.items)};
   };
-  const {rows, isLoading, loadMore, ...failure} = usePages(ask, {keyOf: keyOfCommission, size: 5, pause: 0});
+  const {rows, isLoading, loadMore, ...failure} = usePages(ask, {keyOf: keyOfCommission, size: 5});
   return (
     <WorkList
       rows={isChanging ? [] : rows}

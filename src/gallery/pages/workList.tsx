@@ -22,7 +22,7 @@ const ask = (state: State) => async (offset: number) => {
 };
 
 function Jobs({state}: {state: State}) {
-  const {load, loadMore, ...pages} = usePages(ask(state), {keyOf: ({id}) => id, size: SIZE});
+  const {load, loadMore, ...pages} = usePages(ask(state), {keyOf: ({id}) => id, size: SIZE, pause: 500});
   return (
     <WorkList
       {...pages}

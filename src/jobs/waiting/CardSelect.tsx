@@ -1,7 +1,6 @@
 import {CardPlanToBuy, type PlanToBuyProps} from '@/components/cards/CardPlanToBuy';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {card_select} from '@/constants/jobs/planCards';
-import {withValue} from '@/core/lib/text/displayText';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {SavedPlan} from '@/core/records/quotation';
 
@@ -18,9 +17,7 @@ export function CardSelect(props: PlanToBuyProps<SavedPlan>) {
   };
   return (
     <CardPlanToBuy {...props}>
-      {card_select.map((row) => (
-        <LabelRow key={row.label} item={withValue(row, shown)} />
-      ))}
+      <LabelRows rows={card_select} item={shown} />
     </CardPlanToBuy>
   );
 }

@@ -1,10 +1,9 @@
 import type {Ref} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {form_info_auto} from '@/constants/nonmotor/sheets';
-import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
 import type {SheetHandle} from '@/core/types/sheets';
@@ -24,9 +23,7 @@ export function RBInfo({ref}: {ref?: Ref<RBInfoHandle>}) {
     >
       {data && (
         <ScrollView bounces={false} contentContainerStyle={styles.rows}>
-          {form_info_auto.map((row) => (
-            <LabelRow key={row.ref} item={withValue(row, data)} />
-          ))}
+          <LabelRows rows={form_info_auto} item={data} />
         </ScrollView>
       )}
     </TitledSheet>

@@ -3,10 +3,9 @@ import {StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, ContentPinkLight} from '@/components/layout';
 import {answersOf, withoutRows} from '@/core/forms/fields';
-import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -95,13 +94,9 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, r
       {card(2, 'คำถามเรื่องประวัติสุขภาพของผู้เอาประกันภัย')}
       <ContentPinkLight style={styles.summary}>
         <HeadLine title="สรุปรายการชำระเงิน" />
-        {summary.map((row) => (
-          <LabelRow key={row.ref} item={withValue(row, figures)} />
-        ))}
+        <LabelRows rows={summary} item={figures} />
         <SeparatorComponent width="100%" />
-        {amount_pay_covid.map((row) => (
-          <LabelRow key={row.ref} item={withValue(row, figures)} />
-        ))}
+        <LabelRows rows={amount_pay_covid} item={figures} />
       </ContentPinkLight>
       {!answers.isPay && card(3)}
       {onSave && <NextButton title="ยืนยันข้อมูล" isComplete={isComplete} onNext={onSave} showMissing={showMissing} />}

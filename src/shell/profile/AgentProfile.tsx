@@ -3,7 +3,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {HeadLineChat_Soon} from '@/components/headers/HeadLineChat';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -11,7 +11,6 @@ import {profile_grid, profile_KVX_grid} from '@/constants/menus/profileGrids';
 import {form_profile} from '@/constants/sales/userCards';
 import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
-import {withValue} from '@/core/lib/text/displayText';
 import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -120,9 +119,7 @@ const Body = observer(({figures, isWaiting}: {figures: Figures; isWaiting: boole
       )}
       {isClient && (
         <CardForm viewStyle={styles.contact}>
-          {form_profile.map((row) => (
-            <LabelRow key={row.ref} item={withValue(row, {email, tel, address})} />
-          ))}
+          <LabelRows rows={form_profile} item={{email, tel, address}} />
         </CardForm>
       )}
       {isTele &&

@@ -1,12 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {ButtonView} from '@/components/buttons/ButtonView';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, Row} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {acc_my_ins} from '@/constants/jobs/detailCards';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
-import {withValue} from '@/core/lib/text/displayText';
 import {route} from '@/core/navigation/navigate';
 import type {FollowItem} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
@@ -34,9 +33,7 @@ export const RenderIns = ({item}: {item: FollowItem}) => (
       <ImageComponent source={icon[IconTypeIns(item.type_insure)]} style={styles.type} />
     </Row>
     <View style={styles.rows}>
-      {acc_my_ins.map((row) => (
-        <LabelRow key={row.ref} item={withValue(row, item)} />
-      ))}
+      <LabelRows rows={acc_my_ins} item={item} />
     </View>
     <ButtonView title="ดูรายละเอียด" onPress={() => route('DetailMyInsurance', {item})} />
   </CardForm>

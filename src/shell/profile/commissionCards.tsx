@@ -27,7 +27,7 @@ export function CardComProfile({item}: {item?: CommissionSummary | null}) {
   );
 }
 
-/** Fees for the sales of those whom the user brought in, and for his position: counts and sums in baht. */
+/** Fees for the sales of those whom the user brought in, and for their own position: counts and sums in baht. */
 export interface ReferralCommissionSummary {
   list?: number;
   total_list?: number;

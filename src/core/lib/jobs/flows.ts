@@ -13,6 +13,7 @@ const names: Record<string, string> = {
   GROUP: 'ประกันกลุ่ม',
   LIFE: 'ประกันชีวิต',
 };
+
 /** The finer types that records may name in place of their line. */
 const subTypes = new Map([
   ['ประกันอัคคีภัยบ้านอยู่อาศัย', names.HOME],

@@ -1,7 +1,6 @@
 import {View} from 'react-native';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {arr_detail_endorse, arr_detail_follow, detail_follow_ins} from '@/constants/jobs/detailCards';
-import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
@@ -9,9 +8,7 @@ import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 
 const Rows = ({rows, item}: {rows: readonly DisplayRow[]; item: OpenRecord}) => (
   <View style={{gap: normalize(4)}}>
-    {rows.map((row) => (
-      <LabelRow key={row.label} item={withValue(row, item)} />
-    ))}
+    <LabelRows rows={rows} item={item} />
   </View>
 );
 

@@ -1,11 +1,10 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonAttIns} from '@/components/buttons/ButtonAttIns';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {Row, Touchable} from '@/components/layout';
 import {acc_payment} from '@/constants/payment/paymentCards';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {withValue} from '@/core/lib/text/displayText';
 import {route} from '@/core/navigation/navigate';
 import type {FineWay, InstallmentContract, InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
@@ -91,9 +90,7 @@ export function AccorInstallment({
       <AccorCard icon="payment" title="ข้อมูลการจ่ายเงิน" value={value}>
         {chanel_main ? (
           <>
-            {acc_payment[chanel_main]?.map((row) => (
-              <LabelRow key={row.ref} item={withValue(row, item)} />
-            ))}
+            <LabelRows rows={acc_payment[chanel_main]} item={item} />
             {showContract && <ContractButtons item={item} onPress={onPress} />}
             <View style={styles.rows}>
               {rows.map((row, position) => (

@@ -3,10 +3,9 @@ import {StyleSheet} from 'react-native';
 import {RowGroups} from '@/components/cards/RowGroups';
 import {Blank} from '@/components/display/Blank';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {ContentPinkLight} from '@/components/layout';
 import {acc_payment} from '@/constants/payment/paymentCards';
-import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
@@ -35,9 +34,7 @@ export function AccorTransfer({item, value}: AccorCardProps) {
     <AccorCard icon="payment" title="ข้อมูลการจ่ายเงิน" value={value}>
       {item.chanel_main ? (
         <>
-          {acc_payment[item.chanel_main]?.map((row) => (
-            <LabelRow key={row.ref} item={withValue(row, item)} />
-          ))}
+          <LabelRows rows={acc_payment[item.chanel_main]} item={item} />
           {slip && <ImageComponent source={{uri: slip}} style={styles.slip} alt="หลักฐานการชำระเงิน" />}
           <Blank height={20} />
         </>

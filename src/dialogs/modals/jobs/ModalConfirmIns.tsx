@@ -2,9 +2,8 @@ import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
-import {LabelRow} from '@/components/inputs/LabelRow';
+import {LabelRows} from '@/components/inputs/LabelRow';
 import {confirmIns} from '@/constants/payment/paymentCards';
-import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -54,9 +53,7 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
       <DialogCard look="content_success" contentStyle={look.content}>
         <DialogPicture source={icon.filesuccess} size={50} />
         <View style={look.rows}>
-          {confirmIns.map((row) => (
-            <LabelRow key={row.ref} item={withValue(row, contract)} />
-          ))}
+          <LabelRows rows={confirmIns} item={contract} />
         </View>
         <SeparatorComponent width="100%" />
         <CheckboxCustom

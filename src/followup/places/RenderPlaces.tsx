@@ -3,7 +3,7 @@ import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {CardForm, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import type {PlaceGroup} from '@/core/records/material';
+import type {PlaceGroup} from '@/core/records/place';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';

@@ -9,7 +9,7 @@ import {RenderFollowEndorse} from './RenderFollowEndorse';
 
 /** The changes of policies that the agent has asked for. */
 export default function ReportEndorse() {
-  const {result = [], load, isLoading, hasFailed} = useLoad(() => GET(GET_REPORT_ENDORSE));
+  const {result = [], load, isLoading, hasFailed, message} = useLoad(() => GET(GET_REPORT_ENDORSE));
   const {found, bar, searches, reload} = useSearchedRows(result, load);
   return (
     <Content>
@@ -19,7 +19,7 @@ export default function ReportEndorse() {
         keyOf={({quo_num}) => quo_num}
         renderRow={(item) => <RenderFollowEndorse item={item} />}
         emptyLabel="ไม่มีรายงานสลักหลัง"
-        {...{isLoading, hasFailed, onRefresh: reload}}
+        {...{isLoading, hasFailed, message, onRefresh: reload}}
       />
     </Content>
   );

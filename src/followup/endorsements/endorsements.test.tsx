@@ -23,9 +23,9 @@ test('the report is searched on the device and opens a change', async () => {
 });
 
 test.each([
-  ['can not be reached', 'NETWORK_ERROR'],
-  ['refuses', {success: false, message: 'ระบบปิดปรับปรุง'}],
-])('the list stops turning when the server %s, and can be pulled again', async (_, failure) => {
+  ['can not be reached', 'NETWORK_ERROR', /ไม่มีการเชื่อมต่อ/],
+  ['refuses', {success: false, message: 'ระบบปิดปรับปรุง'}, 'ระบบปิดปรับปรุง'],
+])('the list stops turning when the server %s, says why, and can be pulled again', async (_, failure, reason) => {
   const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row]}});
   const refresh = async () => {
     fireEvent(screen.getByText('สมหญิง'), 'refresh');
@@ -33,11 +33,11 @@ test.each([
   };
   app.answers[REPORT] = failure;
   await refresh();
-  expect([screen.getByText(FAILURE), screen.getByText('สมหญิง')]).toHaveLength(2);
+  expect([screen.getByText(reason), screen.getByText('สมหญิง')]).toHaveLength(2);
   await refresh();
   app.answers[REPORT] = [done];
   await app.press('ลองอีกครั้ง');
-  expect([screen.queryByText(FAILURE), screen.queryByText('มาลี') !== null]).toEqual([null, true]);
+  expect([screen.queryByText(reason), screen.queryByText('มาลี') !== null]).toEqual([null, true]);
   expect(app.requests).toHaveLength(4);
 });
 

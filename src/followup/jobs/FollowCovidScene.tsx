@@ -19,7 +19,7 @@ const searched = {codes: ['quo_num', 'company'], names: []};
 
 /** The COVID policies that were sold on one screen. */
 export default function FollowCovidScene() {
-  const {result = [], load, isLoading, hasFailed} = useLoad(() => GET(GET_FOLLOW_COVID_ALL), {pause: 500});
+  const {result = [], load, isLoading, hasFailed, message} = useLoad(() => GET(GET_FOLLOW_COVID_ALL), {pause: 500});
   const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   return (
     <Content>
@@ -30,7 +30,7 @@ export default function FollowCovidScene() {
         renderRow={(item) => (
           <RenderFollowCovid item={item} onPress={() => route('DetailFollowCovid', {item, onRefreshing: reload})} />
         )}
-        {...{isLoading, hasFailed, onRefresh: reload}}
+        {...{isLoading, hasFailed, message, onRefresh: reload}}
         emptyLabel="ไม่มีรายการติดตามสถานะ"
       />
     </Content>

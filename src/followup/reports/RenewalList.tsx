@@ -31,7 +31,7 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
   const [tab, setTab] = useState(0);
   const [day, setDay] = useState('');
   const hasLoaded = useRef(false);
-  const {result, load, change, isLoading, hasFailed} = useLoad(async () => {
+  const {result, load, change, isLoading, hasFailed, message} = useLoad(async () => {
     // The server may still be taking in what was just deleted.
     if (hasLoaded.current) await delay();
     hasLoaded.current = true;
@@ -49,6 +49,7 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     rows: found,
     isLoading,
     hasFailed,
+    message,
     change,
     reload() {
       setDay('');
@@ -99,6 +100,7 @@ export const RenewalList = ({renewals, renderRow, emptyLabel, children}: Renewal
       renderRow={renderRow}
       isLoading={renewals.isLoading}
       hasFailed={renewals.hasFailed}
+      message={renewals.message}
       onRefresh={renewals.reload}
       emptyLabel={emptyLabel}
     />

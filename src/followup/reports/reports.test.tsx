@@ -15,7 +15,7 @@ const REPORT = '/report/get_dashboard_exp';
 const YEAR = '/default/get_year';
 const DELETE = '/report/delete_report_exp';
 const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
-const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
+const RETRY = 'ลองอีกครั้ง';
 
 describe('the dashboard', () => {
   const may = {
@@ -147,10 +147,10 @@ test.each([
   };
   app.answers[REPORT] = failure;
   await refresh();
-  expect([screen.getByText(FAILURE), shown()]).toEqual([expect.anything(), [somying, wichai]]);
+  expect([screen.getByText(RETRY), shown()]).toEqual([expect.anything(), [somying, wichai]]);
   app.answers[REPORT] = [policies[1]];
   await refresh();
-  expect([screen.queryByText(FAILURE), shown()]).toEqual([null, [wichai]]);
+  expect([screen.queryByText(RETRY), shown()]).toEqual([null, [wichai]]);
 });
 
 test('a deleted policy is gone; a refusal is told and the list loaded anew, a failure only told', async () => {

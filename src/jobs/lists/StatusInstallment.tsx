@@ -36,7 +36,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
   const isLife = params.flow === 'LIFE';
   const [filter, setFilter] = useState(params.filter ?? 'ประกันรถ');
   const [day, setDay] = useState('');
-  const {result, load, isLoading, hasFailed} = useLoad(
+  const {result, load, isLoading, hasFailed, message} = useLoad(
     () => POST(GET_INSTALLMENTS, {filter, ...(isCancelled && {status_filter: 'ยกเลิกแล้ว'})}),
     {about: filter},
   );
@@ -101,7 +101,7 @@ function Contracts({params, isCancelled}: ContractsProps) {
         )}
         // Contracts that are all paid are no empty list.
         emptyLabel={found.length ? '' : 'ไม่มีรายการสถานะการผ่อน'}
-        {...{isLoading, hasFailed, onRefresh: reload}}
+        {...{isLoading, hasFailed, message, onRefresh: reload}}
       />
     </>
   );

@@ -46,7 +46,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     const {result, ...answer} = await GET(GET_CHECK_PRICE);
     return {...answer, result: listOf(result?.[kind])};
   };
-  const {result = [], load, change, isLoading, hasFailed} = useLoad<PriceCheckRequest[]>(ask);
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad<PriceCheckRequest[]>(ask);
   const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   const remove = useRequest();
   const request = useRequest(screen);
@@ -86,7 +86,7 @@ export function CodeList({kind, screen}: CodeListProps) {
           />
         )}
         emptyLabel="ไม่มีรายการเช็คเบี้ย"
-        {...{isLoading, hasFailed, onRefresh: reload}}
+        {...{isLoading, hasFailed, message, onRefresh: reload}}
       />
       <ButtonAdd title="เช็คเบี้ย" onPress={add} />
     </View>

@@ -34,7 +34,7 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
 
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = (props: ScreenProps) => {
-  const {result = [], load, change, isLoading, hasFailed} = useLoad(() => GET(GET_WAIT_ALL), {pause: 500});
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(() => GET(GET_WAIT_ALL), {pause: 500});
   const {found, bar, searches, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
   const remove = useRequest();
@@ -65,6 +65,7 @@ const Wait = (props: ScreenProps) => {
       <WorkList
         isLoading={isLoading}
         hasFailed={hasFailed}
+        message={message}
         rows={found}
         keyOf={({quo_num}) => String(quo_num)}
         renderRow={(item) => (

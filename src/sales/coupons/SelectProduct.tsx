@@ -11,7 +11,7 @@ import {giftChoice, paymentValues} from './choosing';
 /** The gifts that the payment below earns, one of which goes with it. */
 const SelectProduct = (props: ScreenProps) => {
   const params = getParams<'SelectProduct'>(props);
-  const {result = [], load, isLoading, hasFailed} = useLoad(() => POST(CHECK_PRODUCT, paymentValues(params)));
+  const {result = [], load, isLoading, hasFailed, message} = useLoad(() => POST(CHECK_PRODUCT, paymentValues(params)));
   return (
     <View style={styles.screen}>
       <WorkList
@@ -20,7 +20,7 @@ const SelectProduct = (props: ScreenProps) => {
         renderRow={(gift) => <CardProduct item={gift} onPress={() => route(params.coupon_route, giftChoice(gift))} />}
         emptyLabel="ไม่เข้าเงื่อนไข"
         onRefresh={load}
-        {...{isLoading, hasFailed}}
+        {...{isLoading, hasFailed, message}}
       />
     </View>
   );

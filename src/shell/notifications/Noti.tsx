@@ -13,7 +13,7 @@ import type {NotificationItem} from '@/core/records/home';
 /** What happened to the user's jobs, and news for them. Loaded anew each time the tab comes into view. */
 const Noti = () => {
   const ask = () => POST(GET_NOTIFICATION_ALL, {offset: 0});
-  const {result, load, isLoading, hasFailed} = useLoad(ask, {onFocus: true});
+  const {result, load, isLoading, hasFailed, message} = useLoad(ask, {onFocus: true});
   const list = useRef<FlatList<NotificationItem>>(null);
 
   // The newest stand first.
@@ -28,7 +28,7 @@ const Noti = () => {
       keyExtractor={({no}) => String(no)}
       renderItem={({item}) => <RenderNotification item={item} />}
       ListEmptyComponent={
-        <LoadState {...{isLoading, hasFailed}} onRetry={load}>
+        <LoadState {...{isLoading, hasFailed, message}} onRetry={load}>
           <EmptyComponent label="ไม่มีการแจ้งเตือน" marginTop={60} />
         </LoadState>
       }

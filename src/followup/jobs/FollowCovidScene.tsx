@@ -1,7 +1,4 @@
-import {InputSearch} from '@/components/inputs/InputSearch';
-import {Content} from '@/components/layout';
-import {useSearchedRows} from '@/components/lists/useSearchedRows';
-import {WorkList} from '@/components/lists/WorkList';
+import {SearchedJobs} from '@/components/lists/SearchedJobs';
 import {JobCard} from '@/components/rows/JobCard';
 import {memoRow} from '@/components/rows/memoRow';
 import {useLoad} from '@/components/screen/useLoad';
@@ -19,20 +16,15 @@ const searched = {codes: ['quo_num', 'company'], names: []};
 
 /** The COVID policies that were sold on one screen. */
 export default function FollowCovidScene() {
-  const {result = [], load, isLoading, hasFailed, message} = useLoad(() => GET(GET_FOLLOW_COVID_ALL), {pause: 500});
-  const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   return (
-    <Content>
-      <InputSearch key={searches} placeholder="ค้นหาตามใบเสนอราคา หรือเลขทะเบียน" {...bar} />
-      <WorkList
-        rows={found}
-        keyOf={({quo_num}) => quo_num}
-        renderRow={(item) => (
-          <RenderFollowCovid item={item} onPress={() => route('DetailFollowCovid', {item, onRefreshing: reload})} />
-        )}
-        {...{isLoading, hasFailed, message, onRefresh: reload}}
-        emptyLabel="ไม่มีรายการติดตามสถานะ"
-      />
-    </Content>
+    <SearchedJobs
+      loaded={useLoad(() => GET(GET_FOLLOW_COVID_ALL), {pause: 500})}
+      renderRow={(item, onRefreshing) => (
+        <RenderFollowCovid item={item} onPress={() => route('DetailFollowCovid', {item, onRefreshing})} />
+      )}
+      emptyLabel="ไม่มีรายการติดตามสถานะ"
+      placeholder="ค้นหาตามใบเสนอราคา หรือเลขทะเบียน"
+      searched={searched}
+    />
   );
 }

@@ -1,0 +1,42 @@
+import type {ReactElement} from 'react';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {Content} from '@/components/layout';
+import type {useLoad} from '@/components/screen/useLoad';
+import type {SearchedFields} from '@/core/lib/jobs/searchJobs';
+import type {OpenRecord} from '@/core/types/records';
+import {useSearchedRows} from './useSearchedRows';
+import {WorkList} from './WorkList';
+
+interface SearchedJobsProps<T extends OpenRecord> {
+  /** What `useLoad` gives. */
+  loaded: Omit<ReturnType<typeof useLoad<readonly T[]>>, 'change'>;
+  /** `reload` shows all jobs again. */
+  renderRow: (job: T, reload: () => void) => ReactElement;
+  emptyLabel: string;
+  placeholder?: string;
+  searched?: SearchedFields;
+}
+
+/** Jobs that come all at once, below the bar that searches them. */
+export function SearchedJobs<T extends OpenRecord & {quo_num: string}>({
+  loaded: {result = [], load, ...state},
+  renderRow,
+  emptyLabel,
+  placeholder = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ',
+  searched,
+}: SearchedJobsProps<T>) {
+  const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
+  return (
+    <Content>
+      <InputSearch key={searches} placeholder={placeholder} {...bar} />
+      <WorkList
+        rows={found}
+        keyOf={({quo_num}) => quo_num}
+        renderRow={(job) => renderRow(job, reload)}
+        emptyLabel={emptyLabel}
+        {...state}
+        onRefresh={reload}
+      />
+    </Content>
+  );
+}

@@ -1,8 +1,16 @@
 import {Linking} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {isSecondTap} from './isSecondTap';
 
-/** Opens an address outside the app; the screen stays as it is. A user for whom nothing opens is told so. */
+let opened: {address?: string | null; at: number} = {at: 0};
+
+/**
+ * Opens an address outside the app, once for a double tap; the screen stays as it is. A user for whom nothing opens is
+ * told so.
+ */
 export async function openLink(address?: string | null) {
+  if (address === opened.address && isSecondTap(opened.at)) return;
+  opened = {address, at: Date.now()};
   try {
     if (!address) throw new Error('No address');
     await Linking.openURL(address);

@@ -1,5 +1,6 @@
 import {type ReactNode, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
+import {isSecondTap} from '@/platform/isSecondTap';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
@@ -28,6 +29,9 @@ export function Overlay({
   // What leaves keeps its look, though its owner may have cleared the data behind it.
   const shown = useRef(children);
   if (visible) shown.current = children;
+  const opened = useRef(Date.now()).current;
+  // The second tap of a double tap falls beside what the first one has opened.
+  const onPressOutside = () => !isSecondTap(opened) && onBackdropPress?.();
 
   return (
     <OverlayWindow onBack={() => visible && onBack?.()}>
@@ -41,7 +45,7 @@ export function Overlay({
       >
         <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
           {onBackdropPress && (
-            <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
+            <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onPressOutside} />
           )}
         </Animated.View>
         {shown.current}

@@ -1,3 +1,4 @@
+import {pressOutside} from '@test/pressOutside';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {dispatch} from '@/core/navigation/navigate';
@@ -135,7 +136,7 @@ describe('ModalPromotion', () => {
     await open({detail: true});
     for (const name of ['แชร์ให้ลูกค้า', 'ยืนยันแจ้งงาน']) expect(screen.queryByRole('button', {name})).toBeNull();
     expect(button('บันทึกภาพ')).toBeOnTheScreen();
-    fireEvent.press(button('ปิด'));
+    pressOutside();
     await pass(PRESENCE_MOVE);
     expect(screen.queryByText('บันทึกภาพ')).toBeNull();
   });

@@ -1,7 +1,7 @@
 import {Linking} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {isSecondTap} from './isSecondTap';
 
+const DOUBLE_TAP = 400;
 let opened: {address?: string | null; at: number} = {at: 0};
 
 /**
@@ -9,8 +9,10 @@ let opened: {address?: string | null; at: number} = {at: 0};
  * told so.
  */
 export async function openLink(address?: string | null) {
-  if (address === opened.address && isSecondTap(opened.at)) return;
-  opened = {address, at: Date.now()};
+  const at = Date.now();
+  // The clock may have been set back since.
+  if (address === opened.address && Math.abs(at - opened.at) < DOUBLE_TAP) return;
+  opened = {address, at};
   try {
     if (!address) throw new Error('No address');
     await Linking.openURL(address);

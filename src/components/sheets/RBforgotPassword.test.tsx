@@ -1,4 +1,3 @@
-import {pressOutside} from '@test/pressOutside';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {POST} from '@/core/net/request';
@@ -56,7 +55,7 @@ test('a code that turns out right after the sheet was closed moves nobody', asyn
   post.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const {fnCallback} = open();
   void type('123456');
-  pressOutside();
+  fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
   await act(async () => answer({success: true, result: {}, message: ''} as never));
   expect(fnCallback).not.toHaveBeenCalled();
 });

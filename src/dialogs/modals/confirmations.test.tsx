@@ -1,4 +1,3 @@
-import {pressOutside} from '@test/pressOutside';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
@@ -29,7 +28,7 @@ test('a confirmation comes once, after the dialog has gone, with the record it w
   // What is done can't be confirmed again.
   act(() => ref.current?.openModal({name: 'a.pdf', status: 'สำเร็จ'}));
   expect(button('ยืนยัน')).toBeDisabled();
-  pressOutside();
+  fireEvent.press(button('ปิด'));
   expect(onCancel).toHaveBeenCalledTimes(1);
 });
 

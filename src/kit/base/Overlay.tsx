@@ -1,6 +1,5 @@
-import {type ReactNode, useRef} from 'react';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
-import {isSecondTap} from '@/platform/isSecondTap';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
@@ -12,6 +11,21 @@ interface OverlayProps {
   onBackdropPress?: () => void;
   backdropColor?: string;
   children: ReactNode;
+}
+
+const DOUBLE_TAP = 300;
+
+/**
+ * Catches the second tap of the double tap that opened a window. It would close the window again, or choose what
+ * nobody has read yet.
+ */
+function Shield() {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View style={StyleSheet.absoluteFill} />;
 }
 
 /**
@@ -29,9 +43,6 @@ export function Overlay({
   // What leaves keeps its look, though its owner may have cleared the data behind it.
   const shown = useRef(children);
   if (visible) shown.current = children;
-  const opened = useRef(Date.now()).current;
-  // The second tap of a double tap falls beside what the first one has opened.
-  const onPressOutside = () => !isSecondTap(opened) && onBackdropPress?.();
 
   return (
     <OverlayWindow onBack={() => visible && onBack?.()}>
@@ -45,10 +56,11 @@ export function Overlay({
       >
         <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
           {onBackdropPress && (
-            <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onPressOutside} />
+            <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
           )}
         </Animated.View>
         {shown.current}
+        <Shield />
         {visible && <DropDownAlert />}
       </View>
     </OverlayWindow>

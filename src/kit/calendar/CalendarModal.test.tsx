@@ -1,4 +1,3 @@
-import {pressOutside} from '@test/pressOutside';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {KuvProvider} from '../theme/KuvProvider';
@@ -97,7 +96,7 @@ test('months and years are stepped through one by one from any day', () => {
 
   press('กุมภาพันธ์ 2024');
   press('ปีก่อนหน้า');
-  pressOutside();
+  fireEvent.press(screen.getAllByRole('button', {name: 'ปิด'}).at(-1)!);
   expect(screen.getByText('กุมภาพันธ์ 2023')).toBeOnTheScreen();
 });
 

@@ -1,4 +1,3 @@
-import {pressOutside} from '@test/pressOutside';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {dispatch} from '@/core/navigation/navigate';
@@ -136,7 +135,7 @@ describe('ModalPromotion', () => {
     await open({detail: true});
     for (const name of ['แชร์ให้ลูกค้า', 'ยืนยันแจ้งงาน']) expect(screen.queryByRole('button', {name})).toBeNull();
     expect(button('บันทึกภาพ')).toBeOnTheScreen();
-    pressOutside();
+    fireEvent.press(button('ปิด'));
     await pass(PRESENCE_MOVE);
     expect(screen.queryByText('บันทึกภาพ')).toBeNull();
   });

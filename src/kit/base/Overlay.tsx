@@ -25,7 +25,7 @@ function Shield() {
     const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 /**

@@ -15,7 +15,10 @@ test('an agent signs on the home screen, and the picture of it reaches the serve
   await page.keyboard.press('Escape');
   await page.mouse.click(5, 5);
 
-  const pad = (await page.getByLabel('ลายมือชื่อ', {exact: true}).boundingBox())!;
+  const paper = page.getByLabel('ลายมือชื่อ', {exact: true});
+  // A dialog takes nothing in its first moment.
+  await paper.hover();
+  const pad = (await paper.boundingBox())!;
   const penTo = (x: number, y: number) => page.mouse.move(pad.x + pad.width * x, pad.y + pad.height * y);
   await penTo(0.1, 0.5);
   await page.mouse.down();

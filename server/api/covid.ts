@@ -97,7 +97,7 @@ export const covid: Route[] = [
       const {nameplan, telplan, idcard, email, date_birthday, address, district, amphoe, province, zipcode} = job;
       const {company, name_product, personal, date_warranty, date_exp, beanet_price, combefore, tax, comtax} = job;
       return {
-        // Shown as it is told.
+        // Dates are shown as they are told.
         customer: {nameplan, telplan, idcard, email, date_birthday: convertStrToFormat(date_birthday, 'date')},
         cus_address: {address, district, amphoe, province, zipcode},
         insurance: {
@@ -105,9 +105,9 @@ export const covid: Route[] = [
           company,
           name_product,
           personal,
-          datekey: job.datestart,
-          date_warranty,
-          date_exp,
+          datekey: convertStrToFormat(job.datestart, 'date'),
+          date_warranty: convertStrToFormat(date_warranty, 'date'),
+          date_exp: convertStrToFormat(date_exp, 'date'),
         },
         coverage: planOf(job),
         other: {

@@ -1,8 +1,18 @@
 import {Linking} from 'react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 
-/** Opens an address outside the app; the screen stays as it is. A user for whom nothing opens is told so. */
+const DOUBLE_TAP = 400;
+let opened: {address?: string | null; at: number} = {at: 0};
+
+/**
+ * Opens an address outside the app, once for a double tap; the screen stays as it is. A user for whom nothing opens is
+ * told so.
+ */
 export async function openLink(address?: string | null) {
+  const at = Date.now();
+  // The clock may have been set back since.
+  if (address === opened.address && Math.abs(at - opened.at) < DOUBLE_TAP) return;
+  opened = {address, at};
   try {
     if (!address) throw new Error('No address');
     await Linking.openURL(address);

@@ -1,3 +1,4 @@
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {
   EDIT_ADDRESS_SEND,
   FOLLOW_ENDORSE,
@@ -79,6 +80,16 @@ const policyCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct
       }
     : {};
 
+/** The dates of a COVID policy are shown as they are told. */
+const covidDates = ({flow, datestart, date_warranty, date_exp}: Job) =>
+  flow === 'COVID'
+    ? {
+        datestart: convertStrToFormat(datestart, 'date'),
+        date_warranty: convertStrToFormat(date_warranty, 'date'),
+        date_exp: convertStrToFormat(date_exp, 'date'),
+      }
+    : {};
+
 /** Where the policy is sent, part by part. */
 const recipient = (job: Job) => {
   const suffix = job.sendtype === 'ที่อยู่ใหม่' ? '_new' : '';
@@ -108,7 +119,7 @@ export const followed: Route[] = [
       const job = jobOf(call);
       const {name_campaign} = call.world.campaigns.find(({code_show}) => code_show === job.code_show) ?? {};
       const filed = {chanel_main: filedChannel(job), address: wholeAddress(job), name_campaign};
-      return [{...view(job), ...filed, ...policyCovers(job), ...recipient(job)}];
+      return [{...view(job), ...filed, ...policyCovers(job), ...covidDates(job), ...recipient(job)}];
     },
     QUOTATION,
   ),

@@ -1,4 +1,4 @@
-import {type ReactNode, useRef} from 'react';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {DropDownAlert} from './DropDownAlert';
@@ -11,6 +11,21 @@ interface OverlayProps {
   onBackdropPress?: () => void;
   backdropColor?: string;
   children: ReactNode;
+}
+
+const DOUBLE_TAP = 300;
+
+/**
+ * Catches the second tap of the double tap that opened a window. It would close the window again, or choose what
+ * nobody has read yet.
+ */
+function Shield() {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 /**
@@ -45,6 +60,7 @@ export function Overlay({
           )}
         </Animated.View>
         {shown.current}
+        <Shield />
         {visible && <DropDownAlert />}
       </View>
     </OverlayWindow>

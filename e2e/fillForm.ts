@@ -29,10 +29,10 @@ async function answer(page: Page, field: Locator) {
     case 'button': {
       // The arrow of a drop-down is a letter of the icon font.
       if (notAsked.test(label) || /[\p{L}\p{N}]/u.test(await field.innerText())) return;
-      const dialogs = page.getByRole('dialog');
-      const open = await dialogs.count();
       await field.click();
-      const sheet = dialogs.last();
+      // The form may stand in a dialog itself.
+      const itself = page.getByRole('button', {name: label, exact: true});
+      const sheet = page.locator('[aria-modal=true]').filter({hasNot: itself}).last();
       const day = sheet.getByRole('button', {name: /^20 /});
       // The first button closes the sheet.
       const option = sheet.getByRole('button', label === 'ปีเกิด' ? {name: '2533'} : {}).nth(label === 'ปีเกิด' ? 0 : 1);
@@ -42,7 +42,7 @@ async function answer(page: Page, field: Locator) {
         await sheet.getByRole('button', {name: 'ตกลง'}).click();
       } else await option.click();
       // A sheet that still leaves would be taken for the next one.
-      return expect(dialogs).toHaveCount(open);
+      return expect(sheet).toHaveCount(0);
     }
     default:
       if (!(await field.inputValue())) await field.fill(textFor(label));

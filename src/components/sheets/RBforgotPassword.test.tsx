@@ -8,7 +8,10 @@ jest.mock('@/core/net/request', () => ({
   POST: jest.fn(),
 }));
 const post = jest.mocked(POST);
-beforeEach(() => post.mockReset());
+beforeEach(() => {
+  post.mockReset();
+  jest.useFakeTimers();
+});
 const codeBox = () => screen.getByLabelText('รหัส 6 หลัก');
 
 function open() {
@@ -55,6 +58,7 @@ test('a code that turns out right after the sheet was closed moves nobody', asyn
   post.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const {fnCallback} = open();
   void type('123456');
+  act(() => jest.advanceTimersByTime(500));
   fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
   await act(async () => answer({success: true, result: {}, message: ''} as never));
   expect(fnCallback).not.toHaveBeenCalled();

@@ -28,6 +28,7 @@ test('a confirmation comes once, after the dialog has gone, with the record it w
   // What is done can't be confirmed again.
   act(() => ref.current?.openModal({name: 'a.pdf', status: 'สำเร็จ'}));
   expect(button('ยืนยัน')).toBeDisabled();
+  await pass(500);
   fireEvent.press(button('ปิด'));
   expect(onCancel).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,11 @@
-import {type ReactNode, useRef} from 'react';
+import {type ReactNode, useEffect, useRef} from 'react';
 import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
+
+/** Milliseconds after the opening in which a press outside is still the second half of a double tap. */
+const DOUBLE_TAP = 400;
 
 interface OverlayProps {
   visible: boolean;
@@ -29,6 +32,14 @@ export function Overlay({
   const shown = useRef(children);
   if (visible) shown.current = children;
 
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (visible) openedAt.current = Date.now();
+  }, [visible]);
+  const onPressOutside = () => {
+    if (Date.now() - openedAt.current > DOUBLE_TAP) onBackdropPress?.();
+  };
+
   return (
     <OverlayWindow onBack={() => visible && onBack?.()}>
       <ReturnFocus />
@@ -41,7 +52,7 @@ export function Overlay({
       >
         <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
           {onBackdropPress && (
-            <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onBackdropPress} />
+            <Pressable role="button" aria-label="ปิด" tabIndex={-1} style={styles.backdrop} onPress={onPressOutside} />
           )}
         </Animated.View>
         {shown.current}

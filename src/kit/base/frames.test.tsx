@@ -1,14 +1,19 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from '@/platform/Text';
 import {DialogQueue} from './DialogQueue';
 import {ModalFrame} from './ModalFrame';
 import {SheetFrame} from './SheetFrame';
 
+beforeEach(() => jest.useFakeTimers());
+
+const pressOutside = () => fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
 test.each([
   ['dialog', ModalFrame],
   ['sheet', SheetFrame],
-])('a press outside closes a %s', (_, Frame) => {
+])('a press outside closes a %s, unless it is the second half of the double tap that opened it', (_, Frame) => {
   function Page() {
     const [text, setText] = useState<string | null>('ยืนยัน');
     return (
@@ -18,9 +23,12 @@ test.each([
     );
   }
   render(<Page />);
+  wait(300);
+  pressOutside();
   expect(screen.getByText('ยืนยัน')).toBeOnTheScreen();
 
-  fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
+  wait(200);
+  pressOutside();
   expect(screen.queryByText('ยืนยัน')).toBeNull();
 });
 
@@ -55,6 +63,7 @@ test('dialogs of one queue show one after the other; what a dialog opens itself 
   expect(screen.getByText('แรก ย่อย')).toBeOnTheScreen();
   expect(screen.queryByText('สอง')).toBeNull();
 
-  fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
+  wait(500);
+  pressOutside();
   expect(screen.getByText('สอง')).toBeOnTheScreen();
 });

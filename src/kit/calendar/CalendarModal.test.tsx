@@ -96,6 +96,7 @@ test('months and years are stepped through one by one from any day', () => {
 
   press('กุมภาพันธ์ 2024');
   press('ปีก่อนหน้า');
+  wait(500);
   fireEvent.press(screen.getAllByRole('button', {name: 'ปิด'}).at(-1)!);
   expect(screen.getByText('กุมภาพันธ์ 2023')).toBeOnTheScreen();
 });

@@ -135,6 +135,7 @@ describe('ModalPromotion', () => {
     await open({detail: true});
     for (const name of ['แชร์ให้ลูกค้า', 'ยืนยันแจ้งงาน']) expect(screen.queryByRole('button', {name})).toBeNull();
     expect(button('บันทึกภาพ')).toBeOnTheScreen();
+    await pass(500);
     fireEvent.press(button('ปิด'));
     await pass(PRESENCE_MOVE);
     expect(screen.queryByText('บันทึกภาพ')).toBeNull();

@@ -4,7 +4,7 @@ import {OverlayWindow} from '@/platform/OverlayWindow';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
 
-/** Milliseconds after the opening in which a press outside is still the second half of a double tap. */
+/** Milliseconds after the opening in which a press outside is the second half of a double tap. A clock may be set back. */
 const DOUBLE_TAP = 400;
 
 interface OverlayProps {
@@ -37,7 +37,7 @@ export function Overlay({
     if (visible) openedAt.current = Date.now();
   }, [visible]);
   const onPressOutside = () => {
-    if (Date.now() - openedAt.current > DOUBLE_TAP) onBackdropPress?.();
+    if (Math.abs(Date.now() - openedAt.current) > DOUBLE_TAP) onBackdropPress?.();
   };
 
   return (

@@ -31,7 +31,9 @@ test('an agent looks up past customers: who they are, what a sale earned and how
   await search(page, '8กร4680');
   await rows.click();
   await press(page, 'ข้อมูลการจ่ายเงิน');
-  await press(page, 'ดูสลิป งวดที่ 1');
+  // Impatient users tap twice. The second tap must not close what the first one opened.
+  await page.getByRole('button', {name: 'ดูสลิป งวดที่ 1'}).dblclick();
+  await page.waitForTimeout(600);
   await expect(page.getByRole('img', {name: /สลิป/})).toBeVisible();
   await expect(page.getByRole('button', {name: 'โหลดสัญญาผ่อน'})).toHaveCount(0);
 });

@@ -14,7 +14,7 @@ interface EmptyComponentProps {
 
 /** Stands in for the rows of an empty list. */
 export const EmptyComponent = ({label, marginTop = 20, small = false}: EmptyComponentProps) => (
-  <View style={[styles.column, {marginTop: normalize(marginTop)}]}>
+  <View style={[styles.column, {marginTop: normalize(marginTop)}]} accessibilityLiveRegion="polite">
     <Image
       source={require('@/resource/icons/empty.png')}
       style={[styles.icon, small && styles.smallIcon]}

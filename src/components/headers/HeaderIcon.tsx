@@ -15,7 +15,12 @@ interface HeaderIconProps {
   h?: number;
 }
 
-const Title = ({title}: HeaderIconProps) => (title ? <Text style={styles.title}>{title}</Text> : null);
+const Title = ({title}: HeaderIconProps) =>
+  title ? (
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+  ) : null;
 
 /** A title with a small picture, or either alone. */
 export const HeaderIcon = ({title, image, w = 40, h = 40}: HeaderIconProps) => (

@@ -86,7 +86,9 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
 /** How to reach the insurer. */
 export const CardContact = ({item}: PolicyCardProps) => (
   <CardForm>
-    <Text style={styles.title}>ติดต่อบริษัทประกัน</Text>
+    <Text role="heading" style={styles.title}>
+      ติดต่อบริษัทประกัน
+    </Text>
     <Contact picture="call_r" text={convertStrToFormat(item.tel_company, 'phone_number') || 'ไม่มีเบอร์ติดต่อ'} />
     <CardDivider />
     <Contact picture="mail" text={item.email_company || 'ไม่มี Email'} />

@@ -122,7 +122,8 @@ export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: Ope
 
 const styles = StyleSheet.create({
   type: {...fontStyle.Bold20, color: color.black, textAlign: 'center'},
-  brand: {width: normalize(84), alignItems: 'center', gap: normalize(4)},
+  // Room for most insurers' names on their one line.
+  brand: {minWidth: normalize(84), maxWidth: '40%', alignItems: 'center', gap: normalize(4)},
   logo: {width: normalize(60), height: normalize(60), borderRadius: normalize(7)},
   name: {...fontStyle.Medium14, color: color.gray_input, textAlign: 'center'},
   rule: {width: 1, alignSelf: 'stretch', marginHorizontal: normalize(12), backgroundColor: '#DDDDDD'},

@@ -88,7 +88,7 @@ function drawerOf(names: readonly TabName[]) {
     () => (
       <KuvProvider theme={AppTheme}>
         <Drawer.Navigator
-          screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle}}
+          screenOptions={{headerShown: false, swipeEnabled: false, drawerStyle, overlayAccessibilityLabel: 'ปิดเมนู'}}
           drawerContent={content}
         >
           <Drawer.Screen name="HomeDrawer" component={HomeDrawer} />

@@ -1,0 +1,2 @@
+/** Only a browser selects texts by double clicks. */
+export const keepFromSelecting = () => {};

@@ -24,6 +24,7 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       placeholder="ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ"
       onSubmitEditing={jobs.onSearch}
       onClearSearch={jobs.onClearSearch}
+      kept={jobs.keyword}
     />
     <HeadLine title={TITLE} viewStyle={styles.head} />
     <ChipStrip label={TITLE} chips={jobs.chips} onPress={jobs.onChip} />

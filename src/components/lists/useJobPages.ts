@@ -34,6 +34,7 @@ export function useJobPages(
   return {
     ...pages,
     chips,
+    keyword: question.current.keyword,
     onChip(position: number) {
       setChips(withActive(filter_follow_nonmotor, (_, i) => i === position));
       change({filter: filter_follow_nonmotor[position].value});

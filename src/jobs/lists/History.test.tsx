@@ -26,6 +26,7 @@ test('a search is sent as it was typed, and stays until it is cleared', async ()
   };
   await search('kv26 Somying');
   await search('');
+  expect(screen.getByLabelText(SEARCH).props.value).toBe('kv26 Somying');
   await app.press('ความเสี่ยง');
   await app.press('ล้างคำค้นหา');
   expect(app.requests.slice(1).map(({body}) => [body.filter, body.keyword])).toEqual([

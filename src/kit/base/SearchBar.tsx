@@ -20,6 +20,8 @@ export interface SearchBarProps {
   /** Gets the text for which the user searches. */
   onSubmitEditing?: (text: string) => void;
   onClearSearch?: () => void;
+  /** The search that an empty one leaves as it is. The bar says it again then. */
+  kept?: string;
   /** Stands beside the search field. */
   right?: ReactNode;
 }
@@ -35,6 +37,7 @@ export function SearchBar({
   onChangeText,
   onSubmitEditing,
   onClearSearch,
+  kept,
   right,
   picture,
   textStyle,
@@ -48,6 +51,7 @@ export function SearchBar({
   };
   const search = () => {
     setSubmitted(true);
+    if (kept && !text.trim()) setText(kept);
     onSubmitEditing?.(text);
   };
   const clear = () => {

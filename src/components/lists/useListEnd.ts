@@ -26,11 +26,14 @@ export function useListEnd(onEnd: (() => void) | undefined) {
     if (state.content - state.seen <= state.shown * NEAR) tell();
   };
   const rest = () => {
+    pause.current = undefined;
     state.hasTold = false;
     tellNear();
   };
   return {
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+      // A new movement. What was told while the list stood still doesn't count for it.
+      if (!pause.current) state.hasTold = false;
       const {contentSize, contentOffset, layoutMeasurement} = nativeEvent;
       state.content = contentSize.height;
       state.shown = layoutMeasurement.height;

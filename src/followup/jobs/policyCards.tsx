@@ -4,7 +4,7 @@ import {HeaderRoundedIcon} from '@/components/headers/HeaderIcon';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {HeadLineSapce} from '@/components/headers/headLines';
 import {LabelCols} from '@/components/inputs/LabelCol';
-import {CardForm, Row, Touchable} from '@/components/layout';
+import {CardForm, Row} from '@/components/layout';
 import {card_customer_head} from '@/constants/jobs/customerCards';
 import {card_car_detail} from '@/constants/motor/carCards';
 import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
@@ -19,8 +19,8 @@ import type {OpenRecord} from '@/core/types/records';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
+import {FoldToggle} from '@/dialogs/cards/frame/FoldToggle';
 import {useFold} from '@/dialogs/cards/frame/useFold';
-import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {Covers, coverOf, PolicySummary} from './policyParts';
 
@@ -67,15 +67,7 @@ export function CardInsuranceDetail({item, value, flow = ''}: InsuranceDetailPro
       <HeadLineSapce title="ข้อมูลประกันภัย" path={item.info?.bill_copyinsurance || ''} />
       <PolicySummary item={policy} flow={flow} />
       <CardDivider />
-      <Touchable onPress={fold.toggle} aria-expanded={fold.isOpen} style={styles.more}>
-        <Text style={styles.moreText}>{fold.isOpen ? 'ย่อรายละเอียด' : 'ดูรายละเอียดเพิ่มเติม'}</Text>
-        <Glyph
-          set="Feather"
-          name={fold.isOpen ? 'chevron-up' : 'chevron-down'}
-          size={normalize(20)}
-          color={color.red_main}
-        />
-      </Touchable>
+      <FoldToggle fold={fold} tint={color.red_main} less="ย่อรายละเอียด" />
       <FoldBody fold={fold}>
         <Covers groups={coverOf(flowOfType(flow), item.typecovid)} item={policy} />
       </FoldBody>
@@ -107,8 +99,6 @@ const styles = StyleSheet.create({
   car: {alignItems: 'center', gap: normalize(6), marginTop: normalize(10)},
   brand: {width: normalize(70), height: normalize(70)},
   plate: {...fontStyle.Bold20, color: color.black},
-  more: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
-  moreText: {...fontStyle.Medium18, color: color.red_main},
   title: {...fontStyle.Bold20, marginBottom: normalize(10), color: color.black, textAlign: 'center'},
   contact: {gap: normalize(10)},
   way: {width: normalize(30), height: normalize(30)},

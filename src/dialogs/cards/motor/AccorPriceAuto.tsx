@@ -13,6 +13,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayGroup, DisplayRow} from '@/core/types/tables';
 import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
+import {FoldToggle} from '@/dialogs/cards/frame/FoldToggle';
 import {useFold} from '@/dialogs/cards/frame/useFold';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
@@ -118,15 +119,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
         </Touchable>
       </Row>
 
-      <Touchable aria-expanded={fold.isOpen} onPress={fold.toggle} style={styles.more}>
-        <Text style={styles.moreText}>ดูรายละเอียดเพิ่มเติม</Text>
-        <Glyph
-          set="Entypo"
-          name={fold.isOpen ? 'chevron-up' : 'chevron-down'}
-          size={normalize(18)}
-          color={color.primary}
-        />
-      </Touchable>
+      <FoldToggle fold={fold} tint={color.primary} />
       <FoldBody fold={fold}>
         {coverOf(flow).map(({title, data_item}) => (
           <View key={title} style={styles.group}>
@@ -178,8 +171,6 @@ const styles = StyleSheet.create({
   full: {textDecorationLine: 'line-through'},
   buy: {paddingHorizontal: normalize(18), borderRadius: normalize(8), backgroundColor: color.orange},
   buyText: {fontFamily: fontType.bold, fontSize: size.s20, color: '#fff'},
-  more: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
-  moreText: {fontSize: size.s18, color: color.primary},
   group: {marginTop: normalize(8)},
   groupTitle: {marginBottom: normalize(6), fontFamily: fontType.bold, fontSize: size.s20, color: color.red_main},
 });

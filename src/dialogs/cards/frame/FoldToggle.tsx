@@ -1,0 +1,28 @@
+import {StyleSheet} from 'react-native';
+import {Touchable} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {size} from '@/core/theme/fonts';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import type {Fold} from './useFold';
+
+const MORE = 'ดูรายละเอียดเพิ่มเติม';
+
+interface FoldToggleProps {
+  fold: Fold;
+  tint: string;
+  /** The label while the details show. */
+  less?: string;
+}
+
+/** Unfolds the details of a card from within. */
+export const FoldToggle = ({fold: {isOpen, toggle}, tint, less = MORE}: FoldToggleProps) => (
+  <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.row}>
+    <Text style={{fontSize: size.s18, color: tint}}>{isOpen ? less : MORE}</Text>
+    <Glyph set="Entypo" name={isOpen ? 'chevron-up' : 'chevron-down'} size={normalize(18)} color={tint} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
+});

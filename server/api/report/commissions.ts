@@ -1,4 +1,5 @@
 import {GET_COM_CHEER_KVX, GET_COM_NOPAID, GET_COM_PAID, GET_COM_PAID_WEEK, GET_REPORT_ALL} from '@/core/net/endpoints';
+import type {FilterChip} from '@/core/types/tables';
 import {day} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
@@ -78,10 +79,10 @@ export const commissionReports: Route[] = [
 ];
 
 /** The weeks that commission lists can be narrowed to; the first entry stands for all, the second for this week. */
-export const weekChips = () => [
+export const weekChips = (): FilterChip[] => [
   {id: 0, label: 'ทั้งหมด', value: '', active: 0},
   ...[0, 1, 2, 3].map((ahead) => {
     const week = weekOf() + ahead;
-    return {id: ahead + 1, label: `Week ${week}`, value: String(week), active: 0};
+    return {id: ahead + 1, label: `Week ${week}`, value: String(week), active: 0 as const};
   }),
 ];

@@ -1,5 +1,5 @@
 import type {MotorCheckItem} from '@/core/records/car';
-import type {CommissionRow} from '@/core/records/commission';
+import type {CommissionRow, CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
 import type {PolicyChaseRow} from '@/core/records/followup';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {FollowCovidItem, FollowItem, JobRecord, NamedDriver} from '@/core/records/job';
@@ -13,15 +13,23 @@ import type {
 } from '@/core/records/life';
 import type {CampaignFile} from '@/core/records/material';
 import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
-import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {CouponChoice, GiftChoice, MoneyValue, PaymentRecord} from '@/core/records/payment';
 import type {PriceCheckFlow} from '@/core/records/priceCheck';
 import type {WaitItem} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
+import type {SalesMemberRow} from '@/core/records/team';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 /** What travels with a route that isn't listed below: push messages open any screen with what the server sent. */
 export type RouteParams = OpenRecord;
+
+/** Whose rank is asked for. `sale` are the sales of the last three months. */
+interface RankHolder extends OpenRecord {
+  cuscode?: string;
+  rank_type?: string;
+  sale?: MoneyValue;
+}
 
 /** How a motor price check was begun. */
 interface MotorCheck {
@@ -55,10 +63,14 @@ export interface PaidQuotation {
  * against its entry.
  */
 export interface Routes {
+  /** `item` is the card of the profile that opens the list. */
+  AllComPos: {item?: ReferralCommissionSummary};
   Attach: InstallmentToPay;
   AutoScene: MotorCheck;
   CalCom: {header?: string};
   ChangePassword: {email: string; otp: string};
+  /** The user's own figures. */
+  ChangeRank: {item: RankHolder};
   Chat: {roomId: string | number; displayName?: string};
   Code: {header?: string};
   CompareAuto: MotorCheck & {
@@ -118,6 +130,8 @@ export interface Routes {
   /** Opened by the type of the job that was handed in, or with none. */
   FollowScene: {flow?: string; header?: string};
   ForgotPassword: {isRegister?: boolean};
+  /** `quo_num` is the quotation whose points are played with. */
+  Game: {quo_num?: string};
   History: {flow?: string};
   /** `type_ins` names the line's picture, `item` a car whose price is known. */
   KeyScene: {flow?: string; header?: string; type_ins?: string; item?: OpenRecord};
@@ -142,6 +156,10 @@ export interface Routes {
   /** What the customer has answered about their needs. */
   LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
   LifeSummaryScene: {flow?: string; item: LifePackageChoice; header: string};
+  Lucky: Routes['Game'];
+  /** The people whom `item_card` has brought in; by default the user. */
+  Member: {item_card?: {cuscode: string}};
+  MemberL3: Routes['Member'];
   MyInsuranceScene: {flow?: string};
   /** `type_ins` names the line's picture. */
   NonMotorKeyScene: {flow: NonMotorFlow; header: string; type_ins?: string};
@@ -172,16 +190,28 @@ export interface Routes {
     /** The quotation of each of these files. */
     all_quo?: readonly OpenRecord[];
   };
+  PayComPos: Routes['AllComPos'];
   /** `active` is the position of the tab to show. */
   ReportCom: {item?: OpenRecord & {active?: number}};
   /** One month's policies that run out. `date_filter` is "YYYY-MM" of the common era. */
   SelfExp: {filter: string; date_filter: string; type: string};
+  /** The winners of the prize that `header` names. */
+  RewardNoti: {header?: string};
+  /** `flow` is the Thai name of an insurance type. */
+  Sales: {flow?: string};
+  SaleTele: Routes['Sales'];
+  /** The jobs of a member. `filter` is the label of the period. */
+  SalesDetail: {item: SalesMemberRow; filter: string; date_filter: {startOf: string; endOf: string; filter: string}};
   /** All values of the payment screen, to which the choice goes back. */
   SelectCoupon: PaymentRecord & {coupon_route: string};
   SelectProduct: Routes['SelectCoupon'];
+  Slot: Routes['Game'];
   /** `filter` is a line of insurance, or "ค้างชำระ" for what is overdue. */
   StatusInstallment: {filter?: string; flow?: string; header?: string};
   TeamExp: Routes['SelfExp'];
+  /** `item` has the figures of all weeks. */
+  WaitCom: {item?: CommissionSummary};
+  WaitComPos: Routes['AllComPos'];
   Work1: {item: OpenRecord; state: PaymentRecord; flow?: string; drivers?: string | readonly NamedDriver[]};
   Work1Disease: PaidQuotation;
   Work1Health: PaidQuotation;

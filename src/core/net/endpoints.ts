@@ -1,6 +1,13 @@
 import type {CarBrand, CarDetails, KeyDefaults, MotorCheckItem, MotorDefaults} from '@/core/records/car';
-import type {CommissionRow, CommissionSummary, PaidCommissions, ReportWeek} from '@/core/records/commission';
-import type {CouponGroup, GiftItem} from '@/core/records/coupon';
+import type {
+  CheerReport,
+  CommissionRow,
+  CommissionSummary,
+  PaidCommissions,
+  ReferralCommissionRow,
+  ReportWeek,
+} from '@/core/records/commission';
+import type {CouponGroup, CouponItem, GiftItem} from '@/core/records/coupon';
 import type {CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {ChaseEntry, EndorseEntry, EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
 import type {HomeNews, NotificationItem} from '@/core/records/home';
@@ -43,10 +50,31 @@ import type {PlaceGroup} from '@/core/records/place';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
 import type {IssuedQuotation, SavedPlans, WaitItem} from '@/core/records/quotation';
+import type {BonusFigures, CampaignCheck, RenewalRanking, SalesRanking} from '@/core/records/ranking';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
+import type {
+  ActiveGame,
+  RewardHistoryItem,
+  RewardHistoryReply,
+  RewardItem,
+  SpinRecord,
+  WinnerRow,
+} from '@/core/records/reward';
 import type {SalesTotals, TaxCertificate, YearSales, YearSalesQuestion} from '@/core/records/salesReport';
+import type {
+  AccumulatedSales,
+  MemberCounts,
+  SalesJobRow,
+  SalesMemberRow,
+  SalesPeriod,
+  SalesQuestion,
+  TeamMemberRow,
+  TeleSales,
+  TeleSalesMonth,
+} from '@/core/records/team';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import type {FilterChip} from '@/core/types/tables';
 import {settings} from '../config';
 
 /** A path that knows what its request takes and what the `result` of the answer holds. */
@@ -162,7 +190,7 @@ export const GET_DETAIL_PLAN_GROUP = path1('/system/get_detailplan_group_by_quon
 export const SAVE_PLAN_KEY_NON = '/system/save-plan-key-non';
 export const UPDATE_CUSTOMER_LOGS = '/system/updateCustomerLogs';
 export const GET_CAMPAIGN_SALE = '/system/get_sale_campaign';
-export const GET_CAMPAIGN_SALE_RENEW = '/system/get_sale_campaign_renew';
+export const GET_CAMPAIGN_SALE_RENEW = path<RenewalRanking>('/system/get_sale_campaign_renew');
 
 // Main API, "/default": option lists, holidays, checks
 export const GET_DEFAULT_KEY = path<KeyDefaults>('/default/key_scene');
@@ -336,25 +364,29 @@ export const GET_DASHBOARD = '/rank/dashboard_profile';
 export const GET_DASHBOARD_SALE = '/rank/dashboard_sale';
 export const GET_DASHBOARD_KVX = '/rank/dashboard_kvx';
 export const SAVE_CHANGE_RANK = '/rank/change_rank';
-export const GET_OVER_DATE = '/rank/get_over_date';
-export const GET_CARD_INS = '/rank/get_card_ins';
+export const GET_OVER_DATE = path<{isOver30?: boolean; isWait?: boolean}>('/rank/get_over_date');
+export const GET_CARD_INS = path<{isWait?: boolean; cardStatus?: boolean; checkRank?: boolean}>('/rank/get_card_ins');
 export const GET_RANKING = '/rank/leaderBoard';
 export const GET_TOP_RECRUIT = '/rank/getTopRecruit';
 export const GET_ALL_MEMBER = '/rank/get_all_member';
-export const GET_ALL_MEMBER_L3 = '/rank/get_all_member';
-export const GET_COM_PAY = '/rank/get_com_pay';
-export const GET_COM_WAIT = '/rank/get_com_wait';
-export const GET_COM_ALL = '/rank/get_com_all';
-export const GET_FILTER_COM = '/rank/get_filter_com';
-export const GET_FILTER_SALE = '/rank/get_sale_filter';
-export const GET_FILTER_KVX = '/rank/get_filter_kvx';
-export const GET_SALE_TEAM = '/rank/get_sale_team';
-export const GET_SALE_MEMBER = '/rank/get_sale_member';
-export const GET_TOTAL_SALES = '/rank/get_total_sales';
-export const GET_TOTAL_SALES_KVX = '/rank/get_total_sales_kvx';
-export const GET_TOTAL_MEMBER = path1('/rank/get_total_member', 'id_cus');
-export const SEARCH_MEMBER = '/rank/search_member';
-export const GET_RANK_SALE = '/rank/get_rank_sale';
+export const GET_ALL_MEMBER_L3 = path<readonly TeamMemberRow[], {id_cus: string; limit_f: number}>(
+  '/rank/get_all_member',
+);
+export const GET_COM_PAY = path<readonly ReferralCommissionRow[]>('/rank/get_com_pay');
+export const GET_COM_WAIT = path<readonly ReferralCommissionRow[]>('/rank/get_com_wait');
+export const GET_COM_ALL = path<readonly ReferralCommissionRow[]>('/rank/get_com_all');
+export const GET_FILTER_COM = path<readonly FilterChip[]>('/rank/get_filter_com');
+export const GET_FILTER_SALE = path<readonly SalesPeriod[]>('/rank/get_sale_filter');
+export const GET_FILTER_KVX = path<readonly TeleSalesMonth[]>('/rank/get_filter_kvx');
+export const GET_SALE_TEAM = path<readonly SalesMemberRow[], SalesQuestion>('/rank/get_sale_team');
+export const GET_SALE_MEMBER = path<readonly SalesJobRow[], SalesQuestion & {cus_member: string}>(
+  '/rank/get_sale_member',
+);
+export const GET_TOTAL_SALES = path<AccumulatedSales, SalesQuestion>('/rank/get_total_sales');
+export const GET_TOTAL_SALES_KVX = path<TeleSales, {monthOf: string; filter: string}>('/rank/get_total_sales_kvx');
+export const GET_TOTAL_MEMBER = path1<MemberCounts>('/rank/get_total_member', 'id_cus');
+export const SEARCH_MEMBER = path<readonly TeamMemberRow[], {text_search: string}>('/rank/search_member');
+export const GET_RANK_SALE = path<SalesRanking>('/rank/get_rank_sale');
 
 // Main API, "/report": reports
 export const GET_RENEWAL = '/report/get_renewal';
@@ -363,8 +395,8 @@ export const GET_REPORT_EXP = path<
   RenewalSummary | readonly RenewalItem[],
   {filter: string; date_filter: string; type?: string}
 >('/report/get_dashboard_exp');
-export const GET_REPORT_SALES = '/report/get_dashboard_sales';
-export const CHECK_SPC_CAMPAIGN = '/report/special_campaign_check';
+export const GET_REPORT_SALES = path<BonusFigures, {date_filter: string}>('/report/get_dashboard_sales');
+export const CHECK_SPC_CAMPAIGN = path<CampaignCheck>('/report/special_campaign_check');
 export const GET_DETAIL_FOLLOW_INSURANCE = path1<readonly ChaseEntry[]>(
   '/report/get_detail_follow_insurance',
   'quo_num',
@@ -382,26 +414,26 @@ export const REPORT_GET_SALES_YEAR = path<YearSales, YearSalesQuestion>('/report
 export const REPORT_GET_SALES_TEAM = path<YearSales, YearSalesQuestion>('/report/get_sales_team');
 export const FOLLOW_INSURANCE = path<OpenRecord, {quo_num: string}>('/report/follow_insurance');
 export const GET_REPORT_TAX = path<readonly TaxCertificate[], {year: FieldOption['value']}>('/report/get_report_tax');
-export const GET_COM_CHEER_KVX = '/report/report_comcheer_kvx';
+export const GET_COM_CHEER_KVX = path<CheerReport>('/report/report_comcheer_kvx');
 export const DELETE_EXP = path1('/report/delete_report_exp', 'quo_num');
 export const SEND_SMS_EXP = path<OpenRecord, RenewalItem>('/report/sms_exp');
 
 // Main API, "/luckywheel": reward games
-export const GET_REWARDS = '/luckywheel/get_rewards';
-export const GET_TOTAL_POINT = '/luckywheel/get_total_point';
-export const GET_SPIN_COUNT = path1('/luckywheel/get_spin_count', 'quo_num');
-export const SAVE_OR_UPDATE_POINT = '/luckywheel/save_point';
-export const GET_QUO_USE = '/luckywheel/get_quoNum_use';
-export const SAVE_HISTORY_REWARD = '/luckywheel/save_history_reward';
-export const GET_HISTORY_REWARD = '/luckywheel/get_history_rewards';
+export const GET_REWARDS = path<readonly RewardItem[]>('/luckywheel/get_rewards');
+export const GET_TOTAL_POINT = path<{total_point?: number | string}>('/luckywheel/get_total_point');
+export const GET_SPIN_COUNT = path1<{spinCount?: number | string}>('/luckywheel/get_spin_count', 'quo_num');
+export const SAVE_OR_UPDATE_POINT = path<OpenRecord, SpinRecord>('/luckywheel/save_point');
+export const GET_QUO_USE = path<{quo_num?: string}>('/luckywheel/get_quoNum_use');
+export const SAVE_HISTORY_REWARD = path<OpenRecord, RewardHistoryItem>('/luckywheel/save_history_reward');
+export const GET_HISTORY_REWARD = path<RewardHistoryReply>('/luckywheel/get_history_rewards');
 export const SEND_NOTI_GOLD = path1('/luckywheel/send_noti_gold', 'id_reward');
-export const GET_HISTORY_GOLD = '/luckywheel/get_gold_history';
-export const GET_ROUTE_NAME = '/luckywheel/get_route_name';
+export const GET_HISTORY_GOLD = path<readonly WinnerRow[]>('/luckywheel/get_gold_history');
+export const GET_ROUTE_NAME = path<ActiveGame>('/luckywheel/get_route_name');
 
 // Main API, "/coupon": coupons
-export const GET_ALL_COUPONS = '/coupon/get_all_coupon';
+export const GET_ALL_COUPONS = path<readonly CouponItem[]>('/coupon/get_all_coupon');
 export const RECEIVE_COUPONS = path<OpenRecord, {code_show?: string}>('/coupon/user_receive_coupon');
-export const MY_COUPONS = '/coupon/get_my_coupon';
+export const MY_COUPONS = path<readonly CouponGroup[], {status: string}>('/coupon/get_my_coupon');
 export const CHECK_COUPONS = path<CouponGroup[]>('/coupon/check_condition');
 export const GET_COUPON_PRO = path<OpenRecord, {code: string; quo_num: string}>('/coupon/generateNewCouponPromotion');
 export const GET_COUPON_DETAIL = path1('/coupon/getDetailCouponPromtion', 'coupon_code');

@@ -4,6 +4,8 @@ import type {MoneyValue} from './payment';
 
 /** What a user's sales have earned: counts and sums in baht. */
 export interface CommissionSummary {
+  /** The title of the card that shows one of its pairs. */
+  head?: string;
   amount_com?: MoneyValue;
   amount_com_list?: number;
   amount_paid?: MoneyValue;
@@ -28,6 +30,15 @@ export interface CommissionRow extends OpenRecord {
   /** Which payment of a life policy it is about. */
   count?: number | string | null;
   show_price_com_count?: MoneyValue;
+  /** What it is made of. */
+  show_com_ins?: MoneyValue;
+  show_com_prb?: MoneyValue;
+  show_discount_ins?: MoneyValue;
+  /** Percent for the position. */
+  per_rank?: number | string;
+  /** "wait" until it is paid. */
+  status?: string;
+  date_pay?: string | null;
 }
 
 /** What was paid in one week. */
@@ -51,6 +62,18 @@ export interface LifeCommissionCycle extends OpenRecord {
   date_pay?: string | null;
   show_com_total?: MoneyValue;
   comcheck?: string;
+}
+
+/** Fees for the sales of those whom the user brought in, and for their own position: counts and sums in baht. */
+export interface ReferralCommissionSummary {
+  /** The title of the card that shows one of its pairs. */
+  head?: string;
+  list?: number;
+  total_list?: MoneyValue;
+  pay_list?: number;
+  total_pay?: MoneyValue;
+  wait_list?: number;
+  total_wait?: MoneyValue;
 }
 
 /** The fees of one job: for having brought in its seller, and for the user's position. */
@@ -85,4 +108,11 @@ export interface CheerSaleRow extends OpenRecord {
   /** The seller's tag. */
   my_tele?: string | null;
   status?: string;
+}
+
+/** The fees of a seller by telephone. */
+export interface CheerReport {
+  total_comcheer?: MoneyValue;
+  total_list?: number;
+  comCheer?: readonly CheerSaleRow[];
 }

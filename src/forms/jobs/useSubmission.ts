@@ -7,6 +7,7 @@ import {GET_FOLLOW_ALL, type Path, SAVE_OR_UPDATE_POINT} from '@/core/net/endpoi
 import {POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {JobRecord} from '@/core/records/job';
+import type {SpinRecord} from '@/core/records/reward';
 import {begunJob} from '@/core/session/begunJob';
 
 interface Submission {
@@ -30,7 +31,7 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
 
   /** A play is worth no delay of a paid policy: whatever comes back, the job goes on. */
   const earnPoint = async () => {
-    const point = {flow: 'New', id_cus, quo_num, type: 'receive', platform: 'APP'};
+    const point: SpinRecord = {flow: 'New', id_cus, quo_num, type: 'receive', platform: 'APP'};
     const answer = await POST(SAVE_OR_UPDATE_POINT, point).catch(() => null);
     past.luckyPoint = Boolean(answer?.success);
   };

@@ -1,5 +1,5 @@
 import {route} from '@/core/navigation/navigate';
-import type {CommissionSummary} from '@/core/records/commission';
+import type {CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
 import {CommissionCard} from './CommissionCard';
 import {figureText} from './FigureTile';
 
@@ -25,16 +25,6 @@ export function CardComProfile({item}: {item?: CommissionSummary | null}) {
       }}
     />
   );
-}
-
-/** Fees for the sales of those whom the user brought in, and for their own position: counts and sums in baht. */
-export interface ReferralCommissionSummary {
-  list?: number;
-  total_list?: number;
-  pay_list?: number;
-  total_pay?: number;
-  wait_list?: number;
-  total_wait?: number;
 }
 
 /** The user's referral fees; nothing when they aren't known. */

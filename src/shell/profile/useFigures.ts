@@ -8,11 +8,10 @@ import {
   GET_TOTAL_POINT,
 } from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {CommissionSummary} from '@/core/records/commission';
+import type {CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {Referrer} from '@/dialogs/modals/sales/ModalInvite';
-import type {ReferralCommissionSummary} from './commissionCards';
 import {commissionRise} from './commissionRise';
 
 /** What the server tells of the user. Other screens get it whole, with keys that this one doesn't read. */

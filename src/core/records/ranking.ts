@@ -1,0 +1,53 @@
+import type {MoneyValue} from './payment';
+
+/** A seller in a ranking. */
+export interface RankingRow {
+  /** The misspelt name is the server's; without it `position` counts. */
+  current_posotion?: number | string | null;
+  position?: number | string | null;
+  cuscode: string;
+  name?: string;
+  total_sale?: MoneyValue;
+}
+
+/** Where the user stands. */
+export interface RankingSelf {
+  current_posotion?: number | string | null;
+  /** How many percent of their policies they have renewed, and for how many baht. */
+  percent?: number | string | null;
+  total_amount?: MoneyValue;
+}
+
+interface RankingPictures {
+  /** Address of an example picture. */
+  img_exam?: string | null;
+  imgBanner?: string | null;
+}
+
+export interface SalesRanking extends RankingPictures {
+  allRank?: readonly RankingRow[] | null;
+  selfRank?: RankingSelf | null;
+  /** The ranking can be narrowed to the user's team. */
+  enable_team?: boolean;
+}
+
+export interface RenewalRanking extends RankingPictures {
+  log?: readonly RankingRow[] | null;
+  self?: RankingSelf | null;
+}
+
+/** Which campaigns the user can follow, and their banners. */
+export interface CampaignCheck {
+  /** The special bonus is on. */
+  KSBshow?: boolean;
+  imgBanner?: string;
+  imgBanner_sale_2p?: string;
+}
+
+/** The sales of a month beside those of the same month a year before, in baht. */
+export interface BonusFigures {
+  SumCurData?: number;
+  SumOldData?: number;
+  /** How many jobs the month has. */
+  sumcur?: number;
+}

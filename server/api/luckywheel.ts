@@ -14,6 +14,7 @@ import {day, stamp} from '../clock';
 import {notFound, Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {rewards} from '../seed/rewards';
+import {WEB} from '../world/files';
 import {pointsOf} from '../world/points';
 
 const mine = ({world, user}: SignedCall) => world.points.filter(({cuscode}) => cuscode === user.profile.cuscode);
@@ -61,7 +62,7 @@ export const luckywheel: Route[] = [
         quo_num: body.quo_num,
         date_get_reward: now,
         date_time: now,
-        r_img: body.uri,
+        r_img: `${WEB}/reward/${body.r_img}`,
       });
       return {};
     },

@@ -17,6 +17,6 @@ export const rewards = (
     r_priority,
     r_name,
     r_img,
-    uri: `${WEB}/asset/reward/${r_img}`,
+    uri: `${WEB}/reward/${r_img}`,
   };
 });

@@ -1,4 +1,5 @@
 import {drawn, textMark} from '../world/document';
+import {gameBackground, rewardPicture} from './games';
 
 const colours = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
 
@@ -128,7 +129,8 @@ function draw(path: string): Buffer | undefined {
   if (folder === 'gift') return gift(name);
   if (folder === 'logo') return logo(name);
   if (folder === 'commission') return banner('โอนค่าคอมแล้ว', `สัปดาห์ ${name}`, 600, 900);
-  if (folder === 'reward') return banner(name === 'empty' ? 'ไม่ได้รางวัล' : `รางวัล ${name}`, 'เกมส์ลุ้นโชค', 400, 400);
+  if (folder === 'reward') return rewardPicture(name);
+  if (name === 'bg_splashscreen') return gameBackground();
   if (folder === 'film-coupon') return banner('คูปองติดฟิล์ม', `รหัส ${name}`, 750, 1100);
   if (name.startsWith('coupon')) return banner(`คูปอง ${name.slice(6)} บาท`, 'สำหรับสมาชิกใหม่', 712, 400);
   return undefined;

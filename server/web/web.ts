@@ -62,7 +62,7 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     return reply.type(HTML).send(viewerPage(url));
   });
 
-  for (const folder of ['asset', 'fileagent', 'public'])
+  for (const folder of ['asset', 'fileagent', 'public', 'reward'])
     server.get(`/${folder}/*`, async (request, reply) => {
       const picture = pictureAt(request.url.split('?')[0]);
       if (!picture) throw notFound('รูปภาพ');

@@ -47,7 +47,7 @@ const rewards: Record<string, string> = {
 };
 
 /** The picture of a reward, without a background; nothing for one that isn't given. */
-export const rewardPicture = (name: string) => rewards[name] && drawn(svg(200, 200, rewards[name]), 400);
+export const rewardPicture = (name: string) => (name in rewards ? drawn(svg(200, 200, rewards[name]), 400) : undefined);
 
 /** The same few shapes in the same places each time. */
 const confetti = Array.from({length: 46}, (_, index) => {

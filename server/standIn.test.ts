@@ -392,6 +392,19 @@ test('a non-motor job is refused without its documents and the signature', async
   assert.equal(await handIn({img_idcard: picture, sign_beneficiary: picture}), true);
 });
 
+test('a team is shown to those above it only, down to its last step', async () => {
+  const [agent, referrer] = [await signIn('KV10001'), await signIn('KV40001')];
+  const read = async (token: string, id_cus: string) => {
+    const list = (await ask(`${api()}/rank/get_all_member`, {token, body: {id_cus, limit_f: 0}})).body;
+    const counts = (await ask(`${api()}/rank/get_total_member?id_cus=${id_cus}`, {token})).body;
+    assert.equal(list.success, counts.success);
+    return list.success && [list.result.length, counts.result.s_member];
+  };
+  assert.deepEqual(await read(agent, 'KV12300'), [8, 9]);
+  assert.deepEqual(await read(referrer, 'KV40001'), [3, 3]);
+  for (const code of ['KV10001', 'KV12300', 'KV50001']) assert.equal(await read(referrer, code), false);
+});
+
 test('a life application shows who has signed, and is paid once everybody has', async () => {
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;

@@ -4,7 +4,7 @@ import type {Member} from '../world/team';
 const names = 'กิตติ ขวัญใจ คมสัน จินดา ชลธิชา ดารุณี ทศพล ธิดา นพดล บงกช ปิยะ พรทิพย์ ภูมิ มณี'.split(' ');
 
 /** Two teams, three steps deep. */
-export const members = (): Member[] =>
+const teams = (): Member[] =>
   names.map((name, index) => ({
     cuscode: `KV1${String(100 + index).padStart(4, '0')}`,
     name: `${name} ${names[(index + 5) % names.length]}พงษ์`,
@@ -14,3 +14,29 @@ export const members = (): Member[] =>
     registered: day(-30 * (index + 1)),
     sale: 12_000 + index * 7_350,
   }));
+
+const people = 'กานต์ เกศินี จิรายุ ชนิดา ณัฐวุฒิ ดวงใจ ธนา นงลักษณ์ ปกรณ์ ปวีณา พิชัย มาลินี'.split(' ');
+
+/** A branch that goes further down. Of each step, the first one has brought in the next. */
+const steps = [
+  {family: 'รุ่งเรือง', size: 12},
+  {family: 'แก้วมณี', size: 3},
+  {family: 'สุขเกษม', size: 8},
+  {family: 'ทองดี', size: 2},
+  {family: 'พูนทรัพย์', size: 9},
+];
+const codeOf = (step: number, index = 0) => `KV1${2000 + 100 * step + index}`;
+const branch = (): Member[] =>
+  steps.flatMap(({family, size}, step) =>
+    people.slice(0, size).map((name, index) => ({
+      cuscode: codeOf(step, index),
+      name: `${name} ${family}`,
+      tel: index % 4 === 3 ? '' : `0831${step}000${String(index).padStart(2, '0')}`,
+      rank: step === 0 && index === 0 ? 3 : 1,
+      adviser: step === 0 ? 'KV10001' : codeOf(step - 1),
+      registered: day(-10 * (index + 1)),
+      sale: 2_400 + index * 610.5,
+    })),
+  );
+
+export const members = (): Member[] => [...teams(), ...branch()];

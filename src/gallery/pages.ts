@@ -32,6 +32,7 @@ export const pages = {
   'life-summary': () => import('./pages/lifeSummary'),
   'life-signing': () => import('./pages/lifeSigning'),
   list: () => import('./pages/list'),
+  'member-cards': () => import('./pages/memberCards'),
   news: () => import('./pages/news'),
   'kit-pieces': () => import('./pages/kitPieces'),
   'non-motor-plans': () => import('./pages/nonMotorPlans'),

@@ -51,6 +51,14 @@ const memberRow = (world: World, member: Member) => {
   };
 };
 
+/** The people below the user, or below someone of their team; refuses the code of anyone else. */
+function teamBelow({world: {members}, user}: SignedCall, cuscode: string): Member[] {
+  const own = teamOf(members, user.profile.cuscode);
+  if (cuscode === user.profile.cuscode) return own;
+  if (!own.some((member) => member.cuscode === cuscode)) throw notFound('สมาชิก');
+  return teamOf(members, cuscode);
+}
+
 /** Spans over which sales are added up. */
 const periods = () =>
   (
@@ -82,12 +90,13 @@ const banners = {img_exam: `${WEB}/asset/campaign1.png`, imgBanner: `${WEB}/asse
 export const teams: Route[] = [
   post(
     GET_ALL_MEMBER_L3,
-    ({body, world}) => {
-      const first = Number(body.limit_f) || 0;
-      return world.members
-        .filter(({adviser}) => adviser === body.id_cus)
+    (call) => {
+      const {id_cus, limit_f} = call.body;
+      const first = Number(limit_f) || 0;
+      return teamBelow(call, id_cus)
+        .filter(({adviser}) => adviser === id_cus)
         .slice(first, first + PAGE)
-        .map((member) => memberRow(world, member));
+        .map((member) => memberRow(call.world, member));
     },
     {id_cus: 'รหัสนายหน้า'},
   ),
@@ -98,17 +107,17 @@ export const teams: Route[] = [
   ),
   get(
     GET_TOTAL_MEMBER,
-    ({query, world}) => {
-      const head = world.members.find(({cuscode}) => cuscode === query.id_cus);
-      const account = world.find(query.id_cus)?.profile;
-      if (!head && !account) throw notFound('สมาชิก');
-      const team = teamOf(world.members, query.id_cus);
-      const direct = team.filter(({adviser}) => adviser === query.id_cus).length;
+    (call) => {
+      const {id_cus} = call.query;
+      const team = teamBelow(call, id_cus);
+      const direct = team.filter(({adviser}) => adviser === id_cus).length;
+      const {profile} = call.user;
+      const head = call.world.members.find(({cuscode}) => cuscode === id_cus);
       return {
-        cuscode: query.id_cus,
-        name: head?.name ?? account!.name,
-        rank_type: head ? String(head.rank) : account!.rank_type,
-        profile_img: account?.profile_img ?? '',
+        cuscode: id_cus,
+        name: head?.name ?? profile.name,
+        rank_type: head ? String(head.rank) : profile.rank_type,
+        profile_img: head ? '' : profile.profile_img,
         total_member: team.length,
         s_member: direct,
         t_member: team.length - direct,

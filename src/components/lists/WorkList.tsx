@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react';
+import type {ReactElement, ReactNode} from 'react';
 import {ActivityIndicator, FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
@@ -21,17 +21,22 @@ interface WorkListProps<T> {
   /** Why, when it is known. */
   message?: string;
   onRefresh: () => void;
+  /** Whether the user can reload the rows that are there. */
+  canRefresh?: boolean;
   /** Asks for the next page, when the end of the rows comes near; and again after a page that failed. */
   onEnd?: () => void;
   /** Stands in place of the rows when there are none. */
   emptyLabel: string;
+  /** Stands above the rows, and scrolls with them. */
+  head?: ReactNode;
 }
 
 const Gap = () => <View style={styles.gap} />;
 
 /** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
-  const {rows, keyOf, renderRow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
+  const {rows, keyOf, renderRow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel, head} = props;
+  const {canRefresh = true} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
   const isEmpty = rows.length === 0;
@@ -45,13 +50,18 @@ export function WorkList<T>(props: WorkListProps<T>) {
   return (
     <FlatList
       // New rows are read from the first one on. The old list would stay at its end, and one page call the next.
-      key={String(isEmpty)}
+      key={String(isEmpty && !head)}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({item}) => renderRow(item)}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={placeholder}
-      ListHeaderComponent={!isPaging && notice ? <View style={styles.head}>{notice}</View> : null}
+      ListHeaderComponent={
+        <>
+          {head}
+          {!isPaging && notice && <View style={styles.notice}>{notice}</View>}
+        </>
+      }
       ListFooterComponent={
         <>
           {isPaging && (
@@ -62,7 +72,9 @@ export function WorkList<T>(props: WorkListProps<T>) {
           <Blank />
         </>
       }
-      refreshControl={<RefreshControl refreshing={isLoading && !isPaging} onRefresh={onRefresh} />}
+      refreshControl={
+        canRefresh ? <RefreshControl refreshing={isLoading && !isPaging} onRefresh={onRefresh} /> : undefined
+      }
       {...(onEnd && end)}
       onScroll={(event) => {
         closeSwipedRow();
@@ -72,15 +84,16 @@ export function WorkList<T>(props: WorkListProps<T>) {
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, canRefresh && styles.underRefresh]}
     />
   );
 }
 
 const styles = StyleSheet.create({
   gap: {height: normalize(12)},
-  head: {paddingBottom: normalize(12)},
+  notice: {paddingBottom: normalize(12)},
   foot: {paddingTop: normalize(12)},
   // The last row can be scrolled out from under a floating button.
-  content: {padding: PADDING, paddingTop: normalize(6), paddingBottom: normalize(56)},
+  content: {padding: PADDING, paddingBottom: normalize(56)},
+  underRefresh: {paddingTop: normalize(6)},
 });

@@ -17,7 +17,7 @@ import type {CouponChoice, GiftChoice, MoneyValue, PaymentRecord} from '@/core/r
 import type {PriceCheckFlow} from '@/core/records/priceCheck';
 import type {WaitItem} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
-import type {SalesMemberRow} from '@/core/records/team';
+import type {MemberCounts, SalesMemberRow} from '@/core/records/team';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -157,8 +157,8 @@ export interface Routes {
   LifeSuggestScene: {flow?: string; item: ValueMap; header: string};
   LifeSummaryScene: {flow?: string; item: LifePackageChoice; header: string};
   Lucky: Routes['Game'];
-  /** The people whom `item_card` has brought in; by default the user. */
-  Member: {item_card?: {cuscode: string}};
+  /** The people whom `item_card` has brought in; without its `cuscode` those of the user. */
+  Member: {item_card?: MemberCounts};
   MemberL3: Routes['Member'];
   MyInsuranceScene: {flow?: string};
   /** `type_ins` names the line's picture. */

@@ -1,10 +1,9 @@
-import {useState} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Portrait} from '@/components/display/Portrait';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
@@ -15,32 +14,22 @@ interface ProfilePictureProps {
 }
 
 /** The user's picture, to be pressed for another one. */
-export function ProfilePicture({uri, onPress}: ProfilePictureProps) {
-  const [missing, setMissing] = useState<string>();
-  return (
-    <Touchable onPress={onPress} style={styles.area}>
-      <View>
-        <Image
-          source={uri && uri !== missing ? {uri} : icon.profile}
-          resizeMode="cover"
-          onError={() => setMissing(uri)}
-          style={styles.picture}
-        />
-        <View style={styles.mark}>
-          <Glyph set="MaterialIcons" name="edit" size={normalize(16)} color="#fff" />
-        </View>
+export const ProfilePicture = ({uri, onPress}: ProfilePictureProps) => (
+  <Touchable onPress={onPress} style={styles.area}>
+    <View>
+      <Portrait uri={uri} side={normalize(100)} />
+      <View style={styles.mark}>
+        <Glyph set="MaterialIcons" name="edit" size={normalize(16)} color="#fff" />
       </View>
-      <Text style={styles.label}>เลือกรูปโปรไฟล์</Text>
-    </Touchable>
-  );
-}
+    </View>
+    <Text style={styles.label}>เลือกรูปโปรไฟล์</Text>
+  </Touchable>
+);
 
-const SIDE = normalize(100);
 const MARK = normalize(30);
 
 const styles = StyleSheet.create({
   area: {alignSelf: 'center', alignItems: 'center', gap: normalize(4)},
-  picture: {width: SIDE, height: SIDE, borderRadius: SIDE / 2, backgroundColor: '#fff'},
   mark: {
     position: 'absolute',
     right: 0,

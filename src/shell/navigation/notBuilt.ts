@@ -7,8 +7,6 @@ export const notBuilt: readonly string[] = [
   'Coupon',
   'Game',
   'Lucky',
-  'Member',
-  'MemberL3',
   'MyCoupon',
   'PayComPos',
   'Ranking',

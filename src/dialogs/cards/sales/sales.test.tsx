@@ -1,5 +1,6 @@
 import {textsOf} from '@test/textsOf';
 import {render, screen} from '@testing-library/react-native';
+import {AccorAllMember} from './AccorAllMember';
 import {AccorComCheerKVX} from './AccorComCheerKVX';
 import {AccorComLife} from './AccorComLife';
 import {AccorCommission} from './AccorCommission';
@@ -98,4 +99,19 @@ test.each([
   ],
 ])('the tele-sale %j reads "%s"', (data, text) => {
   expect(textsOf(<AccorComCheerKVX data={data} />)).toBe(text);
+});
+
+const member = {cuscode: 'KV1', name: 'มาลี', rank_type: '2', color: '#F5B301', tel: '0812345678', total_sale: '1500.5'};
+const people = {total_members: 1200, total_sale_team: 9000, members: [{cuscode: 'KV2', name: 'ปิติ'}]};
+
+test.each([
+  [member, {value: [1]}, '2|KV1|081-234-5678|-|ยอดขาย|1,500.50 บาท|สมาชิกทีม 0 คน|สมาชิก|'],
+  [
+    {...member, ...people, user_email: 'm@example.com'},
+    {level: true},
+    '2|KV1|m@example.com|ยอดขาย|1,500.50 บาท|สมาชิกทีม 1,200 คน|สมาชิก|ยอดขายทีม|9,000 บาท|ปิติ|-|KV2|สมาชิกทีม 0 คน|ยอดขาย|0 บาท|กดเพื่อดูสมาชิก|',
+  ],
+  [{cuscode: 'KV1', members: null}, {}, '-|KV1|-|-|ยอดขาย|0 บาท|สมาชิกทีม 0 คน|สมาชิก|ยอดขายทีม|0 บาท|'],
+])('the team member %j, shown with %j, reads "%s"', (data, props, text) => {
+  expect(textsOf(<AccorAllMember data={data} routeName="MemberL3" {...props} />)).toBe(text);
 });

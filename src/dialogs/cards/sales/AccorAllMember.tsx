@@ -1,0 +1,98 @@
+import {Animated, StyleSheet, View} from 'react-native';
+import {Portrait} from '@/components/display/Portrait';
+import {CardForm, Row, Touchable} from '@/components/layout';
+import {memoRow} from '@/components/rows/memoRow';
+import {listOf} from '@/core/forms/given';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {TeamMemberRow} from '@/core/records/team';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
+import {useFold} from '@/dialogs/cards/frame/useFold';
+import {FitText} from '@/platform/FitText';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+import {GlyphLine, RankLine} from './memberLines';
+import {RenderDetailMember} from './RenderDetailMember';
+import {inBaht, teamSizeText} from './saleTexts';
+
+interface AccorAllMemberProps extends Pick<AccorCardProps, 'value'> {
+  data: TeamMemberRow;
+  /** The member is further down than the first step below the user. Their telephone number isn't shown then. */
+  level?: boolean;
+  /** The screen that shows the people of one of the member's own people. */
+  routeName: string;
+}
+
+/** A member of a team. Unfolded, it shows whom they have brought in themselves. */
+export const AccorAllMember = memoRow(({data, level = false, routeName, value}: AccorAllMemberProps) => {
+  const fold = useFold(value);
+  const rotate = fold.opened.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
+  return (
+    <CardForm cornerRadius={normalize(20)}>
+      <Touchable onPress={fold.toggle} aria-expanded={fold.isOpen} style={styles.header}>
+        <View style={styles.picture}>
+          <Portrait uri={data.profile_img} side={PICTURE} />
+        </View>
+        <View style={styles.person}>
+          <FitText style={styles.name}>{data.name}</FitText>
+          <RankLine item={data} />
+          {!level && <GlyphLine glyph="phone" text={convertStrToFormat(data.tel, 'phone_number')} />}
+          <GlyphLine glyph="mail" text={data.user_email} />
+        </View>
+        <View style={styles.figures}>
+          <Text style={styles.caption}>ยอดขาย</Text>
+          <Text style={styles.amount}>{inBaht(data.total_sale)}</Text>
+          <Text style={styles.caption}>{teamSizeText(data.total_members)}</Text>
+          <Row style={styles.pill}>
+            <Text style={styles.pillText}>สมาชิก</Text>
+            <Animated.View style={{transform: [{rotate}]}}>
+              <Glyph set="Entypo" name="chevron-right" size={normalize(14)} color="#fff" />
+            </Animated.View>
+          </Row>
+        </View>
+      </Touchable>
+      <FoldBody fold={fold}>
+        <Row justifyContent="space-between" style={styles.team}>
+          <Text style={styles.teamCaption}>ยอดขายทีม</Text>
+          <Text style={styles.teamAmount}>{inBaht(data.total_sale_team)}</Text>
+        </Row>
+        {listOf(data.members).map((member) => (
+          <RenderDetailMember key={member.cuscode} item={member} routeName={routeName} />
+        ))}
+      </FoldBody>
+    </CardForm>
+  );
+});
+
+const PICTURE = normalize(60);
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', gap: normalize(10), paddingVertical: 0},
+  picture: {borderRadius: PICTURE / 2, boxShadow: '0 1px 5px rgba(0, 0, 0, 0.25)'},
+  person: {flex: 1, minWidth: 0, gap: normalize(1)},
+  name: {...fontStyle.Bold18, color: color.black},
+  figures: {alignItems: 'flex-end'},
+  caption: {...fontStyle.Medium14, color: color.gray},
+  amount: {...fontStyle.Bold18, color: color.red_main},
+  pill: {
+    gap: normalize(2),
+    marginTop: normalize(4),
+    paddingLeft: normalize(10),
+    paddingRight: normalize(5),
+    borderRadius: normalize(12),
+    backgroundColor: color.egg,
+  },
+  pillText: {...fontStyle.Bold14, color: '#fff'},
+  team: {
+    marginTop: normalize(12),
+    paddingHorizontal: normalize(12),
+    paddingVertical: normalize(8),
+    borderRadius: normalize(10),
+    backgroundColor: '#128C76',
+  },
+  teamCaption: {...fontStyle.Medium16, color: '#fff'},
+  teamAmount: {...fontStyle.Bold20, color: '#fff'},
+});

@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+import {Pending} from '@/components/display/Pending';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {Content, PADDING} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useChosen} from '@/components/screen/useChosen';
+import {getParams} from '@/core/navigation/navigate';
+import {SEARCH_MEMBER} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
+import {POST} from '@/core/net/request';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {type FoundMembers, MemberList} from './MemberList';
+
+/** Finds nothing to show for an empty text: the whole team stands there again. */
+async function search(text: string): Promise<ResponseEnvelope<FoundMembers | undefined>> {
+  if (!text) return {success: true, message: '', result: undefined};
+  const {result: rows, ...answer} = await listAnswer(POST(SEARCH_MEMBER, {text_search: text}));
+  return {...answer, result: {text, rows}};
+}
+
+/** The people whom the user has brought in. The search goes through all of their team. */
+const Member = (props: ScreenProps) => {
+  const {choice, result, isLoading, hasFailed, message, choose, load} = useChosen(search);
+  // That one search found nobody would be read as the answer to the one that failed after it.
+  const found = hasFailed && !result?.rows.length ? undefined : result;
+  return (
+    <Content>
+      <InputSearch
+        placeholder="ค้นหาตามชื่อ-นามสกุล หรือรหัสนายหน้า"
+        onSubmitEditing={(text) => choose(text.trim())}
+        onClearSearch={() => choose('')}
+      />
+      {hasFailed && (
+        <View style={styles.notice}>
+          <LoadNotice onRetry={load} message={message} />
+        </View>
+      )}
+      <Pending isPending={isLoading && !!choice} style={styles.list}>
+        <MemberList {...getParams<'Member'>(props)} found={found} />
+      </Pending>
+    </Content>
+  );
+};
+
+export default screenWrapper()(Member);
+
+const styles = StyleSheet.create({
+  notice: {padding: PADDING, paddingBottom: 0},
+  list: {flex: 1},
+});

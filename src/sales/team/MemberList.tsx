@@ -1,0 +1,70 @@
+import {StyleSheet, View} from 'react-native';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {WorkList} from '@/components/lists/WorkList';
+import {useLoad} from '@/components/screen/useLoad';
+import {usePages} from '@/components/screen/usePages';
+import {withoutNulls} from '@/core/forms/given';
+import type {Routes} from '@/core/navigation/routes';
+import {GET_ALL_MEMBER_L3, GET_TOTAL_MEMBER} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import type {MemberCounts, TeamMemberRow} from '@/core/records/team';
+import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {AccorAllMember} from '@/dialogs/cards/sales/AccorAllMember';
+import {CardMember} from './CardMember';
+
+/** The members that a search has found. */
+export interface FoundMembers {
+  text: string;
+  rows: readonly TeamMemberRow[];
+}
+
+interface MemberListProps extends Pick<Routes['Member'], 'item_card'> {
+  /** Stand in place of the pages, which stay as they are meanwhile. */
+  found?: FoundMembers;
+  /** The list is further down than the first one. */
+  level?: boolean;
+}
+
+/** Whose team it is: the user's own, unless another one is named. */
+function ownerOf(card?: MemberCounts) {
+  if (card?.cuscode) return {...card, cuscode: card.cuscode};
+  const {cuscode, fullname: name, profile_img} = sessionStore;
+  return {cuscode: cuscode ?? '', name, profile_img};
+}
+
+const keyOf = ({cuscode}: TeamMemberRow) => cuscode;
+
+/** Those whom someone has brought in, below that person and the size of their team. */
+export function MemberList({item_card, found, level}: MemberListProps) {
+  const owner = ownerOf(item_card);
+  const {cuscode} = owner;
+  const counts = useLoad(() => GET(GET_TOTAL_MEMBER(cuscode)));
+  const {rows, load, loadMore, ...state} = usePages((limit_f) => POST(GET_ALL_MEMBER_L3, {id_cus: cuscode, limit_f}), {
+    keyOf,
+  });
+  return (
+    <WorkList
+      // What was found is read from its first member on.
+      key={found ? `found ${found.text}` : 'all'}
+      head={
+        <View style={styles.head}>
+          <CardMember item={{...owner, ...withoutNulls(counts.result ?? {})}} />
+          {counts.hasFailed && !counts.isLoading && <LoadNotice onRetry={counts.load} message={counts.message} />}
+        </View>
+      }
+      rows={found?.rows ?? rows}
+      keyOf={keyOf}
+      renderRow={(member) => <AccorAllMember data={member} value={[1]} level={level} routeName="MemberL3" />}
+      emptyLabel="ไม่มีสมาชิกทีม"
+      {...(found ? {isLoading: false, hasFailed: false} : {...state, onEnd: loadMore})}
+      onRefresh={() => {
+        void load();
+        if (counts.hasFailed) void counts.load();
+      }}
+      canRefresh={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({head: {gap: normalize(12), paddingBottom: normalize(12)}});

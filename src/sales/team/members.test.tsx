@@ -1,0 +1,127 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import Member from './Member';
+import MemberL3 from './MemberL3';
+
+const TEAM = '/rank/get_all_member';
+const COUNTS = '/rank/get_total_member';
+const SEARCH = '/rank/search_member';
+const BAR = 'ค้นหาตามชื่อ-นามสกุล หรือรหัสนายหน้า';
+const NOBODY = 'ไม่มีสมาชิกทีม';
+const FAILURE = {success: false, message: 'ระบบปิดปรับปรุง'};
+
+const sub = {cuscode: 'KV99', name: 'ลูกทีม', total_members: 3};
+const team = (size: number) =>
+  Array.from({length: size}, (_, i) => ({
+    cuscode: `KV1${i + 1}`,
+    name: `คนที่ ${i + 1}`,
+    tel: '0812345678',
+    members: [sub],
+  }));
+const pages =
+  (size: number) =>
+  ({limit_f}: OpenRecord) =>
+    team(size).slice(limit_f, limit_f + 8);
+
+const open = (size: number, answers = {}, Screen: ComponentType = Member) =>
+  openScreen(Screen, {
+    params: {item_card: {cuscode: 'KV1', name: 'หัวหน้า'}},
+    answers: {
+      [TEAM]: pages(size),
+      [COUNTS]: {total_member: 40, s_member: size, t_member: null},
+      [SEARCH]: ({text_search}: OpenRecord) => team(30).filter(({name}) => name === text_search),
+      ...answers,
+    },
+  });
+type App = Awaited<ReturnType<typeof open>>;
+
+const has = (text: string | RegExp) => screen.queryByText(text) !== null;
+const find = async (app: App, text: string) => {
+  fireEvent.changeText(screen.getByLabelText(BAR), text);
+  fireEvent(screen.getByLabelText(BAR), 'submitEditing');
+  await app.settle();
+};
+const scrollToEnd = async (app: App) => {
+  fireEvent.scroll(screen.getByText('หัวหน้า'), {
+    nativeEvent: {
+      contentSize: {height: 900, width: 375},
+      contentOffset: {y: 500, x: 0},
+      layoutMeasurement: {height: 400, width: 375},
+    },
+  });
+  await app.settle();
+};
+const asked = ({requests}: App) =>
+  requests.filter(({path}) => !path.startsWith(COUNTS)).map(({body}) => body.text_search ?? body.limit_f);
+
+test('a search stands in place of the pages, which go on where they were', async () => {
+  const app = await open(33);
+  await scrollToEnd(app);
+  await find(app, 'คนที่ 30 ');
+  expect([has('คนที่ 30'), has('คนที่ 1')]).toEqual([true, false]);
+  await scrollToEnd(app);
+  await app.press('ล้างคำค้นหา');
+  expect([has('คนที่ 30'), has('คนที่ 1'), has('คนที่ 9')]).toEqual([false, true, true]);
+  await scrollToEnd(app);
+  // Each time the list moves to its end and comes to rest there.
+  expect(asked(app)).toEqual([0, 8, 16, 'คนที่ 30', 24, 32]);
+  expect(app.requests[0].body).toEqual({});
+  expect(app.requests[1]).toEqual({path: TEAM, body: {id_cus: 'KV1', limit_f: 0}});
+});
+
+test.each([0, 8])('with %i members the list is called empty only while it is', async (size) => {
+  const app = await open(size);
+  const said = [has(NOBODY)];
+  for (const text of ['ไม่มี', 'คนที่ 30', '']) {
+    await find(app, text);
+    said.push(has(NOBODY));
+  }
+  expect(said).toEqual([size === 0, true, false, size === 0]);
+});
+
+test('a failed search says why and keeps the list', async () => {
+  const app = await open(3, {[SEARCH]: FAILURE});
+  await find(app, 'คนที่ 30');
+  expect([has(FAILURE.message), has('คนที่ 1')]).toEqual([true, true]);
+  app.answers[SEARCH] = team(30).slice(29);
+  await app.press('ลองอีกครั้ง');
+  expect([has(FAILURE.message), has('คนที่ 1'), has('คนที่ 30')]).toEqual([false, false, true]);
+});
+
+test.each([
+  [COUNTS, [true, true, false]],
+  [TEAM, [true, false, true]],
+])('without an answer of %s the rest of the screen stands', async (path, shown) => {
+  const app = await open(3, {[path]: FAILURE});
+  const state = () => [has(FAILURE.message), has('คนที่ 1'), has('40 คน')];
+  expect([...state(), has(NOBODY)]).toEqual([...shown, false]);
+  app.answers[TEAM] = pages(3);
+  app.answers[COUNTS] = {total_member: 40};
+  await app.press('ลองอีกครั้ง');
+  expect(state()).toEqual([false, true, true]);
+});
+
+test.each([undefined, {}])('opened for %j the screen shows the team of the user', async (item_card) => {
+  sessionStore.set({cuscode: 'KV7'});
+  const app = await openScreen(Member, {params: {item_card}, answers: {[TEAM]: team(1)}});
+  expect(app.requests.map(({path, body}) => [path, body.id_cus])).toEqual([
+    [`${COUNTS}?id_cus=KV7`, undefined],
+    [TEAM, 'KV7'],
+  ]);
+});
+
+test.each([
+  [Member, true],
+  [MemberL3, false],
+])('each step down opens a screen of its own; the first list tells telephone numbers', async (Screen, hasPhone) => {
+  const app = await open(1, {}, Screen);
+  expect(has('081-234-5678')).toBe(hasPhone);
+  await app.press(/^คนที่ 1/);
+  await app.press('กดเพื่อดูสมาชิก');
+  await app.press('กดเพื่อดูสมาชิก');
+  const move = ['push', 'MemberL3', {item_card: sub}];
+  expect(app.moves).toEqual([move, move]);
+});

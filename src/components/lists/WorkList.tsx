@@ -12,10 +12,14 @@ import {LoadState} from './LoadState';
 import {useListEnd} from './useListEnd';
 
 interface WorkListProps<T> {
+  /** Stands above the rows, and scrolls with them. */
+  head?: ReactElement;
   rows: readonly T[];
   keyOf: (row: T) => string;
   /** Draws a memoised row. */
   renderRow: (row: T) => ReactElement;
+  /** The rows are low, and so is what stands for them while they load. */
+  isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   /** Why, when it is known. */
@@ -24,34 +28,39 @@ interface WorkListProps<T> {
   /** Asks for the next page, when the end of the rows comes near; and again after a page that failed. */
   onEnd?: () => void;
   /** Stands in place of the rows when there are none. */
-  emptyLabel: string;
+  emptyLabel?: string;
 }
 
 const Gap = () => <View style={styles.gap} />;
 
 /** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
-  const {rows, keyOf, renderRow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
+  const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
   const isEmpty = rows.length === 0;
   const isPaging = !!onEnd && !isEmpty;
   const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} message={message} />;
   const placeholder = (
-    <LoadState {...{isLoading, hasFailed, message}} onRetry={onRefresh}>
-      <EmptyComponent label={emptyLabel} marginTop={60} />
+    <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRefresh}>
+      {emptyLabel && <EmptyComponent label={emptyLabel} marginTop={60} />}
     </LoadState>
   );
   return (
     <FlatList
       // New rows are read from the first one on. The old list would stay at its end, and one page call the next.
-      key={String(isEmpty)}
+      key={String(isEmpty && !head)}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({item}) => renderRow(item)}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={placeholder}
-      ListHeaderComponent={!isPaging && notice ? <View style={styles.head}>{notice}</View> : null}
+      ListHeaderComponent={
+        <>
+          {head}
+          {!isPaging && notice && <View style={styles.notice}>{notice}</View>}
+        </>
+      }
       ListFooterComponent={
         <>
           {isPaging && (
@@ -62,7 +71,10 @@ export function WorkList<T>(props: WorkListProps<T>) {
           <Blank />
         </>
       }
-      refreshControl={<RefreshControl refreshing={isLoading && !isPaging} onRefresh={onRefresh} />}
+      refreshControl={
+        // On a phone the turning mark pushes the list down: not under the finger that has just chosen other rows.
+        <RefreshControl refreshing={isLoading && !isPaging && !(head && isEmpty)} onRefresh={onRefresh} />
+      }
       {...(onEnd && end)}
       onScroll={(event) => {
         closeSwipedRow();
@@ -79,7 +91,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
 
 const styles = StyleSheet.create({
   gap: {height: normalize(12)},
-  head: {paddingBottom: normalize(12)},
+  notice: {paddingBottom: normalize(12)},
   foot: {paddingTop: normalize(12)},
   // The last row can be scrolled out from under a floating button.
   content: {padding: PADDING, paddingTop: normalize(6), paddingBottom: normalize(56)},

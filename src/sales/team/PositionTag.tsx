@@ -10,7 +10,7 @@ export const PositionTag = ({position}: {position?: number | string}) => (
   <View style={styles.tag}>
     <Text style={styles.label}>ตำแหน่ง</Text>
     <View style={styles.circle}>
-      <FitText style={styles.position}>{position}</FitText>
+      <FitText style={styles.position}>{position ?? '-'}</FitText>
     </View>
   </View>
 );

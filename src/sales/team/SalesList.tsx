@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   // From one edge of the screen to the other.
   chips: {gap: normalize(12), marginHorizontal: -PADDING},
   // Nothing below them moves when they come.
-  periods: {minHeight: normalize(30)},
+  periods: {minHeight: normalize(46)},
 });

@@ -48,6 +48,7 @@ export const pages = {
   scroll: () => import('./pages/scroll'),
   'sectioned-form': () => import('./pages/sectionedForm'),
   'server-form': () => import('./pages/serverForm'),
+  'team-sales': () => import('./pages/teamSales'),
   text: () => import('./pages/text'),
   'thai-qr': () => import('./pages/thaiQr'),
   timeline: () => import('./pages/timeline'),

@@ -1,3 +1,5 @@
+import {normalize} from '@/core/scaling';
+
 /**
  * The motion of the game's boxes, as CSS animations: they run beside the app's own work, so that a busy phone shows them
  * smoothly. Each leads to the look that its element has without it.
@@ -10,7 +12,7 @@ const SHAKES = 8;
 const ANGLES = [0, -10, 0, 10];
 
 const seconds = (milliseconds: number) => `${milliseconds}ms` as const;
-const turned = (degrees: number, y = 0) => ({transform: [{translateY: y}, {rotate: `${degrees}deg`}]});
+const turned = (degrees: number, y = 0) => ({transform: [{translateY: normalize(y)}, {rotate: `${degrees}deg`}]});
 
 /** Eight shakes and a moment's rest, again and again while the result isn't there. */
 export const shaking = {
@@ -72,12 +74,16 @@ export const inviting = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
+const thrown = (x: number, y: number, degrees: number) => ({
+  transform: [{translateX: normalize(x)}, {translateY: normalize(y)}, {rotate: `${degrees}deg`}],
+});
+
 /** The lid springs off, to the side. */
 export const flyingOff = {
   animationName: {
-    '0%': {opacity: 1, transform: [{translateX: 0}, {translateY: 0}, {rotate: '0deg'}]},
-    '60%': {opacity: 1, transform: [{translateX: 70}, {translateY: -130}, {rotate: '50deg'}]},
-    '100%': {opacity: 0, transform: [{translateX: 130}, {translateY: -90}, {rotate: '110deg'}]},
+    '0%': {opacity: 1, ...thrown(0, 0, 0)},
+    '60%': {opacity: 1, ...thrown(70, -130, 50)},
+    '100%': {opacity: 0, ...thrown(130, -90, 110)},
   },
   animationDuration: '800ms',
   animationTimingFunction: 'ease-out',
@@ -90,15 +96,17 @@ export const settling = {
   animationTimingFunction: 'ease-out',
 } as const;
 
+const lifted = (y: number, scale: number) => ({transform: [{translateY: normalize(y)}, {scale}]});
+
 /** What the box holds comes up out of it. */
 export const rising = {
   animationName: {
-    '0%': {opacity: 0, transform: [{translateY: 110}, {scale: 0.2}]},
-    '15%': {opacity: 1, transform: [{translateY: 90}, {scale: 0.35}]},
-    '50%': {transform: [{translateY: -10}, {scale: 1.12}]},
-    '70%': {transform: [{translateY: 4}, {scale: 0.95}]},
-    '85%': {transform: [{translateY: -2}, {scale: 1.03}]},
-    '100%': {opacity: 1, transform: [{translateY: 0}, {scale: 1}]},
+    '0%': {opacity: 0, ...lifted(110, 0.2)},
+    '15%': {opacity: 1, ...lifted(90, 0.35)},
+    '50%': lifted(-10, 1.12),
+    '70%': lifted(4, 0.95),
+    '85%': lifted(-2, 1.03),
+    '100%': {opacity: 1, ...lifted(0, 1)},
   },
   animationDuration: '1000ms',
   animationTimingFunction: 'ease-out',

@@ -41,6 +41,7 @@ export const screens: Partial<Record<string, Load>> = {
   FileCampignScene: () => import('@/followup/files/FileCampaign'),
   FollowCovidScene: () => import('@/followup/jobs/FollowCovidScene'),
   FollowScene: () => import('@/followup/jobs/FollowScene'),
+  Game: () => import('@/sales/games/Game'),
   History: () => import('@/jobs/lists/History'),
   Home: () => import('@/shell/home/Home'),
   HomeIns: () => import('@/quoting/nonmotor/PriceSearch'),

@@ -18,6 +18,7 @@ export const pages = {
   form150: () => import('./pages/form150'),
   files: () => import('./pages/files'),
   forms: () => import('./pages/forms'),
+  'game-boxes': () => import('./pages/gameBoxes'),
   headers: () => import('./pages/headers'),
   headings: () => import('./pages/headings'),
   'info-sheets': () => import('./pages/infoSheets'),

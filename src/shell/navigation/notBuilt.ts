@@ -5,7 +5,6 @@ export const notBuilt: readonly string[] = [
   'ComCheerTele',
   'ComInfo',
   'Coupon',
-  'Game',
   'Lucky',
   'MyCoupon',
   'PayComPos',

@@ -20,9 +20,9 @@ jest.mocked(choosePicture).mockResolvedValue(picture('picked.jpg'));
 jest.mocked(takePhoto).mockResolvedValue(picture('photo.jpg'));
 
 const item = {cuscode: 'KV1', rank_type: '2', sale: 1250.5};
-const open = async (params: object = {item}) => {
+const open = async () => {
   const app = await openScreen(ChangeRank, {
-    params,
+    params: {item},
     answers: {
       [TERM]: {isOver30: true, isWait: false},
       [CARD]: {isWait: false, cardStatus: true, checkRank: true},
@@ -45,6 +45,13 @@ test('a request by sales needs no picture, and leads to the profile', async () =
     },
   ]);
   expect([app.messages, app.moves]).toEqual([['ส่งคำขอสำเร็จ'], success]);
+});
+
+test('a file that is no picture is refused, and told', async () => {
+  const app = await open();
+  jest.mocked(choosePicture).mockResolvedValueOnce({...picture('a.gif'), type: 'image/gif'});
+  await app.pick(EXTRA, 'เลือกภาพ');
+  expect([app.messages, shown(EXTRA)]).toEqual([['ใช้ภาพนี้ไม่ได้ กรุณาเลือกไฟล์ JPG หรือ PNG'], undefined]);
 });
 
 test('a photo is stamped, a picture is not, and each stays with its kind of request', async () => {

@@ -30,6 +30,7 @@ const ChangeRank = (props: ScreenProps) => {
   const form = useFormScreen({type: BY_SALES}, {onChange: () => void animationSlide()});
   // Each kind of request has a picture of its own, which is still there when the user comes back to it.
   const [pictures, setPictures] = useState<Record<string, PickedFile>>({});
+  // One kind may wait for the back office while the other doesn't.
   const sendings = useRef<Record<string, Sending>>({}).current;
   const ask = useRequest(props);
 

@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react';
+import type {ReactElement, ReactNode, Ref} from 'react';
 import {ActivityIndicator, FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
@@ -25,13 +25,16 @@ interface WorkListProps<T> {
   onEnd?: () => void;
   /** Stands in place of the rows when there are none. */
   emptyLabel: string;
+  /** Stands above the rows, and scrolls away with them. */
+  head?: ReactNode;
+  ref?: Ref<FlatList<T>>;
 }
 
 const Gap = () => <View style={styles.gap} />;
 
 /** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
-  const {rows, keyOf, renderRow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
+  const {rows, keyOf, renderRow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel, head, ref} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
   const isEmpty = rows.length === 0;
@@ -44,14 +47,20 @@ export function WorkList<T>(props: WorkListProps<T>) {
   );
   return (
     <FlatList
+      ref={ref}
       // New rows are read from the first one on. The old list would stay at its end, and one page call the next.
-      key={String(isEmpty)}
+      key={head ? undefined : String(isEmpty)}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({item}) => renderRow(item)}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={placeholder}
-      ListHeaderComponent={!isPaging && notice ? <View style={styles.head}>{notice}</View> : null}
+      ListHeaderComponent={
+        <>
+          {head}
+          {!isPaging && notice && <View style={styles.head}>{notice}</View>}
+        </>
+      }
       ListFooterComponent={
         <>
           {isPaging && (

@@ -1,16 +1,12 @@
 /** The routes whose screens are still to come. Whoever builds one takes it off this list. */
 export const notBuilt: readonly string[] = [
-  'AllComPos',
   'ChangeRank',
-  'ComCheerTele',
-  'ComInfo',
   'Coupon',
   'Game',
   'Lucky',
   'Member',
   'MemberL3',
   'MyCoupon',
-  'PayComPos',
   'Ranking',
   'RankingCampaign',
   'ReportSales',
@@ -21,6 +17,4 @@ export const notBuilt: readonly string[] = [
   'SalesDetail',
   'SelectCampaign',
   'Slot',
-  'WaitCom',
-  'WaitComPos',
 ];

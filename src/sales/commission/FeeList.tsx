@@ -2,47 +2,22 @@ import {StyleSheet, View} from 'react-native';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {Content, PADDING} from '@/components/layout';
-import {ChipStrip} from '@/components/lists/ChipStrip';
 import {WorkList} from '@/components/lists/WorkList';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {filter_nonmotor, withActive} from '@/constants/menus/filters';
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {type FeeRow, feeLists} from './feeLists';
-import type {FeeChoice} from './feeRules';
 import {useFeeList} from './useFeeList';
-import {WeekStrip} from './WeekStrip';
-
-const ALL = 'ทั้งหมด';
 
 /** A life policy earns with each of its payments. */
 const keyOf = ({quo_num, count}: FeeRow) => `${quo_num} ${count ?? ''}`;
 
-interface ChipsProps {
-  /** The position of the chosen chip. */
-  chosen: number;
-  onChoose: (choice: FeeChoice) => void;
-}
-
-/** The insurance types. Each searches for its name. */
-const TypeStrip = ({chosen, onChoose}: ChipsProps) => (
-  <ChipStrip
-    label="ประเภทประกัน"
-    chips={withActive(filter_nonmotor, (_, position) => position === chosen)}
-    onPress={(chip) => {
-      const {value} = filter_nonmotor[chip];
-      onChoose({chip, text: value === ALL ? '' : value});
-    }}
-  />
-);
-
 /** What a user earns, job by job, under what it adds up to. The route tells with what. */
 const FeeList = (props: ScreenProps) => {
   const settings = feeLists[props.route.name];
-  const {Card, Row, canSearch, fields, hasTypes, emptyLabel} = settings;
+  const {Card, Strip, Row, canSearch, emptyLabel} = settings;
   const fees = useFeeList(settings, getParams<'WaitCom' | 'WaitComPos'>(props).item);
   const {summary, choice, choose, isLoading, hasFailed, message} = fees;
-  const Chips = fields.week ? WeekStrip : hasTypes ? TypeStrip : undefined;
 
   return (
     <Content>
@@ -53,9 +28,9 @@ const FeeList = (props: ScreenProps) => {
           (summary || isLoading) && (
             <View style={styles.head}>
               {summary ? <Card item={summary} /> : <WaitingBox style={styles.waiting} />}
-              {Chips && (
-                <View style={styles.chips}>
-                  <Chips chosen={choice.chip} onChoose={choose} />
+              {Strip && (
+                <View style={styles.strip}>
+                  <Strip chosen={choice.chip} onChoose={choose} />
                 </View>
               )}
             </View>
@@ -78,5 +53,5 @@ const styles = StyleSheet.create({
   head: {gap: normalize(12), paddingBottom: normalize(12)},
   waiting: {height: normalize(96), borderRadius: normalize(10)},
   // As wide as the screen.
-  chips: {marginHorizontal: -PADDING},
+  strip: {marginHorizontal: -PADDING},
 });

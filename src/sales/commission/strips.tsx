@@ -2,33 +2,48 @@ import {StyleSheet, View} from 'react-native';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {PADDING} from '@/components/layout';
+import {ChipStrip} from '@/components/lists/ChipStrip';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {PillStrip} from '@/components/lists/PillStrip';
 import {useLoad} from '@/components/screen/useLoad';
+import {filter_nonmotor, withActive} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
 import {GET_FILTER_COM} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FeeChoice} from './feeRules';
 
-const TITLE = 'Week';
+const ALL = 'ทั้งหมด';
+const WEEK = 'Week';
 
-interface WeekStripProps {
-  /** The position of the chosen week. */
+export interface StripProps {
+  /** The position of the chosen chip. */
   chosen: number;
   onChoose: (choice: FeeChoice) => void;
 }
 
+/** The insurance types. Each searches for its name. */
+export const TypeStrip = ({chosen, onChoose}: StripProps) => (
+  <ChipStrip
+    label="ประเภทประกัน"
+    chips={withActive(filter_nonmotor, (_, position) => position === chosen)}
+    onPress={(chip) => {
+      const {value} = filter_nonmotor[chip];
+      onChoose({chip, text: value === ALL ? '' : value});
+    }}
+  />
+);
+
 /** The weeks to which a list can be narrowed down. There is always one: none at all is a failure, too. */
-export function WeekStrip({chosen, onChoose}: WeekStripProps) {
+export function WeekStrip({chosen, onChoose}: StripProps) {
   const {result, isLoading, load} = useLoad(() => GET(GET_FILTER_COM));
   const weeks = listOf(result);
   return (
     <View style={styles.block}>
-      <HeadLine title={TITLE} viewStyle={styles.inset} />
+      <HeadLine title={WEEK} viewStyle={styles.inset} />
       {weeks.length > 0 ? (
         <PillStrip
-          label={TITLE}
+          label={WEEK}
           chips={weeks.map(({label}, id) => ({id, label, active: id === chosen ? 1 : 0}))}
           onPress={(chip) => onChoose({chip, week: chip === 0 ? undefined : (weeks[chip].value ?? null)})}
         />

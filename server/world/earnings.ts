@@ -29,7 +29,6 @@ export function earningsOf(job: Job) {
     number_car: job.number_car ?? '',
     pay_period: job.pay_period ?? '',
     per_rank: 2,
-    sold: job.datestart,
   };
   if (!cycles.length)
     return [{...whole, weeknum: payWeek(job.datestart), status: whole.comcheck, date_pay: job.com_paid ?? ''}];

@@ -5,7 +5,7 @@ import {teamOf} from './team';
 import {weekOf} from './weeks';
 import type {World} from './world';
 
-/** The jobs of each member: their share of the member's sales, the weeks until their fee is paid, and what is special. */
+/** The jobs of each member: their share of the member's sales, and the weeks until their fee is paid. */
 const jobs = [
   {share: 0.32, ahead: -6},
   {share: 0.22, ahead: -3},

@@ -25,8 +25,8 @@ const printed = (row: ReturnType<typeof openRows>[number]) => ({
 
 const inWeek =
   (year: unknown, week?: unknown) =>
-  ({sold, weeknum}: {sold: string; weeknum: number}) =>
-    sold.startsWith(String(year)) && (week === undefined || weeknum === Number(week));
+  ({datestart, weeknum}: {datestart: string; weeknum: number}) =>
+    datestart.startsWith(String(year)) && (week === undefined || weeknum === Number(week));
 
 export const cheerRows = (jobs: readonly Job[]) =>
   jobs.map((job) => {

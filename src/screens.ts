@@ -7,6 +7,7 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  * the app. This file alone knows the screens of all folders; they themselves meet by route name.
  */
 export const screens: Partial<Record<string, Load>> = {
+  AllComPos: () => import('@/sales/commission/FeeList'),
   Attach: () => import('@/payment/instalment/Attach'),
   AutoScene: () => import('@/quoting/car/AutoScene'),
   CalCom: () => import('@/quoting/keying/CalCom'),
@@ -19,6 +20,8 @@ export const screens: Partial<Record<string, Load>> = {
   Code: () => import('@/jobs/pricecheck/Code'),
   CodeNew: () => import('@/jobs/pricecheck/RequestForm'),
   CodeTranfer: () => import('@/jobs/pricecheck/RequestForm'),
+  ComCheerTele: () => import('@/sales/commission/FeeList'),
+  ComInfo: () => import('@/sales/commission/ComInfo'),
   CompareAuto: () => import('@/quoting/compare/CompareAuto'),
   CompareNonMotor: () => import('@/quoting/nonmotor/CompareNonMotor'),
   CovidScene: () => import('@/quoting/covid/CovidScene'),
@@ -75,6 +78,7 @@ export const screens: Partial<Record<string, Load>> = {
   NonMotorKeyScene: () => import('@/quoting/nonmotor/key/NonMotorKeyScene'),
   Noti: () => import('@/shell/notifications/Noti'),
   PAInsScene: () => import('@/quoting/nonmotor/PriceSearch'),
+  PayComPos: () => import('@/sales/commission/FeeList'),
   Payment: () => import('@/payment/family/Payment'),
   PaymentLifeScene: () => import('@/payment/family/PaymentLifeScene'),
   PaymentMem: () => import('@/payment/family/PaymentMem'),
@@ -104,6 +108,8 @@ export const screens: Partial<Record<string, Load>> = {
   TeamExp: () => import('@/followup/reports/TeamExp'),
   VerifyIdentity: () => import('@/shell/identity/VerifyIdentity'),
   Wait: () => import('@/jobs/waiting/Wait'),
+  WaitCom: () => import('@/sales/commission/FeeList'),
+  WaitComPos: () => import('@/sales/commission/FeeList'),
   Work1: () => import('@/jobs/step1/Work1'),
   Work1Disease: () => import('@/jobs/serverForm/Work1Disease'),
   Work1Health: () => import('@/jobs/serverForm/Work1Health'),

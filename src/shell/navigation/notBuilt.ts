@@ -1,12 +1,8 @@
 /** The routes whose screens are still to come. Whoever builds one takes it off this list. */
 export const notBuilt: readonly string[] = [
-  'AllComPos',
-  'ComCheerTele',
-  'ComInfo',
   'Coupon',
   'Lucky',
   'MyCoupon',
-  'PayComPos',
   'Ranking',
   'RankingCampaign',
   'ReportSales',
@@ -14,6 +10,4 @@ export const notBuilt: readonly string[] = [
   'RewardsHistory',
   'SelectCampaign',
   'Slot',
-  'WaitCom',
-  'WaitComPos',
 ];

@@ -15,10 +15,12 @@ interface CardCouponProps {
   item: CouponItem;
   /** Collects the coupon, or uses it. */
   onPress?: () => void;
+  /** Its button waits for an answer. */
+  isBusy?: boolean;
 }
 
 /** A coupon as a ticket, with what can be done with it now. */
-export function CardCoupon({item, onPress}: CardCouponProps) {
+export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
   const conditions = useRef<RBCouponHandle>(null);
   const {title_box1, title_box2 = '', title_box3} = item;
   const {isLive, button, mark, note} = couponState(item);
@@ -41,7 +43,7 @@ export function CardCoupon({item, onPress}: CardCouponProps) {
         action={
           (button || mark) && (
             <>
-              {button && <TicketButton title={button} onPress={onPress} />}
+              {button && <TicketButton title={button} onPress={onPress} isBusy={isBusy} />}
               {mark && (
                 <Row style={styles.mark}>
                   <Glyph set="AntDesign" name={mark.glyph} size={normalize(16)} color="#fff" />

@@ -12,8 +12,6 @@ export const notBuilt: readonly string[] = [
   'Ranking',
   'RankingCampaign',
   'ReportSales',
-  'RewardNoti',
-  'RewardsHistory',
   'SaleTele',
   'Sales',
   'SalesDetail',

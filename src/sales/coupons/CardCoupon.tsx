@@ -22,7 +22,7 @@ interface CardCouponProps {
 /** A coupon as a ticket, with what can be done with it now. */
 export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
   const conditions = useRef<RBCouponHandle>(null);
-  const {title_box1, title_box2 = '', title_box3} = item;
+  const {title_box1, title_box2, title_box3} = item;
   const {isLive, button, mark, note} = couponState(item);
 
   return (
@@ -32,7 +32,7 @@ export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
         stub={
           <>
             <FitText style={couponStyles.head2left}>{title_box1}</FitText>
-            <FitText style={[couponStyles.head2left, title_box2.length === 1 ? styles.digit : styles.amount]}>
+            <FitText style={[couponStyles.head2left, title_box2?.length === 1 ? styles.digit : styles.amount]}>
               {title_box2}
             </FitText>
             <FitText style={couponStyles.head2left}>{title_box3}</FitText>

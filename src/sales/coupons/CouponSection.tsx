@@ -1,6 +1,9 @@
+import {memoRow} from '@/components/rows/memoRow';
 import type {CouponItem} from '@/core/records/coupon';
 import {CardCoupon} from './CardCoupon';
 import {ContentCoupon} from './ContentCoupon';
+
+const CouponRow = memoRow(CardCoupon);
 
 interface CouponSectionProps {
   title?: string;
@@ -17,7 +20,7 @@ interface CouponSectionProps {
 export const CouponSection = ({title, coupons, emptyLabel, onPress, busyCode}: CouponSectionProps) => (
   <ContentCoupon title={title} emptyLabel={emptyLabel}>
     {(coupons ?? []).map((coupon) => (
-      <CardCoupon
+      <CouponRow
         // The same coupon can be used more than once.
         key={`${coupon.code_show} ${coupon.quo_num}`}
         item={coupon}

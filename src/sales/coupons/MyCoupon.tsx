@@ -24,7 +24,8 @@ const pages: readonly CouponPageProps[] = [
 ];
 
 function CouponPage({status, emptyLabel}: CouponPageProps) {
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(MY_COUPONS, {status}));
+  // Coupons are collected and used elsewhere.
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(MY_COUPONS, {status}), {onFocus: true});
   return (
     <WorkList
       rows={result ?? []}

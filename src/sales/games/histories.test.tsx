@@ -32,11 +32,15 @@ test.each([
   expect(screen.getAllByText(state).at(-1)).toHaveStyle({color});
 });
 
-test('without a prize the address stands there all the same', async () => {
-  await openScreen(RewardsHistory, {answers: {[WON]: {province: 'ตาก', rewards: null}}});
+test('without a prize the address stands there all the same; one that is won meanwhile shows', async () => {
+  const app = await openScreen(RewardsHistory, {answers: {[WON]: {province: 'ตาก', rewards: null}}});
   const address = ['ที่อยุ่', '-', 'แขวง/ตำบล', '-', 'เขต/อำเภอ', '-', 'จังหวัด', 'ตาก', 'รหัสไปรษณีย์', '-'];
   const note = 'หมายเหตุ: ของรางวัลจะถูกจัดส่งในวันที่ 30 ของทุกเดือน';
   expect(texts().slice(1)).toEqual([...address, note, 'ยังไม่มีของรางวัล']);
+  app.answers[WON] = {rewards: [won]};
+  app.comeBack();
+  await app.settle();
+  expect(screen.getByText('บัตรน้ำมัน')).toBeTruthy();
 });
 
 test('winners that can not be loaded can be asked for again', async () => {

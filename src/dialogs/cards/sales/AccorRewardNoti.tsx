@@ -11,7 +11,7 @@ const dark = {color: color.gray_input};
 export const RenderRewardNoti = ({item: {date_get_reward, cuscode, name, r_name}}: {item: WinnerRow}) => (
   <CellRow>
     <Cell share={35} caption="วันที่รับรางวัล" text={thaiTime(date_get_reward)} textStyle={dark} />
-    <Cell share={65} caption={`(${cuscode}) ${name}`} text={r_name} lines={2} textStyle={dark} />
+    <Cell share={65} caption={`(${cuscode ?? '-'}) ${name ?? ''}`} text={r_name} textStyle={dark} />
   </CellRow>
 );
 

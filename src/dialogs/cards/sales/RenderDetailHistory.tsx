@@ -4,7 +4,7 @@ import {LineComponent} from '@/components/display/LineComponent';
 import {TextStatus} from '@/components/display/TextStatus';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import type {RewardHistoryItem} from '@/core/records/reward';
-import {normalize} from '@/core/scaling';
+import {normalize, verticalScale} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
@@ -32,7 +32,8 @@ export const RenderDetailHistory = ({item, status}: RenderDetailHistoryProps) =>
 
 const styles = StyleSheet.create({
   page: {alignItems: 'center'},
-  picture: {width: normalize(200), height: normalize(300)},
+  // In a low window it leaves room for what stands below.
+  picture: {width: normalize(200), height: Math.min(normalize(300), verticalScale(300))},
   column: {width: '80%', gap: normalize(8)},
   name: {...fontStyle.Bold24, color: color.black, textAlign: 'center'},
   status: {fontFamily: fontType.bold, fontSize: size.s26, textAlign: 'center'},

@@ -45,6 +45,7 @@ export const pages = {
   place: () => import('./pages/place'),
   'policy-cards': () => import('./pages/policyCards'),
   'price-filter': () => import('./pages/priceFilter'),
+  rewards: () => import('./pages/rewards'),
   rows: () => import('./pages/rows'),
   scroll: () => import('./pages/scroll'),
   'sectioned-form': () => import('./pages/sectionedForm'),

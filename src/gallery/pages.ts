@@ -20,6 +20,7 @@ export const pages = {
   forms: () => import('./pages/forms'),
   headers: () => import('./pages/headers'),
   headings: () => import('./pages/headings'),
+  games: () => import('./pages/games'),
   'info-sheets': () => import('./pages/infoSheets'),
   inputs: () => import('./pages/inputs'),
   'insurer-files': () => import('./pages/insurerFiles'),

@@ -6,7 +6,6 @@ export const notBuilt: readonly string[] = [
   'ComInfo',
   'Coupon',
   'Game',
-  'Lucky',
   'Member',
   'MemberL3',
   'MyCoupon',
@@ -20,7 +19,6 @@ export const notBuilt: readonly string[] = [
   'Sales',
   'SalesDetail',
   'SelectCampaign',
-  'Slot',
   'WaitCom',
   'WaitComPos',
 ];

@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   title: {...fontStyle.Bold20, color: color.black, textAlign: 'center'},
   text: {...fontStyle.Medium18, color: color.gray_input, textAlign: 'center'},
   reason: {...fontStyle.Regular16, color: color.gray, textAlign: 'center'},
-  buttons: {gap: normalize(8), marginTop: normalize(10)},
+  buttons: {alignSelf: 'stretch', gap: normalize(8), marginTop: normalize(10)},
   button: {flex: 1},
 });

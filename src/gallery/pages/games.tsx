@@ -4,8 +4,13 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {ModalgetReward} from '@/dialogs/modals/sales/ModalgetReward';
+import {Modalwarning} from '@/dialogs/modals/sales/Modalwarning';
+import {HitchNotice} from '@/sales/games/HitchNotice';
 import {PrizeWheel} from '@/sales/games/PrizeWheel';
 import {SlotMachine} from '@/sales/games/SlotMachine';
+import {Sample} from '../Sample';
 
 const REWARDS = (
   [
@@ -25,7 +30,14 @@ const REWARDS = (
   uri: Asset.fromModule(picture).uri,
 }));
 
-/** The wheel turns to one entry after the other. */
+const hitches = (['point', 'prize', 'unknown'] as const).map((at) => ({
+  at,
+  reward: REWARDS[1],
+  message: 'ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง',
+  decide: (again: boolean) => console.info(at, again),
+}));
+
+/** Each game wins one entry after the other. */
 export default () => {
   let next = 0;
   return (
@@ -51,7 +63,20 @@ export default () => {
               getWinner={({r_name}) => console.info(r_name)}
             />
           ))}
+          {hitches.map((hitch) => (
+            <DialogCard key={hitch.at}>
+              <HitchNotice hitch={hitch} />
+            </DialogCard>
+          ))}
         </ImageBackground>
+        {[REWARDS[1], REWARDS[2]].map(({uri, type, r_name}) => (
+          <Sample key={type} name={`ModalgetReward ${type}`} values={[uri, type, r_name]}>
+            {(ref) => <ModalgetReward ref={ref} />}
+          </Sample>
+        ))}
+        <Sample name="Modalwarning" values={['สิทธิ์ของคุณไม่พอในการลุ้นรางวัล', 2000]}>
+          {(ref) => <Modalwarning ref={ref} />}
+        </Sample>
       </ScrollView>
     </SafeAreaProvider>
   );

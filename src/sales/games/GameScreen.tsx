@@ -33,8 +33,8 @@ interface GameScreenProps {
 }
 
 /** The prize wheel or the slot machine, the points that are left to play with, and what a play has won. */
-export function GameScreen({game, title, background, replay}: GameScreenProps) {
-  const {isReady, isPlaying, rewards = [], total = 0, active, hitch, onPlay, onShown} = game;
+export function GameScreen({game, title = 'เกมส์ลุ้นของรางวัล', background, replay}: GameScreenProps) {
+  const {isReady, isLoading, message, load, rewards = [], total = 0, active, isPlaying, hitch, onPlay, onShown} = game;
   const result = useRef<ModalgetRewardHandle>(null);
   const warning = useRef<ModalwarningHandle>(null);
   const prizes = useRef<RBRewardListHandle>(null);
@@ -72,7 +72,7 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
           </View>
         </>
       ) : (
-        <GameLoading {...game} onRetry={game.load} />
+        <GameLoading {...{isLoading, message}} onRetry={load} />
       )}
       <ModalFrame visible={!!hitch}>
         <DialogCard>{hitch && <HitchNotice hitch={hitch} />}</DialogCard>

@@ -6,12 +6,7 @@ import {useGame} from './useGame';
 
 /** The prize wheel. */
 const Lucky = (props: ScreenProps) => (
-  <GameScreen
-    game={useGame(getParams<'Lucky'>(props))}
-    title="เกมส์ลุ้นของรางวัล"
-    background={image.img_bg}
-    replay="Lucky"
-  />
+  <GameScreen game={useGame(getParams<'Lucky'>(props))} background={image.img_bg} replay="Lucky" />
 );
 
 export default screenWrapper()(Lucky);

@@ -1,5 +1,5 @@
-import {memo, useId, useState} from 'react';
-import {ActivityIndicator, Platform, StyleSheet, View} from 'react-native';
+import {useMemo} from 'react';
+import {Platform, StyleSheet, View} from 'react-native';
 import Animated, {
   Easing,
   ReduceMotion,
@@ -8,235 +8,33 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import Svg, {Circle, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Stop} from 'react-native-svg';
-import {ImageComponent} from '@/components/display/ImageComponent';
-import {Touchable} from '@/components/layout';
-import {useBusy} from '@/components/screen/useBusy';
-import type {RewardItem} from '@/core/records/reward';
-import {height, width} from '@/core/scaling';
 import {fontType} from '@/core/theme/fonts';
-import {Text} from '@/platform/Text';
 import {Lamps} from './Lamps';
-import {usePause} from './usePause';
+import {PlayControl} from './PlayControl';
+import {type ShownGameProps, useShow} from './useShow';
+import {Disc, DOME, Dome, LAMPS, Light, MIDDLE, Pointer, Rim, SIZE, sized, VIEW} from './wheelDrawing';
 import {leanOf, segmentsOf, stopAt} from './wheelTurn';
 
-/** The wheel is drawn 360 wide. Low screens get a smaller one. */
-const VIEW = '0 0 360 360';
-const SIZE = Math.min(width * 0.95, height * 0.5);
-const sized = (n: number) => (SIZE / 360) * n;
-const [MIDDLE, RIM, DISC, RING, DOME] = [180, 166, 150, 52, 46];
-
 const TURN = 8000;
+/** For whoever asks the system for less motion. */
 const SHORT_TURN = 1000;
 
-/** A point at an angle clockwise from the top, in degrees. */
-const at = (angle: number, radius: number) => {
-  const turn = (angle * Math.PI) / 180;
-  return [MIDDLE + radius * Math.sin(turn), MIDDLE - radius * Math.cos(turn)] as const;
-};
-const LAMPS = Array.from({length: 24}, (_, index) => at(7.5 + index * 15, (RIM + DISC) / 2));
-
-const [GOLD, CREAM, RED] = ['gold', 'cream', 'red'];
-/** No two neighbours look alike, also where the last meets the first. */
-const lookOf = (index: number, count: number) => {
-  if (index % 2) return CREAM;
-  return index % 4 === 0 && index !== count - 1 ? GOLD : RED;
-};
-
-/** What turns. It's drawn once. */
-const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
-  const id = useId();
-  const angle = 360 / segments.length;
-  const edge = Math.min(angle / 2, 60);
-  const [[left, top], [right]] = [at(-edge, DISC), at(edge, DISC)];
-  // As wide as there is room at that distance from the middle.
-  const roomAt = (radius: number) => Math.min(110, 2 * radius * Math.sin((edge * Math.PI) / 180));
-  const picture = sized(Math.min(50, roomAt(90) * 0.86));
-  const name = sized(roomAt(128) - 8);
-  const fontSize = Math.min(sized(14), Math.max(sized(10), name / 5));
-  const parts = segments.map((reward, index) => ({
-    reward,
-    turn: index * angle,
-    look: lookOf(index, segments.length),
-    peg: at((index + 0.5) * angle, DISC - 4),
-  }));
-  return (
-    <>
-      <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
-        <Defs>
-          {[
-            [GOLD, '#FFB800', '#FFDE6B'],
-            [CREAM, '#FFE9C7', '#FFFDF6'],
-            [RED, '#B80F26', '#F0394A'],
-          ].map(([look, inner, outer]) => (
-            <RadialGradient
-              key={look}
-              id={`${look}${id}`}
-              cx={MIDDLE}
-              cy={MIDDLE}
-              r={DISC}
-              gradientUnits="userSpaceOnUse"
-            >
-              <Stop offset="0.3" stopColor={inner} />
-              <Stop offset="1" stopColor={outer} />
-            </RadialGradient>
-          ))}
-        </Defs>
-        {parts.map(({turn, look}) => (
-          <G key={turn} transform={`rotate(${turn} ${MIDDLE} ${MIDDLE})`}>
-            <Path
-              d={`M${MIDDLE} ${MIDDLE}L${left} ${top}A${DISC} ${DISC} 0 0 1 ${right} ${top}Z`}
-              fill={`url(#${look}${id})`}
-              stroke="#E9A21B"
-              strokeWidth={1.5}
-            />
-          </G>
-        ))}
-        {parts.map(({turn, peg: [x, y]}) => (
-          <Circle key={turn} cx={x} cy={y} r={4} fill="#FFE9A8" stroke="#A45F04" />
-        ))}
-      </Svg>
-      {parts.map(({reward: {r_name, uri}, turn, look}) => (
-        <View key={turn} style={[styles.segment, {transform: [{rotate: `${turn}deg`}]}]}>
-          <View style={[styles.name, {width: name}]}>
-            <Text numberOfLines={2} style={[styles.nameText, {fontSize}, look === RED && styles.onRed]}>
-              {r_name}
-            </Text>
-          </View>
-          <View style={[styles.plate, {width: picture, height: picture, borderRadius: picture / 2}]}>
-            <ImageComponent source={{uri}} style={{width: picture * 0.8, height: picture * 0.8}} />
-          </View>
-        </View>
-      ))}
-    </>
-  );
-});
-
-/** The rim behind the disc. */
-const Rim = memo(() => {
-  const id = useId();
-  return (
-    <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
-      <Defs>
-        <LinearGradient id={`gold${id}`} x1="0.2" y1="0" x2="0.8" y2="1">
-          <Stop offset="0" stopColor="#FFF0B0" />
-          <Stop offset="0.35" stopColor="#F2AE2A" />
-          <Stop offset="0.6" stopColor="#FFE08A" />
-          <Stop offset="1" stopColor="#B96F07" />
-        </LinearGradient>
-        <RadialGradient id={`shade${id}`}>
-          <Stop offset="0.82" stopColor="#5A0010" stopOpacity="0.55" />
-          <Stop offset="1" stopColor="#5A0010" stopOpacity="0" />
-        </RadialGradient>
-      </Defs>
-      <Ellipse cx={MIDDLE} cy={MIDDLE + 8} rx={180} ry={172} fill={`url(#shade${id})`} />
-      <Circle cx={MIDDLE} cy={MIDDLE} r={RIM + 5} fill={`url(#gold${id})`} />
-      <Circle cx={MIDDLE} cy={MIDDLE} r={RIM} fill="#8E0C20" />
-      <Circle cx={MIDDLE} cy={MIDDLE} r={DISC + 2} fill={`url(#gold${id})`} />
-    </Svg>
-  );
-});
-
-/** The light on the disc, which doesn't turn with it, and the ring around its middle. */
-const Light = memo(() => {
-  const id = useId();
-  return (
-    <Svg viewBox={VIEW} style={styles.light} aria-hidden>
-      <Defs>
-        <RadialGradient id={`edge${id}`}>
-          <Stop offset="0.9" stopColor="#7A3000" stopOpacity="0" />
-          <Stop offset="1" stopColor="#7A3000" stopOpacity="0.4" />
-        </RadialGradient>
-        <LinearGradient id={`gloss${id}`} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor="#FFFFFF" stopOpacity="0.22" />
-          <Stop offset="1" stopColor="#FFFFFF" stopOpacity="0" />
-        </LinearGradient>
-        <LinearGradient id={`ring${id}`} x1="0.2" y1="0" x2="0.8" y2="1">
-          <Stop offset="0" stopColor="#FFF6C9" />
-          <Stop offset="0.5" stopColor="#F0A721" />
-          <Stop offset="1" stopColor="#A85E04" />
-        </LinearGradient>
-      </Defs>
-      <Circle cx={MIDDLE} cy={MIDDLE} r={DISC} fill={`url(#edge${id})`} />
-      <Ellipse cx={MIDDLE} cy={MIDDLE - 74} rx={122} ry={70} fill={`url(#gloss${id})`} />
-      <Circle cx={MIDDLE} cy={MIDDLE + 4} r={RING + 4} fill="#4A0A00" opacity={0.3} />
-      <Circle cx={MIDDLE} cy={MIDDLE} r={RING} fill={`url(#ring${id})`} />
-    </Svg>
-  );
-});
-
-const Dome = memo(() => {
-  const id = useId();
-  return (
-    <Svg viewBox="0 0 100 100" style={StyleSheet.absoluteFill} aria-hidden>
-      <Defs>
-        <RadialGradient id={`dome${id}`} cx="0.5" cy="0.3" r="0.75">
-          <Stop offset="0" stopColor="#FF6B6F" />
-          <Stop offset="0.55" stopColor="#E31E33" />
-          <Stop offset="1" stopColor="#9C0B20" />
-        </RadialGradient>
-        <LinearGradient id={`gloss${id}`} x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor="#FFFFFF" stopOpacity="0.35" />
-          <Stop offset="1" stopColor="#FFFFFF" stopOpacity="0" />
-        </LinearGradient>
-      </Defs>
-      <Circle cx={50} cy={50} r={50} fill={`url(#dome${id})`} />
-      <Ellipse cx={50} cy={23} rx={35} ry={19} fill={`url(#gloss${id})`} />
-    </Svg>
-  );
-});
-
-const Pointer = memo(() => {
-  const id = useId();
-  return (
-    <Svg viewBox="0 0 40 54" style={StyleSheet.absoluteFill} aria-hidden>
-      <Defs>
-        <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0.6">
-          <Stop offset="0" stopColor="#FFF3B8" />
-          <Stop offset="0.5" stopColor="#F7B32B" />
-          <Stop offset="1" stopColor="#A85E04" />
-        </LinearGradient>
-      </Defs>
-      <Path d="M20 52C15 38 3 31 3 18a17 17 0 0 1 34 0c0 13-12 20-17 34z" fill={`url(#${id})`} stroke="#8A4B02" />
-      <Circle cx={20} cy={18} r={8.5} fill="#D3152B" stroke="#8A4B02" />
-      <Circle cx={17.5} cy={15} r={2.6} fill="#FFFFFF" opacity={0.7} />
-    </Svg>
-  );
-});
-
-export interface PlayedGameProps {
-  rewards: readonly RewardItem[];
-  /** There are points left to play with. */
-  canPlay: boolean;
-  /** Plays. Completes with the position of the won entry, or with -1 when there is nothing to show. */
-  onPressButton: (rewards: readonly RewardItem[]) => Promise<number>;
-  getWinner: (reward: RewardItem, index: number) => void;
-}
-
 /** A wheel that stops with the won entry under its pointer. */
-export function PrizeWheel({rewards, canPlay, onPressButton, getWinner}: PlayedGameProps) {
-  const segments = segmentsOf(rewards);
+export function PrizeWheel(props: ShownGameProps) {
+  const {rewards, canPlay} = props;
+  const segments = useMemo(() => segmentsOf(rewards), [rewards]);
   const count = segments.length;
   const isStill = useReducedMotion();
-  const pause = usePause();
   const turned = useSharedValue(0);
-  const [isAsking, setAsking] = useState(false);
 
-  const {isBusy, run} = useBusy(async () => {
-    setAsking(true);
-    const index = await onPressButton(rewards);
-    setAsking(false);
-    if (index < 0) return;
-    const stop = isStill ? stopAt(index, count, turned.value, 0) : stopAt(index, count, turned.value);
-    const time = isStill ? SHORT_TURN : TURN;
-    turned.value = withTiming(stop, {
-      duration: time,
+  const show = useShow(props, (index) => {
+    const duration = isStill ? SHORT_TURN : TURN;
+    turned.value = withTiming(stopAt(index, count, turned.value, isStill ? 0 : undefined), {
+      duration,
       easing: Easing.bezier(0.2, 0.35, 0.4, 1),
       reduceMotion: ReduceMotion.Never,
     });
-    await pause(time);
-    turned.value = stop;
-    getWinner(rewards[index], index);
+    return duration;
   });
 
   const disc = useAnimatedStyle(() => ({transform: [{rotate: `${turned.value}deg`}]}));
@@ -244,19 +42,18 @@ export function PrizeWheel({rewards, canPlay, onPressButton, getWinner}: PlayedG
   return (
     <View style={styles.wheel}>
       <Rim />
-      <Animated.View style={[styles.disc, disc]} renderToHardwareTextureAndroid shouldRasterizeIOS>
+      <Animated.View aria-hidden style={[styles.disc, disc]} renderToHardwareTextureAndroid shouldRasterizeIOS>
         <Disc segments={segments} />
       </Animated.View>
-      <Lamps places={LAMPS} viewBox={VIEW} isRunning={isBusy} />
+      <Lamps places={LAMPS} viewBox={VIEW} isRunning={show.isBusy} />
       <Light />
       <Animated.View style={[styles.pointer, pointer]}>
         <Pointer />
       </Animated.View>
-      <Touchable disabled={isBusy || !canPlay} onPress={run} style={styles.hub}>
+      <View style={styles.dome}>
         <Dome />
-        {isAsking && <ActivityIndicator color="#fff" />}
-        {!isBusy && canPlay && <Text style={styles.label}>กดเพื่อเล่น</Text>}
-      </Touchable>
+        <PlayControl {...{show, canPlay}} labelStyle={styles.label} />
+      </View>
     </View>
   );
 }
@@ -267,17 +64,6 @@ const moving = Platform.OS === 'web' ? ({willChange: 'transform'} as object) : {
 const styles = StyleSheet.create({
   wheel: {width: SIZE, height: SIZE, alignSelf: 'center'},
   disc: {...StyleSheet.absoluteFill, ...moving},
-  segment: {...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: sized(MIDDLE - DISC + 9)},
-  name: {height: sized(30), alignItems: 'center', justifyContent: 'center'},
-  nameText: {fontFamily: fontType.bold, color: '#9C0B20', textAlign: 'center'},
-  onRed: {color: '#fff'},
-  plate: {
-    marginTop: sized(2),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.9)',
-  },
-  light: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
   pointer: {
     position: 'absolute',
     top: sized(-12),
@@ -288,6 +74,15 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     ...moving,
   },
+  dome: {
+    position: 'absolute',
+    top: sized(MIDDLE - DOME),
+    left: sized(MIDDLE - DOME),
+    width: sized(2 * DOME),
+    height: sized(2 * DOME),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   label: {
     fontFamily: fontType.black,
     fontSize: sized(22),
@@ -295,16 +90,5 @@ const styles = StyleSheet.create({
     textShadowColor: 'rgba(0, 0, 0, 0.3)',
     textShadowOffset: {width: 0, height: 2},
     textShadowRadius: 4,
-  },
-  hub: {
-    position: 'absolute',
-    top: sized(MIDDLE - DOME),
-    left: sized(MIDDLE - DOME),
-    width: sized(2 * DOME),
-    height: sized(2 * DOME),
-    borderRadius: sized(DOME),
-    paddingVertical: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
 });

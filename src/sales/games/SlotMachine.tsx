@@ -1,19 +1,16 @@
 import {memo, useCallback, useId, useMemo, useRef, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
 import Svg, {Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop} from 'react-native-svg';
 import {ImageComponent} from '@/components/display/ImageComponent';
-import {Touchable} from '@/components/layout';
-import {useBusy} from '@/components/screen/useBusy';
 import {settings} from '@/core/config';
 import {height, width} from '@/core/scaling';
 import {fontType} from '@/core/theme/fonts';
-import {Text} from '@/platform/Text';
 import {Lamps} from './Lamps';
-import type {PlayedGameProps} from './PrizeWheel';
+import {PlayControl} from './PlayControl';
 import {firstRow, reelPictures, rowOf, SIGNS} from './reels';
 import {SlotReels, type SlotReelsHandle} from './SlotReels';
-import {usePause} from './usePause';
+import {type ShownGameProps, useShow} from './useShow';
 
 /** The machine is drawn 360 wide and 400 high. Low screens get a smaller one. */
 const VIEW = '0 0 360 400';
@@ -123,7 +120,7 @@ const Glass = memo(() => {
 const Knob = ({isLit}: {isLit: boolean}) => {
   const id = useId();
   return (
-    <Svg viewBox="0 0 200 64" style={StyleSheet.absoluteFill} aria-hidden>
+    <Svg viewBox="0 0 200 64" style={styles.face} aria-hidden>
       <Defs>
         <LinearGradient id={`face${id}`} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={isLit ? '#FFE27A' : '#A3192C'} />
@@ -140,22 +137,15 @@ const Knob = ({isLit}: {isLit: boolean}) => {
 };
 
 /** A slot machine that stops with four equal pictures when the won reward has its own. */
-export function SlotMachine({rewards, canPlay, onPressButton, getWinner}: PlayedGameProps) {
+export function SlotMachine(props: ShownGameProps) {
+  const {rewards, canPlay} = props;
   const pictures = useMemo(() => reelPictures(rewards), [rewards]);
   const [start] = useState(() => firstRow(pictures));
   const reels = useRef<SlotReelsHandle>(null);
   const duration = useReducedMotion() ? SHORT_SPIN : SPIN;
-  const pause = usePause();
-  const [isAsking, setAsking] = useState(false);
-
-  const {isBusy, run} = useBusy(async () => {
-    setAsking(true);
-    const index = await onPressButton(rewards);
-    setAsking(false);
-    if (index < 0) return;
+  const show = useShow(props, (index) => {
     reels.current?.spinTo(rowOf(rewards[index], pictures));
-    await pause(duration + REST);
-    getWinner(rewards[index], index);
+    return duration + REST;
   });
 
   const renderContent = useCallback(
@@ -180,15 +170,10 @@ export function SlotMachine({rewards, canPlay, onPressButton, getWinner}: Played
         />
       </View>
       <Glass />
-      <Lamps places={LAMPS} viewBox={VIEW} radius={3} isRunning={isBusy} />
+      <Lamps places={LAMPS} viewBox={VIEW} radius={3} isRunning={show.isBusy} />
       <View style={styles.knob}>
-        <Knob isLit={!isBusy && canPlay} />
-        {isAsking && <ActivityIndicator color="#fff" />}
-        {!isBusy && canPlay && (
-          <Touchable onPress={run} style={styles.press}>
-            <Text style={styles.label}>กดเพื่อเล่น</Text>
-          </Touchable>
-        )}
+        <Knob isLit={!show.isBusy && canPlay} />
+        <PlayControl {...{show, canPlay}} labelStyle={styles.label} />
       </View>
     </View>
   );
@@ -213,10 +198,10 @@ const styles = StyleSheet.create({
     top: sized(306),
     left: sized(80),
     width: sized(200),
-    height: sized(64),
+    height: sized(56),
     alignItems: 'center',
     justifyContent: 'center',
   },
+  face: {position: 'absolute', top: 0, left: 0, width: sized(200), height: sized(64)},
   label: {fontFamily: fontType.black, fontSize: sized(26), color: '#8E0C20'},
-  press: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingTop: 0},
 });

@@ -33,7 +33,7 @@ interface GameScreenProps {
 }
 
 /** The prize wheel or the slot machine, the points that are left to play with, and what a play has won. */
-export function GameScreen({game, title = 'เกมส์ลุ้นของรางวัล', background, replay}: GameScreenProps) {
+export function GameScreen({game, title, background, replay}: GameScreenProps) {
   const {isReady, isLoading, message, load, rewards = [], total = 0, active, isPlaying, hitch, onPlay, onShown} = game;
   const result = useRef<ModalgetRewardHandle>(null);
   const warning = useRef<ModalwarningHandle>(null);
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.bg_red},
   card: {width: width * 0.8, alignSelf: 'center'},
   prizes: {alignSelf: 'center', paddingBottom: 0},
-  link: {...fontStyle.Medium18, color: color.gray_input, textDecorationLine: 'underline'},
+  link: {...fontStyle.Medium18, color: color.red_main, textDecorationLine: 'underline'},
   game: {flex: 1, justifyContent: 'center'},
 });

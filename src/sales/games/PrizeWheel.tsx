@@ -12,7 +12,7 @@ import {fontType} from '@/core/theme/fonts';
 import {Lamps} from './Lamps';
 import {PlayControl} from './PlayControl';
 import {type ShownGameProps, useShow} from './useShow';
-import {Disc, DOME, Dome, LAMPS, Light, MIDDLE, Pointer, Rim, SIZE, sized, VIEW} from './wheelDrawing';
+import {Disc, Dome, LAMPS, Light, MIDDLE, Pointer, Rim, radius, SIZE, sized, VIEW} from './wheelDrawing';
 import {leanOf, segmentsOf, stopAt} from './wheelTurn';
 
 const TURN = 8000;
@@ -76,10 +76,10 @@ const styles = StyleSheet.create({
   },
   dome: {
     position: 'absolute',
-    top: sized(MIDDLE - DOME),
-    left: sized(MIDDLE - DOME),
-    width: sized(2 * DOME),
-    height: sized(2 * DOME),
+    top: sized(MIDDLE - radius.dome),
+    left: sized(MIDDLE - radius.dome),
+    width: sized(2 * radius.dome),
+    height: sized(2 * radius.dome),
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -11,14 +11,15 @@ import {Text} from '@/platform/Text';
 export const VIEW = '0 0 360 360';
 export const SIZE = Math.min(width * 0.95, height * 0.5);
 export const sized = (n: number) => (SIZE / 360) * n;
-export const [MIDDLE, RIM, DISC, RING, DOME] = [180, 166, 150, 52, 46];
+export const MIDDLE = 180;
+export const radius = {rim: 166, disc: 150, ring: 52, dome: 46};
 
 /** A point at an angle clockwise from the top, in degrees. */
-const at = (angle: number, radius: number) => {
+const at = (angle: number, distance: number) => {
   const turn = (angle * Math.PI) / 180;
-  return [MIDDLE + radius * Math.sin(turn), MIDDLE - radius * Math.cos(turn)] as const;
+  return [MIDDLE + distance * Math.sin(turn), MIDDLE - distance * Math.cos(turn)] as const;
 };
-export const LAMPS = Array.from({length: 24}, (_, index) => at(7.5 + index * 15, (RIM + DISC) / 2));
+export const LAMPS = Array.from({length: 24}, (_, index) => at(7.5 + index * 15, (radius.rim + radius.disc) / 2));
 
 const [GOLD, CREAM, RED] = ['gold', 'cream', 'red'];
 /** No two neighbours look alike, also where the last meets the first. */
@@ -31,10 +32,9 @@ const lookOf = (index: number, count: number) => {
 export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
   const id = useId();
   const angle = 360 / segments.length;
-  const edge = Math.min(angle / 2, 60);
-  const [[left, top], [right]] = [at(-edge, DISC), at(edge, DISC)];
+  const [[left, top], [right]] = [at(-angle / 2, radius.disc), at(angle / 2, radius.disc)];
   // As wide as there is room at that distance from the middle.
-  const roomAt = (radius: number) => Math.min(110, 2 * radius * Math.sin((edge * Math.PI) / 180));
+  const roomAt = (distance: number) => 2 * distance * Math.sin((angle * Math.PI) / 360);
   const picture = sized(Math.min(50, roomAt(90) * 0.86));
   const name = sized(roomAt(128) - 8);
   const fontSize = Math.min(sized(14), Math.max(sized(10), name / 5));
@@ -42,7 +42,7 @@ export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
     reward,
     turn: index * angle,
     look: lookOf(index, segments.length),
-    peg: at((index + 0.5) * angle, DISC - 4),
+    peg: at((index + 0.5) * angle, radius.disc - 4),
   }));
   return (
     <>
@@ -58,7 +58,7 @@ export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
               id={`${look}${id}`}
               cx={MIDDLE}
               cy={MIDDLE}
-              r={DISC}
+              r={radius.disc}
               gradientUnits="userSpaceOnUse"
             >
               <Stop offset="0.3" stopColor={inner} />
@@ -69,7 +69,7 @@ export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
         {parts.map(({turn, look}) => (
           <G key={turn} transform={`rotate(${turn} ${MIDDLE} ${MIDDLE})`}>
             <Path
-              d={`M${MIDDLE} ${MIDDLE}L${left} ${top}A${DISC} ${DISC} 0 0 1 ${right} ${top}Z`}
+              d={`M${MIDDLE} ${MIDDLE}L${left} ${top}A${radius.disc} ${radius.disc} 0 0 1 ${right} ${top}Z`}
               fill={`url(#${look}${id})`}
               stroke="#E9A21B"
               strokeWidth={1.5}
@@ -114,9 +114,9 @@ export const Rim = memo(() => {
         </RadialGradient>
       </Defs>
       <Ellipse cx={MIDDLE} cy={MIDDLE + 8} rx={180} ry={172} fill={`url(#shade${id})`} />
-      <Circle cx={MIDDLE} cy={MIDDLE} r={RIM + 5} fill={`url(#gold${id})`} />
-      <Circle cx={MIDDLE} cy={MIDDLE} r={RIM} fill="#8E0C20" />
-      <Circle cx={MIDDLE} cy={MIDDLE} r={DISC + 2} fill={`url(#gold${id})`} />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.rim + 5} fill={`url(#gold${id})`} />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.rim} fill="#8E0C20" />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.disc + 2} fill={`url(#gold${id})`} />
     </Svg>
   );
 });
@@ -141,10 +141,10 @@ export const Light = memo(() => {
           <Stop offset="1" stopColor="#A85E04" />
         </LinearGradient>
       </Defs>
-      <Circle cx={MIDDLE} cy={MIDDLE} r={DISC} fill={`url(#edge${id})`} />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.disc} fill={`url(#edge${id})`} />
       <Ellipse cx={MIDDLE} cy={MIDDLE - 74} rx={122} ry={70} fill={`url(#gloss${id})`} />
-      <Circle cx={MIDDLE} cy={MIDDLE + 4} r={RING + 4} fill="#4A0A00" opacity={0.3} />
-      <Circle cx={MIDDLE} cy={MIDDLE} r={RING} fill={`url(#ring${id})`} />
+      <Circle cx={MIDDLE} cy={MIDDLE + 4} r={radius.ring + 4} fill="#4A0A00" opacity={0.3} />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.ring} fill={`url(#ring${id})`} />
     </Svg>
   );
 });
@@ -189,7 +189,7 @@ export const Pointer = memo(() => {
 });
 
 const styles = StyleSheet.create({
-  segment: {...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: sized(MIDDLE - DISC + 9)},
+  segment: {...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: sized(MIDDLE - radius.disc + 9)},
   name: {height: sized(30), alignItems: 'center', justifyContent: 'center'},
   nameText: {fontFamily: fontType.bold, color: '#9C0B20', textAlign: 'center'},
   onRed: {color: '#fff'},

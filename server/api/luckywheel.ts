@@ -25,7 +25,13 @@ const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
 export const luckywheel: Route[] = [
   get(GET_REWARDS, () => rewards),
   get(GET_TOTAL_POINT, ({world, user}) => pointsOf(world, user.profile.cuscode)),
-  get(GET_ROUTE_NAME, () => ({typeGame: 'Slot', headName: 'สล็อตลุ้นโชค', routeName: 'Slot'})),
+  // Customers turn the wheel.
+  get(GET_ROUTE_NAME, ({user}) => ({
+    ...(user.profile.type_agent === 'buy'
+      ? {typeGame: 'Wheel', headName: 'วงล้อลุ้นโชค'}
+      : {typeGame: 'Slot', headName: 'สล็อตลุ้นโชค'}),
+    routeName: 'Slot',
+  })),
   get(GET_QUO_USE, (call) => {
     const next = mine(call).find(({got, used}) => used < got);
     if (!next) throw notFound('สิทธิ์ที่ใช้ได้');

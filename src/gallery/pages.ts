@@ -21,6 +21,7 @@ export const pages = {
   'game-boxes': () => import('./pages/gameBoxes'),
   headers: () => import('./pages/headers'),
   headings: () => import('./pages/headings'),
+  games: () => import('./pages/games'),
   'info-sheets': () => import('./pages/infoSheets'),
   inputs: () => import('./pages/inputs'),
   'insurer-files': () => import('./pages/insurerFiles'),

@@ -4,8 +4,6 @@ import {size} from '@/core/theme/fonts';
 import {Text} from './Text';
 
 const STEP = 0.05;
-/** Down to half the size. */
-const MOST_STEPS = 10;
 
 const widthOf = (part: Element | Range) => part.getBoundingClientRect().width;
 
@@ -23,11 +21,10 @@ const overflows = (box: HTMLElement, fontSize: number) =>
   isTooWide(box) || box.scrollHeight > box.clientHeight + fontSize / 2;
 
 /** Each try lays the page out anew; but a single line is as wide as its letters are high. */
-const stepsToFit = (box: HTMLElement) =>
-  Math.min(MOST_STEPS, Math.max(1, Math.ceil((1 - widthOf(box) / widthOfText(box)) / STEP - 0.01)));
+const stepsToFit = (box: HTMLElement) => Math.max(1, Math.ceil((1 - widthOf(box) / widthOfText(box)) / STEP - 0.01));
 
 /** The browser can't shrink a text to its box, so this tries smaller sizes until it fits. */
-export function FitText({numberOfLines = 1, style, ...props}: TextProps) {
+export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...props}: TextProps) {
   const text = useRef<PlatformText>(null);
   const {fontSize = size.s14} = StyleSheet.flatten(style) ?? {};
 
@@ -40,8 +37,9 @@ export function FitText({numberOfLines = 1, style, ...props}: TextProps) {
         return !overflows(box, drawn);
       };
       if (fits(0)) return;
-      let steps = numberOfLines === 1 ? stepsToFit(box) : 1;
-      while (!fits(steps) && steps < MOST_STEPS) steps++;
+      const last = Math.round((1 - minimumFontScale) / STEP);
+      let steps = numberOfLines === 1 ? Math.min(stepsToFit(box), last) : 1;
+      while (!fits(steps) && steps < last) steps++;
     };
     shrink();
     const resized = new ResizeObserver(shrink);

@@ -19,8 +19,8 @@ interface HeaderRankProps {
   event: string;
   todayUser?: number;
   /** The address of an example picture. */
-  imgExam?: string;
-  imgBanner?: string;
+  imgExam?: string | null;
+  imgBanner?: string | null;
   currentPosition?: number;
 }
 
@@ -32,11 +32,13 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
   const isTopSale = event === 'TopSale';
   return (
     <PictureBar
-      picture={isTopSale && imgBanner ? {uri: imgBanner} : require('@/resource/images/img_navbar3.png')}
+      picture={require('@/resource/images/img_navbar3.png')}
       style={[styles.banner, {height: normalize(isTopSale ? 230 : 180), paddingTop: normalize(hasNotch ? 40 : 30)}]}
     >
+      {/* The theme's picture shows until the banner has come, and in place of one that can't be had. */}
+      {isTopSale && !!imgBanner && <Image source={{uri: imgBanner}} resizeMode="cover" style={styles.picture} />}
       <Row justifyContent="space-between" style={styles.bar}>
-        <Touchable onPress={() => goBack()} aria-label="ย้อนกลับ" hitSlop={normalize(10)}>
+        <Touchable onPress={() => goBack()} aria-label="ย้อนกลับ" hitSlop={normalize(10)} style={styles.mark}>
           <Image
             source={require('@/resource/icons/return.png')}
             style={styles.back}
@@ -45,7 +47,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
           />
         </Touchable>
         {imgExam ? (
-          <Touchable onPress={() => setOpen(true)} aria-label="ดูตัวอย่าง" hitSlop={normalize(10)}>
+          <Touchable onPress={() => setOpen(true)} aria-label="ดูตัวอย่าง" hitSlop={normalize(10)} style={styles.mark}>
             <Glyph set="Ionicons" name="information-circle-outline" size={normalize(20)} color="#fff" />
           </Touchable>
         ) : null}
@@ -63,7 +65,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
           )}
         </Row>
       )}
-      <PictureViewer visible={isOpen} uri={imgExam} onClose={() => setOpen(false)} />
+      <PictureViewer visible={isOpen} uri={imgExam ?? undefined} onClose={() => setOpen(false)} />
     </PictureBar>
   );
 });
@@ -71,6 +73,17 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
 const styles = StyleSheet.create({
   banner: {width: '100%', backgroundColor: color.red_coupon},
   bar: {height: normalize(90), paddingHorizontal: normalize(16)},
+  picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
+  // White marks can be seen on any banner.
+  mark: {
+    width: normalize(36),
+    height: normalize(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 0,
+    borderRadius: normalize(18),
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
   back: {width: ICON_SIZE, height: ICON_SIZE},
   room: {paddingBottom: normalize(20)},
   counts: {paddingHorizontal: normalize(16), gap: normalize(8)},

@@ -5,7 +5,7 @@ import {EmptyHeight} from '@/components/display/Blank';
 import {PictureViewer} from '@/components/display/PictureViewer';
 import {Row, Touchable} from '@/components/layout';
 import {goBack} from '@/core/navigation/navigate';
-import {normalize} from '@/core/scaling';
+import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -30,14 +30,17 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
   const hasNotch = useStatusBar() > 20 && Platform.OS === 'ios';
   const {isTele, isClient} = sessionStore;
   const isTopSale = event === 'TopSale';
+  /** On a low screen the banner loses its edges, for more rows. The marks stay where they are on the picture. */
+  const cut = isTopSale ? Math.max(0, normalize(230) - verticalScale(230)) : 0;
+  const height = normalize(isTopSale ? 230 : 180) - cut;
   return (
     <PictureBar
       picture={require('@/resource/images/img_navbar3.png')}
-      style={[styles.banner, {height: normalize(isTopSale ? 230 : 180), paddingTop: normalize(hasNotch ? 40 : 30)}]}
+      style={[styles.banner, {height, paddingTop: normalize(hasNotch ? 40 : 30)}]}
     >
       {/* The theme's picture shows until the banner has come, and in place of one that can't be had. */}
       {isTopSale && !!imgBanner && <Image source={{uri: imgBanner}} resizeMode="cover" style={styles.picture} />}
-      <Row justifyContent="space-between" style={styles.bar}>
+      <Row justifyContent="space-between" style={[styles.bar, {marginTop: -cut / 2}]}>
         <Touchable onPress={() => goBack()} aria-label="ย้อนกลับ" hitSlop={normalize(10)} style={styles.mark}>
           <Image
             source={require('@/resource/icons/return.png')}

@@ -39,11 +39,7 @@ const ReportSales = () => {
         contentContainerStyle={[styles.page, {paddingBottom: normalize(24) + useLowerInset()}]}
       >
         <HeadLine title="ประกันรถ" />
-        <MonthPicker
-          period={choice}
-          choices={periods.result && bonusPeriods(periods.result)}
-          onChoose={(period) => choose(period)}
-        />
+        <MonthPicker period={choice} choices={periods.result && bonusPeriods(periods.result)} onChoose={choose} />
         {periods.hasFailed && !periods.isLoading ? (
           <LoadFailed onRetry={periods.load} hint={`ไม่สามารถโหลดเดือนและปีได้\n${periods.message}`} />
         ) : month.hasFailed && !result ? (

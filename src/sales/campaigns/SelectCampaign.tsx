@@ -30,7 +30,7 @@ const SelectCampaign = () => {
               <LoadNotice onRetry={load} message={message} />
             </View>
           )}
-          {KSBshow && (
+          {!!KSBshow && (
             <CardCampaign
               campaignName="Kuv Special Bonus 2%"
               imguri={imgBanner_sale_2p || banner('sale_campaign_2p_9.jpg')}

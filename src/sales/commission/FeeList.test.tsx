@@ -34,6 +34,7 @@ const shown = () => [
   screen.getByText(/ รายการ$/).props.children.join(''),
   ...['KV-1', 'KV-2'].filter((number) => has(number)),
 ];
+const searched = () => screen.getByLabelText(SEARCH).props.value;
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 const search = async (app: App, text: string) => {
   await app.type(SEARCH, text);
@@ -52,7 +53,7 @@ test('the waiting fees are read week by week; a search looks through all of them
   await search(app, 'ประกันชีวิต');
   expect([shown(), has('ไม่พบรายการ')]).toEqual([['1 รายการ'], true]);
   await app.press('อีกสองสัปดาห์');
-  expect([shown(), has('ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้')]).toEqual([['0 รายการ'], true]);
+  expect([shown(), has('ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้'), searched()]).toEqual([['0 รายการ'], true, '']);
 
   // What the profile knew of all weeks counts until the list is loaded anew.
   await app.press('ทั้งหมด');
@@ -78,7 +79,10 @@ test('the insurance types search the paid fees, whose sum follows', async () => 
   await app.press('อัคคีภัย');
   expect([shown(), isChosen('อัคคีภัย')]).toEqual([['1 รายการ', 'KV-2'], true]);
   await search(app, 'kv-1');
-  expect([shown(), isChosen('อัคคีภัย')]).toEqual([['1 รายการ', 'KV-1'], true]);
+  expect([shown(), isChosen('ทั้งหมด')]).toEqual([['1 รายการ', 'KV-1'], true]);
+  await app.press('อัคคีภัย');
+  expect([shown(), searched()]).toEqual([['1 รายการ', 'KV-2'], '']);
+  await search(app, 'kv-1');
   await app.press('ล้างคำค้นหา');
   expect([shown(), has('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true]);
 });

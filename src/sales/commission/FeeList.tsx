@@ -21,7 +21,7 @@ const FeeList = (props: ScreenProps) => {
 
   return (
     <Content>
-      {canSearch && <InputSearch placeholder="ค้นหาตามใบเสนอราคา" {...fees.bar} />}
+      {canSearch && <InputSearch key={fees.searches} placeholder="ค้นหาตามใบเสนอราคา" {...fees.bar} />}
       <WorkList
         ref={fees.list}
         head={
@@ -37,6 +37,7 @@ const FeeList = (props: ScreenProps) => {
           )
         }
         rows={fees.shown}
+        isLow
         keyOf={keyOf}
         renderRow={(row) => <Row data={row} />}
         emptyLabel={choice.text === undefined ? emptyLabel : 'ไม่พบรายการ'}
@@ -51,7 +52,7 @@ export default screenWrapper()(FeeList);
 
 const styles = StyleSheet.create({
   head: {gap: normalize(12), paddingBottom: normalize(12)},
-  waiting: {height: normalize(96), borderRadius: normalize(10)},
+  waiting: {height: normalize(90), borderRadius: normalize(10)},
   // As wide as the screen.
   strip: {marginHorizontal: -PADDING},
 });

@@ -13,7 +13,7 @@ export interface FeeFields {
 
 /** What the user has chosen of a list. */
 export interface FeeChoice {
-  /** The position of the chosen chip. A search leaves it as it is. */
+  /** The position of the chosen chip. */
   chip: number;
   /** The week that is shown; all of them without one. */
   week?: WeekChip['value'];

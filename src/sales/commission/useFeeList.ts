@@ -2,7 +2,7 @@ import {useMemo, useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useLoad} from '@/components/screen/useLoad';
 import type {FeeListSettings, FeeRow} from './feeLists';
-import {feesOf, firstChoice} from './feeRules';
+import {type FeeChoice, feesOf, firstChoice} from './feeRules';
 import type {FeeSummary} from './summaryCards';
 
 const none: readonly FeeRow[] = [];
@@ -13,7 +13,8 @@ const none: readonly FeeRow[] = [];
  */
 export function useFeeList({ask, fields, summary}: FeeListSettings, opener?: FeeSummary) {
   const {result, load, ...state} = useLoad(ask);
-  const [choice, choose] = useState(() => firstChoice(fields));
+  const [choice, setChoice] = useState(() => firstChoice(fields));
+  const [searches, setSearches] = useState(0);
   const [known, setKnown] = useState(opener);
   const list = useRef<FlatList<FeeRow>>(null);
   const rows = result?.rows ?? none;
@@ -21,7 +22,8 @@ export function useFeeList({ask, fields, summary}: FeeListSettings, opener?: Fee
   const isOfAllWeeks = !!fields.week && choice.week === undefined;
 
   const search = (text: string) => {
-    choose({...choice, text});
+    // It looks through all types. A week stays chosen, with what the card tells of it.
+    setChoice({...choice, chip: fields.week ? choice.chip : 0, text});
     // What was found is read from its beginning.
     list.current?.scrollToOffset({offset: 0, animated: false});
   };
@@ -32,7 +34,12 @@ export function useFeeList({ask, fields, summary}: FeeListSettings, opener?: Fee
     /** What the card above the rows tells, once there is an answer. */
     summary: result && (isOfAllWeeks && known?.head ? known : summary(result.count ?? count, result.total ?? total)),
     choice,
-    choose,
+    choose(next: FeeChoice) {
+      setChoice(next);
+      setSearches(searches + 1);
+    },
+    /** The key of the search bar, which begins anew when a chip takes the place of its search. */
+    searches,
     bar: {onSubmitEditing: search, onClearSearch: () => search('')},
     load() {
       // It is as old as the rows that it was opened with.

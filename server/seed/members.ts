@@ -1,7 +1,31 @@
 import {day} from '../clock';
 import type {Member} from '../world/team';
+import {logo} from './insurers';
 
 const names = 'กิตติ ขวัญใจ คมสัน จินดา ชลธิชา ดารุณี ทศพล ธิดา นพดล บงกช ปิยะ พรทิพย์ ภูมิ มณี'.split(' ');
+
+/** A member with much to show, and one who has just begun. */
+const others = (): Member[] => [
+  {
+    cuscode: 'KV10201',
+    name: 'ชนกนันท์รดา ศรีสุวรรณประเสริฐวงศ์ไพศาล',
+    tel: '0830000201',
+    rank: 3,
+    adviser: 'KV10001',
+    registered: day(-700),
+    sale: 1_284_500.5,
+    profile_img: logo('ชนกนันท์รดา'),
+  },
+  {
+    cuscode: 'KV10202',
+    name: 'วรเมธ ตั้งต้นดี',
+    tel: '0830000202',
+    rank: 1,
+    adviser: 'KV10001',
+    registered: day(-4),
+    sale: 0,
+  },
+];
 
 /** Two teams, three steps deep. */
 const teams = (): Member[] =>
@@ -39,4 +63,4 @@ const branch = (): Member[] =>
     })),
   );
 
-export const members = (): Member[] => [...teams(), ...branch()];
+export const members = (): Member[] => [...teams(), ...branch(), ...others()];

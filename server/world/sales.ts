@@ -1,3 +1,4 @@
+import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import type {Account} from './account';
 import type {Job} from './job';
@@ -11,7 +12,7 @@ export const soldSince = (world: World, account: Account, since: string): Job[] 
     .jobsOf(account)
     .filter(({submitted, status, datestart}) => submitted && status !== 'un-active' && datestart >= since);
 
-export const sum = (jobs: readonly Job[], key: string): number =>
+export const sum = (jobs: readonly OpenRecord[], key: string): number =>
   baht(jobs.reduce((total, job) => total + amountOf(job[key]), 0));
 
 const commissionOf = (jobs: readonly Job[]) =>

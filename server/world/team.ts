@@ -1,3 +1,6 @@
+import {day} from '../clock';
+import {baht} from './money';
+
 /** Someone whom an agent, or one of an agent's people, brought in. */
 export interface Member {
   cuscode: string;
@@ -9,8 +12,30 @@ export interface Member {
   registered: string;
   /** Sales of the last three months, in baht. */
   sale: number;
+  profile_img?: string;
 }
 
 /** All people below a user, however many steps away. */
 export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
   members.filter(({adviser}) => adviser === cuscode).flatMap((member) => [member, ...teamOf(members, member.cuscode)]);
+
+/** What a member sells: how many days ago, of which line, and how much beside the sales of the last three months. */
+const sold = [
+  {days: 17, type_insure: 'ประกันรถ', share: 0.5},
+  {days: 41, type_insure: 'ประกันบ้าน', share: 0.3, isGovernmentOfficer: 1},
+  {days: 66, type_insure: 'ประกันชีวิต', share: 0.2, ending: '/2'},
+  {days: 128, type_insure: 'ประกันรถ', share: 0.45},
+  {days: 250, type_insure: 'ประกันสุขภาพ', share: 0.25},
+];
+
+export const jobsOfMember = ({cuscode, sale}: Member) =>
+  (sale > 0 ? sold : []).map(({days, type_insure, share, isGovernmentOfficer = 0, ending = ''}, index) => {
+    const date = day(-days);
+    return {
+      quo_num: `KV${date.slice(2, 4)}${date.slice(5, 7)}-${cuscode.slice(-3)}${index}1${ending}`,
+      type_insure,
+      date_add: `${date} 10:30:00`,
+      total: baht(sale * share),
+      isGovernmentOfficer,
+    };
+  });

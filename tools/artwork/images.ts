@@ -5,9 +5,9 @@ import {confetti, type Drawing, emblemRows, facetted, facettedBelow, rays, shade
 import {emblem, partnerLogo, stackedLogo, wideLogo} from './lib/logos';
 import {documentOf, plain, type Tone, tinted, tone, WHITE} from './lib/paint';
 import {man, woman} from './lib/people';
+import {choosing, gift, giftBack, giftFront, giftLid, giftLight, giftRays, waiting, winning} from './lib/rewardGame';
 import {
   cardWaiting,
-  choosing,
   confirmed,
   consent,
   couponBubble,
@@ -21,8 +21,6 @@ import {
   prizeCar,
   rankingBubble,
   townAndCountry,
-  waiting,
-  winning,
 } from './lib/scenes';
 import {sideCar} from './lib/sideCar';
 import {writePicture} from './lib/writePicture';
@@ -161,10 +159,16 @@ const images: Record<string, Picture> = {
   currentLocation: picture(380, 145, townAndCountry),
   discountModal: picture(130, 125, discount),
 
-  // The reward game's tutorial
-  gameTutorail1: picture(280, 340, choosing),
-  gameTutorail2: picture(280, 340, waiting),
-  gameTutorail3: picture(280, 340, winning),
+  // The reward game's tutorial, and its boxes, which stand in no table
+  gameTutorail1: picture(300, 240, choosing, true),
+  gameTutorail2: picture(300, 240, waiting, true),
+  gameTutorail3: picture(300, 240, winning, true),
+  gift: picture(200, 170, gift),
+  giftBack: picture(200, 170, giftBack),
+  giftFront: picture(200, 170, giftFront),
+  giftLid: picture(200, 170, giftLid),
+  giftLight: picture(125, 100, giftLight, true),
+  giftRays: picture(300, 300, giftRays, true),
 
   // Identity verification
   userInformaiton: picture(240, 170, identityForm),

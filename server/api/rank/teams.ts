@@ -15,6 +15,7 @@ import {
   SAVE_CHANGE_RANK,
   SEARCH_MEMBER,
 } from '@/core/net/endpoints';
+import type {OpenRecord} from '@/core/types/records';
 import {day, now, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -22,7 +23,7 @@ import {months} from '../../seed/formLists';
 import {WEB} from '../../world/files';
 import {baht} from '../../world/money';
 import {soldSince, sum} from '../../world/sales';
-import {type Member, teamOf} from '../../world/team';
+import {jobsOfMember, type Member, teamOf} from '../../world/team';
 import type {World} from '../../world/world';
 import {cheerRows} from '../report/commissions';
 
@@ -70,7 +71,20 @@ const periods = () =>
     ] as const
   ).map(([label, days], id) => ({id, label, startOf: day(-days), endOf: day(), active: 0}));
 
-const ofLine = (filter: unknown) => (line: string) => !filter || filter === 'ทั้งหมด' || line === filter;
+// The reports name the line of risks more shortly than its jobs do.
+const ofLine =
+  (filter = 'ทั้งหมด') =>
+  ({type_insure}: {type_insure: string}) =>
+    filter === 'ทั้งหมด' || type_insure.startsWith(filter);
+
+/** The jobs of some members in a period, of one line. */
+const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: OpenRecord) =>
+  members
+    .flatMap(jobsOfMember)
+    .filter(({date_add}) => date_add >= f_startOf && date_add.slice(0, 10) <= f_endOf)
+    .filter(ofLine(filter));
+
+const PERIOD = {f_startOf: 'วันเริ่มต้น', f_endOf: 'วันสิ้นสุด'};
 
 /** The best sellers, and where the user stands among them. */
 function ranking({world, user}: SignedCall) {
@@ -126,39 +140,42 @@ export const teams: Route[] = [
     {id_cus: 'รหัสนายหน้า'},
   ),
   get(GET_FILTER_SALE, () => periods()),
-  post(GET_TOTAL_SALES, ({body, world, user}) => {
-    const jobs = soldSince(world, user, body.f_startOf).filter(({type_insure}) => ofLine(body.filter)(type_insure));
-    return {
-      sale_s: sum(jobs, 'amount_inc_prb'),
-      sale_t: teamOf(world.members, user.profile.cuscode).reduce((all, {sale}) => all + sale, 0),
-    };
-  }),
-  post(GET_SALE_TEAM, ({world, user}) =>
-    teamOf(world.members, user.profile.cuscode).map(({cuscode, name, rank, sale}) => ({
-      id_cus: cuscode,
-      name,
-      profile_img: '',
-      position: rank,
-      total_sale: sale,
-    })),
+  post(
+    GET_TOTAL_SALES,
+    ({body, world, user}) => {
+      const own = soldSince(world, user, body.f_startOf).filter(({datestart}) => datestart <= body.f_endOf);
+      return {
+        sale_s: sum(own.filter(ofLine(body.filter)), 'amount_inc_prb'),
+        sale_t: sum(soldBy(teamOf(world.members, user.profile.cuscode), body), 'total'),
+      };
+    },
+    PERIOD,
+  ),
+  post(
+    GET_SALE_TEAM,
+    ({body, world, user}) =>
+      teamOf(world.members, user.profile.cuscode).map((member) => ({
+        id_cus: member.cuscode,
+        name: member.name,
+        profile_img: member.profile_img ?? '',
+        position: member.rank,
+        total_sale: sum(soldBy([member], body), 'total'),
+      })),
+    PERIOD,
   ),
   post(
     GET_SALE_MEMBER,
     ({body, world}) => {
       const member = world.members.find(({cuscode}) => cuscode === body.cus_member);
       if (!member) throw notFound('สมาชิก');
-      return [0.5, 0.3, 0.2].map((share, index) => ({
-        quo_num: `${member.cuscode}-${index + 1}`,
-        type_insure: 'ประกันรถ',
-        date_add: `${day(-20 * (index + 1))} 10:30:00`,
-        total: baht(member.sale * share),
+      return soldBy([member], body).map((job) => ({
+        ...job,
         per_invite: 1,
         per_rank: 1,
-        com_rank: baht(member.sale * share * 0.02),
-        isGovernmentOfficer: 0,
+        com_rank: baht(job.total * 0.02),
       }));
     },
-    {cus_member: 'รหัสนายหน้า'},
+    {cus_member: 'รหัสนายหน้า', ...PERIOD},
   ),
   get(GET_FILTER_KVX, () =>
     [0, 1, 2, 3].map((back, id) => {
@@ -166,12 +183,18 @@ export const teams: Route[] = [
       return {id, label: months[month.getMonth()].label, value: day(0, month).slice(0, 7), active: 0};
     }),
   ),
-  post(GET_TOTAL_SALES_KVX, ({body, world, user}) => {
-    const jobs = soldSince(world, user, `${body.monthOf}-01`)
-      .filter(({datestart}) => datestart.startsWith(body.monthOf))
-      .filter(({type_insure}) => ofLine(body.filter)(type_insure));
-    return {data_sale: cheerRows(jobs), isEmpty: jobs.length, sale_s: sum(jobs, 'amount_inc_prb')};
-  }),
+  post(
+    GET_TOTAL_SALES_KVX,
+    ({body, world, user}) => {
+      const jobs = soldSince(world, user, `${body.monthOf}-01`)
+        .filter(({datestart}) => datestart.startsWith(body.monthOf))
+        .filter(ofLine(body.filter));
+      // They count as sales; their fees are told elsewhere.
+      const data_sale = cheerRows(jobs).map((row) => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}));
+      return {data_sale, isEmpty: jobs.length, sale_s: sum(jobs, 'amount_inc_prb')};
+    },
+    {monthOf: 'เดือน'},
+  ),
   get(GET_RANK_SALE, (call) => {
     const {rows, self} = ranking(call);
     return {allRank: rows.slice(0, 10), selfRank: self, enable_team: false, ...banners};

@@ -6,13 +6,13 @@ import {
   REPORT_GET_SALES_TEAM,
   REPORT_GET_SALES_YEAR,
 } from '@/core/net/endpoints';
-import {day, now} from '../../clock';
+import {day} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
 import type {Job} from '../../world/job';
 import {amountOf, baht} from '../../world/money';
 import {soldSince, sum} from '../../world/sales';
-import {teamOf} from '../../world/team';
+import {jobsOfMember, teamOf} from '../../world/team';
 
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
 
@@ -26,8 +26,14 @@ const byMonth = (year: string, total: (month: string) => number) => {
 
 const own = ({world, user}: SignedCall) => soldSince(world, user, day(-900));
 const ofMonth = (call: SignedCall, month: string) => own(call).filter(({datestart}) => datestart.startsWith(month));
-const teamSales = ({world, user}: SignedCall) =>
-  teamOf(world.members, user.profile.cuscode).reduce((all, {sale}) => all + sale, 0);
+/** What the team has sold, in a month or in all. */
+const teamSales = ({world, user}: SignedCall, month = '') =>
+  sum(
+    teamOf(world.members, user.profile.cuscode)
+      .flatMap(jobsOfMember)
+      .filter(({date_add}) => date_add.startsWith(month)),
+    'total',
+  );
 
 /** What each kind of report counts of a sale. */
 const counted: Record<string, (job: Job) => unknown> = {
@@ -37,13 +43,8 @@ const counted: Record<string, (job: Job) => unknown> = {
   ประกันชีวิต: ({type_insure, amount_inc_prb}) => (type_insure === 'ประกันชีวิต' ? amount_inc_prb : 0),
 };
 
-/** The same of the team's sales, which are known for the last three months only, the newest first. */
+/** The same as a share of the team's sales. */
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
-const monthShares = [0.5, 0.3, 0.2];
-const monthsSince = (month: string) => {
-  const [year, number] = month.split('-').map(Number);
-  return (now().getFullYear() - year) * 12 + now().getMonth() + 1 - number;
-};
 
 export const salesReports: Route[] = [
   get(REPORT_GET_SALES, (call) => {
@@ -60,10 +61,7 @@ export const salesReports: Route[] = [
   ),
   post(
     REPORT_GET_SALES_TEAM,
-    (call) => {
-      const sales = teamSales(call) * (teamShares[call.body.filter] ?? 0);
-      return byMonth(call.body.year, (month) => sales * (monthShares[monthsSince(month)] ?? 0));
-    },
+    (call) => byMonth(call.body.year, (month) => teamSales(call, month) * (teamShares[call.body.filter] ?? 0)),
     {year: 'ปี', filter: 'ประเภทรายงาน'},
   ),
   post(

@@ -21,11 +21,14 @@ interface CarouselProps<T> {
   width: number;
   height: number;
   layout: Layout;
-  /** The time between two steps, in milliseconds. */
-  interval: number;
+  /** The time between two steps, in milliseconds. Without it only the user moves the slides. */
+  interval?: number;
+  /** The slides swing into their place. By default those side by side do. */
+  isElastic?: boolean;
   /** How far the cards of a stack show behind one another. */
   edge?: number;
-  onSettle?: (index: number) => void;
+  /** Told of the slide that comes, as soon as it does. */
+  onChange?: (index: number) => void;
 }
 
 const EDGES_SHOWN = 2;
@@ -70,7 +73,7 @@ function Slide({index, count, width, height, layout, edge, position, children, .
   );
 }
 
-/** Shows one slide after the other by itself, and on a swipe; the first follows the last. */
+/** Shows one slide after the other on a swipe, and by itself; the first follows the last. */
 export function Carousel<T>({
   data,
   renderItem,
@@ -79,7 +82,8 @@ export function Carousel<T>({
   layout,
   interval,
   edge = 0,
-  onSettle = () => {},
+  isElastic = layout === 'row',
+  onChange = () => {},
 }: CarouselProps<T>) {
   const count = data.length;
   const position = useSharedValue(0);
@@ -88,19 +92,15 @@ export function Carousel<T>({
 
   const settle = (slide: number) => {
     'worklet';
-    const settled = (finished?: boolean) => {
-      'worklet';
-      if (finished) scheduleOnRN(onSettle, ((slide % count) + count) % count);
-    };
-    position.value =
-      layout === 'row'
-        ? withSpring(slide, {damping: 100, stiffness: 200, mass: 1}, settled)
-        : withTiming(slide, {duration: 600, easing: Easing.out(Easing.exp)}, settled);
+    scheduleOnRN(onChange, ((slide % count) + count) % count);
+    position.value = isElastic
+      ? withSpring(slide, {damping: 100, stiffness: 200, mass: 1})
+      : withTiming(slide, {duration: 600, easing: Easing.out(Easing.exp)});
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time starts anew with other slides or after a swipe
   useEffect(() => {
-    if (count < 2 || isHeld) return;
+    if (!interval || count < 2 || isHeld) return;
     const timer = setInterval(() => settle(Math.round(position.value) + 1), interval);
     return () => clearInterval(timer);
   }, [count, interval, isHeld]);

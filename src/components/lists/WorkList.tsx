@@ -1,4 +1,4 @@
-import type {ReactElement, ReactNode} from 'react';
+import type {ReactElement} from 'react';
 import {ActivityIndicator, FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
@@ -12,10 +12,14 @@ import {LoadState} from './LoadState';
 import {useListEnd} from './useListEnd';
 
 interface WorkListProps<T> {
+  /** Stands above the rows, and scrolls with them. */
+  head?: ReactElement;
   rows: readonly T[];
   keyOf: (row: T) => string;
   /** Draws a memoised row. */
   renderRow: (row: T) => ReactElement;
+  /** The rows are low, and so is what stands for them while they load. */
+  isLow?: boolean;
   isLoading: boolean;
   hasFailed: boolean;
   /** Why, when it is known. */
@@ -26,16 +30,14 @@ interface WorkListProps<T> {
   /** Asks for the next page, when the end of the rows comes near; and again after a page that failed. */
   onEnd?: () => void;
   /** Stands in place of the rows when there are none. */
-  emptyLabel: string;
-  /** Stands above the rows, and scrolls with them. */
-  head?: ReactNode;
+  emptyLabel?: string;
 }
 
 const Gap = () => <View style={styles.gap} />;
 
 /** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
-  const {rows, keyOf, renderRow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel, head} = props;
+  const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
   const {canRefresh = true} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
@@ -43,8 +45,8 @@ export function WorkList<T>(props: WorkListProps<T>) {
   const isPaging = !!onEnd && !isEmpty;
   const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} message={message} />;
   const placeholder = (
-    <LoadState {...{isLoading, hasFailed, message}} onRetry={onRefresh}>
-      <EmptyComponent label={emptyLabel} marginTop={60} />
+    <LoadState {...{isLoading, hasFailed, message, isLow}} onRetry={onRefresh}>
+      {emptyLabel && <EmptyComponent label={emptyLabel} marginTop={60} />}
     </LoadState>
   );
   return (
@@ -73,7 +75,10 @@ export function WorkList<T>(props: WorkListProps<T>) {
         </>
       }
       refreshControl={
-        canRefresh ? <RefreshControl refreshing={isLoading && !isPaging} onRefresh={onRefresh} /> : undefined
+        canRefresh ? (
+          // On a phone the turning mark pushes the list down: not under the finger that has just chosen other rows.
+          <RefreshControl refreshing={isLoading && !isPaging && !(head && isEmpty)} onRefresh={onRefresh} />
+        ) : undefined
       }
       {...(onEnd && end)}
       onScroll={(event) => {

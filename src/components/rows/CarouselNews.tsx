@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Rect} from 'react-native-svg';
 import {Carousel} from '@/components/display/Carousel';
 import {ContentLoad} from '@/components/display/ContentLoad';
+import {Dots} from '@/components/display/Dots';
 import type {NewsItem} from '@/core/records/home';
 import {normalize, verticalScale, width} from '@/core/scaling';
 import {RenderNews} from './RenderNews';
@@ -35,7 +36,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
         layout={classicDesign ? 'stack' : 'row'}
         edge={normalize(EDGE)}
         interval={4000}
-        onSettle={setCurrent}
+        onChange={setCurrent}
         renderItem={(item, index) => (
           <View style={[styles.slide, classicDesign && styles.stacked]}>
             <RenderNews item={item} index={index} classicDesign={classicDesign} />
@@ -43,12 +44,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
         )}
       />
       {!classicDesign && (
-        <View style={styles.dots}>
-          {data.map((_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
-            <View key={index} style={[styles.dot, index === current && styles.current]} />
-          ))}
-        </View>
+        <Dots count={data.length} current={current} color="#fff" currentColor="#fff" style={styles.dots} />
       )}
     </View>
   );
@@ -58,20 +54,5 @@ const styles = StyleSheet.create({
   slide: {alignItems: 'center'},
   // The edges of the cards behind stand at the right.
   stacked: {paddingRight: 2 * normalize(EDGE)},
-  dots: {
-    position: 'absolute',
-    bottom: normalize(10),
-    alignSelf: 'center',
-    flexDirection: 'row',
-    gap: normalize(1.5),
-    pointerEvents: 'none',
-  },
-  dot: {
-    width: normalize(6),
-    height: normalize(6),
-    borderRadius: normalize(3),
-    backgroundColor: '#fff',
-    boxShadow: '0 0 2px rgba(0, 0, 0, 0.4)',
-  },
-  current: {width: normalize(26)},
+  dots: {position: 'absolute', bottom: normalize(10), alignSelf: 'center'},
 });

@@ -6,10 +6,10 @@ const chips = (list: readonly Omit<FilterChip, 'active'>[]): readonly FilterChip
   frozen(list.map((chip) => ({...chip, active: 0})));
 
 /** A new row in which the first chip that passes the test is chosen, or else the first of all. */
-export function withActive(
-  row: readonly FilterChip[],
-  test: (chip: FilterChip, position: number) => boolean,
-): FilterChip[] {
+export function withActive<Chip extends Omit<FilterChip, 'active'>>(
+  row: readonly Chip[],
+  test: (chip: Chip, position: number) => boolean,
+): (Chip & Pick<FilterChip, 'active'>)[] {
   const chosen = Math.max(row.findIndex(test), 0);
   return row.map((chip, position) => ({...chip, active: position === chosen ? 1 : 0}));
 }

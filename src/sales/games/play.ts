@@ -7,7 +7,6 @@ import {
   SAVE_OR_UPDATE_POINT,
 } from '@/core/net/endpoints';
 import {GET, isUnanswered, messageOf, POST} from '@/core/net/request';
-import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {RewardHistoryItem, RewardItem, SpinRecord} from '@/core/records/reward';
 import type {ResponseEnvelope} from '@/core/types/records';
 
@@ -41,54 +40,65 @@ interface Table {
 /** How a play has ended. */
 export type Ending = {end: 'noPoints'} | {end: 'left'} | {end: 'won'; reward: RewardItem; index: number};
 
-const taken = async <T>(asked: Promise<ResponseEnvelope<T>>): Promise<T> => {
+/** An answer with which no game can be played. */
+const unusable = {success: false, message: 'UNKNOWN_ERROR'};
+
+/** The result of a success. Anything else is thrown, as a failed request is. */
+export const taken = async <T>(asked: Promise<ResponseEnvelope<T>>): Promise<NonNullable<T>> => {
   const answer = await asked;
   if (!answer.success) throw answer;
+  if (answer.result === undefined || answer.result === null) throw unusable;
   return answer.result;
 };
 
-/** A count that the server must know for a play to be fair. */
+/** A count that isn't known is not 0. */
 const countOf = (value: unknown): number => {
-  const count = value === null || value === '' ? Number.NaN : Number(value);
-  if (!Number.isInteger(count)) throw {success: false, message: 'UNKNOWN_ERROR'};
+  const count = typeof value === 'string' && value ? Number(value) : value;
+  if (typeof count !== 'number' || !Number.isInteger(count)) throw unusable;
   return count;
 };
 
-const spinsOf = async (quo_num: string) => countOf((await taken(GET(GET_SPIN_COUNT(quo_num))))?.spinCount);
+export const pointsLeft = async () => countOf((await taken(GET(GET_TOTAL_POINT))).total_point);
+
+const spinsOf = async (quo_num: string) => countOf((await taken(GET(GET_SPIN_COUNT(quo_num)))).spinCount);
 
 /**
  * Plays once: spends a point and records what it wins. The server has both before anything is shown. Fails, as a request
  * does, when the point isn't spent.
  */
 export async function play({rewards, quo_num: given, id_cus}: Game, {onPoints, onHitch}: Table): Promise<Ending> {
-  const points = countOf((await taken(GET(GET_TOTAL_POINT)))?.total_point);
+  const points = await pointsLeft();
   if (points <= 0) {
     onPoints(0);
     return {end: 'noPoints'};
   }
-  const quo_num = given || (await taken(GET(GET_QUO_USE)))?.quo_num;
-  if (!quo_num) throw {success: false, message: 'UNKNOWN_ERROR'};
+  const quo_num = given || (await taken(GET(GET_QUO_USE))).quo_num;
+  if (!quo_num) throw unusable;
   const spins = await spinsOf(quo_num);
   const index = winIndex(rewards, spins);
   const reward = rewards[index];
-  if (!reward) throw {success: false, message: 'UNKNOWN_ERROR'};
+  if (!reward) throw unusable;
   const isPrize = reward.type !== 'empty';
 
   onPoints(points - 1);
   const spin: SpinRecord = {flow: 'update', status_win: isPrize ? 1 : 0, spin_count: spins + 1, quo_num, id_cus};
-  const sending: Sending = {isUncertain: false, isSent: false};
-  const spend = () =>
-    sendOnce(
-      sending,
-      () => POST(SAVE_OR_UPDATE_POINT, spin),
-      // Another device's play counts, too: only a lost answer is looked for.
-      async () => sending.isUncertain && (await spinsOf(quo_num)) > spins,
-    ).catch((failure) => failure);
-  let spent = await spend();
-  while (!spent.success) {
-    if (!sending.isUncertain) throw spent;
-    if (!(await onHitch({at: 'point', reward, message: messageOf(spent)}))) return {end: 'left'};
-    spent = await spend();
+  const spend = () => POST(SAVE_OR_UPDATE_POINT, spin).catch((failure) => failure);
+  // After a lost answer only the count of the plays tells; nothing when it can't be asked either.
+  const look = () =>
+    spinsOf(quo_num).then(
+      (count) => count > spins,
+      () => undefined,
+    );
+  let answer = await spend();
+  if (!answer.success && !isUnanswered(answer)) throw answer;
+  let isSpent = answer.success || (await look());
+  while (!isSpent) {
+    if (!(await onHitch({at: 'point', reward, message: messageOf(answer)}))) return {end: 'left'};
+    // The lost request may have arrived late.
+    isSpent = await look();
+    if (isSpent !== false) continue;
+    answer = await spend();
+    isSpent = answer.success || (await look());
   }
   if (!isPrize) return {end: 'won', reward, index};
 
@@ -104,6 +114,8 @@ export async function play({rewards, quo_num: given, id_cus}: Game, {onPoints, o
     const saved = await POST(SAVE_HISTORY_REWARD, won).catch((failure) => failure);
     if (saved.success) return {end: 'won', reward, index};
     const at = isUnanswered(saved) ? 'unknown' : 'prize';
-    if (!(await onHitch({at, reward, message: messageOf(saved)}))) return {end: 'left'};
+    const isAgain = await onHitch({at, reward, message: messageOf(saved)});
+    // A prize that may be recorded isn't sent again.
+    if (!isAgain || at === 'unknown') return {end: 'left'};
   }
 }

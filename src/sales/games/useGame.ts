@@ -2,15 +2,13 @@ import {useCallback, useRef, useState} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {useNewest} from '@/components/screen/useNewest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {GET_REWARDS, GET_ROUTE_NAME, GET_TOTAL_POINT} from '@/core/net/endpoints';
-import {joinAnswers} from '@/core/net/joinAnswers';
+import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
 import {GET, messageOf} from '@/core/net/request';
 import type {ActiveGame} from '@/core/records/reward';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ResponseEnvelope} from '@/core/types/records';
-import {type Ending, type Hitch, play} from './play';
+import {type Ending, type Hitch, play, pointsLeft, taken} from './play';
 
-const noGame: ResponseEnvelope<ActiveGame> = {success: true, message: '', result: {}};
+const noGame: ActiveGame = {};
 
 /** A hitch, and how the play goes on from it. */
 export interface OpenHitch extends Hitch {
@@ -27,17 +25,12 @@ interface GameOptions {
 /** A reward game: its prizes, the user's points, and one play at a time. */
 export function useGame({quo_num, isOffered = false}: GameOptions) {
   const {result, ...state} = useLoad(async () => {
-    const [rewards, points, active] = await Promise.all([
-      GET(GET_REWARDS),
-      GET(GET_TOTAL_POINT),
-      isOffered ? GET(GET_ROUTE_NAME) : noGame,
+    const [rewards, total, active] = await Promise.all([
+      taken(GET(GET_REWARDS)),
+      pointsLeft(),
+      isOffered ? taken(GET(GET_ROUTE_NAME)) : noGame,
     ]);
-    const loaded = {
-      rewards: rewards.result ?? [],
-      total: Number(points.result?.total_point) || 0,
-      active: active.result,
-    };
-    return joinAnswers([rewards, points, active], loaded, !!rewards.result && !!points.result);
+    return {success: rewards.length > 0, message: '', result: {rewards, total, active}};
   });
   const {change} = state;
   const setTotal = useCallback((total: number) => change((before) => ({...before, total})), [change]);
@@ -66,21 +59,21 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
         };
         if (isHere()) setHitch({...met, decide});
       });
+    const onPoints = (left: number) => isHere() && setTotal(left);
     const id_cus = sessionStore.cuscode ?? undefined;
-    try {
-      const ending = await play({rewards: result.rewards, quo_num, id_cus}, {onPoints: setTotal, onHitch});
-      if (!isHere()) return undefined;
-      if (ending.end !== 'won') onShown();
-      return ending;
-    } catch (failure) {
-      if (!isHere()) return undefined;
-      openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: messageOf(failure)});
-      // What the play has taken off the shown points may not be spent.
-      const points = await GET(GET_TOTAL_POINT).catch(() => null);
-      if (isHere() && points?.success) setTotal(Number(points.result?.total_point) || 0);
-      onShown();
-      return undefined;
-    }
+    const ending = await play({rewards: result.rewards, quo_num, id_cus}, {onPoints, onHitch}).catch((failure) => {
+      if (isHere()) openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: messageOf(failure)});
+    });
+    if (!isHere()) return undefined;
+    if (ending?.end === 'won') return ending;
+    onShown();
+    if (ending?.end === 'noPoints') return ending;
+
+    // What the play took off the shown points may not be spent. Nobody is kept from trying while that isn't known.
+    setTotal(result.total);
+    const left = await pointsLeft().catch(() => undefined);
+    if (left !== undefined && isHere()) setTotal(left);
+    return ending ?? undefined;
   };
 
   return {...state, ...result, isReady: !!result, isPlaying, hitch, onPlay, onShown};

@@ -159,55 +159,6 @@ export const prizeCar =
   car(53, 141, 0.56) +
   bow(146, 42, 0.9);
 
-const parcel = (x: number, y: number, width: number, open = false) => {
-  const height = width * 0.72;
-  const lid = box(
-    x - width * 0.06,
-    open ? y - width * 0.42 : y - width * 0.22,
-    width * 1.12,
-    width * 0.24,
-    4,
-    tone('red'),
-  );
-  return (
-    box(x, y, width, height, 4, tone('red')) +
-    box(x + width * 0.4, y, width * 0.2, height, 0, tone('amber')) +
-    (open
-      ? `<g transform="rotate(-16 ${x} ${y})">${lid}</g>`
-      : lid +
-        box(x + width * 0.4, y - width * 0.22, width * 0.2, width * 0.24, 0, tone('amber')) +
-        shape(
-          `M${x + width / 2} ${y - width * 0.22}c${-width * 0.34} ${-width * 0.3} ${-width * 0.42} 0 0 0c${width * 0.34} ${-width * 0.3} ${width * 0.42} 0 0 0`,
-          tone('amber'),
-        ))
-  );
-};
-const stage = `<rect width="280" height="340" rx="24" fill="${SKY}"/><ellipse cx="140" cy="286" rx="110" ry="16" fill="${HILL}"/>`;
-
-/** The reward game: choose a box, wait, win. */
-export const choosing =
-  stage +
-  [0, 1, 2].flatMap((row) => [0, 1, 2].map((column) => parcel(42 + column * 72, 84 + row * 72, 48))).join('') +
-  at(inked('hand-pointing', 'amber', WHITE), 164, 226, 92);
-export const waiting =
-  stage +
-  parcel(84, 176, 112) +
-  shape(
-    'M58 150q-14 24 0 48M44 138q-22 36 0 72M222 150q14 24 0 48M236 138q22 36 0 72',
-    'none',
-    `stroke="${RED}" stroke-width="5" stroke-linecap="round"`,
-  ) +
-  text('?', 84, 110, 54, RED, 800) +
-  text('?', 140, 92, 72, '#ffa115', 800) +
-  text('?', 196, 110, 54, RED, 800);
-export const winning =
-  stage +
-  confetti(280, 220, 44, {colours: party, size: 10}) +
-  parcel(84, 196, 112, true) +
-  baht(104, 146, 22) +
-  baht(174, 140, 24) +
-  at(inked('trophy', 'gold', WHITE), 140, 112, 104);
-
 export const consent =
   moved(
     `${box(0, 0, 74, 92, 8, WHITE)}${[18, 32, 46, 60].map((y, i) => box(26, y - 4, [36, 30, 36, 22][i], 6, 3, '#ffc9cd', '')).join('')}${[18, 32, 46, 60].map((y) => circle(16, y - 1, 4, tone('red'))).join('')}`,

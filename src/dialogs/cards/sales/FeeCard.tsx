@@ -1,31 +1,24 @@
+import type {ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ImageComponent} from '@/components/display/ImageComponent';
 import {SeparatorComponent} from '@/components/display/LineComponent';
-import {CardForm, Row, Touchable} from '@/components/layout';
-import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
+import {CardForm, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {useFold} from '@/dialogs/cards/frame/useFold';
-import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
-
-interface Tag {
-  text: string;
-  tint: string;
-}
+import {JobTags} from './JobTags';
 
 interface FeeCardProps extends Pick<AccorCardProps, 'value'> {
   /** The job that earns the fee. */
   data: OpenRecord;
   /** What stands out about it, beside its number. */
-  tags: readonly (Tag | false)[];
+  tags: ComponentProps<typeof JobTags>['tags'];
   caption: string;
   amount: string;
   /** What unfolds: rows with their values. */
@@ -41,17 +34,7 @@ export function FeeCard({data, value, tags, caption, amount, rows}: FeeCardProps
     <CardForm>
       <Touchable onPress={fold.toggle} aria-expanded={fold.isOpen} style={styles.header}>
         <View style={styles.job}>
-          <Row justifyContent="flex-start" style={styles.tags}>
-            <ImageComponent source={icon[IconTypeIns(data.type_insure)]} style={styles.icon} />
-            <View style={[styles.pill, styles.number]}>
-              <FitText style={styles.numberText}>{data.quo_num}</FitText>
-            </View>
-            {tags.filter(isThere).map(({text, tint}) => (
-              <View key={text} style={[styles.pill, {borderColor: tint}]}>
-                <Text style={[styles.tag, {color: tint}]}>{text}</Text>
-              </View>
-            ))}
-          </Row>
+          <JobTags job={data} tags={tags} />
           <Text style={styles.caption}>{caption}</Text>
         </View>
         <View style={styles.fee}>
@@ -70,17 +53,6 @@ export function FeeCard({data, value, tags, caption, amount, rows}: FeeCardProps
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', gap: normalize(8), paddingVertical: 0},
   job: {flex: 1, gap: normalize(6)},
-  tags: {flexWrap: 'wrap', gap: normalize(6)},
-  icon: {width: normalize(25), height: normalize(25)},
-  pill: {
-    flexShrink: 1,
-    paddingHorizontal: normalize(8),
-    borderWidth: 1,
-    borderRadius: normalize(12),
-  },
-  number: {borderColor: color.red_main, backgroundColor: color.red_main},
-  numberText: {...fontStyle.Bold16, color: '#fff'},
-  tag: fontStyle.Medium14,
   caption: {...fontStyle.Medium16, color: color.gray},
   fee: {alignItems: 'flex-end'},
   hint: {...fontStyle.Medium14, color: color.gray},

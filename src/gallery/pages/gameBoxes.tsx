@@ -1,0 +1,27 @@
+import {useState} from 'react';
+import {ScrollView, View} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {icon} from '@/core/theme/icons';
+import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
+import {Boxes} from '@/sales/games/Boxes';
+import {GiftStage} from '@/sales/games/GiftStage';
+import {Sample} from '../Sample';
+
+/** The boxes of the reward game: to choose from, without points, shaking, open with a prize and without one. */
+export default function GameBoxes() {
+  const [tapped, setTapped] = useState<number>();
+  return (
+    <SafeAreaProvider>
+      <ScrollView contentContainerStyle={{gap: 12}}>
+        <Boxes total={2} away={tapped} onPress={setTapped} />
+        <Boxes total={0} onPress={setTapped} />
+        <View style={{gap: 12, paddingHorizontal: 30}}>
+          <GiftStage number={1} isPrize={false} />
+          <GiftStage number={2} content={icon.reward} isPrize />
+          <GiftStage number={3} content={icon.sad} isPrize={false} />
+          <Sample name="ModalTutorial">{(ref) => <ModalTutorial ref={ref} />}</Sample>
+        </View>
+      </ScrollView>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,117 @@
+import 'react-native-gesture-handler/jestSetup';
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {Image} from 'react-native';
+import {keyValueStore} from '@/platform/keyValueStore';
+import Game from './Game';
+
+const TUTORIAL = 'SHOW_GAME_TUTORIAL';
+const PRIZE = {id_reward: 2, type: 'reward', price: 500, r_priority: 10, r_name: 'บัตรน้ำมัน', uri: 'https://a.b/500.png'};
+const NOTHING = {id_reward: 4, type: 'empty', price: 0, r_priority: 0, r_name: 'ขอบคุณ'};
+const WON = 'ยินดีด้วย คุณได้รับรางวัล';
+const LOST = 'เสียใจด้วย';
+const NO_POINTS = 'สิทธิ์ของคุณไม่พอในการลุ้นรางวัล';
+
+const answers = (spinCount: number) => ({
+  '/luckywheel/get_rewards': [PRIZE, NOTHING],
+  '/luckywheel/get_total_point': {total_point: 12},
+  '/luckywheel/get_route_name': {headName: 'เปิดกล่องลุ้นโชค'},
+  '/luckywheel/get_quoNum_use': {quo_num: 'KV1'},
+  '/luckywheel/get_spin_count': {spinCount},
+  '/luckywheel/save_point': {},
+  '/luckywheel/save_history_reward': {} as unknown,
+});
+const box = (number: number) => screen.getByRole('button', {name: `กล่องที่ ${number}`});
+const shown = (text: string) => screen.queryByText(text) !== null;
+
+beforeEach(async () => {
+  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
+  await keyValueStore.write(TUTORIAL, 'false');
+});
+
+test('a box shakes until its prize is recorded, and only then shows it; of two quick taps one counts', async () => {
+  let record = (_: object) => {};
+  const app = await openScreen(Game, {
+    answers: {
+      ...answers(9),
+      '/luckywheel/save_history_reward': () =>
+        new Promise((answer) => {
+          record = answer;
+        }),
+    },
+  });
+  fireEvent.press(box(1));
+  fireEvent.press(box(9));
+  await app.settle(5000);
+  expect([shown('กรุณารอสักครู่'), shown(WON)]).toEqual([true, false]);
+  record({});
+  await app.settle(100);
+  expect([shown('กรุณารอสักครู่'), shown(WON), shown('บัตรน้ำมัน')]).toEqual([false, true, true]);
+  expect(app.requests.filter(({path}) => path.includes('/save_'))).toHaveLength(2);
+
+  await app.press('ปิด');
+  expect([shown(WON), shown('11')]).toEqual([false, true]);
+  fireEvent.press(box(9));
+  await app.settle();
+  expect(app.requests.filter(({path}) => path.includes('/save_'))).toHaveLength(4);
+});
+
+test('a play without a prize shakes its time, too, and spends a point of the job with which the game was opened', async () => {
+  const app = await openScreen(Game, {params: {quo_num: 'KV7'}, answers: answers(3)});
+  fireEvent.press(box(5));
+  await app.settle(2100);
+  expect(shown(LOST)).toBe(false);
+  await app.settle(100);
+  expect(shown(LOST)).toBe(true);
+  const paths = app.requests.map(({path}) => path);
+  expect(paths.some((path) => path.includes('get_quoNum_use'))).toBe(false);
+  expect(app.requests.at(-1)).toMatchObject({path: '/luckywheel/save_point', body: {quo_num: 'KV7', status_win: 0}});
+});
+
+test('a play that fails closes the box and says why; the points are those of the server again', async () => {
+  const app = await openScreen(Game, {answers: answers(3)});
+  app.answers['/luckywheel/save_point'] = {success: false, message: 'ปิดปรับปรุง'};
+  await app.press('กล่องที่ 5');
+  expect([app.messages.length, shown('กรุณารอสักครู่'), shown(LOST), shown('12')]).toEqual([1, false, false, true]);
+  await app.settle(5000);
+  expect(shown(LOST)).toBe(false);
+});
+
+test('without points the boxes stay shut and say why', async () => {
+  const app = await openScreen(Game, {answers: answers(3)});
+  app.answers['/luckywheel/get_total_point'] = {total_point: 0};
+  await app.press('กล่องที่ 5');
+  // In the warning and on the boxes.
+  expect(screen.getAllByText(NO_POINTS)).toHaveLength(2);
+  await app.settle(4000);
+  expect(screen.getAllByText(NO_POINTS)).toHaveLength(1);
+  const asked = app.requests.length;
+  await app.press('กล่องที่ 5');
+  expect(app.requests).toHaveLength(asked);
+});
+
+test('a game that cannot be loaded can be tried again', async () => {
+  const app = await openScreen(Game, {answers: {...answers(3), '/luckywheel/get_rewards': 'NETWORK_ERROR'}});
+  await app.press('ย้อนกลับ');
+  expect(app.moves).toEqual([['goBack']]);
+  app.answers['/luckywheel/get_rewards'] = [PRIZE, NOTHING];
+  await app.press('ลองอีกครั้ง');
+  expect([shown('เปิดกล่องลุ้นโชค'), box(9)]).toEqual([true, expect.anything()]);
+});
+
+test('the tutorial comes with each visit until the user ticks that it shall not', async () => {
+  await keyValueStore.remove(TUTORIAL);
+  const visit = async (tick: boolean) => {
+    const app = await openScreen(Game, {answers: answers(3)});
+    await app.settle();
+    const isShown = shown('วิธีเล่นเกมเปิดภาพ');
+    if (tick) fireEvent.press(screen.getByRole('checkbox', {name: 'ไม่ต้องแสดงอีกเลย'}));
+    if (isShown) await app.press('ปิิด');
+    expect(shown('วิธีเล่นเกมเปิดภาพ')).toBe(false);
+    app.unmount();
+    return [isShown, await keyValueStore.read(TUTORIAL)];
+  };
+  expect(await visit(false)).toEqual([true, 'true']);
+  expect(await visit(true)).toEqual([true, 'false']);
+  expect(await visit(false)).toEqual([false, 'false']);
+});

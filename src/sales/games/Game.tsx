@@ -1,0 +1,110 @@
+import {useEffect, useRef, useState} from 'react';
+import {Image, StyleSheet, View} from 'react-native';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import {CardForm, Row, Touchable} from '@/components/layout';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {delay} from '@/core/clock';
+import {settings} from '@/core/config';
+import {getParams} from '@/core/navigation/navigate';
+import type {RewardItem} from '@/core/records/reward';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import type {ModalHandle} from '@/dialogs/frame/useDialog';
+import {gameTutorial} from '@/dialogs/modals/sales/gameTutorial';
+import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
+import {Modalwarning, type ModalwarningHandle} from '@/dialogs/modals/sales/Modalwarning';
+import {DialogQueue} from '@/kit/base/DialogQueue';
+import {Text} from '@/platform/Text';
+import {Boxes, NO_POINTS} from './Boxes';
+import {SHAKING} from './boxMotion';
+import {GameHead} from './GameHead';
+import {GameLoading} from './GameLoading';
+import {OpenedBox} from './OpenedBox';
+import {prizesOf} from './prizes';
+import {RBRewardList, type RBRewardListHandle} from './RBRewardList';
+import {useGame} from './useGame';
+
+const background = {uri: `${settings.fileStore}/asset/bg_splashscreen.png`};
+
+/** The game of the nine boxes: each point opens one. What is in it doesn't depend on the choice. */
+const Game = (props: ScreenProps) => {
+  const {quo_num} = getParams<'Game'>(props);
+  const game = useGame({quo_num, isOffered: true});
+  const {rewards = [], total = 0, active, isPlaying, hitch} = game;
+  const [tapped, setTapped] = useState<{id: number; reward?: RewardItem}>({id: 0});
+  const warning = useRef<ModalwarningHandle>(null);
+  const prizes = useRef<RBRewardListHandle>(null);
+  const tutorial = useRef<ModalHandle>(null);
+
+  /** The game is played while the box shakes. */
+  const open = async (id: number) => {
+    if (isPlaying) return;
+    setTapped({id});
+    const shaken = delay(SHAKING);
+    const ending = await game.onPlay();
+    if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
+    if (ending?.end !== 'won') return;
+    if (ending.reward.uri) Image.prefetch(ending.reward.uri).catch(() => {});
+    await shaken;
+    setTapped({id, reward: ending.reward});
+  };
+
+  useEffect(() => {
+    if (!game.isReady) return;
+    // A device that can't store the answer would show it for ever.
+    gameTutorial.isWanted().then(
+      (isWanted) => isWanted && tutorial.current?.openModal(),
+      () => {},
+    );
+  }, [game.isReady]);
+
+  return (
+    <View style={styles.screen}>
+      <Image source={background} style={styles.background} />
+      <GameHead title={active?.headName} />
+      {game.isReady ? (
+        <>
+          <CardForm viewStyle={styles.rights} cornerRadius={normalize(14)}>
+            <Row justifyContent="space-between">
+              <ImageComponent source={icon.game_icon} style={styles.star} />
+              <View style={styles.what}>
+                <Text style={styles.label}>จำนวนสิทธิ์คงเหลือ</Text>
+                <Touchable onPress={() => prizes.current?.open({rewardsList: prizesOf(rewards)})} style={styles.link}>
+                  <Text style={styles.linkText}>ดูของรางวัล</Text>
+                </Touchable>
+              </View>
+              <Text style={styles.count}>{total}</Text>
+              <Text style={styles.unit}>สิทธิ์</Text>
+            </Row>
+          </CardForm>
+          <Boxes total={total} away={isPlaying ? tapped.id : undefined} onPress={open} />
+        </>
+      ) : (
+        <GameLoading isLoading={game.isLoading} message={game.message} onRetry={game.load} />
+      )}
+      <DialogQueue>
+        <OpenedBox visible={isPlaying} {...tapped} hitch={hitch} onClose={game.onShown} />
+        <Modalwarning ref={warning} />
+        <ModalTutorial ref={tutorial} />
+      </DialogQueue>
+      <RBRewardList ref={prizes} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.bg_red},
+  background: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
+  rights: {width: '90%', alignSelf: 'center', marginVertical: normalize(40)},
+  star: {width: normalize(37), height: normalize(37)},
+  what: {flex: 1, marginLeft: normalize(10)},
+  label: {...fontStyle.Regular20, color: color.gray_3},
+  link: {alignSelf: 'flex-start', paddingVertical: 0},
+  linkText: {...fontStyle.Medium18, color: color.red_main, textDecorationLine: 'underline'},
+  count: {...fontStyle.Regular45, color: color.gray_3},
+  unit: {...fontStyle.Regular24, marginLeft: normalize(6), color: color.gray_3},
+});
+
+export default screenWrapper()(Game);

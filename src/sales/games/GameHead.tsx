@@ -1,0 +1,17 @@
+import {barLook, useBarSize} from '@/components/headers/barLook';
+import {TitleBar} from '@/components/headers/TitleBar';
+import {Row} from '@/components/layout';
+import {goBack} from '@/core/navigation/navigate';
+
+interface GameHeadProps {
+  title?: string;
+  /** The arrow is away while a play runs. */
+  canLeave?: boolean;
+}
+
+/** The bar over a game's background: the way back and the title. */
+export const GameHead = ({title, canLeave = true}: GameHeadProps) => (
+  <Row style={[barLook.bar, useBarSize()]}>
+    <TitleBar title={title} disabledBack={!canLeave} onBack={goBack} />
+  </Row>
+);

@@ -1,0 +1,36 @@
+import {memo} from 'react';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {listOf} from '@/core/forms/given';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_FILTER_KVX, GET_TOTAL_SALES_KVX} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import type {TeleSalesMonth} from '@/core/records/team';
+import {AccorComCheerKVX} from '@/dialogs/cards/sales/AccorComCheerKVX';
+import {SalesList} from './SalesList';
+import {heldPeriods, type SalesChoice, useSales} from './useSales';
+
+const askMonths = heldPeriods(GET_FILTER_KVX);
+
+async function askSales({period, line}: SalesChoice<TeleSalesMonth>) {
+  const answer = await POST(GET_TOTAL_SALES_KVX, {monthOf: period.value, filter: line});
+  const {data_sale, ...totals} = answer.result ?? {};
+  return {...answer, result: {totals, rows: listOf(data_sale)}};
+}
+
+const JobCard = memo(AccorComCheerKVX);
+const CLOSED = [1];
+
+/** What the user has sold by telephone in a month. */
+const SaleTele = (props: ScreenProps) => {
+  const sales = useSales(askMonths, askSales, getParams<'SaleTele'>(props).flow);
+  return (
+    <SalesList
+      sales={sales}
+      keyOf={({quo_num}) => quo_num}
+      renderRow={(job) => <JobCard data={job} value={CLOSED} />}
+      emptyLabel={sales.result?.totals.isEmpty === 0 ? 'ไม่มีรายการยอดสะสม' : undefined}
+    />
+  );
+};
+
+export default screenWrapper()(SaleTele);

@@ -1,0 +1,39 @@
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_FILTER_SALE, GET_SALE_TEAM, GET_TOTAL_SALES} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
+import {POST} from '@/core/net/request';
+import type {SalesPeriod} from '@/core/records/team';
+import {RenderSales} from './RenderSales';
+import {SalesList} from './SalesList';
+import {heldPeriods, type SalesChoice, useSales} from './useSales';
+
+const askPeriods = heldPeriods(GET_FILTER_SALE);
+
+/** The totals, and a row for each team member. One without the other is a failure. */
+async function askSales({period: {label, startOf, endOf}, line}: SalesChoice<SalesPeriod>) {
+  const question = {f_startOf: startOf, f_endOf: endOf, filter: line};
+  const [totals, members] = await Promise.all([
+    POST(GET_TOTAL_SALES, question),
+    listAnswer(POST(GET_SALE_TEAM, question)),
+  ]);
+  const failed = [totals, members].find(({success}) => !success);
+  const chosen = {filter: label, date_filter: {startOf, endOf, filter: line}};
+  return {
+    success: !failed,
+    message: failed?.message ?? '',
+    result: {totals: totals.result ?? {}, rows: members.result.map((item) => ({item, ...chosen}))},
+  };
+}
+
+/** What the user has sold, and each member of their team. */
+const Sales = (props: ScreenProps) => (
+  <SalesList
+    sales={useSales(askPeriods, askSales, getParams<'Sales'>(props).flow)}
+    keyOf={({item}) => item.id_cus}
+    renderRow={(sales) => <RenderSales {...sales} />}
+    emptyLabel="ไม่มีรายการ"
+  />
+);
+
+export default screenWrapper()(Sales);

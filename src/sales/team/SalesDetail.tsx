@@ -1,0 +1,44 @@
+import {StyleSheet, View} from 'react-native';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {WorkList} from '@/components/lists/WorkList';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {getParams} from '@/core/navigation/navigate';
+import {GET_SALE_MEMBER} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {CardSaleDetail} from './CardSaleDetail';
+import {RenderSalesDetail} from './RenderSalesDetail';
+
+/** The jobs that a team member's sales are made of. */
+const SalesDetail = (props: ScreenProps) => {
+  const {item, filter, date_filter} = getParams<'SalesDetail'>(props);
+  const {startOf: f_startOf, endOf: f_endOf, filter: line} = date_filter;
+  const {result, isLoading, hasFailed, message, load} = useLoad(
+    () => listAnswer(POST(GET_SALE_MEMBER, {cus_member: item.id_cus, f_startOf, f_endOf, filter: line})),
+    {take: animationSlide},
+  );
+  return (
+    <WorkList
+      head={
+        <View style={styles.head}>
+          <CardSaleDetail item={item} />
+          <HeadLine title={filter} />
+        </View>
+      }
+      rows={result ?? []}
+      isLow
+      keyOf={({quo_num}) => quo_num}
+      renderRow={(job) => <RenderSalesDetail item={job} />}
+      {...{isLoading, hasFailed, message}}
+      onRefresh={load}
+      emptyLabel="ไม่มีรายการ"
+    />
+  );
+};
+
+export default screenWrapper()(SalesDetail);
+
+const styles = StyleSheet.create({head: {gap: normalize(14), paddingBottom: normalize(10)}});

@@ -1,0 +1,129 @@
+import {openScreen} from '@test/openScreen';
+import {textsOf} from '@test/textsOf';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
+import {RenderSalesDetail} from './RenderSalesDetail';
+import Sales from './Sales';
+import SalesDetail from './SalesDetail';
+import SaleTele from './SaleTele';
+
+const PERIODS = '/rank/get_sale_filter';
+const TOTALS = '/rank/get_total_sales';
+const TEAM = '/rank/get_sale_team';
+const JOBS = '/rank/get_sale_member';
+const MONTHS = '/rank/get_filter_kvx';
+const TELE = '/rank/get_total_sales_kvx';
+const FAILED = 'โหลดข้อมูลไม่สำเร็จ';
+const NONE = 'ไม่มีรายการ';
+
+const malee = {id_cus: 'KV2', name: 'มาลี', profile_img: null, position: 2, total_sale: null};
+const answers = {
+  [PERIODS]: [
+    {id: 0, label: '3เดือน', startOf: 'a', endOf: 'z'},
+    {id: 1, label: '1เดือน', startOf: 'y', endOf: 'z'},
+  ],
+  [TOTALS]: {sale_s: '1500.5', sale_t: 7000},
+  [TEAM]: [malee],
+};
+const open = (more: OpenRecord = {}, params = {}) => openScreen(Sales, {params, answers: {...answers, ...more}});
+const question = (f_startOf: string, filter: string) => ({f_startOf, f_endOf: 'z', filter});
+
+const chosen = (...names: string[]) => names.every((name) => screen.queryByRole('radio', {name, checked: true}));
+/** How often each text stands there. */
+const counts = (...texts: string[]) => texts.map((text) => screen.queryAllByText(text).length);
+
+test('without periods no sales are asked for; later the last ones stand in for those that do not come', async () => {
+  const app = await open({[PERIODS]: 'NETWORK_ERROR'});
+  expect([app.requests.length, ...counts(FAILED, '-', '0')]).toEqual([1, 1, 2, 0]);
+  app.answers[PERIODS] = answers[PERIODS];
+  await app.press('ลองอีกครั้ง');
+  expect(counts(FAILED, '1,500.50', '7,000', 'มาลี', '0')).toEqual([0, 1, 1, 1, 1]);
+  app.unmount();
+
+  const again = await open({[PERIODS]: {success: false, message: ''}});
+  expect(again.requests.at(-1)).toEqual({path: TEAM, body: question('a', 'ทั้งหมด')});
+});
+
+test.each([
+  [undefined, 'ทั้งหมด', 'ทั้งหมด'],
+  ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
+  ['อะไรก็ได้', 'อะไรก็ได้', 'ทั้งหมด'],
+])('opened for %s, it asks for %s under the chip "%s"', async (flow, filter, chip) => {
+  const app = await open({}, {flow});
+  expect(app.requests.slice(1)).toEqual([TOTALS, TEAM].map((path) => ({path, body: question('a', filter)})));
+  expect(chosen('3เดือน', chip)).toBe(true);
+});
+
+test('chips change the period or the line, and a member opens with the two that are shown', async () => {
+  const app = await open();
+  await app.press('อัคคีภัย');
+  expect(app.requests.at(-1)?.body).toEqual(question('a', 'ประกันบ้าน'));
+  await app.press('1เดือน');
+  expect(app.requests.at(-1)?.body).toEqual(question('y', 'ประกันบ้าน'));
+  expect(chosen('1เดือน', 'อัคคีภัย')).toBe(true);
+  await app.press(/มาลี/);
+  const date_filter = {startOf: 'y', endOf: 'z', filter: 'ประกันบ้าน'};
+  expect(app.moves).toEqual([['route', 'SalesDetail', {item: malee, filter: '1เดือน', date_filter}]]);
+});
+
+test.each([TOTALS, TEAM])('no figures stand under a choice that is not theirs when %s fails', async (path) => {
+  const app = await open();
+  app.answers[path] = () => new Promise((fail) => setTimeout(fail, 1500, {success: false, message: 'ปิดปรับปรุง'}));
+  await app.press('1เดือน');
+  expect([chosen('1เดือน'), ...counts('1,500.50', 'มาลี', '0', NONE)]).toEqual([true, 0, 0, 0, 0]);
+  await app.settle();
+  expect([chosen('3เดือน'), ...counts('1,500.50', 'มาลี', 'ปิดปรับปรุง')]).toEqual([true, 1, 1, 1]);
+  Object.assign(app.answers, {[TOTALS]: {sale_s: 5, sale_t: null}, [TEAM]: () => null});
+  await app.press('ลองอีกครั้ง');
+  expect([chosen('1เดือน'), ...counts('5', '0', NONE, 'มาลี')]).toEqual([true, 1, 1, 1, 0]);
+});
+
+const job = {
+  quo_num: 'KV2612-00001/2',
+  type_insure: 'ประกันบ้าน',
+  date_add: '2026-05-09 08:07:06',
+  total: '12,000.5',
+  per_invite: 1,
+  per_rank: 2,
+  com_rank: 240,
+  isGovernmentOfficer: '1',
+};
+
+test.each([
+  [{}, 'กบข|ค่าแนะนำ 1% + ตำแหน่ง 2% |240|12,000.50|09-05-2026 08:07|'],
+  [{date_add: '', com_rank: null, isGovernmentOfficer: 0}, 'ค่าแนะนำ 1% + ตำแหน่ง 2% |0|12,000.50|'],
+])('a job with %j reads "%s"', (more, text) => {
+  expect(textsOf(<RenderSalesDetail item={{...job, ...more}} />)).toBe(text);
+});
+
+test('the jobs of a member are those of the period and line from which they were opened', async () => {
+  const params = {item: malee, filter: '1เดือน', date_filter: {startOf: 'y', endOf: 'z', filter: 'ประกันบ้าน'}};
+  const app = await openScreen(SalesDetail, {params, answers: {[JOBS]: 'TIMEOUT_ERROR'}});
+  expect(app.requests).toEqual([{path: JOBS, body: {cus_member: 'KV2', ...question('y', 'ประกันบ้าน')}}]);
+  expect(counts('มาลี', '0 บาท', '1เดือน', FAILED, NONE)).toEqual([1, 1, 1, 1, 0]);
+  app.answers[JOBS] = [job];
+  await app.press('ลองอีกครั้ง');
+  expect(counts(job.quo_num, FAILED)).toEqual([1, 0]);
+  app.answers[JOBS] = [];
+  fireEvent(screen.getByText(job.quo_num), 'refresh');
+  await app.settle();
+  expect(counts(NONE)).toEqual([1]);
+});
+
+test('a telephone seller reads the sales of a month', async () => {
+  sessionStore.set({isKVX: true});
+  const sale = {quo_num: 'KV1', type_insure: 'ประกันบ้าน', amount_sale: 900};
+  const app = await openScreen(SaleTele, {
+    answers: {
+      [MONTHS]: [{id: 0, label: 'พฤษภาคม', value: '2026-05'}],
+      [TELE]: ({filter}: OpenRecord) =>
+        filter === 'ทั้งหมด' ? {data_sale: [sale], sale_s: 900, isEmpty: 1} : {isEmpty: 0},
+    },
+  });
+  expect(counts('900 บาท', '900 ฿', 'ยอดทีม', 'บริษัทประกัน')).toEqual([1, 1, 0, 0]);
+  await app.press('สุขภาพ');
+  expect(app.requests.at(-1)).toEqual({path: TELE, body: {monthOf: '2026-05', filter: 'ประกันสุขภาพ'}});
+  expect(counts('0 บาท', 'ไม่มีรายการยอดสะสม')).toEqual([1, 1]);
+  sessionStore.set({isKVX: false});
+});

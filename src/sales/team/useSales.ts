@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {useChosen} from '@/components/screen/useChosen';
+import {useLoad} from '@/components/screen/useLoad';
+import {filter_nonmotor, withActive} from '@/constants/menus/filters';
+import type {Path} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
+import {GET} from '@/core/net/request';
+import type {AccumulatedSales} from '@/core/records/team';
+import type {ResponseEnvelope} from '@/core/types/records';
+
+/** A span of time, as its chip shows it. */
+export interface Period {
+  id: number;
+  label: string;
+}
+
+/** Which sales are shown. `line` is the Thai name of an insurance type. */
+export interface SalesChoice<P extends Period> {
+  period: P;
+  line: string;
+}
+
+interface Sales<Row, Totals extends AccumulatedSales> {
+  totals: Totals;
+  rows: readonly Row[];
+}
+
+const ALL = 'ทั้งหมด';
+
+/**
+ * Asks for the periods that a report can cover, the current one first. While the app runs, the last list stands in for
+ * one that doesn't come.
+ */
+export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
+  let held: readonly P[] = [];
+  return async (): Promise<ResponseEnvelope<readonly P[]>> => {
+    const answer = await listAnswer(GET(path)).catch((failure: ResponseEnvelope<P[]>) => failure);
+    if (answer.success && answer.result.length > 0) held = answer.result;
+    return {success: held.length > 0, result: held, message: answer.success ? '' : answer.message};
+  };
+}
+
+/** Accumulated sales by period and line of insurance, which the user chooses by chips. */
+export function useSales<P extends Period, Row, Totals extends AccumulatedSales>(
+  askPeriods: () => Promise<ResponseEnvelope<readonly P[]>>,
+  askSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
+  flow = ALL,
+) {
+  const sales = useChosen(askSales);
+  const [firstLine, setFirstLine] = useState(flow);
+  const periods = useLoad(askPeriods, {take: ([period]) => void sales.choose({period, line: firstLine})});
+  const {choice} = sales;
+  const line = choice?.line ?? firstLine;
+  const {hasFailed, message, load} = choice ? sales : periods;
+
+  return {
+    /** Nothing while other sales are on their way. */
+    result: sales.isChanging ? undefined : sales.result,
+    isLoading: periods.isLoading || sales.isLoading,
+    hasFailed,
+    message,
+    load,
+    periods: withActive(periods.result ?? [], ({id}) => id === choice?.period.id),
+    onPeriod(id: number) {
+      const period = periods.result?.find((each) => each.id === id);
+      if (period) void sales.choose({period, line});
+    },
+    lines: withActive(filter_nonmotor, ({label, value}) => value === line || label === line),
+    onLine(position: number) {
+      const {value = ALL} = filter_nonmotor[position];
+      if (choice) void sales.choose({...choice, line: value});
+      else setFirstLine(value);
+    },
+  };
+}

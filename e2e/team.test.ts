@@ -13,11 +13,11 @@ test('an agent walks down their team and comes back to where they were', async (
 
   await press(page, /^กานต์ รุ่งเรือง/);
   await down.click();
-  await expect(page.getByText('กานต์ แก้วมณี')).toBeVisible();
+  await expect(page.getByText('กานต์ แก้วมณี').last()).toBeVisible();
   await expect(lists('สุขเกษม')).toHaveCount(8);
   await press(page, /^กานต์ สุขเกษม/);
   await down.click();
-  await expect(page.getByText('กานต์ ทองดี')).toBeVisible();
+  await expect(page.getByText('กานต์ ทองดี').last()).toBeVisible();
   await expect(lists('พูนทรัพย์').first()).toBeVisible();
 
   await press(page, 'ย้อนกลับ');

@@ -13,6 +13,7 @@ export const screens: Partial<Record<string, Load>> = {
   CalendarEvent: () => import('@/shell/calendar/CalendarEvent'),
   CarIns: () => import('@/quoting/menu/CarIns'),
   ChangeMem: () => import('@/shell/profile/ChangeMem'),
+  ChangeRank: () => import('@/sales/rank/ChangeRank'),
   Chat: () => import('@/shell/chat/Chat'),
   ChatRoom: () => import('@/shell/chat/ChatRoom'),
   Code: () => import('@/jobs/pricecheck/Code'),

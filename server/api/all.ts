@@ -18,6 +18,7 @@ import {payment} from './payment';
 import {pricelist} from './pricelist';
 import {profile} from './profile';
 import {quotation} from './quotation';
+import {rankChanges} from './rank/changes';
 import {dashboards} from './rank/dashboards';
 import {feeLists} from './rank/fees';
 import {teams} from './rank/teams';
@@ -57,6 +58,7 @@ export const api: Route[] = [
   ...dashboards,
   ...feeLists,
   ...teams,
+  ...rankChanges,
   ...commissionReports,
   ...renewals,
   ...salesReports,

@@ -11,10 +11,10 @@ import {withSystemSheet} from './systemSheet';
 
 const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
 
-/** Takes a photo, no side of it longer than `longest` pixels. Nothing when the user cancels or forbids the camera. */
-export async function takePhoto(longest: number): Promise<Picture | null> {
+/** Takes a photo, no side of it longer than `longest` pixels. Null when the user cancels, false when they forbid it. */
+export async function takePhoto(longest: number): Promise<Picture | null | false> {
   const {granted} = await requestCameraPermissionsAsync();
-  return granted ? firstOf(await withSystemSheet(() => launchCameraAsync(options)), longest) : null;
+  return granted && firstOf(await withSystemSheet(() => launchCameraAsync(options)), longest);
 }
 
 /** Opens the device's photo library. Of several picked pictures the first counts; nothing when the user cancels. */

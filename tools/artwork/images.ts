@@ -101,7 +101,7 @@ const images: Record<string, Picture> = {
   img_platinum: picture(375, 190, facetted(375, 190, ['#5b6b86', '#a3b3cc']), true),
   img_gold: picture(375, 190, facetted(375, 190, ['#b97a10', '#f0bb45']), true),
   img_elite: picture(375, 190, facetted(375, 190, ['#3b0f18', '#c01525']), true),
-  bg_modalCom: picture(350, 420, party(350, 420, 130), true),
+  bg_modalCom: picture(350, 420, party(350, 420, 165), true),
   bg_rank: square(
     80,
     circle(128, 128, 124, tone('gold')) +

@@ -1,10 +1,8 @@
 import {
   GET_ALL_MEMBER_L3,
   GET_CAMPAIGN_SALE_RENEW,
-  GET_CARD_INS,
   GET_FILTER_KVX,
   GET_FILTER_SALE,
-  GET_OVER_DATE,
   GET_RANK_SALE,
   GET_SALE_MEMBER,
   GET_SALE_TEAM,
@@ -12,12 +10,11 @@ import {
   GET_TOTAL_MEMBER,
   GET_TOTAL_SALES,
   GET_TOTAL_SALES_KVX,
-  SAVE_CHANGE_RANK,
   SEARCH_MEMBER,
 } from '@/core/net/endpoints';
 import type {OpenRecord} from '@/core/types/records';
-import {day, now, stamp} from '../../clock';
-import {notFound, Refusal} from '../../http/refusal';
+import {day, now} from '../../clock';
+import {notFound} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {months} from '../../seed/formLists';
 import {WEB} from '../../world/files';
@@ -207,24 +204,5 @@ export const teams: Route[] = [
     world.members
       .map(({cuscode, name}) => ({cuscode, name, total: teamOf(world.members, cuscode).length}))
       .sort((one, other) => other.total - one.total),
-  ),
-  get(GET_OVER_DATE, ({user}) => ({isOver30: true, isWait: Boolean(user.profile.rank_asked_sale)})),
-  get(GET_CARD_INS, ({user}) => ({
-    isWait: Boolean(user.profile.rank_asked_card),
-    cardStatus: true,
-    checkRank: user.profile.rank <= 2,
-  })),
-  post(
-    SAVE_CHANGE_RANK,
-    ({body, files, world, user}) => {
-      const byCard = body.type === 'ขึ้นระดับด้วยมีบัตรนายหน้า';
-      const key = byCard ? 'rank_asked_card' : 'rank_asked_sale';
-      if (user.profile[key]) throw new Refusal('คำขอของคุณอยู่ระหว่างตรวจสอบ');
-      if (byCard && !files.length) throw new Refusal('กรุณาแนบบัตร');
-      user.profile[key] = stamp();
-      for (const file of files) world.files.save(file);
-      return {};
-    },
-    {type: 'ประเภทคำขอ'},
   ),
 ];

@@ -19,23 +19,27 @@ interface PicturePickerProps {
   onPicked: (file: PickedFile, field: FormField) => void;
 }
 
+const warn = (header: string) => openFlashMessage({type: 'warn', header});
+const tellRejected = (isForbidden: boolean) =>
+  warn(isForbidden ? 'กรุณาอนุญาตการเข้าถึง' : 'ใช้ภาพนี้ไม่ได้ กรุณาเลือกไฟล์ JPG หรือ PNG');
+
 /** Attaches a picture to a file field: one from the library as it is, or a photo, which gets the stamp first. */
 export function PicturePicker({ref, isStamped = true, small, onPicked}: PicturePickerProps) {
   const sheet = useRef<PicturePickerHandle>(null);
   useImperativeHandle(ref, () => ({open: (field) => sheet.current?.open(field)}));
 
   const pick = (type: string, field: FormField) => {
-    if (type === 'pic') return onPickerPicture(field, (file) => onPicked(file, field), undefined, small);
+    if (type === 'pic') return onPickerPicture(field, (file) => onPicked(file, field), tellRejected, small);
     const stamp = async (photo: PickedFile, info: PhotoInfo<FormField>) => {
       if (!isStamped) return onPicked(photo, field);
       try {
         onPicked({...photo, uri: await onStampWaterMark(photo.uri, info)}, field);
       } catch {
         // Without its stamp a photo proves nothing; the field stays as it was.
-        openFlashMessage({type: 'warn', header: 'บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
+        warn('บันทึกภาพไม่สำเร็จ กรุณาลองใหม่อีกครั้ง');
       }
     };
-    onPickerCamera(field, stamp, undefined, small);
+    onPickerCamera(field, stamp, tellRejected, small);
   };
   return <RBSelectPicker ref={sheet} fnCallback={pick} />;
 }

@@ -43,19 +43,17 @@ test('a picture without a name gets a number for one', async () => {
   expect(picked.mock.calls[0][0].name).toMatch(/^\d{1,5}\.png$/);
 });
 
-test('other kinds are rejected; a closed, failed or forbidden camera tells nothing', async () => {
+test.each<[how: string, end: () => unknown, rejections: boolean[]]>([
+  ['closed', () => camera.mockResolvedValue(null), []],
+  ['of another kind', () => camera.mockResolvedValue({...photo, type: 'image/gif'}), [false]],
+  ['failed', () => camera.mockRejectedValue(new Error('no camera')), [false]],
+  ['forbidden', () => camera.mockResolvedValue(false), [true]],
+  ['forbidden before', () => jest.mocked(checkPermissionCamera).mockResolvedValue(false), [true]],
+])('a photo that is %s is not picked', async (_, end, rejections) => {
+  end();
   const picked = jest.fn();
-  const rejected = jest.fn();
-  library.mockResolvedValue({...photo, type: 'image/gif'});
-  await onPickerPicture({}, picked, rejected);
-  expect(rejected).toHaveBeenCalledTimes(1);
-
-  camera.mockResolvedValueOnce(null).mockRejectedValueOnce(new Error('no camera'));
-  await onPickerCamera({}, picked, rejected);
-  await onPickerCamera({}, picked, rejected);
-  jest.mocked(checkPermissionCamera).mockResolvedValue(false);
-  await onPickerCamera({}, picked, rejected);
-  expect(camera).toHaveBeenCalledTimes(2);
-  expect(rejected).toHaveBeenCalledTimes(1);
+  const rejected: boolean[] = [];
+  await onPickerCamera({}, picked, (isForbidden) => rejected.push(isForbidden));
+  expect(rejected).toEqual(rejections);
   expect(picked).not.toHaveBeenCalled();
 });

@@ -13,38 +13,39 @@ export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 const KINDS = ['png', 'jpg', 'jpeg'];
 const LARGE = 2048;
 
-/** Takes a photo. Nothing is called when the user cancels or forbids the camera. */
+/** Takes a photo. Nothing is called when the user cancels. */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,
   onPicked: (file: PickedFile, info: PhotoInfo<Info>) => void = () => {},
-  onRejected: () => void = () => {},
+  onRejected: (isForbidden: boolean) => void = () => {},
   small = false,
 ) {
   const longest = small ? 700 : info.take ? LARGE : 1000;
-  const photo = (await checkPermissionCamera()) && (await unlessFailed(takePhoto(longest)));
-  if (!photo) return;
-  const file = asFile(photo);
+  const photo = await picked(checkPermissionCamera, () => takePhoto(longest));
+  if (photo === null) return;
+  const file = photo && asFile(photo);
   if (file) onPicked(file, {...info, realWidth: photo.width, realHeiight: photo.height});
-  else onRejected();
+  else onRejected(photo === false);
 }
 
 /** Lets the user pick a picture from the library. Nothing is called when they cancel. */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,
   onPicked: (file: PickedFile, info: Info) => void = () => {},
-  onRejected: () => void = () => {},
+  onRejected: (isForbidden: boolean) => void = () => {},
   small = false,
 ) {
   const longest = small ? undefined : info.take ? LARGE : 800;
-  const picture = (await checkPermission()) && (await unlessFailed(choosePicture(longest)));
-  if (!picture) return;
-  const file = asFile(picture);
+  const picture = await picked(checkPermission, () => choosePicture(longest));
+  if (picture === null) return;
+  const file = picture && asFile(picture);
   if (file) onPicked(file, info);
-  else onRejected();
+  else onRejected(picture === false);
 }
 
-/** A camera that fails gives no picture, as one that the user closes. */
-const unlessFailed = (picked: Promise<Picture | null>) => picked.catch(() => null);
+/** Null when the user closes the camera or the library, false when they forbid it, nothing when it fails. */
+const picked = async (isAllowed: () => Promise<boolean | undefined>, pick: () => Promise<Picture | null | false>) =>
+  (await isAllowed()) ? pick().catch(() => undefined) : false;
 
 function asFile({uri, type, name}: Picture): PickedFile | null {
   const kind = type.toLowerCase().replace('image/', '');

@@ -13,9 +13,10 @@ import type {
 } from '@/core/records/life';
 import type {CampaignFile} from '@/core/records/material';
 import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
-import type {CouponChoice, GiftChoice, MoneyValue, PaymentRecord} from '@/core/records/payment';
+import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {PriceCheckFlow} from '@/core/records/priceCheck';
 import type {WaitItem} from '@/core/records/quotation';
+import type {RankHolder} from '@/core/records/ranking';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {MemberCounts, SalesMemberRow} from '@/core/records/team';
 import type {ValueMap} from '@/core/types/form';
@@ -23,13 +24,6 @@ import type {OpenRecord} from '@/core/types/records';
 
 /** What travels with a route that isn't listed below: push messages open any screen with what the server sent. */
 export type RouteParams = OpenRecord;
-
-/** Whose rank is asked for. `sale` are the sales of the last three months. */
-interface RankHolder extends OpenRecord {
-  cuscode?: string;
-  rank_type?: string;
-  sale?: MoneyValue;
-}
 
 /** How a motor price check was begun. */
 interface MotorCheck {
@@ -70,7 +64,7 @@ export interface Routes {
   CalCom: {header?: string};
   ChangePassword: {email: string; otp: string};
   /** The user's own figures. */
-  ChangeRank: {item: RankHolder};
+  ChangeRank: {item?: RankHolder};
   Chat: {roomId: string | number; displayName?: string};
   Code: {header?: string};
   CompareAuto: MotorCheck & {

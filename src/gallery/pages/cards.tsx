@@ -11,6 +11,8 @@ import {PinNews} from '@/components/rows/PinNews';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
+import {CardWarningRank} from '@/sales/rank/CardWarningRank';
+import {BY_CARD, BY_SALES} from '@/sales/rank/rankRequest';
 import {picture} from '../picture';
 
 const nothing = () => {};
@@ -19,6 +21,9 @@ const pinned = [
   {title: 'แจ้งวันหยุดทำการเนื่องในวันสงกรานต์ 13-15 เมษายน ทุกสาขา', description: 'about:blank'},
   {title: 'ปรับเบี้ยประกันภัยรถยนต์ไฟฟ้าเริ่ม 1 มิถุนายน', description: 'about:blank'},
 ];
+
+/** A user who may ask for no higher rank. */
+const asked = {isOver30: false, isWait: false, isWaitCard: false, isCardIns: false, checkRank: false};
 
 /** Shared cards and page frames. */
 export default () => (
@@ -66,6 +71,12 @@ export default () => (
           <Text style={couponStyles.textHeadCover}>500 บาท</Text>
         </View>
       </Row>
+      <View style={{gap: 12, marginTop: 12}}>
+        <CardWarningRank state={{...asked, type: BY_SALES, isWait: true}} />
+        <CardWarningRank state={{...asked, type: BY_SALES}} />
+        <CardWarningRank state={{...asked, type: BY_CARD}} />
+        <CardWarningRank state={{...asked, type: BY_CARD, isCardIns: true}} />
+      </View>
     </View>
     <CardBgWave>
       <View style={{height: 140}} />

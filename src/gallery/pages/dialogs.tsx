@@ -25,6 +25,7 @@ import {ModalGuideline} from '@/dialogs/modals/ModalGuideline';
 import {ModalLineContact} from '@/dialogs/modals/ModalLineContact';
 import {ModalListContact} from '@/dialogs/modals/ModalListContact';
 import {ModalPreview} from '@/dialogs/modals/ModalPreview';
+import {ModalSharedLink} from '@/dialogs/modals/ModalSharedLink';
 import {ModalViewImage} from '@/dialogs/modals/ModalViewImage';
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {ModalB2C} from '@/dialogs/modals/motor/ModalB2C';
@@ -152,9 +153,18 @@ export default function Dialogs() {
           {(ref) => <ModalViewImage ref={ref} />}
         </Sample>
         <Sample name="ModalAgent">{(ref) => <ModalAgent ref={ref} />}</Sample>
-        <Sample name="ModalInvite">{(ref) => <ModalInvite ref={ref} />}</Sample>
+        <Sample
+          name="ModalInvite"
+          values={[{name: NAME, cuscode: 'KV10000', rank_type: '4', n_rank: 'platinum', tel: '0830000099'}]}
+        >
+          {(ref) => <ModalInvite ref={ref} />}
+        </Sample>
+        <Sample name="ModalInvite (-)">{(ref) => <ModalInvite ref={ref} />}</Sample>
         <Sample name="ModalCommission" values={['1,234,980.06', '14,980.06']}>
           {(ref) => <ModalCommission ref={ref} />}
+        </Sample>
+        <Sample name="ModalSharedLink" values={[{cuscode: 'KV10001'}]}>
+          {(ref) => <ModalSharedLink ref={ref} onShared={console.info} />}
         </Sample>
         <Sample name="ModalPromotionCarInfo" values={[{point: 3}]}>
           {(ref) => <ModalPromotionCarInfo ref={ref} />}

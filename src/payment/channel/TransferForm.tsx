@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
+import {AttachmentBox} from '@/components/files/AttachmentBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
 import {Row} from '@/components/layout';
@@ -11,7 +12,6 @@ import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {Text} from '@/platform/Text';
-import {AttachmentBox} from './AttachmentBox';
 import type {Payee} from './payee';
 
 interface TransferFormProps {

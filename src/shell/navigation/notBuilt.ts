@@ -1,7 +1,6 @@
 /** The routes whose screens are still to come. Whoever builds one takes it off this list. */
 export const notBuilt: readonly string[] = [
   'AllComPos',
-  'ChangeRank',
   'ComCheerTele',
   'ComInfo',
   'Coupon',

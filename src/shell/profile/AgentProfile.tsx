@@ -9,6 +9,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {profile_grid, profile_KVX_grid} from '@/constants/menus/profileGrids';
 import {form_profile} from '@/constants/sales/userCards';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
 import {moneyText} from '@/core/lib/text/formats';
@@ -50,6 +51,10 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
     commission.current?.openModal(moneyText(total), moneyText(rise)),
   );
   const user: Inviter = {cuscode: cuscode ?? '', tel, name: fullname};
+  const openReferrer = () => {
+    if (figures.adviser === undefined) openFlashMessage({type: 'warn', header: 'ข้อมูลยังไม่พร้อม กรุณาลองใหม่อีกครั้ง'});
+    else referrer.current?.openModal(figures.adviser ?? undefined);
+  };
   const isSeller = !isClient && !isTele;
   const rank = figures.profile?.rank_type ?? sessionStore.rank_type;
 
@@ -66,7 +71,7 @@ export const AgentProfile = observer(({navigation, onLogout, invite}: AgentProfi
         {!isLoading && isSeller && (
           <CardProfile
             item={{...figures, ...user}}
-            onPress={() => referrer.current?.openModal(figures.adviser ?? undefined)}
+            onPress={openReferrer}
             onSharedLink={(shared) => links.current?.openModal({...user, shared})}
             onSharedWeb={() => invite.toShop(user)}
             onSharedB2C={() => invite.toApp(user)}

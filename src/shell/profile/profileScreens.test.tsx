@@ -136,10 +136,15 @@ test('figures that can be had are shown while others are missing', async () => {
   // What isn't known is not 0: two tiles, the fees with two of their shares, and the games.
   expect(screen.getAllByText('-')).toHaveLength(3);
   expect(screen.getAllByText('- สิทธิ์')).toHaveLength(1);
+  fireEvent.press(screen.getByText('ผู้แนะนำ'));
+  expect(screen.queryByText('ไม่มีผู้แนะนำ')).toBeNull();
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
   answers = {...figures};
   await act(async () => fireEvent.press(screen.getByText('ลองอีกครั้ง')));
   expect(screen.getByText('KV1 (ระดับ 3)')).toBeOnTheScreen();
   for (const text of ['-', 'ลองอีกครั้ง']) expect(screen.queryByText(text)).toBeNull();
+  fireEvent.press(screen.getByText('ผู้แนะนำ'));
+  expect(screen.getByText('ไม่มีผู้แนะนำ')).toBeOnTheScreen();
 });
 
 test.each([

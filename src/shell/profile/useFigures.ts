@@ -22,6 +22,7 @@ export interface Figures extends OpenRecord {
   lucky?: OpenRecord | null;
   com?: ReferralCommissionSummary | null;
   comSale?: CommissionSummary;
+  /** Null when there is none. */
   adviser?: Referrer | null;
 }
 
@@ -54,6 +55,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   const figures: Figures = {
     total: points.result?.total_point,
     ...dashboard.result,
+    adviser: dashboard.result && (dashboard.result.adviser ?? null),
     rank_type: dashboard.result?.profile?.rank_type,
     comSale: report.result,
     ...sales.result,

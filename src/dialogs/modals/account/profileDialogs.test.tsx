@@ -1,8 +1,14 @@
-import {act, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
+import {ModalSharedLink, type ModalSharedLinkHandle} from '@/dialogs/modals/ModalSharedLink';
+import {ModalCommission, type ModalCommissionHandle} from '@/dialogs/modals/sales/ModalCommission';
 import {ModalInvite, type ModalInviteHandle} from '@/dialogs/modals/sales/ModalInvite';
 import {ModalAgent, type ModalAgentHandle} from './ModalAgent';
+
+jest.mock('@/platform/AnimationPlayer', () => ({
+  AnimationPlayer: () => jest.requireActual('react').createElement('Fireworks'),
+}));
 
 test('the referrer card shows whom the latest opening gave, or that there is nobody', () => {
   const ref = createRef<ModalInviteHandle>();
@@ -11,6 +17,9 @@ test('the referrer card shows whom the latest opening gave, or that there is nob
   act(() => ref.current?.openModal(referrer));
   expect(screen.getByText('ระดับ 3 (gold)')).toBeOnTheScreen();
   expect(screen.getByText('083-000-0099')).toBeOnTheScreen();
+
+  act(() => ref.current?.openModal({name: 'มานะ ตั้งใจ', cuscode: 'KV10000', rank_type: 3, n_rank: null, tel: null}));
+  expect(screen.getByText('ระดับ 3')).toBeOnTheScreen();
 
   act(() => ref.current?.openModal());
   expect(screen.getByText('ไม่มีผู้แนะนำ')).toBeOnTheScreen();
@@ -23,4 +32,39 @@ test("the committee card tells the member's first day in the Buddhist era", () =
   render(<ModalAgent ref={ref} />);
   act(() => ref.current?.openModal());
   expect(screen.getByText('วันที่เป็นสมาชิก ตั้งแต่ 15 มกราคม 2563')).toBeOnTheScreen();
+});
+
+test('each rise of the commission has its own 2.5 seconds of fireworks; half of one has none', () => {
+  jest.useFakeTimers();
+  const ref = createRef<ModalCommissionHandle>();
+  render(<ModalCommission ref={ref} />);
+  const areOn = () => screen.UNSAFE_queryAllByType('Fireworks' as never).length > 0;
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+  const open = (...texts: string[]) => act(() => ref.current?.openModal(...(texts as [string, string])));
+
+  open('120,000', '5,000');
+  pass(1500);
+  fireEvent.press(screen.getByText('x ปิด'));
+  open('126,000', '6,000');
+  pass(1500);
+  expect([screen.queryByText('126,000') !== null, areOn()]).toEqual([true, true]);
+  pass(1000);
+  expect(areOn()).toBe(false);
+
+  open('130,000');
+  expect([screen.queryByText('130,000') !== null, areOn()]).toEqual([false, false]);
+});
+
+test('the chooser of the sign-up links tells each choice with its user, and stays open', () => {
+  const ref = createRef<ModalSharedLinkHandle<object>>();
+  const onShared = jest.fn();
+  const user = {cuscode: 'KV1', shared: 'shared'};
+  render(<ModalSharedLink ref={ref} onShared={onShared} />);
+  act(() => ref.current?.openModal(user));
+  fireEvent.press(screen.getByText('ส่งลิ้งค์เพื่อสมัครเลย'));
+  fireEvent.press(screen.getByText('แนะนำบริษัทและสมัครเลย'));
+  expect(onShared.mock.calls).toEqual([
+    [user, 'register'],
+    [user, 'member'],
+  ]);
 });

@@ -3,15 +3,15 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {CarDraw, Rights} from './CarDraw';
 
-export type ModalPromotionCarInfoHandle = ModalHandle<[rights: {point?: number}]>;
+export type ModalPromotionCarInfoHandle = ModalHandle<[rights: {point?: number | null}]>;
 
 /** The rights that a user holds in the draw of a car, and its conditions. */
 export function ModalPromotionCarInfo({ref}: {ref?: Ref<ModalPromotionCarInfoHandle>}) {
   const dialog = useDialog('ModalPromotionCarInfo', ref);
-  const [{point = 0} = {}] = dialog.values;
+  const [rights] = dialog.values;
   return (
     <DialogFrame dialog={dialog}>
-      <CarDraw head={<Rights before="คุณมี " point={point} />} />
+      <CarDraw head={<Rights before="คุณมี " point={rights?.point ?? 0} />} />
     </DialogFrame>
   );
 }

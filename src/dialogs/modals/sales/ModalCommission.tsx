@@ -22,7 +22,9 @@ export type ModalCommissionHandle = ModalHandle<[total: string, increase: string
 export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
   const dialog = useDialog('ModalCommission', ref);
   const {values} = dialog;
-  const [total, increase] = values;
+  // One without the other tells nothing.
+  const isKnown = Boolean(values[0] && values[1]);
+  const [total, increase] = isKnown ? values : [];
   // The opening whose fireworks are over.
   const [ended, setEnded] = useState(values);
   useEffect(() => {
@@ -46,7 +48,7 @@ export function ModalCommission({ref}: {ref?: Ref<ModalCommissionHandle>}) {
       <Touchable onPress={dialog.close} aria-label="ปิด" style={look.close}>
         <Text style={styles.close}>x ปิด</Text>
       </Touchable>
-      {ended !== values && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
+      {isKnown && ended !== values && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
     </DialogFrame>
   );
 }

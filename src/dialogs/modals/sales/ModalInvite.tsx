@@ -17,15 +17,17 @@ import {Text} from '@/platform/Text';
 
 /** The one who brought the user in. */
 export interface Referrer {
-  name: string;
-  cuscode: string;
-  rank_type: string | number;
+  name?: string | null;
+  cuscode?: string | null;
+  rank_type?: string | number | null;
   /** The name of the rank. */
-  n_rank: string | number;
-  tel: string;
+  n_rank?: string | number | null;
+  tel?: string | null;
 }
 
 export type ModalInviteHandle = ModalHandle<[referrer: Referrer]>;
+
+const rankText = ({rank_type, n_rank}: Referrer) => `ระดับ ${rank_type ?? '-'}${n_rank == null ? '' : ` (${n_rank})`}`;
 
 /** The card of the user's referrer. */
 export function ModalInvite({ref}: {ref?: Ref<ModalInviteHandle>}) {
@@ -38,9 +40,9 @@ export function ModalInvite({ref}: {ref?: Ref<ModalInviteHandle>}) {
         <Text style={look.name}>{referrer?.name}</Text>
         <Text style={look.text}>{referrer?.cuscode}</Text>
         <View style={look.band}>
-          <Text style={look.rank}>{referrer ? `ระดับ ${referrer.rank_type} (${referrer.n_rank})` : 'ไม่มีผู้แนะนำ'}</Text>
+          <Text style={look.rank}>{referrer ? rankText(referrer) : 'ไม่มีผู้แนะนำ'}</Text>
         </View>
-        {referrer && (
+        {referrer?.tel && (
           <Row style={look.phone}>
             <Glyph set="FontAwesome" name="phone" size={normalize(20)} color="#fff" />
             <Text style={look.text}>{convertStrToFormat(referrer.tel, 'phone_number')}</Text>

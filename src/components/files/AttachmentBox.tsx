@@ -1,6 +1,5 @@
 import {useRef} from 'react';
 import {Image, StyleSheet} from 'react-native';
-import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {ContentPinkLight, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -8,10 +7,11 @@ import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import {Text} from '@/platform/Text';
+import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
 
 interface AttachmentBoxProps {
   /** What to attach, above the box. */
-  caption: string;
+  caption?: string;
   /** Stands in the empty box, and names it. */
   label: string;
   file?: PickedFile;
@@ -19,12 +19,12 @@ interface AttachmentBoxProps {
   onPicked: (file: PickedFile) => void;
 }
 
-/** The picture that proves a payment. A tap picks one, or another in its place. */
+/** A box for a picture. A tap picks one, or another in its place. */
 export function AttachmentBox({caption, label, file, isStamped, onPicked}: AttachmentBoxProps) {
   const picker = useRef<PicturePickerHandle>(null);
   return (
     <>
-      <Text style={styles.caption}>{caption}</Text>
+      {caption && <Text style={styles.caption}>{caption}</Text>}
       <ContentPinkLight style={styles.box}>
         <Touchable aria-label={label} onPress={() => picker.current?.open({})} style={styles.area}>
           {file ? (

@@ -1,0 +1,16 @@
+import {StyleSheet} from 'react-native';
+import {ContentPinkLight} from '@/components/layout';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+import {type RankCheck, rankWarnings} from './rankRequest';
+
+/** Tells why a request for a higher rank isn't open to the user. */
+export const CardWarningRank = ({state}: {state: RankCheck & {type: string}}) =>
+  rankWarnings(state).map((warning) => (
+    <ContentPinkLight key={warning} accessibilityLiveRegion="polite">
+      <Text style={styles.text}>{warning}</Text>
+    </ContentPinkLight>
+  ));
+
+const styles = StyleSheet.create({text: {...fontStyle.Bold18, color: color.red_main, textAlign: 'center'}});

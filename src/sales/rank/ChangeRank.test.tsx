@@ -1,0 +1,112 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {choosePicture, takePhoto} from '@/platform/pictures';
+import {stampPicture} from '@/platform/stampPicture';
+import ChangeRank from './ChangeRank';
+
+jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn(), takePhoto: jest.fn()}));
+jest.mock('@/platform/stampPicture', () => ({stampPicture: jest.fn(async () => 'file:///stamped.jpg')}));
+
+const TERM = '/rank/get_over_date';
+const CARD = '/rank/get_card_ins';
+const SAVE = '/rank/change_rank';
+const SALES = '/rank/dashboard_sale';
+const SEND = 'ส่งคำขอ';
+const CARD_PICTURE = 'กรุณาแนบบัตรนายหน้า*';
+const EXTRA = 'เอกสารเพิ่มเติม (ถ้ามี)';
+
+const picture = (name: string) => ({uri: `file:///${name}`, type: 'image/jpeg', name, width: 100, height: 60});
+jest.mocked(choosePicture).mockResolvedValue(picture('picked.jpg'));
+jest.mocked(takePhoto).mockResolvedValue(picture('photo.jpg'));
+
+const item = {cuscode: 'KV1', rank_type: '2', sale: 1250.5};
+const open = async () => {
+  const app = await openScreen(ChangeRank, {
+    params: {item},
+    answers: {
+      [TERM]: {isOver30: true, isWait: false},
+      [CARD]: {isWait: false, cardStatus: true, checkRank: true},
+      [SAVE]: {},
+    },
+  });
+  const sent = () => app.requests.filter(({path}) => path === SAVE).map(({body}) => body);
+  return {...app, sent};
+};
+const shown = (label: string) => screen.queryAllByLabelText(label).find(({props}) => props.source)?.props.source.uri;
+const success = [['dispatch', 'Profile', {}]];
+
+test('a request by sales needs no picture, and leads to the profile', async () => {
+  const app = await open();
+  await app.press(SEND);
+  expect(app.sent()).toEqual([
+    {
+      ...{type: 'ขึ้นระดับตามยอดสะสม', kwb: 'KV1', rank_now: '2', amount_sale: '1,250.50'},
+      ...{filecheck: '', type_card: '', type_insure: ''},
+    },
+  ]);
+  expect([app.messages, app.moves]).toEqual([['ส่งคำขอสำเร็จ'], success]);
+});
+
+test('a file that is no picture is refused, and told', async () => {
+  const app = await open();
+  jest.mocked(choosePicture).mockResolvedValueOnce({...picture('a.gif'), type: 'image/gif'});
+  await app.pick(EXTRA, 'เลือกภาพ');
+  expect([app.messages, shown(EXTRA)]).toEqual([['ใช้ภาพนี้ไม่ได้ กรุณาเลือกไฟล์ JPG หรือ PNG'], undefined]);
+});
+
+test('a photo is stamped, a picture is not, and each stays with its kind of request', async () => {
+  const app = await open();
+  await app.pick(EXTRA, 'เลือกภาพ');
+  await app.press('ตามยอดสะสม');
+  expect(shown(EXTRA)).toBe('file:///picked.jpg');
+  expect(stampPicture).not.toHaveBeenCalled();
+
+  for (const name of ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน', SEND]) await app.press(name);
+  expect(app.sent()).toEqual([]);
+  await app.pick(CARD_PICTURE, 'ถ่ายภาพ');
+  expect(shown(CARD_PICTURE)).toBe('file:///stamped.jpg');
+  await app.press('ตามยอดสะสม');
+  expect(shown(EXTRA)).toBe('file:///picked.jpg');
+  await app.press('มีบัตรนายหน้า');
+  await app.press(SEND);
+  expect(app.sent()).toEqual([expect.objectContaining({filecheck: 'photo.jpeg', type_card: 'B', type_insure: 'B'})]);
+});
+
+test('without a check there is no verdict, but a way to try again', async () => {
+  const app = await openScreen(ChangeRank, {params: {item}, answers: {[TERM]: {isOver30: true}}});
+  expect(screen.queryByText(/บัตรนายหน้า/)).toBeNull();
+  app.answers[CARD] = {cardStatus: true, checkRank: true};
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByText('1,250.50')).toBeOnTheScreen();
+});
+
+test('sales that the screen was not opened with are asked for', async () => {
+  const app = await openScreen(ChangeRank, {
+    answers: {[TERM]: {isOver30: true}, [CARD]: {}, [SALES]: {members: {sale: 900}}},
+  });
+  expect(screen.getByText('900')).toBeOnTheScreen();
+  expect(app.requests).toHaveLength(3);
+});
+
+test('a refusal is told and can be followed by another try', async () => {
+  const app = await open();
+  app.answers[SAVE] = {success: false, message: 'ปิดปรับปรุง'};
+  await app.press(SEND);
+  expect([app.messages, app.moves]).toEqual([['ปิดปรับปรุง'], []]);
+  app.answers[SAVE] = {};
+  await app.press(SEND);
+  expect([app.sent().length, app.moves]).toEqual([2, success]);
+});
+
+test('a request whose answer is lost is not sent again once it waits', async () => {
+  const app = await open();
+  app.answers[SAVE] = 'NETWORK_ERROR';
+  app.answers[TERM] = 'NETWORK_ERROR';
+  await app.press(SEND);
+  await app.press(SEND);
+  expect(app.sent()).toHaveLength(1);
+  expect(app.messages).toHaveLength(2);
+  app.answers[TERM] = {isOver30: true, isWait: true};
+  await app.press(SEND);
+  expect([app.sent().length, app.moves]).toEqual([1, success]);
+});

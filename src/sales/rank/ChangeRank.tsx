@@ -1,0 +1,96 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {AttachmentBox} from '@/components/files/AttachmentBox';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {LabelRows} from '@/components/inputs/LabelRow';
+import {CardForm, ContentFoot, ContentScrollView} from '@/components/layout';
+import {LoadState} from '@/components/lists/LoadState';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
+import {useLoad} from '@/components/screen/useLoad';
+import {useRequest} from '@/components/screen/useRequest';
+import {change_rank_card, change_rank_sale} from '@/constants/sales/userCards';
+import {animationSlide} from '@/core/lib/animationSlide';
+import {dispatch, getParams} from '@/core/navigation/navigate';
+import type {Sending} from '@/core/net/sendOnce';
+import {normalize} from '@/core/scaling';
+import type {PickedFile} from '@/core/types/files';
+import {FormFields} from '@/forms/fields/FormFields';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {form_change_rank, form_type_card} from '@/forms/jobs/smallForms';
+import {CardWarningRank} from './CardWarningRank';
+import {askRankCheck, sendRankRequest} from './rankCheck';
+import {asksForCard, BY_CARD, BY_SALES, isReady, rankRequest} from './rankRequest';
+
+/** Asks the back office for the next rank, by sales or by a broker's card. */
+const ChangeRank = (props: ScreenProps) => {
+  const {item} = getParams<'ChangeRank'>(props);
+  const {result, ...loading} = useLoad(() => askRankCheck(item));
+  const form = useFormScreen({type: BY_SALES}, {onChange: () => void animationSlide()});
+  // Each kind of request has a picture of its own, which is still there when the user comes back to it.
+  const [pictures, setPictures] = useState<Record<string, PickedFile>>({});
+  // One kind may wait for the back office while the other doesn't.
+  const sendings = useRef<Record<string, Sending>>({}).current;
+  const ask = useRequest(props);
+
+  const {type, type_card, type_insure} = form.values;
+  const isByCard = type === BY_CARD;
+  const request = rankRequest({...result?.holder}, {type, type_card, type_insure, filecheck: pictures[type]});
+
+  const {run: onRoute} = useBusy(() => {
+    sendings[type] ??= {isUncertain: false, isSent: false};
+    return ask(
+      () => sendRankRequest(sendings[type], request),
+      () => {
+        props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});
+        dispatch('Profile', {}, true);
+      },
+      {loading: 'กำลังทำรายการ'},
+    );
+  });
+
+  if (!result)
+    return (
+      <ContentScrollView>
+        <LoadState {...loading} onRetry={loading.load} />
+      </ContentScrollView>
+    );
+  const {holder, check} = result;
+  const state = {type, ...check};
+  return (
+    <View style={styles.screen}>
+      <ContentScrollView contentContainerStyle={styles.cards}>
+        <CardForm>
+          <HeadLine title="ประเภทการขอขึ้นระดับ" />
+          <FormFields form={form_change_rank} screen={form} />
+          {asksForCard(state) && <FormFields form={form_type_card} screen={form} />}
+        </CardForm>
+        <CardWarningRank state={state} />
+        <CardForm viewStyle={styles.details}>
+          <HeadLine title="ข้อมูลที่เกี่ยวข้อง" />
+          <View style={styles.rows}>
+            <LabelRows rows={isByCard ? change_rank_card : change_rank_sale} item={holder} />
+          </View>
+          <AttachmentBox
+            label={isByCard ? 'กรุณาแนบบัตรนายหน้า*' : 'เอกสารเพิ่มเติม (ถ้ามี)'}
+            file={pictures[type]}
+            onPicked={(picture) => setPictures((before) => ({...before, [type]: picture}))}
+          />
+        </CardForm>
+      </ContentScrollView>
+      <ContentFoot>
+        <ButtonMain title="ส่งคำขอ" disabled={!isReady(request, check)} onPress={() => onRoute()} />
+      </ContentFoot>
+    </View>
+  );
+};
+
+export default screenWrapper()(ChangeRank);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  cards: {gap: normalize(12)},
+  details: {gap: normalize(12)},
+  rows: {gap: normalize(4)},
+});

@@ -1,0 +1,49 @@
+import {objToformData} from '@/core/lib/files';
+import {GET_CARD_INS, GET_DASHBOARD_SALE, GET_OVER_DATE, SAVE_CHANGE_RANK} from '@/core/net/endpoints';
+import {joinAnswers} from '@/core/net/joinAnswers';
+import {GET, UPLOAD} from '@/core/net/request';
+import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import type {RankHolder} from '@/core/records/ranking';
+import {sessionStore} from '@/core/session/sessionStore';
+import {BY_CARD, type RankRequest} from './rankRequest';
+
+/**
+ * Asks which requests are open to the user. A notice that leads here, or a profile that was left before all had come,
+ * gives no figures; they are asked for, too.
+ */
+export async function askRankCheck(given: RankHolder = {}) {
+  const [term, card, figures] = await Promise.all([
+    GET(GET_OVER_DATE),
+    GET(GET_CARD_INS),
+    given.sale === undefined ? GET(GET_DASHBOARD_SALE) : undefined,
+  ]);
+  const {cuscode, rank_type} = sessionStore;
+  const holder: RankHolder = {
+    cuscode: given.cuscode || cuscode,
+    rank_type: given.rank_type || rank_type,
+    sale: figures ? figures.result?.members?.sale : given.sale,
+  };
+  const check = {
+    isOver30: Boolean(term.result?.isOver30),
+    isWait: Boolean(term.result?.isWait),
+    isWaitCard: Boolean(card.result?.isWait),
+    isCardIns: Boolean(card.result?.cardStatus),
+    checkRank: Boolean(card.result?.checkRank),
+  };
+  // The answer about the card counts by what it holds.
+  const needed = [term, ...(card.result ? [] : [card]), ...(figures ? [figures] : [])];
+  return joinAnswers(needed, {holder, check}, Boolean(term.result && card.result));
+}
+
+/** Sends a request once: after a lost answer the check tells whether it has arrived. */
+export const sendRankRequest = (past: Sending, request: RankRequest) =>
+  sendOnce(
+    past,
+    () => UPLOAD(SAVE_CHANGE_RANK, objToformData(request)),
+    async () => {
+      // A refused request hasn't, though another may wait.
+      if (!past.isUncertain) return false;
+      const {result} = await GET(request.type === BY_CARD ? GET_CARD_INS : GET_OVER_DATE);
+      return Boolean(result?.isWait);
+    },
+  );

@@ -1,0 +1,69 @@
+import type {RankHolder} from '@/core/records/ranking';
+import type {PickedFile} from '@/core/types/files';
+import {asksForCard, BY_CARD, BY_SALES, isReady, type RankAnswers, rankRequest, rankWarnings} from './rankRequest';
+
+const WAITING = 'ส่งคำขอแล้ว รอตรวจสอบ';
+const TOO_EARLY = 'ระดับปัจจุบันของคุณ ยังไม่ครบ 30 วัน\nยังไม่สามารถปรับระดับถัดไปได้';
+const DONE = 'คุณปรับระดับด้วยบัตรนายหน้าไปแล้ว\nไม่สามารถส่งคำขอได้อีก';
+const TOO_HIGH = 'การส่งคำขอขึ้นระดับแบบมีบัตรนายหน้า\nสำหรับระดับ 1 และ ระดับ 2 เท่านั้น';
+
+const open = {isOver30: true, isWait: false, isWaitCard: false, isCardIns: true, checkRank: true};
+const holder = {cuscode: 'KV1', rank_type: '2', sale: 1250000.5};
+const filecheck: PickedFile = {name: 'card.png', file: 'image', type: 'image/png', uri: 'file:///card.png'};
+const card = {filecheck, type_card: 'A', type_insure: 'B'};
+
+test.each([
+  [BY_SALES, {}, [], true],
+  [BY_SALES, {isOver30: false}, [TOO_EARLY], false],
+  [BY_SALES, {isWait: true}, [WAITING], false],
+  [BY_SALES, {isWait: true, isOver30: false}, [WAITING], false],
+  [BY_SALES, {isWaitCard: true, isCardIns: false, checkRank: false}, [], true],
+  [BY_CARD, {}, [], true],
+  [BY_CARD, {isWaitCard: true}, [WAITING], false],
+  [BY_CARD, {isCardIns: false}, [DONE], false],
+  [BY_CARD, {checkRank: false}, [TOO_HIGH], false],
+  [BY_CARD, {isWait: true, isOver30: false}, [], true],
+])('%s with %j warns of %j, and is open: %s', (type, more, warnings, isOpen) => {
+  const check = {...open, ...more};
+  expect(rankWarnings({type, ...check})).toEqual(warnings);
+  expect(isReady(rankRequest(holder, {type, ...card}), check)).toBe(isOpen);
+});
+
+test('the kind of the card is asked for while a request by card is open to the user', () => {
+  const asks = (type: string, more = {}) => asksForCard({type, ...open, ...more});
+  expect([asks(BY_CARD), asks(BY_CARD, {checkRank: false})]).toEqual([true, true]);
+  expect([asks(BY_SALES), asks(BY_CARD, {isWaitCard: true}), asks(BY_CARD, {isCardIns: false})]).not.toContain(true);
+});
+
+test.each<[string, RankAnswers, RankHolder, boolean]>([
+  ['sales need no picture', {type: BY_SALES}, holder, true],
+  ['no sales', {type: BY_SALES, filecheck}, {...holder, sale: 0}, false],
+  ['a card without its picture', {...card, type: BY_CARD, filecheck: undefined}, holder, false],
+  ['without the kind of card', {...card, type: BY_CARD, type_card: ''}, holder, false],
+  ['without the kind of insurance', {...card, type: BY_CARD, type_insure: ''}, holder, false],
+  ['a card needs no sales', {...card, type: BY_CARD}, {...holder, sale: null}, true],
+  ['nobody', {...card, type: BY_CARD}, {}, false],
+])('%s', (_, answers, whose, ready) => expect(isReady(rankRequest(whose, answers), open)).toBe(ready));
+
+test('each kind sends its own answers, in the order that the server knows', () => {
+  const sent = (type: string) => Object.entries(rankRequest(holder, {type, ...card}));
+  const head = (type: string) => [
+    ['type', type],
+    ['kwb', 'KV1'],
+    ['rank_now', '2'],
+  ];
+  expect(sent(BY_SALES)).toEqual([
+    ...head(BY_SALES),
+    ['amount_sale', '1,250,000.50'],
+    ['filecheck', filecheck],
+    ['type_card', ''],
+    ['type_insure', ''],
+  ]);
+  expect(sent(BY_CARD)).toEqual([
+    ...head(BY_CARD),
+    ['amount_sale', ''],
+    ['filecheck', filecheck],
+    ['type_card', 'A'],
+    ['type_insure', 'B'],
+  ]);
+});

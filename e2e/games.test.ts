@@ -1,4 +1,4 @@
-import {expect, type Page, test} from '@playwright/test';
+import {expect, test} from '@playwright/test';
 import {openDrawer, signIn, standIn} from './app';
 import {press} from './steps';
 

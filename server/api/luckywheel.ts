@@ -10,10 +10,11 @@ import {
   SAVE_OR_UPDATE_POINT,
   SEND_NOTI_GOLD,
 } from '@/core/net/endpoints';
-import {day, stamp} from '../clock';
+import {stamp} from '../clock';
 import {notFound, Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {rewards} from '../seed/rewards';
+import {winners} from '../seed/wonRewards';
 import {WEB} from '../world/files';
 import {pointsOf} from '../world/points';
 
@@ -24,7 +25,13 @@ const QUOTATION = {quo_num: 'เลขที่ใบเสนอราคา'};
 export const luckywheel: Route[] = [
   get(GET_REWARDS, () => rewards),
   get(GET_TOTAL_POINT, ({world, user}) => pointsOf(world, user.profile.cuscode)),
-  get(GET_ROUTE_NAME, () => ({typeGame: 'Slot', headName: 'สล็อตลุ้นโชค', routeName: 'Slot'})),
+  // Customers turn the wheel.
+  get(GET_ROUTE_NAME, ({user}) => ({
+    ...(user.profile.type_agent === 'buy'
+      ? {typeGame: 'Wheel', headName: 'วงล้อลุ้นโชค'}
+      : {typeGame: 'Slot', headName: 'สล็อตลุ้นโชค'}),
+    routeName: 'Slot',
+  })),
   get(GET_QUO_USE, (call) => {
     const next = mine(call).find(({got, used}) => used < got);
     if (!next) throw notFound('สิทธิ์ที่ใช้ได้');
@@ -74,8 +81,5 @@ export const luckywheel: Route[] = [
     return {address, district, city, province, postcode, count: won.length, rewards: won};
   }),
   get(SEND_NOTI_GOLD, () => ({}), {id_reward: 'ของรางวัล'}),
-  get(GET_HISTORY_GOLD, () => [
-    {date_get_reward: day(-12), cuscode: 'KV10022', name: 'อารีย์ สุขใจ', r_name: rewards[0].r_name},
-    {date_get_reward: day(-41), cuscode: 'KV10057', name: 'สมพงษ์ ดีงาม', r_name: rewards[0].r_name},
-  ]),
+  get(GET_HISTORY_GOLD, winners),
 ];

@@ -40,15 +40,15 @@ const campaign = (
   ({
     code_show,
     name_campaign: name,
-    detail_campaign: `เบี้ยครบ ${least.toLocaleString('en')} คืน ${value} บาท`,
+    detail_campaign: `เบี้ยครบ ${least.toLocaleString('en')} คืน ${value.toLocaleString('en')} บาท`,
     title_box1: 'คูปอง',
-    title_box2: String(value),
+    title_box2: value.toLocaleString('en'),
     title_box3: 'บาท',
     value_code: 100,
     get_code: 12,
-    date_start: `${day(-20)}T00:00:00+07:00`,
+    date_start: `${day(Math.min(days, 0) - 20)}T00:00:00+07:00`,
     date_exp: `${day(days)}T23:59:00+07:00`,
-    start_use_date: `${day(-20)}T00:00:00+07:00`,
+    start_use_date: `${day(Math.min(days, 0) - 20)}T00:00:00+07:00`,
     end_use_date: `${day(days + 30)}T23:59:00+07:00`,
     condition: [
       {detail: `ใช้ได้เมื่อเบี้ยประกันตั้งแต่ ${least.toLocaleString('en')} บาทขึ้นไป`},
@@ -79,6 +79,11 @@ export const campaigns = (): Campaign[] => [
   campaign('OLD150', 'เดือนที่แล้ว', 150, 8000, -35),
   campaign('MID80', 'กลางปี', 80, 3000, -60),
   campaign('WELCOME', 'ต้อนรับสมาชิกใหม่', 200, 3000, 60, {type_campaign: 'คูปองต้อนรับ', condition: null}),
+  campaign('HOME120', 'ประกันบ้านและคอนโดต้อนรับเทศกาลท่องเที่ยวปลายปี', 120, 2000, 18, {get_code: 64}),
+  campaign('PA60', 'ประกันอุบัติเหตุ', 60, 900, 18, {get_code: 31}),
+  campaign('TRIP90', 'ประกันเดินทาง', 90, 1500, 40, {value_code: 1000, get_code: 998}),
+  campaign('EV1000', 'รถยนต์ไฟฟ้า', 1000, 25000, 40, {get_code: 7}),
+  campaign('FIVE', 'ลดเพิ่มทุกกรมธรรม์', 5, 500, 6, {get_code: 88}),
 ];
 
 export const heldCoupons = (): HeldCoupon[] =>

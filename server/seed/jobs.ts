@@ -22,6 +22,7 @@ import {seedLifeSales} from './lifeSales';
 import {seedPastSales} from './pastSales';
 import {seedRenewals} from './renewals';
 import {filesOf, submittedByCompany} from './submitted';
+import {seedTeleSales} from './teleSales';
 import {seedUnpaidCommissions} from './unpaidCommissions';
 
 export const reached = (count: number, days: number) =>
@@ -296,5 +297,6 @@ export function seedJobs(accountOf: (cuscode: string) => Account, nextNumber: ()
   const accident = {personal: '1 คน', med: 'yes', hap: 'no', funeral_fee: 'yes'};
   for (const [flow, more] of Object.entries({HOME: house, PA: accident, HEALTH: {}, LIFE: {}}))
     seeds.other(accountOf('KV50001'), flow, {...own, more: {...own.more, ...more}});
+  seedTeleSales(seeds, tele);
   return seeds.jobs;
 }

@@ -1,11 +1,11 @@
-import {now} from '../clock';
+import {weekOfYear} from '@/core/lib/dates/weeks';
+import {day, now} from '../clock';
 
-/** Week of the year; weeks begin on Sunday, and the first holds 1 January. */
-export function weekOf(date: Date = now()): number {
-  const start = new Date(date.getFullYear(), 0, 1);
-  const days = Math.floor((date.getTime() - start.getTime()) / 86_400_000);
-  return Math.floor((days + start.getDay()) / 7) + 1;
-}
+const DAY = 86_400_000;
 
-/** Commission is paid in the week after next. */
-export const payWeek = (date: string) => weekOf(new Date(Date.parse(date) + 14 * 86_400_000));
+/** Week of the year, some weeks ahead. */
+export const weekOf = (ahead = 0) => weekOfYear(new Date(now().getTime() + ahead * 7 * DAY));
+
+/** Commission is paid two weeks after what earns it. */
+export const payDay = (date: string) => day(14, new Date(date));
+export const payWeek = (date: string) => weekOfYear(new Date(payDay(date)));

@@ -8,6 +8,7 @@ import {members} from '../seed/members';
 import {type Notice, noticesOf} from '../seed/notices';
 import {people} from '../seed/people';
 import {chatRooms} from '../seed/rooms';
+import {wonRewards} from '../seed/wonRewards';
 import type {Account, Device, Session} from './account';
 import type {ChatRoom} from './chat';
 import {FileStore} from './files';
@@ -56,7 +57,7 @@ export class World {
     got: 3,
     used: 1,
   }));
-  readonly won: WonReward[] = [];
+  readonly won: WonReward[] = wonRewards();
   readonly priceChecks: PriceCheck[] = seedPriceChecks();
   /** People whom an agent wants the life staff to call. */
   readonly prospects: OpenRecord[] = [];

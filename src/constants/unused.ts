@@ -49,3 +49,10 @@ export const acc_life_detail = rows([
   {ref: 'career', label: 'อาชีพ'},
   {ref: 'question1', label: 'สูบบุหรี่', focus: true},
 ]);
+
+/** Filler rows of the cards that lead to the games and their prizes. */
+export const reward_list = rows(
+  [['quo_num'], ['name'], ['tel', 'phone_number'], ...Array.from({length: 10}, () => ['number_car', 'idcar'])].map(
+    ([ref, format]) => ({ref, label: '20/06/20', format}),
+  ),
+);

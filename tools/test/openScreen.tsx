@@ -1,4 +1,4 @@
-import {NavigationContext, NavigationRouteContext} from '@react-navigation/native';
+import {NavigationContext, NavigationRouteContext, PreventRemoveContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ComponentType, useState} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
@@ -19,6 +19,8 @@ interface Opening {
 const PRESSABLE = /^(button|link|tab|radio|checkbox|menuitem|switch)$/;
 const insets = {top: 0, left: 0, right: 0, bottom: 0};
 const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets};
+/** Nobody asks a test's phone whether it may swipe back. */
+const swipes = {preventedRoutes: {}, setPreventRemove() {}, notifyPreventRemove() {}};
 const isEnvelope = (answer: unknown): answer is OpenRecord =>
   typeof answer === 'object' && answer !== null && 'success' in answer;
 
@@ -82,7 +84,9 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     return (
       <NavigationContext.Provider value={navigation}>
         <NavigationRouteContext.Provider value={{key: 'screen', name: Screen.displayName ?? 'Screen', params: given}}>
-          <Screen />
+          <PreventRemoveContext.Provider value={swipes}>
+            <Screen />
+          </PreventRemoveContext.Provider>
         </NavigationRouteContext.Provider>
       </NavigationContext.Provider>
     );

@@ -1,25 +1,24 @@
 import {GET_DASHBOARD, GET_DASHBOARD_KVX, GET_DASHBOARD_SALE} from '@/core/net/endpoints';
 import {day} from '../../clock';
 import {get, type Route, type SignedCall} from '../../http/routes';
-import {baht} from '../../world/money';
+import {feesOf, isPaid, totalOf} from '../../world/fees';
 import {pointsOf} from '../../world/points';
 import {commissions, soldSince, sum} from '../../world/sales';
 import {teamOf} from '../../world/team';
-
-const FEE = 0.02;
+import {cheerReport} from '../report/commissions';
 
 /** Fees for the sales of the people whom a user brought in. */
 function referralFees({world, user}: SignedCall) {
-  const team = teamOf(world.members, user.profile.cuscode);
-  const fee = (from: number, to: number) => baht(team.slice(from, to).reduce((total, {sale}) => total + sale * FEE, 0));
-  const paid = Math.ceil(team.length / 2);
+  const all = feesOf(world, user);
+  const paid = all.filter(isPaid);
+  const waiting = all.filter((fee) => !isPaid(fee));
   return {
-    list: team.length,
-    total_list: fee(0, team.length),
-    pay_list: paid,
-    total_pay: fee(0, paid),
-    wait_list: team.length - paid,
-    total_wait: fee(paid, team.length),
+    list: all.length,
+    total_list: totalOf(all),
+    pay_list: paid.length,
+    total_pay: totalOf(paid),
+    wait_list: waiting.length,
+    total_wait: totalOf(waiting),
   };
 }
 
@@ -59,6 +58,7 @@ export const dashboards: Route[] = [
   get(GET_DASHBOARD_KVX, (call) => {
     const sold = soldSince(call.world, call.user, day(-30));
     const {summary} = commissions(call.world, call.user);
+    const {total_comcheer, total_list} = cheerReport(call);
     return {
       profile: profileOf(call),
       kvx_com: {
@@ -66,8 +66,8 @@ export const dashboards: Route[] = [
         total_sale_list: sold.length,
         total_com: summary.amount_com,
         per_com: 3,
-        total_comcheer: baht(sum(sold, 'amount') * 0.01),
-        total_list: sold.length,
+        total_comcheer,
+        total_list,
       },
     };
   }),

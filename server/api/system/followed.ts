@@ -17,6 +17,7 @@ import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {type Endorsement, endorsement} from '../../seed/endorsements';
+import {commissionCycles} from '../../world/earnings';
 import {filedChannel} from '../../world/installments';
 import type {Job} from '../../world/job';
 import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';
@@ -119,7 +120,8 @@ export const followed: Route[] = [
       const job = jobOf(call);
       const {name_campaign} = call.world.campaigns.find(({code_show}) => code_show === job.code_show) ?? {};
       const filed = {chanel_main: filedChannel(job), address: wholeAddress(job), name_campaign};
-      return [{...view(job), ...filed, ...policyCovers(job), ...covidDates(job), ...recipient(job)}];
+      const life_install = commissionCycles(job);
+      return [{...view(job), ...filed, ...policyCovers(job), ...covidDates(job), ...recipient(job), life_install}];
     },
     QUOTATION,
   ),

@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react';
+import type {ReactElement, Ref} from 'react';
 import {ActivityIndicator, FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
@@ -13,7 +13,7 @@ import {useListEnd} from './useListEnd';
 
 interface WorkListProps<T> {
   /** Stands above the rows, and scrolls with them. */
-  head?: ReactElement;
+  head?: ReactElement | false;
   rows: readonly T[];
   keyOf: (row: T) => string;
   /** Draws a memoised row. */
@@ -31,6 +31,7 @@ interface WorkListProps<T> {
   onEnd?: () => void;
   /** Stands in place of the rows when there are none. */
   emptyLabel?: string;
+  ref?: Ref<FlatList<T>>;
 }
 
 const Gap = () => <View style={styles.gap} />;
@@ -38,7 +39,7 @@ const Gap = () => <View style={styles.gap} />;
 /** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
   const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
-  const {canRefresh = true} = props;
+  const {canRefresh = true, ref} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
   const isEmpty = rows.length === 0;
@@ -51,6 +52,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
   );
   return (
     <FlatList
+      ref={ref}
       // New rows are read from the first one on. The old list would stay at its end, and one page call the next.
       key={String(isEmpty && !head)}
       data={rows}

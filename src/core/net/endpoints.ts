@@ -6,6 +6,7 @@ import type {
   PaidCommissions,
   ReferralCommissionRow,
   ReportWeek,
+  WeekChip,
 } from '@/core/records/commission';
 import type {CouponGroup, CouponItem, GiftItem} from '@/core/records/coupon';
 import type {CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
@@ -74,7 +75,6 @@ import type {
 } from '@/core/records/team';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import type {FilterChip} from '@/core/types/tables';
 import {settings} from '../config';
 
 /** A path that knows what its request takes and what the `result` of the answer holds. */
@@ -375,7 +375,7 @@ export const GET_ALL_MEMBER_L3 = path<readonly TeamMemberRow[], {id_cus: string;
 export const GET_COM_PAY = path<readonly ReferralCommissionRow[]>('/rank/get_com_pay');
 export const GET_COM_WAIT = path<readonly ReferralCommissionRow[]>('/rank/get_com_wait');
 export const GET_COM_ALL = path<readonly ReferralCommissionRow[]>('/rank/get_com_all');
-export const GET_FILTER_COM = path<readonly FilterChip[]>('/rank/get_filter_com');
+export const GET_FILTER_COM = path<readonly WeekChip[]>('/rank/get_filter_com');
 export const GET_FILTER_SALE = path<readonly SalesPeriod[]>('/rank/get_sale_filter');
 export const GET_FILTER_KVX = path<readonly TeleSalesMonth[]>('/rank/get_filter_kvx');
 export const GET_SALE_TEAM = path<readonly SalesMemberRow[], SalesQuestion>('/rank/get_sale_team');

@@ -64,6 +64,15 @@ export interface LifeCommissionCycle extends OpenRecord {
   comcheck?: string;
 }
 
+/** A week to which a list can be narrowed down. The first one of the server's list stands for all weeks. */
+export interface WeekChip {
+  /** Its position in the list. */
+  id: number;
+  label: string;
+  /** Its number in the year. */
+  value?: number | string | null;
+}
+
 /** Fees for the sales of those whom the user brought in, and for their own position: counts and sums in baht. */
 export interface ReferralCommissionSummary {
   /** The title of the card that shows one of its pairs. */

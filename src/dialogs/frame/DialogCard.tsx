@@ -4,7 +4,7 @@ import {normalize} from '@/core/scaling';
 import {styles} from './modalStyles';
 
 interface DialogCardProps {
-  look?: 'content_warning' | 'content_success';
+  look?: 'content_warning' | 'content_success' | 'content_getReward';
   style?: StyleProp<ViewStyle>;
   /** Lies over the style of the content, which is centred both ways. */
   contentStyle?: StyleProp<ViewStyle>;

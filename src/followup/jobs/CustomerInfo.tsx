@@ -7,10 +7,8 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {getParams} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
-import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
-import {AccorInsurance} from '@/dialogs/cards/jobs/AccorInsurance';
 import {AccorTimeline} from '@/dialogs/cards/jobs/AccorTimeline';
-import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
+import {JobCards} from '@/dialogs/cards/jobs/JobCards';
 import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
 import {storedJob} from './jobRecord';
 import {PastPayment} from './PastPayment';
@@ -20,7 +18,7 @@ import {usePastJob} from './useFollowedJob';
 const CustomerInfo = (props: ScreenProps) => {
   const {item} = getParams<'CustomerInfo'>(props);
   const {job, answers, isLoading, hasFailed, message, load} = usePastJob(item);
-  const {type_insure, timeline, endorse} = job;
+  const {timeline, endorse} = job;
 
   if (!answers)
     return (
@@ -35,9 +33,7 @@ const CustomerInfo = (props: ScreenProps) => {
           <LoadNotice onRetry={load} />
         </View>
       )}
-      <AccorHeadList item={job} />
-      {type_insure === 'ประกันรถ' && <AccorCar item={job} value={[]} />}
-      <AccorInsurance item={job} value={[]} />
+      <JobCards item={job} />
       {/* Only the stored job knows the commission and the way of payment. */}
       {answers.history && <AccorCommission item={job} value={[]} />}
       {!!timeline?.length && <AccorTimeline item={timeline} state={storedJob(job)} value={[]} />}

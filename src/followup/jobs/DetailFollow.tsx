@@ -1,9 +1,7 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, route} from '@/core/navigation/navigate';
 import {AccorEndorse} from '@/dialogs/cards/followup/AccorEndorse';
-import {AccorHeadList} from '@/dialogs/cards/jobs/AccorHeadList';
-import {AccorInsurance} from '@/dialogs/cards/jobs/AccorInsurance';
-import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
+import {JobCards} from '@/dialogs/cards/jobs/JobCards';
 import {FollowPage} from './FollowPage';
 import {useFollowedJob} from './useFollowedJob';
 
@@ -21,13 +19,7 @@ const DetailFollow = (props: ScreenProps) => {
     <FollowPage
       followed={followed}
       screen={props}
-      cards={
-        <>
-          <AccorHeadList item={{...job, name, tel, number_car}} value={[]} />
-          {isMotor && <AccorCar item={job} value={[]} />}
-          <AccorInsurance item={job} value={[]} />
-        </>
-      }
+      cards={<JobCards item={job} customer={{name, tel, number_car}} value={[]} />}
       couponTitle="ส่งคูปองติดฟิล์ม"
       onEdit={job.status === 'verify' ? edit : undefined}
     >

@@ -3,6 +3,9 @@ import {AccorComCheerKVX} from '@/dialogs/cards/sales/AccorComCheerKVX';
 import {AccorComLife} from '@/dialogs/cards/sales/AccorComLife';
 import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
 import {AccorComPosWait} from '@/dialogs/cards/sales/AccorComPosWait';
+import {RenderComWait} from '@/dialogs/cards/sales/RenderComWait';
+import {RenderComPosWait} from '@/dialogs/cards/unused';
+import {CardCom, CardComPosition} from '@/sales/commission/summaryCards';
 
 const job = {
   quo_num: 'KV6912-00012',
@@ -67,6 +70,12 @@ const home = {type_insure: 'ประกันบ้าน', quo_num: 'KV6912-00
 /** The cards that tell a seller what a sale earns. */
 export default () => (
   <ContentScrollView contentContainerStyle={{gap: 12}}>
+    <CardCom item={{head: 'รอจ่าย', amount_nopaid: '1234567.8', amount_nopaid_list: 1250}} />
+    <CardComPosition item={{head: 'จ่ายแล้ว', total_pay: -120.5, pay_list: 1}} />
+    <CardComPosition item={{head: 'ค่าแนะนำ+ตำแหน่ง'}} />
+    <RenderComWait item={{...commission, weeknum: 7, per_rank: 2, status: 'wait'}} />
+    <RenderComWait item={{...commission, per_rank: 2, status: 'success', date_pay: '16-02-2569'}} />
+    <RenderComPosWait item={fee} />
     <AccorCommission item={commission} />
     <AccorCommission item={{...home, coupon_addon: 100, comcheck: 'success'}} />
     <AccorComLife item={cycles} count="2" />

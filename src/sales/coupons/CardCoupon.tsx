@@ -15,12 +15,14 @@ interface CardCouponProps {
   item: CouponItem;
   /** Collects the coupon, or uses it. */
   onPress?: () => void;
+  /** Its button waits for an answer. */
+  isBusy?: boolean;
 }
 
 /** A coupon as a ticket, with what can be done with it now. */
-export function CardCoupon({item, onPress}: CardCouponProps) {
+export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
   const conditions = useRef<RBCouponHandle>(null);
-  const {title_box1, title_box2 = '', title_box3} = item;
+  const {title_box1, title_box2, title_box3} = item;
   const {isLive, button, mark, note} = couponState(item);
 
   return (
@@ -30,7 +32,7 @@ export function CardCoupon({item, onPress}: CardCouponProps) {
         stub={
           <>
             <FitText style={couponStyles.head2left}>{title_box1}</FitText>
-            <FitText style={[couponStyles.head2left, title_box2.length === 1 ? styles.digit : styles.amount]}>
+            <FitText style={[couponStyles.head2left, title_box2?.length === 1 ? styles.digit : styles.amount]}>
               {title_box2}
             </FitText>
             <FitText style={couponStyles.head2left}>{title_box3}</FitText>
@@ -41,7 +43,7 @@ export function CardCoupon({item, onPress}: CardCouponProps) {
         action={
           (button || mark) && (
             <>
-              {button && <TicketButton title={button} onPress={onPress} />}
+              {button && <TicketButton title={button} onPress={onPress} isBusy={isBusy} />}
               {mark && (
                 <Row style={styles.mark}>
                   <Glyph set="AntDesign" name={mark.glyph} size={normalize(16)} color="#fff" />

@@ -9,8 +9,7 @@ import {getParams, route} from '@/core/navigation/navigate';
 import {CHECK_COUPONS} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {CouponGroup} from '@/core/records/coupon';
-import {CardCoupon} from './CardCoupon';
-import {ContentCoupon} from './ContentCoupon';
+import {CouponSection} from './CouponSection';
 import {couponChoice, fittingCoupons, onlyFitting, paymentValues, withCode} from './choosing';
 
 const EMPTY = 'ไม่มีคูปอง';
@@ -62,15 +61,12 @@ const SelectCoupon = (props: ScreenProps) => {
         rows={found ?? result ?? []}
         keyOf={({type_condition = ''}) => type_condition}
         renderRow={({type_condition, coupons}) => (
-          <ContentCoupon title={type_condition} emptyLabel={EMPTY}>
-            {(coupons ?? []).map((coupon) => (
-              <CardCoupon
-                key={coupon.code_show}
-                item={coupon}
-                onPress={() => route(params.coupon_route, couponChoice(coupon))}
-              />
-            ))}
-          </ContentCoupon>
+          <CouponSection
+            title={type_condition}
+            coupons={coupons}
+            emptyLabel={EMPTY}
+            onPress={(coupon) => route(params.coupon_route, couponChoice(coupon))}
+          />
         )}
         emptyLabel={EMPTY}
         {...{isLoading, hasFailed, onRefresh}}

@@ -1,11 +1,12 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {couponStyles} from '@/components/cards/couponStyles';
 import {DashedLine} from '@/components/cards/DashedLine';
 import {Row, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
 interface TicketProps {
@@ -52,22 +53,33 @@ export const Ticket = ({isLive = false, stub, title, detail, children, action}: 
   </View>
 );
 
+interface TicketButtonProps {
+  title: string;
+  onPress?: () => void;
+  /** Waits for an answer. */
+  isBusy?: boolean;
+}
+
 /** The light button of a ticket. */
-export const TicketButton = ({title, onPress}: {title: string; onPress?: () => void}) => (
-  <Touchable onPress={() => onPress?.()} hitSlop={8} style={[couponStyles.btnReceive, styles.button]}>
-    <Text style={[couponStyles.textReceive, styles.buttonText]}>{title}</Text>
+export const TicketButton = ({title, onPress, isBusy = false}: TicketButtonProps) => (
+  <Touchable
+    onPress={() => onPress?.()}
+    disabled={isBusy}
+    aria-busy={isBusy}
+    aria-label={title}
+    hitSlop={8}
+    style={[couponStyles.btnReceive, styles.button]}
+  >
+    <Text style={[couponStyles.textReceive, styles.buttonText, isBusy && styles.hidden]}>{title}</Text>
+    {isBusy && <ActivityIndicator color={color.red_coupon} style={StyleSheet.absoluteFill} />}
   </Touchable>
 );
 
 /** A line under the button; nothing without a text. */
 export const TicketNote = ({text}: {text?: string | null}) =>
-  text ? (
-    <Text numberOfLines={1} style={[styles.text, styles.note]}>
-      {text}
-    </Text>
-  ) : null;
+  text ? <FitText style={[ticketText, styles.note]}>{text}</FitText> : null;
 
-export const ticketText = {...fontStyle.Medium14, color: '#fff'};
+export const ticketText = {...fontStyle.Medium12, color: '#fff'};
 
 const NOTCH = normalize(14);
 
@@ -77,15 +89,18 @@ const styles = StyleSheet.create({
   worth: {flex: 1, justifyContent: 'center'},
   faded: {opacity: 0.5},
   cut: {overflow: 'hidden'},
-  body: {flex: 1, width: 'auto', gap: normalize(8), paddingLeft: normalize(12)},
+  body: {flex: 1, width: 'auto', gap: normalize(4), paddingLeft: normalize(12)},
   closed: {backgroundColor: color.gray_2},
   texts: {flex: 1, gap: normalize(1)},
   title: fontStyle.Bold18,
   text: ticketText,
   note: {color: color.red_light},
-  action: {maxWidth: '45%', alignItems: 'center', gap: normalize(2)},
+  // The buttons of a list stand below each other.
+  action: {width: '37%', alignItems: 'center', gap: normalize(2)},
   button: {minHeight: normalize(32), justifyContent: 'center'},
   buttonText: {marginLeft: 0},
+  // Keeps its width.
+  hidden: {opacity: 0},
   notch: {
     position: 'absolute',
     left: '25%',

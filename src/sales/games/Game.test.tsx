@@ -83,7 +83,7 @@ test('without points the boxes stay shut and say why', async () => {
   await app.press('กล่องที่ 5');
   // In the warning and on the boxes.
   expect(screen.getAllByText(NO_POINTS)).toHaveLength(2);
-  await app.settle(4000);
+  for (const tick of [2000, 2000]) await app.settle(tick);
   expect(screen.getAllByText(NO_POINTS)).toHaveLength(1);
   const asked = app.requests.length;
   await app.press('กล่องที่ 5');

@@ -1,22 +1,26 @@
 import type {Ref} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet} from 'react-native';
+import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import type {RewardItem} from '@/core/records/reward';
 import {height, normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
+import {CellRow} from '@/dialogs/cards/frame/CellRow';
 import {Text} from '@/platform/Text';
 import {oncePerName} from './prizes';
 
+/** Opens with the prizes of a game, the most valuable first. */
 export type RBRewardListHandle = SheetHandle<[{rewardsList?: readonly RewardItem[]}]>;
 
 export const RenderReward = ({item}: {item: RewardItem}) => (
-  <View style={styles.row}>
+  <CellRow>
     <ImageComponent source={{uri: item.uri}} style={styles.picture} />
     <Text style={styles.name}>{item.r_name}</Text>
-  </View>
+  </CellRow>
 );
 
 /** What can be won in a game. */
@@ -28,16 +32,18 @@ export function RBRewardList({ref}: {ref?: Ref<RBRewardListHandle>}) {
         data={oncePerName(values[0]?.rewardsList ?? [])}
         keyExtractor={({id_reward}) => `${id_reward}_i`}
         renderItem={({item}) => <RenderReward item={item} />}
+        ListEmptyComponent={<EmptyComponent label="ยังไม่มีของรางวัล" />}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
       />
     </TitledSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  list: {paddingBottom: normalize(70)},
-  row: {flexDirection: 'row', alignItems: 'center', paddingVertical: normalize(8)},
-  picture: {width: '33%', height: normalize(50)},
-  name: {...fontStyle.Medium20, flex: 1},
+  list: {marginTop: normalize(12)},
+  rows: {paddingBottom: normalize(70)},
+  picture: {flex: 1, height: normalize(50)},
+  name: {...fontStyle.Medium18, flex: 2, color: color.black},
 });

@@ -1,14 +1,24 @@
 import {useCallback, useRef, useState} from 'react';
+import {Image} from 'react-native';
 import {useLoad} from '@/components/screen/useLoad';
 import {useNewest} from '@/components/screen/useNewest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
 import {GET, messageOf} from '@/core/net/request';
-import type {ActiveGame} from '@/core/records/reward';
+import type {ActiveGame, RewardItem} from '@/core/records/reward';
 import {sessionStore} from '@/core/session/sessionStore';
 import {type Ending, type Hitch, play, pointsLeft, taken} from './play';
 
 const noGame: ActiveGame = {};
+
+/** How long a game waits for its pictures. Without them it can be played, too. */
+const PATIENCE = 2000;
+
+const picturesOf = async (rewards: readonly RewardItem[]) => {
+  const loading = rewards.map(async ({uri}) => uri && Image.prefetch(uri));
+  await Promise.race([Promise.allSettled(loading), delay(PATIENCE)]);
+};
 
 /** A hitch, and how the play goes on from it. */
 export interface OpenHitch extends Hitch {
@@ -30,6 +40,7 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
       pointsLeft(),
       isOffered ? taken(GET(GET_ROUTE_NAME)) : noGame,
     ]);
+    await picturesOf(rewards);
     return {success: rewards.length > 0, message: '', result: {rewards, total, active}};
   });
   const {change} = state;

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {CardForm, Row} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {moneyText} from '@/core/lib/text/formats';
 import type {SalesJobRow} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
@@ -12,13 +13,17 @@ import {Text} from '@/platform/Text';
 
 /** A job of a team member, and what the user earns on it. */
 export const RenderSalesDetail = memoRow(({item}: {item: SalesJobRow}) => {
-  const {per_invite, per_rank, com_rank, total, date_add, isGovernmentOfficer} = item;
+  const {quo_num, type_insure, per_invite, per_rank, com_rank, total, date_add, isGovernmentOfficer} = item;
   const date = toDate(date_add);
   return (
     <CardForm>
       <Row style={styles.row}>
         <View style={styles.job}>
-          <JobTags job={item} tags={[Number(isGovernmentOfficer) === 1 && {text: 'กบข', tint: color.primary_black}]} />
+          <JobTags
+            quo_num={quo_num}
+            icon={IconTypeIns(type_insure)}
+            tags={[Number(isGovernmentOfficer) === 1 && {text: 'กบข', tint: color.primary_black}]}
+          />
           <Row justifyContent="flex-start" style={styles.fee}>
             <Text style={styles.caption}>{`ค่าแนะนำ ${per_invite ?? 0}% + ตำแหน่ง ${per_rank ?? 0}% `}</Text>
             <Tag text={moneyText(com_rank)} tint={color.green} />

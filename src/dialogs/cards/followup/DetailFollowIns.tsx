@@ -2,6 +2,7 @@ import type {Ref} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
+import {thaiTime} from '@/core/lib/dates/thaiTime';
 import type {ChaseEntry, EndorseEntry} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -9,7 +10,6 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {grown} from '@/kit/base/grown';
 import {Text} from '@/platform/Text';
-import {replyTime} from './replyTime';
 
 /** Opens with the request that was answered. */
 export type DetailFollowInsHandle = SheetHandle<[entry: ChaseEntry | EndorseEntry]>;
@@ -23,7 +23,7 @@ export function DetailFollowIns({ref}: {ref?: Ref<DetailFollowInsHandle>}) {
       visible={visible}
       onClose={close}
       height={grown(400)}
-      title={`ข้อความตอบกลับ  วันที่ ${replyTime(entry?.date_return || entry?.datetime)}`}
+      title={`ข้อความตอบกลับ  วันที่ ${thaiTime(entry?.date_return || entry?.datetime)}`}
     >
       <ScrollView bounces={false} contentContainerStyle={styles.body}>
         <Text style={styles.text}>{entry?.remarks || entry?.reply_reject}</Text>

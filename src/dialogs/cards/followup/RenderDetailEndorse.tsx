@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row, Touchable} from '@/components/layout';
+import {thaiTime} from '@/core/lib/dates/thaiTime';
 import type {EndorseEntry} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -8,7 +9,6 @@ import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {Text} from '@/platform/Text';
-import {replyTime} from './replyTime';
 
 interface RenderDetailEndorseProps {
   item: EndorseEntry;
@@ -29,7 +29,7 @@ export function RenderDetailEndorse({item, onPress}: RenderDetailEndorseProps) {
         <Text style={styles.type}>{item.type}</Text>
         <Text style={styles.detail}>เลขที่ใบเสนอราคา {item.quo_num}</Text>
         <Text style={styles.detail}>
-          {replyTime(item.datetime)} (<Text style={{color: stateColor}}>{state}</Text>)
+          {thaiTime(item.datetime)} (<Text style={{color: stateColor}}>{state}</Text>)
         </Text>
       </View>
       <Touchable role="link" onPress={() => onPress?.()}>

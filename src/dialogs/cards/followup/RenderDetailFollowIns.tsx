@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {ButtonView} from '@/components/buttons/ButtonView';
 import {Row} from '@/components/layout';
+import {thaiTime} from '@/core/lib/dates/thaiTime';
 import type {ChaseEntry} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {replyTime} from './replyTime';
 
 interface RenderDetailFollowInsProps {
   item: ChaseEntry;
@@ -18,7 +18,7 @@ interface RenderDetailFollowInsProps {
 export function RenderDetailFollowIns({item, onPress}: RenderDetailFollowInsProps) {
   const {num_click, date_click, date_return, remark, status} = item;
   const isClosed = status === 'active';
-  const answered = isClosed && !remark ? 'ไม่มีการตอบกลับ' : replyTime(date_return) || 'รอการตอบกลับ';
+  const answered = isClosed && !remark ? 'ไม่มีการตอบกลับ' : thaiTime(date_return) || 'รอการตอบกลับ';
   const time = [styles.value, {color: isClosed ? color.black : color.red_main}];
   return (
     <Row style={styles.row}>
@@ -28,7 +28,7 @@ export function RenderDetailFollowIns({item, onPress}: RenderDetailFollowInsProp
       </View>
       <View style={styles.column}>
         <Text style={styles.caption}>วันที่ตามกรมธรรม์</Text>
-        <Text style={time}>{replyTime(date_click)}</Text>
+        <Text style={time}>{thaiTime(date_click)}</Text>
       </View>
       <View style={styles.column}>
         <Text style={styles.caption}>วันที่ตอบกลับ</Text>

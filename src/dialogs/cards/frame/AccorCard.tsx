@@ -20,6 +20,7 @@ export interface AccorCardProps {
 
 interface FrameProps extends Pick<AccorCardProps, 'value'> {
   icon: IconName;
+  iconSize?: number;
   title: string;
   /** The card's position in a stack: all but the first keep their distance from the card above. */
   index?: number;
@@ -27,14 +28,14 @@ interface FrameProps extends Pick<AccorCardProps, 'value'> {
 }
 
 /** A white card whose body the user folds and unfolds by its header. */
-export function AccorCard({icon, title, value, index, children}: FrameProps) {
+export function AccorCard({icon, iconSize, title, value, index, children}: FrameProps) {
   const fold = useFold(value);
   const rotate = fold.opened.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
   return (
     <CardForm index={index}>
       <Touchable onPress={fold.toggle} aria-expanded={fold.isOpen} style={styles.header}>
         <View style={styles.title}>
-          <HeaderIcon image={icons[icon]} title={title} />
+          <HeaderIcon image={icons[icon]} w={iconSize} h={iconSize} title={title} />
         </View>
         <Animated.View style={{transform: [{rotate}]}}>
           <Glyph set="Entypo" name="chevron-thin-right" size={normalize(24)} color={color.red_main} />

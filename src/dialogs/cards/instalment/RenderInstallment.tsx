@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {ButtonSlip} from '@/components/buttons/ButtonSlip';
-import {Row, Touchable} from '@/components/layout';
+import {Touchable} from '@/components/layout';
 import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
 import type {InstallmentRow} from '@/core/records/installment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {FitText} from '@/platform/FitText';
+import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {PAID_BY_QR, stateOf} from './instalmentRules';
@@ -34,15 +34,14 @@ export function RenderInstallment({item, disabled, onPress, genBill}: RenderInst
   const isWaiting = status === 'wait';
   const label = labels[status] ?? 'รอตรวจสอบ';
   return (
-    <Row justifyContent="flex-start" style={styles.row}>
-      <View style={styles.day}>
-        <Text style={styles.caption}>งวดที่ {index}</Text>
-        <FitText style={[styles.value, isOverdue && styles.late]}>{convertStrToFormat(date, 'date')}</FitText>
-      </View>
-      <View style={styles.amount}>
-        <Text style={styles.caption}>ยอดชำระ</Text>
-        <FitText style={[styles.value, isWaiting ? styles.late : styles.paid]}>{moneyText(amount)}</FitText>
-      </View>
+    <CellRow>
+      <Cell
+        share={27}
+        caption={`งวดที่ ${index}`}
+        text={convertStrToFormat(date, 'date')}
+        textStyle={isOverdue && styles.late}
+      />
+      <Cell share={23} caption="ยอดชำระ" text={moneyText(amount)} textStyle={isWaiting ? styles.late : styles.paid} />
       <View style={styles.invoice}>
         {hasInvoice && (
           <Touchable onPress={() => genBill(item)} style={styles.bill} aria-label={`ใบแจ้งหนี้ งวดที่ ${index}`}>
@@ -63,18 +62,13 @@ export function RenderInstallment({item, disabled, onPress, genBill}: RenderInst
         )}
         {isClosed && <Text style={styles.closed}>เลยกำหนดชำระ ติดต่อบัญชี</Text>}
       </View>
-    </Row>
+    </CellRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {gap: normalize(6), minHeight: normalize(58), borderTopWidth: 1, borderTopColor: color.bg},
-  day: {flex: 27},
-  amount: {flex: 23},
   invoice: {flex: 20},
   slip: {flex: 28},
-  caption: {...fontStyle.Medium14, color: color.gray},
-  value: {...fontStyle.Bold16, color: color.black},
   late: {color: color.red_main},
   paid: {color: color.gray},
   bill: {alignItems: 'center'},

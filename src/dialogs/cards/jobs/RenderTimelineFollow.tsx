@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Row, Touchable} from '@/components/layout';
 import {type FlashMessage, openFlashMessage as showFlashMessage} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
+import {thaiTime} from '@/core/lib/dates/thaiTime';
 import {openEMS, openEmsTracking} from '@/core/lib/jobs/parcels';
 import {route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -9,7 +10,6 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
-import {replyTime} from '@/dialogs/cards/followup/replyTime';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
@@ -84,7 +84,7 @@ const StageTexts = ({stage}: {stage: TimelineItem}) => {
         </Text>
       )}
       {typeof description === 'string' && description ? (
-        <Text style={[styles.line, descriptionStyle]}>{replyTime(description)}</Text>
+        <Text style={[styles.line, descriptionStyle]}>{thaiTime(description)}</Text>
       ) : (
         description
       )}

@@ -1,11 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row} from '@/components/layout';
-import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
+import {type IconName, icon as icons} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
@@ -20,18 +19,22 @@ export const Tag = ({text, tint}: TagProps) => (
   </View>
 );
 
-interface JobTagsProps {
-  job: {quo_num?: string; type_insure?: string};
-  /** What stands out about it. */
+export interface JobTagsProps {
+  quo_num?: string;
+  /** The job's line of insurance. */
+  icon?: IconName;
+  /** The colour behind the number. */
+  tint?: string;
+  /** What stands out about the job. */
   tags: readonly (TagProps | false)[];
 }
 
-/** A job by its line of insurance and its number. */
-export const JobTags = ({job: {quo_num, type_insure}, tags}: JobTagsProps) => (
+/** A job by its number. */
+export const JobTags = ({quo_num, icon, tint = color.red_main, tags}: JobTagsProps) => (
   <Row justifyContent="flex-start" style={styles.tags}>
-    <ImageComponent source={icon[IconTypeIns(type_insure)]} style={styles.icon} />
-    <View style={[styles.pill, styles.number]}>
-      <FitText style={styles.numberText}>{quo_num}</FitText>
+    {icon && <ImageComponent source={icons[icon]} style={styles.icon} />}
+    <View style={[styles.pill, {borderColor: tint, backgroundColor: tint}]}>
+      <FitText style={styles.number}>{quo_num}</FitText>
     </View>
     {tags.map((tag) => tag && <Tag key={tag.text} {...tag} />)}
   </Row>
@@ -46,7 +49,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: normalize(12),
   },
-  number: {borderColor: color.red_main, backgroundColor: color.red_main},
-  numberText: {...fontStyle.Bold16, color: '#fff'},
+  number: {...fontStyle.Bold16, color: '#fff'},
   tag: fontStyle.Medium14,
 });

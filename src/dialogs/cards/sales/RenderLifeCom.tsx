@@ -1,14 +1,9 @@
-import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {TextStatusCom} from '@/components/display/TextStatus';
-import {Row} from '@/components/layout';
 import {rowText} from '@/core/lib/text/displayText';
 import type {LifeCommissionCycle} from '@/core/records/commission';
-import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {fontStyle} from '@/core/theme/fonts';
-import {FitText} from '@/platform/FitText';
-import {Text} from '@/platform/Text';
+import {Cell, CellRow, cellText} from '@/dialogs/cards/frame/CellRow';
 
 interface RenderLifeComProps {
   item: LifeCommissionCycle;
@@ -22,30 +17,18 @@ const PAID = ['success', 'successcon'];
 export function RenderLifeCom({item, index}: RenderLifeComProps) {
   const {count, week, date_pay, show_com_total, comcheck = ''} = item;
   const isMarked = String(count) === String(index) && PAID.includes(comcheck);
-  const value = [styles.value, isMarked && styles.marked];
-  const cell = (caption: string, shown: ReactNode, flex: number) => (
-    <View style={{flex}}>
-      <Text style={styles.caption}>{caption}</Text>
-      {shown}
-    </View>
-  );
+  const textStyle = isMarked && styles.marked;
+  const written = (value: unknown, format: string) => rowText({label: '', value, format}) ?? undefined;
   return (
-    <Row style={styles.row}>
-      {cell(`รอบที่ ${count}`, <FitText style={value}>สัปดาห์ที่ {week || '-'}</FitText>, 28)}
-      {cell('วันที่จ่าย', <FitText style={value}>{rowText({label: '', value: date_pay, format: 'date'})}</FitText>, 27)}
-      {cell(
-        'ยอดจ่าย',
-        <FitText style={value}>{rowText({label: '', value: show_com_total, format: 'money'})}</FitText>,
-        23,
-      )}
-      {cell('สถานะ', <TextStatusCom status={comcheck} style={styles.value} />, 20)}
-    </Row>
+    <CellRow>
+      <Cell share={28} caption={`รอบที่ ${count}`} text={`สัปดาห์ที่ ${week || '-'}`} textStyle={textStyle} />
+      <Cell share={27} caption="วันที่จ่าย" text={written(date_pay, 'date')} textStyle={textStyle} />
+      <Cell share={23} caption="ยอดจ่าย" text={written(show_com_total, 'money')} textStyle={textStyle} />
+      <Cell share={20} caption="สถานะ">
+        <TextStatusCom status={comcheck} style={cellText} />
+      </Cell>
+    </CellRow>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {gap: normalize(6), minHeight: normalize(58), borderTopWidth: 1, borderTopColor: color.bg},
-  caption: {...fontStyle.Medium14, color: color.gray},
-  value: {...fontStyle.Bold16, color: color.black},
-  marked: {color: color.green},
-});
+const styles = StyleSheet.create({marked: {color: color.green}});

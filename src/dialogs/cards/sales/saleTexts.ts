@@ -1,4 +1,6 @@
 import {moneyText} from '@/core/lib/text/formats';
+import type {ReferralCommissionRow} from '@/core/records/commission';
+import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 
 export const isMotor = ({type_insure}: OpenRecord) => type_insure === 'ประกันรถ';
@@ -8,3 +10,12 @@ export const coverText = ({type, repair_type}: OpenRecord) => ['ชั้น', t
 export const inBaht = (amount: unknown) => `${moneyText(amount)} บาท`;
 
 export const teamSizeText = (members?: number) => `สมาชิกทีม ${moneyText(members)} คน`;
+
+export const referralText = ({per_invite, per_rank}: ReferralCommissionRow) =>
+  `ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}% `;
+
+/** In which week a fee is paid. Of the year its last two digits are told: 26 of 2026, 69 of 2569. */
+export function weekTag(week: unknown, year?: unknown) {
+  const digits = String(year ?? '').slice(2, 4);
+  return !!week && {text: `Week${week}${digits && ` Year${digits}`}`, tint: color.green};
+}

@@ -1,4 +1,4 @@
-import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
+import {type Ref, useEffect, useImperativeHandle, useState} from 'react';
 import {icon} from '@/core/theme/icons';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
@@ -16,33 +16,31 @@ interface ModalwarningProps {
   onModalHide?: () => void;
 }
 
-/** A warning that closes by itself. */
+/** A warning that closes by itself, after two periods. */
 export function Modalwarning({ref, onModalHide}: ModalwarningProps) {
-  const dialog = useDialog<[string, number]>('Modalwarning');
+  const dialog = useDialog<[text: string, period: number]>('Modalwarning');
   const {visible, open, close, values} = dialog;
-  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const onHide = useRef(onModalHide);
-  onHide.current = onModalHide;
+  const [text, period = 0] = values;
+  const [count, setCount] = useState(1);
 
   useImperativeHandle(ref, () => ({
-    openModal(text = '', period = 0) {
-      open(text, period);
-      // While it shows, another text doesn't make it stay longer.
-      if (visible) return;
-      clearTimeout(end.current);
-      end.current = setTimeout(() => {
-        close();
-        onHide.current?.();
-      }, 2 * period);
+    openModal(...given) {
+      // While it shows, the same warning doesn't make it stay longer.
+      if (!visible) setCount(1);
+      open(...given);
     },
   }));
-  useEffect(() => () => clearTimeout(end.current), []);
+  useEffect(() => {
+    if (!visible) return;
+    const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : close()), period);
+    return () => clearTimeout(tick);
+  }, [visible, count, period, close]);
 
   return (
-    <DialogFrame dialog={dialog}>
+    <DialogFrame dialog={dialog} onHidden={onModalHide}>
       <DialogCard>
         <DialogPicture source={icon.sad} size={200} />
-        <Text style={styles.text_warning}>{values[0]}</Text>
+        <Text style={styles.text_warning}>{text}</Text>
       </DialogCard>
     </DialogFrame>
   );

@@ -1,0 +1,28 @@
+import type {Account} from '../world/account';
+import {person} from './customers';
+import type {JobSeeds} from './jobs';
+
+const buyers = [
+  ['HOME', 'นาย', 'กฤษฎา', 'ชินวงศ์'],
+  ['PA', 'นางสาว', 'เกศินี', 'มณีรัตน์'],
+  ['TRAVEL', 'นาง', 'จารุวรรณ', 'พัฒนสิน'],
+  ['AUTO', 'นาย', 'ชัยวัฒน์', 'ศิริโชติ'],
+  ['HEALTH', 'นางสาว', 'ณิชาภา', 'อมรเลิศ'],
+  ['AUTO', 'นาย', 'ธีรพงษ์', 'สุวรรณภูมิ'],
+  ['MISCELL', 'นาง', 'นันทนา', 'โชติกุล'],
+  ['AUTO', 'นางสาว', 'ปาริชาต', 'เรืองศรี'],
+] as const;
+
+/** Sales by telephone, of several lines. The fees of the older ones are paid. */
+export function seedTeleSales(seeds: JobSeeds, tele: Account) {
+  for (const [at, [flow, title, firstname, lastname]] of buyers.entries()) {
+    const sale = {
+      days: 12 + at * 9,
+      status: 'success',
+      steps: at < 4 ? 4 : 7,
+      more: {...person(title, firstname, lastname), chanel_buy: at % 3 ? 'โทรศัพท์' : ''},
+    };
+    if (flow === 'AUTO') seeds.motor(tele, sale);
+    else seeds.other(tele, flow, sale);
+  }
+}

@@ -1,0 +1,20 @@
+import type {OpenRecord} from '@/core/types/records';
+import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
+import {AccorHeadList} from './AccorHeadList';
+import {AccorInsurance} from './AccorInsurance';
+
+interface JobCardsProps extends AccorCardProps {
+  /** What is known better of the customer than by the job. */
+  customer?: OpenRecord;
+  address?: 0 | 1;
+}
+
+/** Whose job it is, the car if it is about one, and the policy. `value` opens the first card. */
+export const JobCards = ({item, customer, ...head}: JobCardsProps) => (
+  <>
+    <AccorHeadList item={{...item, ...customer}} {...head} />
+    {item.type_insure === 'ประกันรถ' && <AccorCar item={item} value={[]} />}
+    <AccorInsurance item={item} value={[]} />
+  </>
+);

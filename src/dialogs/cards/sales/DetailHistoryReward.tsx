@@ -1,0 +1,27 @@
+import type {Ref} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {TitledSheet} from '@/components/sheets/TitledSheet';
+import {useSheet} from '@/components/sheets/useSheet';
+import {thaiTime} from '@/core/lib/dates/thaiTime';
+import type {RewardHistoryItem} from '@/core/records/reward';
+import {height, normalize} from '@/core/scaling';
+import type {SheetHandle} from '@/core/types/sheets';
+import {RenderDetailHistory} from './RenderDetailHistory';
+
+export type DetailHistoryRewardHandle = SheetHandle<[reward: RewardHistoryItem]>;
+
+/** A prize that the user has won, and where its parcel is. */
+export function DetailHistoryReward({ref}: {ref?: Ref<DetailHistoryRewardHandle>}) {
+  const {visible, values, close} = useSheet(ref);
+  const [reward] = values;
+  const status = reward?.status_work === 'reject' ? 'un-active' : reward?.shipping_status;
+  return (
+    <TitledSheet visible={visible} onClose={close} height={height - 220} title={`วันที่ ${thaiTime(reward?.date_time)}`}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+        {reward && <RenderDetailHistory item={reward} status={status} />}
+      </ScrollView>
+    </TitledSheet>
+  );
+}
+
+const styles = StyleSheet.create({body: {paddingVertical: normalize(12)}});

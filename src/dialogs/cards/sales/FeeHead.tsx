@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native';
+import {Row} from '@/components/layout';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import type {OpenRecord} from '@/core/types/records';
+import {Text} from '@/platform/Text';
+import {JobTags, type JobTagsProps} from './JobTags';
+
+export interface FeeHeadProps extends Omit<JobTagsProps, 'quo_num'> {
+  /** The job that earns the fee. */
+  data: OpenRecord;
+  /** Where the fee comes from, a line each. */
+  captions: readonly string[];
+  amount: string;
+  /** Stands in small letters above the amount. */
+  above?: string;
+  /** The same below it. */
+  below?: string | null;
+}
+
+/** A job's number, and what the user earns on it. */
+export const FeeHead = ({data, captions, amount, above, below, ...job}: FeeHeadProps) => (
+  <Row style={styles.row}>
+    <View style={styles.job}>
+      <JobTags quo_num={data.quo_num} {...job} />
+      {captions.map((caption) => (
+        <Text key={caption} style={styles.caption}>
+          {caption}
+        </Text>
+      ))}
+    </View>
+    <View style={styles.fee}>
+      {!!above && <Text style={styles.small}>{above}</Text>}
+      <Text style={[styles.amount, data.status === 'wait' && styles.waiting]}>{amount}</Text>
+      {!!below && <Text style={styles.small}>{below}</Text>}
+    </View>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  row: {gap: normalize(8)},
+  job: {flex: 1, gap: normalize(6)},
+  caption: {...fontStyle.Medium16, color: color.gray},
+  fee: {alignItems: 'flex-end'},
+  small: {...fontStyle.Medium14, color: color.gray},
+  amount: {...fontStyle.Bold20, color: '#009906'},
+  waiting: {color: color.red_solf},
+});

@@ -1,0 +1,35 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import {Modalwarning, type ModalwarningHandle} from './Modalwarning';
+
+test('a warning stays for two periods; another one while it shows takes its place', async () => {
+  jest.useFakeTimers();
+  const warning = createRef<ModalwarningHandle>();
+  const onModalHide = jest.fn();
+  render(<Modalwarning ref={warning} onModalHide={onModalHide} />);
+  const open = (text: string, period: number) => act(() => warning.current?.openModal(text, period));
+  // What a timer changes is drawn at the end of a step.
+  const pass = async (ms: number) => {
+    for (let passed = 0; passed < ms; passed += 10) await act(() => jest.advanceTimersByTimeAsync(10));
+  };
+  const isShown = (text: string) => screen.queryByText(text) !== null;
+  const FADE = 300;
+
+  for (const round of [1, 2]) {
+    open('กลับ', 650);
+    await pass(1000);
+    // The same once more doesn't keep it.
+    open('กลับ', 650);
+    await pass(280);
+    expect(onModalHide).toHaveBeenCalledTimes(round - 1);
+    await pass(40 + FADE);
+    expect([isShown('กลับ'), onModalHide.mock.calls.length]).toEqual([false, round]);
+  }
+
+  open('กลับ', 650);
+  open('ไม่พอ', 2000);
+  await pass(3900);
+  expect(isShown('ไม่พอ')).toBe(true);
+  await pass(200 + FADE);
+  expect(isShown('ไม่พอ')).toBe(false);
+});

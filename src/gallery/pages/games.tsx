@@ -1,0 +1,83 @@
+import {Asset} from 'expo-asset';
+import {ImageBackground, ScrollView} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {normalize} from '@/core/scaling';
+import {icon} from '@/core/theme/icons';
+import {image} from '@/core/theme/images';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {ModalgetReward} from '@/dialogs/modals/sales/ModalgetReward';
+import {Modalwarning} from '@/dialogs/modals/sales/Modalwarning';
+import {HitchNotice} from '@/sales/games/HitchNotice';
+import {PrizeWheel} from '@/sales/games/PrizeWheel';
+import {SlotMachine} from '@/sales/games/SlotMachine';
+import {Sample} from '../Sample';
+
+const REWARDS = (
+  [
+    ['ทองคำ 1 สลึง', icon.gold],
+    ['บัตรน้ำมัน 500 บาท', icon.coupon],
+    ['ขอบคุณที่ร่วมสนุก', icon.sad],
+    ['บัตรกำนัล 100 บาท', icon.reward],
+    ['หมวกกันน็อก', icon.img_car],
+    ['ร่ม', icon.money],
+    ['กระเป๋าเดินทาง', icon.buy],
+  ] as const
+).map(([r_name, picture], index) => ({
+  id_reward: index,
+  type: picture === icon.sad ? 'empty' : 'reward',
+  r_priority: index,
+  r_name,
+  uri: Asset.fromModule(picture).uri,
+}));
+
+const hitches = (['point', 'prize', 'unknown'] as const).map((at) => ({
+  at,
+  reward: REWARDS[1],
+  message: 'ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง',
+  decide: (again: boolean) => console.info(at, again),
+}));
+
+/** Each game wins one entry after the other. */
+export default () => {
+  let next = 0;
+  return (
+    <SafeAreaProvider>
+      <ScrollView>
+        <ImageBackground source={image.img_bg} style={{gap: normalize(30), paddingVertical: normalize(30)}}>
+          <SlotMachine
+            rewards={['9500', '500', '100', 'empty'].map((name, id) => ({
+              ...REWARDS[id],
+              price: name,
+              r_img: `${name}.png`,
+            }))}
+            canPlay
+            onPressButton={async () => next++ % 4}
+            getWinner={({r_name}) => console.info(r_name)}
+          />
+          {[4, 7, 12, 20].map((count) => (
+            <PrizeWheel
+              key={count}
+              rewards={Array.from({length: count}, (_, index) => ({...REWARDS[index % 7], id_reward: index}))}
+              canPlay
+              onPressButton={async () => next++ % count}
+              getWinner={({r_name}) => console.info(r_name)}
+            />
+          ))}
+          {hitches.map((hitch) => (
+            <DialogCard key={hitch.at}>
+              <HitchNotice hitch={hitch} />
+            </DialogCard>
+          ))}
+        </ImageBackground>
+        {[REWARDS[1], REWARDS[2]].map(({uri, type, r_name}) => (
+          <Sample key={type} name={`ModalgetReward ${type}`} values={[uri, type, r_name]}>
+            {(ref) => <ModalgetReward ref={ref} />}
+          </Sample>
+        ))}
+        <Sample name="Modalwarning" values={['สิทธิ์ของคุณไม่พอในการลุ้นรางวัล', 2000]}>
+          {(ref) => <Modalwarning ref={ref} />}
+        </Sample>
+      </ScrollView>
+    </SafeAreaProvider>
+  );
+};

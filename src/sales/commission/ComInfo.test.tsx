@@ -1,0 +1,57 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import ComInfo from './ComInfo';
+import {jobCommission} from './jobCommission';
+
+const HISTORY = '/system/get_detailhistory_all';
+const row = {quo_num: 'KV1', type_insure: 'ประกันชีวิต', name: 'สมหญิง', show_price_com_count: 300};
+const life_install = [
+  {count: 1, show_com_total: 800, show_com_ins: 820, comcheck: 'success'},
+  {count: 2, show_com_total: '450.5', show_com_ins: null, comcheck: 'successcon'},
+];
+const stored = {
+  quo_num: 'KV1',
+  name: null,
+  show_com_ins: 1640,
+  show_price_com_count: 1600,
+  comcheck: 'wait',
+  life_install,
+};
+
+test.each([
+  [undefined, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
+  [1, {show_price_com_count: 800, show_com_ins: 820, comcheck: 'success'}],
+  ['2', {show_price_com_count: '450.5', show_com_ins: 1640, comcheck: 'successcon'}],
+  [3, {show_price_com_count: 1600, show_com_ins: 1640, comcheck: 'wait'}],
+])('a row for payment %j earns %j', (count, figures) => {
+  expect(jobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
+});
+
+const has = (text: string) => screen.queryByText(text) !== null;
+const cards = () =>
+  ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม'].filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
+
+test('a job shows what its row tells, until the job itself is there', async () => {
+  const app = await openScreen(ComInfo, {
+    params: {item: {...row, count: 2}},
+    answers: {[HISTORY]: {success: false, message: 'ปิดปรับปรุง'}},
+  });
+  expect([cards(), has('300'), has('รอบการจ่ายค่าคอม')]).toEqual([['ลูกค้า', 'ประกันภัย', 'ค่าคอม'], true, false]);
+  app.answers[HISTORY] = [stored];
+  await app.press('ลองอีกครั้ง');
+  // The payment's commission stands for the job's, and in the list of payments.
+  expect([screen.getAllByText('450.50').length, has('1,600'), has('800'), has('ลองอีกครั้ง')]).toEqual([
+    2,
+    false,
+    true,
+    false,
+  ]);
+});
+
+test('a row without a type of insurance is about a car', async () => {
+  await openScreen(ComInfo, {
+    params: {item: {quo_num: 'KV1'}},
+    answers: {[HISTORY]: [{quo_num: 'KV1', coupon_addon: 250}]},
+  });
+  expect([cards(), has('คูปองเงินคืน')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม'], true]);
+});

@@ -1,0 +1,116 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import {weekOfYear} from '@/core/lib/dates/weeks';
+import FeeList from './FeeList';
+
+const WEEKS = '/rank/get_filter_com';
+const NOPAID = '/report/get_com_nopaid';
+const CHEER = '/report/report_comcheer_kvx';
+const WAIT = '/rank/get_com_wait';
+const PAY = '/rank/get_com_pay';
+const REFUSAL = {success: false, message: 'ปิดปรับปรุง'};
+const SEARCH = 'ค้นหาตามใบเสนอราคา';
+
+const now = weekOfYear(new Date());
+const next = now + 1;
+const car = {quo_num: 'KV-1', type_insure: 'ประกันรถ', week_wait: now, com_total: 1500, status: 'wait'};
+const home = {quo_num: 'KV-2', type_insure: 'ประกันบ้าน', week_wait: String(next), com_total: '-120.5', status: 'hold'};
+const weeks = [
+  {id: 0, label: 'ทั้งหมด', value: ''},
+  {id: 1, label: 'สัปดาห์นี้', value: String(now)},
+  {id: 2, label: 'สัปดาห์หน้า', value: next},
+  {id: 3, label: 'อีกสองสัปดาห์', value: next + 1},
+];
+
+function open(name: string, answers: Record<string, unknown>, item?: object) {
+  const Screen = Object.assign(() => <FeeList />, {displayName: name});
+  return openScreen(Screen, {params: {item}, answers: {[WEEKS]: weeks, ...answers}});
+}
+type App = Awaited<ReturnType<typeof open>>;
+
+const has = (text: string | RegExp) => screen.queryByText(text) !== null;
+/** The count and the total of the card, and the jobs below it. */
+const shown = () => [
+  screen.getByText(/ รายการ$/).props.children.join(''),
+  ...['KV-1', 'KV-2'].filter((number) => has(number)),
+];
+const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
+const search = async (app: App, text: string) => {
+  await app.type(SEARCH, text);
+  fireEvent(screen.getByLabelText(SEARCH), 'submitEditing');
+  await app.settle();
+};
+
+test('the waiting fees are read week by week; a search looks through all of them', async () => {
+  const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', wait_list: 9, total_wait: 7777});
+  expect([shown(), has('รอจ่าย'), isChosen('สัปดาห์นี้')]).toEqual([['1 รายการ', 'KV-1'], true, true]);
+
+  await app.press('สัปดาห์หน้า');
+  expect([shown(), screen.getAllByText('-120.50').length]).toEqual([['1 รายการ', 'KV-2'], 2]);
+  await search(app, 'kv');
+  expect([shown(), screen.getAllByText('-120.50').length]).toEqual([['1 รายการ', 'KV-1', 'KV-2'], 2]);
+  await search(app, 'ประกันชีวิต');
+  expect([shown(), has('ไม่พบรายการ')]).toEqual([['1 รายการ'], true]);
+  await app.press('อีกสองสัปดาห์');
+  expect([shown(), has('ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้')]).toEqual([['0 รายการ'], true]);
+
+  // What the profile knew of all weeks counts until the list is loaded anew.
+  await app.press('ทั้งหมด');
+  expect([shown(), has('7,777')]).toEqual([['9 รายการ', 'KV-1', 'KV-2'], true]);
+  fireEvent(screen.getByText('KV-1'), 'refresh');
+  await app.settle();
+  expect([shown(), has('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true]);
+  expect(app.requests.filter(({path}) => path === WAIT)).toHaveLength(2);
+});
+
+test('a notification opens the waiting commissions without their sum, and a life policy has several', async () => {
+  const row = {quo_num: 'KV-1', weeknum: now, show_price_com_count: '1500.25', show_com_ins: 1600, status: 'wait'};
+  const later = {...row, weeknum: next, count: 2, status: 'success', date_pay: '2026-06-01'};
+  const app = await open('WaitCom', {[NOPAID]: {items: [{...row, count: 1}, later]}}, {});
+  expect([has(`Week${now}`), has('คอมประกัน 1600 + คอม พรบ 0 '), has(`Week${next}`)]).toEqual([true, true, false]);
+  await app.press('ทั้งหมด');
+  expect([has('2 รายการ'), has('3,000.50'), has(`Week${next}`), has('2026-06-01')]).toEqual([true, true, true, true]);
+});
+
+test('the insurance types search the paid fees, whose sum follows', async () => {
+  const app = await open('PayComPos', {[PAY]: [{...car, com_total: '1,500.00'}, home]}, {head: 'จ่ายแล้ว', pay_list: 9});
+  expect([shown(), has('1,379.50'), isChosen('ทั้งหมด')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true, true]);
+  await app.press('อัคคีภัย');
+  expect([shown(), isChosen('อัคคีภัย')]).toEqual([['1 รายการ', 'KV-2'], true]);
+  await search(app, 'kv-1');
+  expect([shown(), isChosen('อัคคีภัย')]).toEqual([['1 รายการ', 'KV-1'], true]);
+  await app.press('ล้างคำค้นหา');
+  expect([shown(), has('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true]);
+});
+
+test('the fees for telephone sales are summed by the server, whatever is searched for', async () => {
+  const report = {total_comcheer: '512.5', total_list: 12, comCheer: [car, home]};
+  const app = await open('ComCheerTele', {[CHEER]: report});
+  await search(app, 'ประกันรถ');
+  expect([shown(), has('เชียร์ขาย'), has('512.50')]).toEqual([['12 รายการ', 'KV-1'], true, true]);
+  await search(app, 'ประกันชีวิต');
+  expect([shown(), has('ไม่พบรายการ')]).toEqual([['12 รายการ'], true]);
+});
+
+test.each([
+  ['WaitCom', NOPAID, {items: null}, 'ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้'],
+  ['WaitComPos', WAIT, [], 'ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้'],
+  ['PayComPos', PAY, {success: true, result: null}, 'ไม่มีค่าแนะนำที่จ่ายแล้ว'],
+  ['AllComPos', '/rank/get_com_all', [], 'ไม่มีรายการค่าแนะนำ'],
+  ['ComCheerTele', CHEER, {total_list: 0, total_comcheer: 0, comCheer: null}, 'ไม่พบค่าเชียร์ขาย'],
+])('%s tells a failure, and that there is nothing only after an answer', async (name, path, answer, empty) => {
+  const app = await open(name, {[path]: REFUSAL});
+  expect([has('ปิดปรับปรุง'), has(/ รายการ$/), has(empty)]).toEqual([true, false, false]);
+  app.answers[path] = answer;
+  await app.press('ลองอีกครั้ง');
+  expect([has('0 รายการ'), has('0'), has(empty)]).toEqual([true, true, true]);
+});
+
+test('weeks that do not come leave the fees of this one, and can be asked for again', async () => {
+  const app = await open('WaitComPos', {[WAIT]: [car, home], [WEEKS]: 'NETWORK_ERROR'});
+  expect([shown(), has('โหลดรายการสัปดาห์ไม่สำเร็จ')]).toEqual([['1 รายการ', 'KV-1'], true]);
+  app.answers[WEEKS] = weeks;
+  await app.press('ลองอีกครั้ง');
+  await app.press('สัปดาห์หน้า');
+  expect(shown()).toEqual(['1 รายการ', 'KV-2']);
+});

@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {InputSearch} from '@/components/inputs/InputSearch';
+import {Content, PADDING} from '@/components/layout';
+import {WorkList} from '@/components/lists/WorkList';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams} from '@/core/navigation/navigate';
+import {normalize} from '@/core/scaling';
+import {type FeeRow, feeLists} from './feeLists';
+import {useFeeList} from './useFeeList';
+
+/** A life policy earns with each of its payments. */
+const keyOf = ({quo_num, count}: FeeRow) => `${quo_num} ${count ?? ''}`;
+
+/** What a user earns, job by job, under what it adds up to. The route tells with what. */
+const FeeList = (props: ScreenProps) => {
+  const settings = feeLists[props.route.name];
+  const {Card, Strip, Row, canSearch, emptyLabel} = settings;
+  const fees = useFeeList(settings, getParams<'WaitCom' | 'WaitComPos'>(props).item);
+  const {summary, choice, choose, isLoading, hasFailed, message} = fees;
+
+  return (
+    <Content>
+      {canSearch && <InputSearch placeholder="ค้นหาตามใบเสนอราคา" {...fees.bar} />}
+      <WorkList
+        ref={fees.list}
+        head={
+          (summary || isLoading) && (
+            <View style={styles.head}>
+              {summary ? <Card item={summary} /> : <WaitingBox style={styles.waiting} />}
+              {Strip && (
+                <View style={styles.strip}>
+                  <Strip chosen={choice.chip} onChoose={choose} />
+                </View>
+              )}
+            </View>
+          )
+        }
+        rows={fees.shown}
+        keyOf={keyOf}
+        renderRow={(row) => <Row data={row} />}
+        emptyLabel={choice.text === undefined ? emptyLabel : 'ไม่พบรายการ'}
+        {...{isLoading, hasFailed, message}}
+        onRefresh={fees.load}
+      />
+    </Content>
+  );
+};
+
+export default screenWrapper()(FeeList);
+
+const styles = StyleSheet.create({
+  head: {gap: normalize(12), paddingBottom: normalize(12)},
+  waiting: {height: normalize(96), borderRadius: normalize(10)},
+  // As wide as the screen.
+  strip: {marginHorizontal: -PADDING},
+});

@@ -1,0 +1,114 @@
+import type {ReactElement} from 'react';
+import {memoRow} from '@/components/rows/memoRow';
+import {listOf} from '@/core/forms/given';
+import {
+  GET_COM_ALL,
+  GET_COM_CHEER_KVX,
+  GET_COM_NOPAID,
+  GET_COM_PAY,
+  GET_COM_WAIT,
+  type Path,
+} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {ReferralCommissionRow} from '@/core/records/commission';
+import type {MoneyValue} from '@/core/records/payment';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {AccorComCheerKVX} from '@/dialogs/cards/sales/AccorComCheerKVX';
+import {AccorComPosWait} from '@/dialogs/cards/sales/AccorComPosWait';
+import {RenderComWait} from '@/dialogs/cards/sales/RenderComWait';
+import type {FeeFields} from './feeRules';
+import {type StripProps, TypeStrip, WeekStrip} from './strips';
+import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
+
+/** A job, with what it earns the user. */
+export interface FeeRow extends OpenRecord {
+  quo_num: string;
+}
+
+interface LoadedFees {
+  rows: readonly FeeRow[];
+  /** How many there are and what they earn, where the server counts them itself. */
+  count?: number;
+  total?: MoneyValue;
+}
+
+export interface FeeListSettings {
+  ask: () => Promise<ResponseEnvelope<LoadedFees>>;
+  fields: FeeFields;
+  Card: (props: {item: FeeSummary}) => ReactElement;
+  /** What the card shows of a number of jobs and what they earn. */
+  summary: (count: number, total: MoneyValue) => FeeSummary;
+  /** The chips by which the list is narrowed down. */
+  Strip?: (props: StripProps) => ReactElement;
+  Row: (props: {data: FeeRow}) => ReactElement;
+  canSearch: boolean;
+  /** Tells that there is nothing, where nothing was searched for. */
+  emptyLabel: string;
+}
+
+async function feesIn<T>(answer: Promise<ResponseEnvelope<T>>, take: (result: T | undefined) => LoadedFees) {
+  const {result, ...envelope} = await answer;
+  return {...envelope, result: take(result)};
+}
+
+const CommissionFee = memoRow(({data}: {data: FeeRow}) => <RenderComWait item={data} />);
+const ReferralFee = memoRow(({data}: {data: FeeRow}) => <AccorComPosWait data={data} value={[]} />);
+const CheerFee = memoRow(({data}: {data: FeeRow}) => <AccorComCheerKVX data={data} value={[]} />);
+
+const referrals = (path: Path<readonly ReferralCommissionRow[]>) => ({
+  ask: () => feesIn(GET(path), (rows) => ({rows: listOf(rows)})),
+  Card: CardComPosition,
+  Row: ReferralFee,
+  canSearch: true,
+});
+
+const NONE_THIS_WEEK = 'ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้';
+
+/** The lists of what a user earns, by route name. */
+export const feeLists: Readonly<Record<string, FeeListSettings>> = {
+  WaitCom: {
+    ask: () => feesIn(GET(GET_COM_NOPAID), (result) => ({rows: listOf(result?.items)})),
+    fields: {amount: 'show_price_com_count', week: 'weeknum'},
+    Strip: WeekStrip,
+    Card: CardCom,
+    summary: (amount_nopaid_list, amount_nopaid) => ({head: 'รอจ่าย', amount_nopaid_list, amount_nopaid}),
+    Row: CommissionFee,
+    canSearch: false,
+    emptyLabel: NONE_THIS_WEEK,
+  },
+  WaitComPos: {
+    ...referrals(GET_COM_WAIT),
+    fields: {amount: 'com_total', week: 'week_wait'},
+    Strip: WeekStrip,
+    summary: (wait_list, total_wait) => ({head: 'รอจ่าย', wait_list, total_wait}),
+    emptyLabel: NONE_THIS_WEEK,
+  },
+  PayComPos: {
+    ...referrals(GET_COM_PAY),
+    fields: {amount: 'com_total'},
+    summary: (pay_list, total_pay) => ({head: 'จ่ายแล้ว', pay_list, total_pay}),
+    Strip: TypeStrip,
+    emptyLabel: 'ไม่มีค่าแนะนำที่จ่ายแล้ว',
+  },
+  AllComPos: {
+    ...referrals(GET_COM_ALL),
+    fields: {amount: 'com_total'},
+    summary: (list, total_list) => ({head: 'ค่าแนะนำ+ตำแหน่ง', list, total_list}),
+    Strip: TypeStrip,
+    emptyLabel: 'ไม่มีรายการค่าแนะนำ',
+  },
+  ComCheerTele: {
+    ask: () =>
+      feesIn(GET(GET_COM_CHEER_KVX), (result) => ({
+        rows: listOf(result?.comCheer),
+        count: result?.total_list,
+        total: result?.total_comcheer,
+      })),
+    fields: {amount: 'com_cheer'},
+    Card: CardComPosition,
+    summary: (wait_list, total_wait) => ({head: 'เชียร์ขาย', wait_list, total_wait}),
+    Row: CheerFee,
+    canSearch: true,
+    emptyLabel: 'ไม่พบค่าเชียร์ขาย',
+  },
+};

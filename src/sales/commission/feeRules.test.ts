@@ -1,0 +1,36 @@
+import {type FeeChoice, feesOf, firstChoice} from './feeRules';
+
+const fees = [
+  {quo_num: 'KV-1', type_insure: 'ประกันรถ', week: 7, fee: '1,200.10'},
+  {quo_num: 'KV-2', type_insure: 'ประกันบ้าน', week: '7', fee: '-200.30'},
+  {quo_num: 'KV-3', week: '08', fee: 0.2},
+  {quo_num: 'AB-4', type_insure: 'ประกันรถ', week: null, fee: null},
+];
+const weekly = {amount: 'fee', week: 'week'};
+const plain = {amount: 'fee'};
+
+test('only a list of weeks opens with the current one', () => {
+  const now = new Date(2026, 11, 27);
+  expect([firstChoice(weekly, now), firstChoice(plain, now)]).toEqual([{chip: 1, week: 1}, {chip: 0}]);
+});
+
+test.each<[object, string, Omit<FeeChoice, 'chip'>, string, number, number]>([
+  [weekly, 'a week', {week: '7'}, '1 2', 2, 999.8],
+  [weekly, 'another week', {week: 8}, '3', 1, 0.2],
+  [weekly, 'a week without a number', {week: null}, '', 0, 0],
+  [weekly, 'all weeks', {}, '1 2 3 4', 4, 1000],
+  // A search looks through all weeks; what the card counts stays with the week.
+  [weekly, 'a search in a week', {week: 8, text: 'kv'}, '1 2 3', 1, 0.2],
+  [weekly, 'a search taken back', {week: 8, text: ''}, '1 2 3 4', 1, 0.2],
+  [plain, 'all', {}, '1 2 3 4', 4, 1000],
+  [plain, 'a type', {text: 'ประกันรถ'}, '1 4', 2, 1200.1],
+  [plain, 'a number', {text: 'kv-2'}, '2', 1, -200.3],
+  [plain, 'what is not there', {text: 'สุขภาพ'}, '', 0, 0],
+])('of %j, %s (%j) shows the jobs "%s" and counts %i with %d baht', (fields, _, choice, jobs, count, total) => {
+  const found = feesOf(fees, fields as typeof weekly, {chip: 0, ...choice});
+  expect([found.shown.map(({quo_num}) => quo_num.slice(3)).join(' '), found.count, found.total]).toEqual([
+    jobs,
+    count,
+    total,
+  ]);
+});

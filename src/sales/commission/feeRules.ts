@@ -1,0 +1,44 @@
+import {currentTime} from '@/core/clock';
+import {weekOfYear} from '@/core/lib/dates/weeks';
+import {searchJobs} from '@/core/lib/jobs/searchJobs';
+import type {WeekChip} from '@/core/records/commission';
+import type {OpenRecord} from '@/core/types/records';
+
+/** In which fields the rows of a list hold what is asked of them. */
+export interface FeeFields {
+  amount: string;
+  /** The week of the payment, in a list that is read week by week. */
+  week?: string;
+}
+
+/** What the user has chosen of a list. */
+export interface FeeChoice {
+  /** The position of the chosen chip. A search leaves it as it is. */
+  chip: number;
+  /** The week that is shown; all of them without one. */
+  week?: WeekChip['value'];
+  /** The text that is searched for, in all weeks. */
+  text?: string;
+}
+
+/** A list of weeks opens with the current one, which is the second of the server's chips. */
+export const firstChoice = ({week}: FeeFields, now: Date = currentTime()): FeeChoice =>
+  week ? {chip: 1, week: weekOfYear(now)} : {chip: 0};
+
+/** Shown amounts part their thousands. */
+const amountOf = (value: unknown) => Number(String(value ?? '').replaceAll(',', '')) || 0;
+
+/** What the rows add up to, in baht. Fees that are taken back count against the others. */
+const sumOf = (rows: readonly OpenRecord[], field: string) =>
+  Number(rows.reduce((sum, row) => sum + amountOf(row[field]), 0).toFixed(2));
+
+/** Servers write weeks as numbers and as texts. A row without one belongs to none. */
+const isSameWeek = (one: unknown, other: unknown) => Boolean(one) && Number(one) === Number(other);
+
+/** The rows that a choice leaves, and what the card above them counts: in a list of weeks, always the whole week. */
+export function feesOf<T extends OpenRecord>(rows: readonly T[], fields: FeeFields, {week, text}: FeeChoice) {
+  const ofWeek = week === undefined ? rows : rows.filter((row) => isSameWeek(row[fields.week ?? ''], week));
+  const shown = text === undefined ? ofWeek : searchJobs(rows, text, {codes: ['quo_num', 'type_insure'], names: []});
+  const counted = fields.week ? ofWeek : shown;
+  return {shown, count: counted.length, total: sumOf(counted, fields.amount)};
+}

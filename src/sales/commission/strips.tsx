@@ -1,0 +1,59 @@
+import {StyleSheet, View} from 'react-native';
+import {WaitingBox} from '@/components/display/WaitingBox';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {PADDING} from '@/components/layout';
+import {ChipStrip} from '@/components/lists/ChipStrip';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {PillStrip} from '@/components/lists/PillStrip';
+import {useLoad} from '@/components/screen/useLoad';
+import {filter_nonmotor, withActive} from '@/constants/menus/filters';
+import {listOf} from '@/core/forms/given';
+import {GET_FILTER_COM} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import type {FeeChoice} from './feeRules';
+
+const ALL = 'ทั้งหมด';
+const WEEK = 'Week';
+
+export interface StripProps {
+  /** The position of the chosen chip. */
+  chosen: number;
+  onChoose: (choice: FeeChoice) => void;
+}
+
+/** The insurance types. Each searches for its name. */
+export const TypeStrip = ({chosen, onChoose}: StripProps) => (
+  <ChipStrip
+    label="ประเภทประกัน"
+    chips={withActive(filter_nonmotor, (_, position) => position === chosen)}
+    onPress={(chip) => {
+      const {value} = filter_nonmotor[chip];
+      onChoose({chip, text: value === ALL ? '' : value});
+    }}
+  />
+);
+
+/** The weeks to which a list can be narrowed down. There is always one: none at all is a failure, too. */
+export function WeekStrip({chosen, onChoose}: StripProps) {
+  const {result, isLoading, load} = useLoad(() => GET(GET_FILTER_COM));
+  const weeks = listOf(result);
+  return (
+    <View style={styles.block}>
+      <HeadLine title={WEEK} viewStyle={styles.inset} />
+      {weeks.length > 0 ? (
+        <PillStrip
+          label={WEEK}
+          chips={weeks.map(({label}, id) => ({id, label, active: id === chosen ? 1 : 0}))}
+          onPress={(chip) => onChoose({chip, week: chip === 0 ? undefined : (weeks[chip].value ?? null)})}
+        />
+      ) : (
+        <View style={styles.inset}>
+          {isLoading ? <WaitingBox /> : <LoadNotice message="โหลดรายการสัปดาห์ไม่สำเร็จ" onRetry={load} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({block: {gap: normalize(4)}, inset: {marginHorizontal: PADDING}});

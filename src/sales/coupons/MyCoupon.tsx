@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {TabCouponBar} from '@/components/headers/Tabbar';
+import {Content} from '@/components/layout';
+import {WorkList} from '@/components/lists/WorkList';
+import {Pager} from '@/components/pickers/Pager';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {tab_coupon} from '@/constants/menus/tabLists';
+import {MY_COUPONS} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {width} from '@/core/scaling';
+import {CouponSection} from './CouponSection';
+
+interface CouponPageProps {
+  status: string;
+  emptyLabel: string;
+}
+
+/** The pages in the order of the tabs. */
+const pages: readonly CouponPageProps[] = [
+  {status: 'receive', emptyLabel: 'ไม่มีคูปองพร้อมใช้'},
+  {status: 'use', emptyLabel: 'ไม่มีคูปองที่ใช้แล้ว'},
+  {status: 'exp', emptyLabel: 'ไม่มีคูปองหมดอายุ'},
+];
+
+function CouponPage({status, emptyLabel}: CouponPageProps) {
+  // Coupons are collected and used elsewhere.
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => POST(MY_COUPONS, {status}), {onFocus: true});
+  return (
+    <WorkList
+      rows={result ?? []}
+      keyOf={({type_campaign = ''}) => type_campaign}
+      renderRow={({type_campaign, coupons}) => <CouponSection title={type_campaign} coupons={coupons} />}
+      onRefresh={load}
+      {...{emptyLabel, isLoading, hasFailed, message}}
+    />
+  );
+}
+
+/** The coupons that the user holds, has used or has let expire. */
+const MyCoupon = () => {
+  const [tab, setTab] = useState(0);
+  const [seen, setSeen] = useState<readonly number[]>([tab]);
+  const onTab = (next: number) => {
+    setTab(next);
+    setSeen((before) => (before.includes(next) ? before : [...before, next]));
+  };
+  return (
+    <Content>
+      <TabCouponBar index={tab} item={tab_coupon} onPress={onTab} />
+      <Pager
+        count={pages.length}
+        page={tab}
+        width={width}
+        fills
+        onChange={onTab}
+        renderPage={(page) => seen.includes(page) && <CouponPage {...pages[page]} />}
+      />
+    </Content>
+  );
+};
+
+export default screenWrapper()(MyCoupon);

@@ -1,0 +1,89 @@
+import {openScreen} from '@test/openScreen';
+import {fireEvent, screen} from '@testing-library/react-native';
+import Coupon from './Coupon';
+import MyCoupon from './MyCoupon';
+
+const ALL = '/coupon/get_all_coupon';
+const COLLECT = '/coupon/user_receive_coupon';
+const MINE = '/coupon/get_my_coupon';
+const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
+
+const coupon = (code_show: string, status = 'active') => ({code_show, status, name_campaign: `คูปอง ${code_show}`});
+const both = [coupon('A'), coupon('B')];
+const open = (answers: object = {}) => openScreen(Coupon, {answers: {[ALL]: both, [COLLECT]: {}, ...answers}});
+const buttons = () => screen.queryAllByRole('button', {name: 'รับสิทธิ์'});
+/** The codes that were collected. */
+const collected = ({requests}: Awaited<ReturnType<typeof open>>) =>
+  requests.filter(({path}) => path === COLLECT).map(({body}) => body.code_show);
+
+test('one coupon is collected at a time, the next one when the list has come again', async () => {
+  const app = await open();
+  app.answers[ALL] = [coupon('A', 'receive'), coupon('B')];
+  const [first, second] = buttons();
+  fireEvent.press(first);
+  fireEvent.press(first);
+  fireEvent.press(second);
+  await app.settle();
+  expect([collected(app), app.messages]).toEqual([['A'], ['กำลังเก็บคูปองก่อนหน้า กรุณารอสักครู่']]);
+  expect([buttons().length, screen.queryByText('รับแล้ว') !== null]).toEqual([1, true]);
+  await app.press('รับสิทธิ์');
+  expect(collected(app)).toEqual(['A', 'B']);
+});
+
+test.each([
+  [{success: false, message: 'คูปองถูกรับครบสิทธิ์แล้ว'}, 'คูปองถูกรับครบสิทธิ์แล้ว'],
+  ['TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
+])('after the answer %j the user knows why, and sees what there is now', async (answer, message) => {
+  const app = await open({[COLLECT]: answer});
+  app.answers[ALL] = [coupon('A', 'full'), coupon('B')];
+  fireEvent.press(buttons()[0]);
+  await app.settle();
+  expect([app.messages, buttons().length, screen.queryByText(' สิทธิ์เต็ม') !== null]).toEqual([[message], 1, true]);
+  await app.press('รับสิทธิ์');
+  expect(collected(app)).toEqual(['A', 'B']);
+});
+
+test('nothing more is collected until it is known what became of the last coupon', async () => {
+  const app = await open();
+  app.answers[ALL] = 'NETWORK_ERROR';
+  fireEvent.press(buttons()[0]);
+  await app.settle();
+  await app.press('รับสิทธิ์');
+  expect([collected(app), screen.queryByText(/ไม่มีการเชื่อมต่อ/) !== null]).toEqual([['A'], true]);
+
+  app.answers[ALL] = [coupon('A', 'receive'), coupon('B')];
+  fireEvent.press(buttons()[0]);
+  await app.settle();
+  expect(collected(app)).toEqual(['A']);
+  await app.press('รับสิทธิ์');
+  expect(collected(app)).toEqual(['A', 'B']);
+});
+
+test('coupons that can not be loaded are not none', async () => {
+  const EMPTY = 'ไม่มีคูปองให้เก็บในช่วงเวลานี้';
+  const app = await open({[ALL]: {success: false, message: ''}});
+  expect([screen.queryByText(FAILURE) !== null, screen.queryByText(EMPTY)]).toEqual([true, null]);
+  app.answers[ALL] = {success: true, result: null, message: ''};
+  await app.press('ลองอีกครั้ง');
+  expect([screen.queryByText(FAILURE), screen.queryByText(EMPTY) !== null]).toEqual([null, true]);
+});
+
+test("each tab of the user's coupons asks once, when it is first shown, and again when that failed", async () => {
+  const mine: Record<string, unknown> = {
+    receive: [{type_campaign: 'คูปองเงินคืน', coupons: [coupon('A', 'receive')]}],
+    use: [],
+    exp: {success: false, message: ''},
+  };
+  const app = await openScreen(MyCoupon, {answers: {[MINE]: ({status}: {status: string}) => mine[status]}});
+  const asked = () => app.requests.map(({body}) => body.status);
+  expect([asked(), screen.queryByText('คูปองเงินคืน') !== null]).toEqual([['receive'], true]);
+  await app.press('คูปองที่ใช้แล้ว');
+  expect(screen.getByText('ไม่มีคูปองที่ใช้แล้ว')).toBeTruthy();
+  await app.press('คูปองที่หมดอายุ');
+  await app.press('คูปองที่ใช้ได้');
+  await app.press('คูปองที่หมดอายุ');
+  expect(asked()).toEqual(['receive', 'use', 'exp']);
+  mine.exp = null;
+  await app.press('ลองอีกครั้ง');
+  expect([asked().length, screen.queryByText('ไม่มีคูปองหมดอายุ') !== null]).toEqual([4, true]);
+});

@@ -1,0 +1,93 @@
+import {useRef} from 'react';
+import {ImageBackground, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {HeaderIcon} from '@/components/headers/HeaderIcon';
+import {CardForm, Touchable} from '@/components/layout';
+import {SEND_NOTI_GOLD} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {RewardItem} from '@/core/records/reward';
+import {width} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
+import {ModalgetReward, type ModalgetRewardHandle} from '@/dialogs/modals/sales/ModalgetReward';
+import {Modalwarning, type ModalwarningHandle} from '@/dialogs/modals/sales/Modalwarning';
+import {ModalFrame} from '@/kit/base/ModalFrame';
+import {Text} from '@/platform/Text';
+import {useBackGuard} from './backGuard';
+import {GameHead} from './GameHead';
+import {GameLoading} from './GameLoading';
+import {HitchNotice} from './HitchNotice';
+import {PrizeWheel} from './PrizeWheel';
+import {prizesOf} from './prizes';
+import {RBRewardList, type RBRewardListHandle} from './RBRewardList';
+import {SlotMachine} from './SlotMachine';
+import type {useGame} from './useGame';
+
+interface GameScreenProps {
+  game: ReturnType<typeof useGame>;
+  title?: string;
+  background: ImageSourcePropType;
+  /** The screen on which the next play begins. */
+  replay?: string;
+}
+
+/** The prize wheel or the slot machine, the points that are left to play with, and what a play has won. */
+export function GameScreen({game, title, background, replay}: GameScreenProps) {
+  const {isReady, isLoading, message, load, rewards = [], total = 0, active, isPlaying, hitch, onPlay, onShown} = game;
+  const result = useRef<ModalgetRewardHandle>(null);
+  const warning = useRef<ModalwarningHandle>(null);
+  const prizes = useRef<RBRewardListHandle>(null);
+  useBackGuard(isPlaying, () => warning.current?.openModal('กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์', 650));
+
+  const _updateWin = async () => {
+    const ending = await onPlay();
+    if (ending?.end === 'noPoints') warning.current?.openModal('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล', 2000);
+    return ending?.end === 'won' ? ending.index : -1;
+  };
+  const _getWin = ({uri, type, r_name, id_reward}: RewardItem) => {
+    onShown();
+    result.current?.openModal(uri, type, r_name, replay);
+    GET(SEND_NOTI_GOLD(id_reward)).catch((failure) => __DEV__ && console.warn(failure));
+  };
+
+  const Game = active?.typeGame === 'Slot' ? SlotMachine : PrizeWheel;
+  return (
+    <ImageBackground source={background} resizeMode="cover" style={styles.screen}>
+      <GameHead title={title} canLeave={!isPlaying} />
+      {isReady ? (
+        <>
+          <CardForm viewStyle={styles.card}>
+            <HeaderIcon image={icon.wheel} title={`จำนวนสิทธิ์คงเหลือ  ${total}  สิทธิ์ `} />
+            <Touchable
+              role="link"
+              onPress={() => prizes.current?.open({rewardsList: prizesOf(rewards)})}
+              style={styles.prizes}
+            >
+              <Text style={styles.link}>ดูของรางวัล</Text>
+            </Touchable>
+          </CardForm>
+          <View style={styles.game}>
+            <Game rewards={rewards} canPlay={total > 0} onPressButton={_updateWin} getWinner={_getWin} />
+          </View>
+        </>
+      ) : (
+        <GameLoading {...{isLoading, message}} onRetry={load} />
+      )}
+      <ModalFrame visible={!!hitch}>
+        <DialogCard>{hitch && <HitchNotice hitch={hitch} />}</DialogCard>
+      </ModalFrame>
+      <RBRewardList ref={prizes} />
+      <Modalwarning ref={warning} />
+      <ModalgetReward ref={result} />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.bg_red},
+  card: {width: width * 0.8, alignSelf: 'center'},
+  prizes: {alignSelf: 'center', paddingBottom: 0},
+  link: {...fontStyle.Medium18, color: color.red_main, textDecorationLine: 'underline'},
+  game: {flex: 1, justifyContent: 'center'},
+});

@@ -1,0 +1,38 @@
+import {ActivityIndicator, type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import Animated, {useReducedMotion} from 'react-native-reanimated';
+import {Touchable} from '@/components/layout';
+import {Text} from '@/platform/Text';
+import type {useShow} from './useShow';
+
+interface PlayControlProps {
+  show: ReturnType<typeof useShow>;
+  canPlay: boolean;
+  labelStyle: StyleProp<TextStyle>;
+}
+
+/** Draws the eye to it. */
+const beat = {
+  animationName: {from: {transform: [{scale: 1}]}, to: {transform: [{scale: 1.07}]}},
+  animationDuration: 700,
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+/** Starts a play, wherever on the area around it one presses. It's away while one runs, and without points. */
+export function PlayControl({show: {isAsking, isBusy, run}, canPlay, labelStyle}: PlayControlProps) {
+  const isStill = useReducedMotion();
+  if (isAsking) return <ActivityIndicator color="#fff" />;
+  if (isBusy || !canPlay) return null;
+  return (
+    <Touchable onPress={run} style={styles.area}>
+      <Animated.View style={isStill ? undefined : beat}>
+        <Text style={labelStyle}>กดเพื่อเล่น</Text>
+      </Animated.View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingVertical: 0},
+});

@@ -1,0 +1,30 @@
+import type {ComponentType} from 'react';
+import {StyleSheet} from 'react-native';
+import {ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {LoadState} from '@/components/lists/LoadState';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import type {Path} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {RefreshControl} from '@/platform/RefreshControl';
+
+/** A screen that is one card, with what the server has for it. */
+export const historyScreen = <T,>(path: Path<T>, Card: ComponentType<{item?: T}>) =>
+  screenWrapper()(() => {
+    // A game leads back here after a win.
+    const {result, load, ...state} = useLoad(() => GET(path), {onFocus: true});
+    const isKnown = result !== undefined || !(state.isLoading || state.hasFailed);
+    return (
+      <ContentScrollView
+        refreshControl={<RefreshControl refreshing={state.isLoading} onRefresh={load} />}
+        contentContainerStyle={styles.page}
+      >
+        {isKnown && state.hasFailed && !state.isLoading && <LoadNotice message={state.message} onRetry={load} />}
+        {isKnown ? <Card item={result} /> : <LoadState {...state} onRetry={load} />}
+      </ContentScrollView>
+    );
+  });
+
+const styles = StyleSheet.create({page: {gap: normalize(12)}});

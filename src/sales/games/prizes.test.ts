@@ -1,0 +1,29 @@
+import type {RewardItem} from '@/core/records/reward';
+import {oncePerName, prizesOf} from './prizes';
+
+const reward = (r_name: string, price?: RewardItem['price'], type = 'reward'): RewardItem => ({
+  id_reward: `${r_name} ${price}`,
+  r_name,
+  price,
+  type,
+  r_priority: 1,
+});
+const idsOf = (rewards: readonly RewardItem[]) => rewards.map(({id_reward}) => id_reward);
+
+test('the prizes stand by their worth, and the server keeps its order', () => {
+  const rewards = [
+    reward('ร่ม', 90),
+    reward('ปากกา'),
+    reward('ขอบคุณ', 0, 'empty'),
+    reward('ทองคำ', '9500'),
+    reward('บัตร', 500),
+  ];
+  const before = idsOf(rewards);
+  expect(idsOf(prizesOf(rewards))).toEqual(['ทองคำ 9500', 'บัตร 500', 'ร่ม 90', 'ปากกา undefined']);
+  expect(idsOf(rewards)).toEqual(before);
+});
+
+test('prizes of one name are listed once, in the place of the first with the data of the last', () => {
+  const prizes = [reward('บัตร', 500), reward('ร่ม', 400), reward('บัตร', 300)];
+  expect(idsOf(oncePerName(prizes))).toEqual(['บัตร 300', 'ร่ม 400']);
+});

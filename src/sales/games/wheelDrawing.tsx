@@ -1,0 +1,203 @@
+import {memo, useId} from 'react';
+import {StyleSheet, View} from 'react-native';
+import Svg, {Circle, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Stop} from 'react-native-svg';
+import {ImageComponent} from '@/components/display/ImageComponent';
+import type {RewardItem} from '@/core/records/reward';
+import {height, width} from '@/core/scaling';
+import {fontType} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+/** The wheel is drawn 360 wide. Low screens get a smaller one. */
+export const VIEW = '0 0 360 360';
+export const SIZE = Math.min(width * 0.95, height * 0.5);
+export const sized = (n: number) => (SIZE / 360) * n;
+export const MIDDLE = 180;
+export const radius = {rim: 166, disc: 150, ring: 52, dome: 46};
+
+/** A point at an angle clockwise from the top, in degrees. */
+const at = (angle: number, distance: number) => {
+  const turn = (angle * Math.PI) / 180;
+  return [MIDDLE + distance * Math.sin(turn), MIDDLE - distance * Math.cos(turn)] as const;
+};
+export const LAMPS = Array.from({length: 24}, (_, index) => at(7.5 + index * 15, (radius.rim + radius.disc) / 2));
+
+const [GOLD, CREAM, RED] = ['gold', 'cream', 'red'];
+/** No two neighbours look alike, also where the last meets the first. */
+const lookOf = (index: number, count: number) => {
+  if (index % 2) return CREAM;
+  return index % 4 === 0 && index !== count - 1 ? GOLD : RED;
+};
+
+/** What turns. It's drawn once. */
+export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
+  const id = useId();
+  const angle = 360 / segments.length;
+  const [[left, top], [right]] = [at(-angle / 2, radius.disc), at(angle / 2, radius.disc)];
+  // As wide as there is room at that distance from the middle.
+  const roomAt = (distance: number) => 2 * distance * Math.sin((angle * Math.PI) / 360);
+  const picture = sized(Math.min(50, roomAt(90) * 0.86));
+  const name = sized(roomAt(128) - 8);
+  const fontSize = Math.min(sized(14), Math.max(sized(10), name / 5));
+  const parts = segments.map((reward, index) => ({
+    reward,
+    turn: index * angle,
+    look: lookOf(index, segments.length),
+    peg: at((index + 0.5) * angle, radius.disc - 4),
+  }));
+  return (
+    <>
+      <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+        <Defs>
+          {[
+            [GOLD, '#FFB800', '#FFDE6B'],
+            [CREAM, '#FFE9C7', '#FFFDF6'],
+            [RED, '#B80F26', '#F0394A'],
+          ].map(([look, inner, outer]) => (
+            <RadialGradient
+              key={look}
+              id={`${look}${id}`}
+              cx={MIDDLE}
+              cy={MIDDLE}
+              r={radius.disc}
+              gradientUnits="userSpaceOnUse"
+            >
+              <Stop offset="0.3" stopColor={inner} />
+              <Stop offset="1" stopColor={outer} />
+            </RadialGradient>
+          ))}
+        </Defs>
+        {parts.map(({turn, look}) => (
+          <G key={turn} transform={`rotate(${turn} ${MIDDLE} ${MIDDLE})`}>
+            <Path
+              d={`M${MIDDLE} ${MIDDLE}L${left} ${top}A${radius.disc} ${radius.disc} 0 0 1 ${right} ${top}Z`}
+              fill={`url(#${look}${id})`}
+              stroke="#E9A21B"
+              strokeWidth={1.5}
+            />
+          </G>
+        ))}
+        {parts.map(({turn, peg: [x, y]}) => (
+          <Circle key={turn} cx={x} cy={y} r={4} fill="#FFE9A8" stroke="#A45F04" />
+        ))}
+      </Svg>
+      {parts.map(({reward: {r_name, uri}, turn, look}) => (
+        <View key={turn} style={[styles.segment, {transform: [{rotate: `${turn}deg`}]}]}>
+          <View style={[styles.name, {width: name}]}>
+            <Text numberOfLines={2} style={[styles.nameText, {fontSize}, look === RED && styles.onRed]}>
+              {r_name}
+            </Text>
+          </View>
+          <View style={[styles.plate, {width: picture, height: picture, borderRadius: picture / 2}]}>
+            <ImageComponent source={{uri}} style={{width: picture * 0.8, height: picture * 0.8}} />
+          </View>
+        </View>
+      ))}
+    </>
+  );
+});
+
+/** The rim behind the disc. */
+export const Rim = memo(() => {
+  const id = useId();
+  return (
+    <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+      <Defs>
+        <LinearGradient id={`gold${id}`} x1="0.2" y1="0" x2="0.8" y2="1">
+          <Stop offset="0" stopColor="#FFF0B0" />
+          <Stop offset="0.35" stopColor="#F2AE2A" />
+          <Stop offset="0.6" stopColor="#FFE08A" />
+          <Stop offset="1" stopColor="#B96F07" />
+        </LinearGradient>
+        <RadialGradient id={`shade${id}`}>
+          <Stop offset="0.82" stopColor="#5A0010" stopOpacity="0.55" />
+          <Stop offset="1" stopColor="#5A0010" stopOpacity="0" />
+        </RadialGradient>
+      </Defs>
+      <Ellipse cx={MIDDLE} cy={MIDDLE + 8} rx={180} ry={172} fill={`url(#shade${id})`} />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.rim + 5} fill={`url(#gold${id})`} />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.rim} fill="#8E0C20" />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.disc + 2} fill={`url(#gold${id})`} />
+    </Svg>
+  );
+});
+
+/** The light on the disc, which doesn't turn with it, and the ring around its middle. */
+export const Light = memo(() => {
+  const id = useId();
+  return (
+    <Svg viewBox={VIEW} style={styles.light} aria-hidden>
+      <Defs>
+        <RadialGradient id={`edge${id}`}>
+          <Stop offset="0.9" stopColor="#7A3000" stopOpacity="0" />
+          <Stop offset="1" stopColor="#7A3000" stopOpacity="0.4" />
+        </RadialGradient>
+        <LinearGradient id={`gloss${id}`} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor="#FFFFFF" stopOpacity="0.22" />
+          <Stop offset="1" stopColor="#FFFFFF" stopOpacity="0" />
+        </LinearGradient>
+        <LinearGradient id={`ring${id}`} x1="0.2" y1="0" x2="0.8" y2="1">
+          <Stop offset="0" stopColor="#FFF6C9" />
+          <Stop offset="0.5" stopColor="#F0A721" />
+          <Stop offset="1" stopColor="#A85E04" />
+        </LinearGradient>
+      </Defs>
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.disc} fill={`url(#edge${id})`} />
+      <Ellipse cx={MIDDLE} cy={MIDDLE - 74} rx={122} ry={70} fill={`url(#gloss${id})`} />
+      <Circle cx={MIDDLE} cy={MIDDLE + 4} r={radius.ring + 4} fill="#4A0A00" opacity={0.3} />
+      <Circle cx={MIDDLE} cy={MIDDLE} r={radius.ring} fill={`url(#ring${id})`} />
+    </Svg>
+  );
+});
+
+export const Dome = memo(() => {
+  const id = useId();
+  return (
+    <Svg viewBox="0 0 100 100" style={StyleSheet.absoluteFill} aria-hidden>
+      <Defs>
+        <RadialGradient id={`dome${id}`} cx="0.5" cy="0.3" r="0.75">
+          <Stop offset="0" stopColor="#FF6B6F" />
+          <Stop offset="0.55" stopColor="#E31E33" />
+          <Stop offset="1" stopColor="#9C0B20" />
+        </RadialGradient>
+        <LinearGradient id={`gloss${id}`} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor="#FFFFFF" stopOpacity="0.35" />
+          <Stop offset="1" stopColor="#FFFFFF" stopOpacity="0" />
+        </LinearGradient>
+      </Defs>
+      <Circle cx={50} cy={50} r={50} fill={`url(#dome${id})`} />
+      <Ellipse cx={50} cy={23} rx={35} ry={19} fill={`url(#gloss${id})`} />
+    </Svg>
+  );
+});
+
+export const Pointer = memo(() => {
+  const id = useId();
+  return (
+    <Svg viewBox="0 0 40 54" style={StyleSheet.absoluteFill} aria-hidden>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0.6">
+          <Stop offset="0" stopColor="#FFF3B8" />
+          <Stop offset="0.5" stopColor="#F7B32B" />
+          <Stop offset="1" stopColor="#A85E04" />
+        </LinearGradient>
+      </Defs>
+      <Path d="M20 52C15 38 3 31 3 18a17 17 0 0 1 34 0c0 13-12 20-17 34z" fill={`url(#${id})`} stroke="#8A4B02" />
+      <Circle cx={20} cy={18} r={8.5} fill="#D3152B" stroke="#8A4B02" />
+      <Circle cx={17.5} cy={15} r={2.6} fill="#FFFFFF" opacity={0.7} />
+    </Svg>
+  );
+});
+
+const styles = StyleSheet.create({
+  segment: {...StyleSheet.absoluteFill, alignItems: 'center', paddingTop: sized(MIDDLE - radius.disc + 9)},
+  name: {height: sized(30), alignItems: 'center', justifyContent: 'center'},
+  nameText: {fontFamily: fontType.bold, color: '#9C0B20', textAlign: 'center'},
+  onRed: {color: '#fff'},
+  plate: {
+    marginTop: sized(2),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
+  light: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+});

@@ -1,0 +1,26 @@
+import {leanOf, segmentsOf, stopAt} from './wheelTurn';
+
+/** Which segment stands at the top of a wheel that has turned so far, and how far the pointer is from its nearest edge. */
+const shown = (turned: number, count: number) => {
+  const place = ((((-turned * count) / 360 + 0.5) % count) + count) % count;
+  return {segment: Math.floor(place), edge: Math.min(place % 1, 1 - (place % 1))};
+};
+
+test.each([6, 7, 8, 12, 25])('a wheel of %i segments stops with the right one under its still pointer', (count) => {
+  let turned = 0;
+  for (const random of [0, 0.37, 0.9999])
+    for (let segment = 0; segment < count; segment++) {
+      const stop = stopAt(segment, count, turned, 6, () => random);
+      expect(shown(stop, count).segment).toBe(segment);
+      expect(shown(stop, count).edge).toBeGreaterThan(0.15);
+      expect(leanOf(stop, count)).toBeCloseTo(0);
+      expect([stop - turned >= 6 * 360, stop - turned < 7 * 360]).toEqual([true, true]);
+      turned = stop;
+    }
+});
+
+test('a few entries fill the wheel several times, each as often as the others', () => {
+  expect(
+    [['a'], ['a', 'b'], ['a', 'b', 'c', 'd'], [...'abcdefg']].map((entries) => segmentsOf(entries).join('')),
+  ).toEqual(['aaaaaa', 'ababab', 'abcdabcd', 'abcdefg']);
+});

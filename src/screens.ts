@@ -6,7 +6,7 @@ type Load = () => Promise<{default: ComponentType<object>}>;
  * The screens by route name. Each loads when it is first opened, so that the start-up doesn't grow with
  * the app. This file alone knows the screens of all folders; they themselves meet by route name.
  */
-export const screens: Partial<Record<string, Load>> = {
+export const screens: Record<string, Load> = {
   AllComPos: () => import('@/sales/commission/FeeList'),
   Attach: () => import('@/payment/instalment/Attach'),
   AutoScene: () => import('@/quoting/car/AutoScene'),
@@ -94,17 +94,21 @@ export const screens: Partial<Record<string, Load>> = {
   PreviewFollow: () => import('@/followup/jobs/PreviewFollow'),
   Profile: () => import('@/shell/profile/Profile'),
   Quotation: () => import('@/quoting/quotation/Quotation'),
+  Ranking: () => import('@/sales/campaigns/Ranking'),
+  RankingCampaign: () => import('@/sales/campaigns/RankingCampaign'),
   ReportCom: () => import('@/followup/reports/ReportCom'),
   ReportEndorse: () => import('@/followup/endorsements/ReportEndorse'),
   ReportFollowInsurance: () => import('@/followup/reports/ReportFollowInsurance'),
   ReportNoti: () => import('@/followup/reports/ReportNoti'),
   ReportSale: () => import('@/followup/reports/ReportSale'),
+  ReportSales: () => import('@/sales/campaigns/ReportSales'),
   ReportTax: () => import('@/followup/reports/ReportTax'),
   SaleTele: () => import('@/sales/team/SaleTele'),
   Sales: () => import('@/sales/team/Sales'),
   SalesDetail: () => import('@/sales/team/SalesDetail'),
   RewardNoti: () => import('@/sales/games/RewardNoti'),
   RewardsHistory: () => import('@/sales/games/RewardsHistory'),
+  SelectCampaign: () => import('@/sales/campaigns/SelectCampaign'),
   SelectCoupon: () => import('@/sales/coupons/SelectCoupon'),
   SelectProduct: () => import('@/sales/coupons/SelectProduct'),
   SelfExp: () => import('@/followup/reports/SelfExp'),

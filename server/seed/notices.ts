@@ -32,6 +32,7 @@ const general: readonly Row[] = [
   ['ผู้โชคดีประจำเดือน', 'ดูรายชื่อผู้โชคดีรับทองคำ', 'RewardNoti', {header: 'ทองคำ'}, {read: true}],
   ['ประกันโควิดและแพ้วัคซีน', 'เลือกแผนให้ลูกค้าได้ทันที', 'CovidScene', {flow: 'COVID', header: 'ประกันโควิด'}, {read: true}],
   ['สรุปค่าคอมรอจ่ายประจำสัปดาห์', 'ดูรายการค่าคอมที่จะได้รับในสัปดาห์นี้', 'WaitCom', {}, {read: true}],
+  ['แคมเปญต่ออายุประจำเดือน', 'ดูอันดับงานต่ออายุของคุณ', 'RankingCampaign', {}, {read: true}],
 ];
 
 const answered = (code: string, codePlate: string, work: string, workPlate: string): readonly Row[] => [

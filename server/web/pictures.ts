@@ -1,4 +1,5 @@
 import {drawn, textMark} from '../world/document';
+import {campaignPictures} from './campaignPictures';
 import {gameBackground, rewardPicture} from './games';
 
 const colours = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
@@ -123,6 +124,7 @@ export function pictureAt(path: string): Buffer | undefined {
 
 function draw(path: string): Buffer | undefined {
   const [, folder = '', name = ''] = decodeURIComponent(path).match(/([^/]+)\/([^/]+)\.(?:png|jpg)$/) ?? [];
+  if (campaignPictures[name]) return campaignPictures[name]();
   if (name === 'carcap') return carPhoto();
   if (name === 'creditcard3') return cards();
   if (known[name]) return banner(...known[name]);

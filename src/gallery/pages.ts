@@ -3,6 +3,7 @@ export const pages = {
   animations: () => import('./pages/animations'),
   buttons: () => import('./pages/buttons'),
   calendars: () => import('./pages/calendars'),
+  campaigns: () => import('./pages/campaigns'),
   'card-payment': () => import('./pages/cardPayment'),
   cards: () => import('./pages/cards'),
   choices: () => import('./pages/choices'),

@@ -3,35 +3,43 @@ import {type Text as PlatformText, StyleSheet, type TextProps} from 'react-nativ
 import {size} from '@/core/theme/fonts';
 import {Text} from './Text';
 
-const SMALLEST = 0.5;
 const STEP = 0.05;
 
 const widthOf = (part: Element | Range) => part.getBoundingClientRect().width;
 
-/** The box's own widths are whole numbers: a text too long by less than a point would lose its end. */
-function isTooWide(box: HTMLElement) {
+function widthOfText(box: HTMLElement) {
   const text = document.createRange();
   text.selectNodeContents(box);
-  return box.scrollWidth > box.clientWidth || widthOf(text) > widthOf(box) + 0.02;
+  return widthOf(text);
 }
+
+/** The box's own widths are whole numbers: a text too long by less than a point would lose its end. */
+const isTooWide = (box: HTMLElement) => box.scrollWidth > box.clientWidth || widthOfText(box) > widthOf(box) + 0.02;
 
 /** Marks above and below the letters may reach out of the last line; only a further line counts. */
 const overflows = (box: HTMLElement, fontSize: number) =>
   isTooWide(box) || box.scrollHeight > box.clientHeight + fontSize / 2;
 
+/** Each try lays the page out anew; but a single line is as wide as its letters are high. */
+const stepsToFit = (box: HTMLElement) => Math.max(1, Math.ceil((1 - widthOf(box) / widthOfText(box)) / STEP - 0.01));
+
 /** The browser can't shrink a text to its box, so this tries smaller sizes until it fits. */
-export function FitText({numberOfLines = 1, style, ...props}: TextProps) {
+export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...props}: TextProps) {
   const text = useRef<PlatformText>(null);
   const {fontSize = size.s14} = StyleSheet.flatten(style) ?? {};
 
   useLayoutEffect(() => {
     const box = text.current as unknown as HTMLElement;
     const shrink = () => {
-      let share = 1;
-      do {
-        box.style.fontSize = `${fontSize * share}px`;
-        share -= STEP;
-      } while (share >= SMALLEST && overflows(box, fontSize * share));
+      const fits = (steps: number) => {
+        const drawn = fontSize * (1 - steps * STEP);
+        box.style.fontSize = `${drawn}px`;
+        return !overflows(box, drawn);
+      };
+      if (fits(0)) return;
+      const last = Math.round((1 - minimumFontScale) / STEP);
+      let steps = numberOfLines === 1 ? Math.min(stepsToFit(box), last) : 1;
+      while (!fits(steps) && steps < last) steps++;
     };
     shrink();
     const resized = new ResizeObserver(shrink);

@@ -17,6 +17,7 @@ import {day, now} from '../../clock';
 import {notFound} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {months} from '../../seed/formLists';
+import {topSellers} from '../../seed/topSellers';
 import {WEB} from '../../world/files';
 import {baht} from '../../world/money';
 import {soldSince, sum} from '../../world/sales';
@@ -84,19 +85,19 @@ const soldBy = (members: readonly Member[], {f_startOf, f_endOf, filter}: OpenRe
 const PERIOD = {f_startOf: 'วันเริ่มต้น', f_endOf: 'วันสิ้นสุด'};
 
 /** The best sellers, and where the user stands among them. */
-function ranking({world, user}: SignedCall) {
-  const own = {
-    cuscode: user.profile.cuscode,
-    name: user.profile.name,
-    total_sale: sum(soldSince(world, user, day(-90)), 'amount_inc_prb'),
-  };
-  const rows = [own, ...world.members.map(({cuscode, name, sale}) => ({cuscode, name, total_sale: sale}))]
+function ranking({world, user}: SignedCall, days: number) {
+  const {cuscode, name} = user.profile;
+  const own = {cuscode, name, total_sale: sum(soldSince(world, user, day(-days)), 'amount_inc_prb')};
+  const rows = [own, ...topSellers()]
     .sort((one, other) => other.total_sale - one.total_sale)
-    .map((row, index) => ({...row, current_posotion: index + 1, position: index + 1}));
-  return {rows, self: rows.find(({cuscode}) => cuscode === own.cuscode)!};
+    .map((row, index) => ({...row, position: index + 1}));
+  return {rows, self: rows.find((row) => row.cuscode === cuscode)!};
 }
 
-const banners = {img_exam: `${WEB}/asset/campaign1.png`, imgBanner: `${WEB}/asset/news1.png`};
+const pictures = (banner: string) => ({
+  img_exam: `${WEB}/asset/rank_example.png`,
+  imgBanner: `${WEB}/asset/${banner}.png`,
+});
 
 export const teams: Route[] = [
   post(
@@ -193,12 +194,22 @@ export const teams: Route[] = [
     {monthOf: 'เดือน'},
   ),
   get(GET_RANK_SALE, (call) => {
-    const {rows, self} = ranking(call);
-    return {allRank: rows.slice(0, 10), selfRank: self, enable_team: false, ...banners};
+    const {rows, self} = ranking(call, 365);
+    return {
+      allRank: rows.map((row) => ({...row, current_posotion: row.position})),
+      selfRank: {current_posotion: self.position},
+      enable_team: call.user.profile.type_agent === 'sell',
+      ...pictures('rank_sale'),
+    };
   }),
+  // This one sends amounts as its database writes them, and no second position.
   get(GET_CAMPAIGN_SALE_RENEW, (call) => {
-    const {rows, self} = ranking(call);
-    return {log: rows.slice(0, 10), self: {...self, percent: 64, total_amount: self.total_sale}, ...banners};
+    const {rows, self} = ranking(call, 30);
+    return {
+      log: rows.slice(0, 30).map((row) => ({...row, total_sale: row.total_sale.toFixed(2)})),
+      self: {percent: 64, total_amount: self.total_sale},
+      ...pictures('rank_renew'),
+    };
   }),
   post(GET_TOP_RECRUIT, ({world}) =>
     world.members

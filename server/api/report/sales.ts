@@ -6,7 +6,7 @@ import {
   REPORT_GET_SALES_TEAM,
   REPORT_GET_SALES_YEAR,
 } from '@/core/net/endpoints';
-import {day} from '../../clock';
+import {day, now} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
 import type {Job} from '../../world/job';
@@ -46,6 +46,25 @@ const counted: Record<string, (job: Job) => unknown> = {
 /** The same as a share of the team's sales. */
 const teamShares: Record<string, number> = {ยอดขาย: 1, ยอดสะสม: 0.9, ตรอ: 0.04};
 
+/**
+ * Of months more than a year ago only the totals are kept. They are lower than what is sold now in some months, higher
+ * in others, and some have none.
+ */
+const kept = [
+  {total: 48_250.5, count: 5},
+  {total: 0, count: 0},
+  {total: 2_890.25, count: 1},
+];
+
+/** Net premiums of a month. */
+function motorSales(call: SignedCall, year: number, month: number) {
+  const name = `${year}-${String(month).padStart(2, '0')}`;
+  const sold = ofMonth(call, name).filter(({flow}) => flow === 'AUTO');
+  const monthsAgo = (now().getFullYear() - year) * 12 + now().getMonth() + 1 - month;
+  const old = monthsAgo > 11 ? kept[month % kept.length] : kept[1];
+  return {total: baht(sum(sold, 'amount') + old.total), count: sold.length + old.count};
+}
+
 export const salesReports: Route[] = [
   get(REPORT_GET_SALES, (call) => {
     const [total_self, total_team] = [sum(own(call), 'amount_inc_prb'), teamSales(call)];
@@ -68,9 +87,9 @@ export const salesReports: Route[] = [
     GET_REPORT_SALES,
     (call) => {
       const [year, month] = String(call.body.date_filter).split('-');
-      const chosen = ofMonth(call, `${year}-${month.padStart(2, '0')}`);
-      const before = ofMonth(call, `${Number(year) - 1}-${month.padStart(2, '0')}`);
-      return {SumCurData: sum(chosen, 'amount'), SumOldData: sum(before, 'amount'), sumcur: chosen.length};
+      const chosen = motorSales(call, Number(year), Number(month));
+      const before = motorSales(call, Number(year) - 1, Number(month));
+      return {SumCurData: chosen.total, SumOldData: before.total, sumcur: chosen.count};
     },
     {date_filter: 'เดือน'},
   ),

@@ -4,7 +4,7 @@ import {ImageBackground, StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row} from '@/components/layout';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import {normalize, width} from '@/core/scaling';
+import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -53,25 +53,33 @@ const Line = () => <View style={styles.line} />;
 export const HeadSelf = observer(({currentPosition}: {currentPosition?: number | string}) => (
   <OwnPosition caption="อันดับ" figure={currentPosition}>
     <Line />
-    <Text style={styles.name} numberOfLines={1}>
+    <FitText minimumFontScale={0.7} style={styles.name}>
       {sessionStore.fullname}
-    </Text>
+    </FitText>
   </OwnPosition>
 ));
 
+/** None of them is known before the server has told them. */
+interface RenewalFigures {
+  percent?: number | string;
+  total_amount?: number | string;
+}
+
 /** The user's own renewals under the ranking of the renewal campaign. */
-export const HeadSelfRenew = observer(({percent, total_amount}: {percent: number; total_amount: number}) => (
-  <OwnPosition caption="ต่อแล้ว" figure={`${percent}%`}>
-    <Text style={[styles.name, {fontSize: size.s16}]} numberOfLines={1}>
+export const HeadSelfRenew = observer(({percent, total_amount}: RenewalFigures) => (
+  <OwnPosition caption="ต่อแล้ว" figure={percent === undefined ? '-' : `${percent}%`}>
+    <FitText minimumFontScale={0.7} style={[styles.name, {fontSize: size.s16}]}>
       {sessionStore.fullname}
-    </Text>
+    </FitText>
     <Line />
-    <FitText style={styles.name}>ต่ออายุเดือนนี้ {convertStrToFormat(total_amount, 'money')} บาท</FitText>
+    <FitText style={styles.name}>
+      ต่ออายุเดือนนี้ {total_amount === undefined ? '-' : convertStrToFormat(total_amount, 'money')} บาท
+    </FitText>
   </OwnPosition>
 ));
 
 const styles = StyleSheet.create({
-  row: {paddingLeft: normalize(15)},
+  row: {gap: normalize(12), paddingTop: normalize(15), paddingHorizontal: normalize(15)},
   room: {paddingBottom: normalize(20)},
   photo: {
     width: normalize(60),
@@ -80,7 +88,7 @@ const styles = StyleSheet.create({
     borderColor: '#fff',
     borderRadius: normalize(30),
   },
-  texts: {width: normalize(width > 430 ? width / 3 : width / 2), marginLeft: normalize(15)},
+  texts: {flex: 1},
   code: {
     fontFamily: fontType.bold,
     fontSize: size.s20,
@@ -94,16 +102,13 @@ const styles = StyleSheet.create({
   badge: {
     width: normalize(80),
     height: normalize(80),
-    marginTop: normalize(15),
-    marginLeft: 'auto',
-    marginRight: normalize(15),
     alignItems: 'center',
     justifyContent: 'center',
   },
   badgePicture: {width: '100%', height: '100%'},
   caption: {fontFamily: fontType.bold, fontSize: size.s22, color: color.red_coupon, textAlign: 'center'},
   figure: {
-    maxWidth: '80%',
+    maxWidth: '66%',
     fontFamily: fontType.black,
     fontSize: size.s30,
     color: color.red_coupon,

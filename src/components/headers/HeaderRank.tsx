@@ -5,7 +5,7 @@ import {EmptyHeight} from '@/components/display/Blank';
 import {PictureViewer} from '@/components/display/PictureViewer';
 import {Row, Touchable} from '@/components/layout';
 import {goBack} from '@/core/navigation/navigate';
-import {normalize} from '@/core/scaling';
+import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -19,8 +19,8 @@ interface HeaderRankProps {
   event: string;
   todayUser?: number;
   /** The address of an example picture. */
-  imgExam?: string;
-  imgBanner?: string;
+  imgExam?: string | null;
+  imgBanner?: string | null;
   currentPosition?: number;
 }
 
@@ -30,13 +30,18 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
   const hasNotch = useStatusBar() > 20 && Platform.OS === 'ios';
   const {isTele, isClient} = sessionStore;
   const isTopSale = event === 'TopSale';
+  /** On a low screen the banner loses its edges, for more rows. The marks stay where they are on the picture. */
+  const cut = isTopSale ? Math.max(0, normalize(230) - verticalScale(230)) : 0;
+  const height = normalize(isTopSale ? 230 : 180) - cut;
   return (
     <PictureBar
-      picture={isTopSale && imgBanner ? {uri: imgBanner} : require('@/resource/images/img_navbar3.png')}
-      style={[styles.banner, {height: normalize(isTopSale ? 230 : 180), paddingTop: normalize(hasNotch ? 40 : 30)}]}
+      picture={require('@/resource/images/img_navbar3.png')}
+      style={[styles.banner, {height, paddingTop: normalize(hasNotch ? 40 : 30)}]}
     >
-      <Row justifyContent="space-between" style={styles.bar}>
-        <Touchable onPress={() => goBack()} aria-label="ย้อนกลับ" hitSlop={normalize(10)}>
+      {/* The theme's picture shows until the banner has come, and in place of one that can't be had. */}
+      {isTopSale && !!imgBanner && <Image source={{uri: imgBanner}} resizeMode="cover" style={styles.picture} />}
+      <Row justifyContent="space-between" style={[styles.bar, {marginTop: -cut / 2}]}>
+        <Touchable onPress={() => goBack()} aria-label="ย้อนกลับ" hitSlop={normalize(10)} style={styles.mark}>
           <Image
             source={require('@/resource/icons/return.png')}
             style={styles.back}
@@ -45,7 +50,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
           />
         </Touchable>
         {imgExam ? (
-          <Touchable onPress={() => setOpen(true)} aria-label="ดูตัวอย่าง" hitSlop={normalize(10)}>
+          <Touchable onPress={() => setOpen(true)} aria-label="ดูตัวอย่าง" hitSlop={normalize(10)} style={styles.mark}>
             <Glyph set="Ionicons" name="information-circle-outline" size={normalize(20)} color="#fff" />
           </Touchable>
         ) : null}
@@ -63,7 +68,7 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
           )}
         </Row>
       )}
-      <PictureViewer visible={isOpen} uri={imgExam} onClose={() => setOpen(false)} />
+      <PictureViewer visible={isOpen} uri={imgExam ?? undefined} onClose={() => setOpen(false)} />
     </PictureBar>
   );
 });
@@ -71,6 +76,17 @@ export const HeaderRank = observer(({event, todayUser = 0, imgExam, imgBanner}: 
 const styles = StyleSheet.create({
   banner: {width: '100%', backgroundColor: color.red_coupon},
   bar: {height: normalize(90), paddingHorizontal: normalize(16)},
+  picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
+  // White marks can be seen on any banner.
+  mark: {
+    width: normalize(36),
+    height: normalize(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 0,
+    borderRadius: normalize(18),
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
   back: {width: ICON_SIZE, height: ICON_SIZE},
   room: {paddingBottom: normalize(20)},
   counts: {paddingHorizontal: normalize(16), gap: normalize(8)},

@@ -1,3 +1,4 @@
+import type {PeriodChoices} from '@/core/lib/dates/monthPeriod';
 import type {CarBrand, CarDetails, KeyDefaults, MotorCheckItem, MotorDefaults} from '@/core/records/car';
 import type {
   CheerReport,
@@ -229,9 +230,7 @@ export const GET_PLACE = path<readonly PlaceGroup[], {location: string}>('/defau
 export const GET_TYPE_INSTALLMENT = '/default/get_type_installment';
 export const CHECK_ID_MOTOR = '/default/check_id_motor';
 /** The months and years for which there are reports, the years in the Buddhist era. */
-export const GET_YEAR = path<{data_month?: readonly FieldOption[]; data_year?: readonly FieldOption[]}>(
-  '/default/get_year',
-);
+export const GET_YEAR = path<PeriodChoices>('/default/get_year');
 
 // Main API, "/car": car catalogue
 export const GET_BRAND_ALL = path1<readonly CarBrand[]>('/car/get_brands_all', 'power');

@@ -26,7 +26,7 @@ export interface RankingSelf {
   total_amount?: MoneyValue;
 }
 
-interface RankingPictures {
+export interface RankingPictures {
   /** Address of an example picture. */
   img_exam?: string | null;
   imgBanner?: string | null;
@@ -54,8 +54,8 @@ export interface CampaignCheck {
 
 /** The sales of a month beside those of the same month a year before, in baht. */
 export interface BonusFigures {
-  SumCurData?: number;
-  SumOldData?: number;
+  SumCurData?: MoneyValue;
+  SumOldData?: MoneyValue;
   /** How many jobs the month has. */
-  sumcur?: number;
+  sumcur?: number | null;
 }

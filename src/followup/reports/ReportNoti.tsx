@@ -1,15 +1,14 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {ButtonChangeExp} from '@/components/buttons/ButtonRank';
 import {Blank} from '@/components/display/Blank';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {Form} from '@/components/inputs/Form';
 import {ContentScrollView} from '@/components/layout';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {SelectForm} from '@/components/sheets/SelectForm';
+import {dateFilter, type PeriodChoices, thisMonth} from '@/core/lib/dates/monthPeriod';
 import {route} from '@/core/navigation/navigate';
 import {GET_REPORT_EXP, GET_YEAR} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -17,13 +16,11 @@ import type {RenewalSummary} from '@/core/records/renewal';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
-import type {FieldOption} from '@/core/types/form';
-import type {SheetHandle} from '@/core/types/sheets';
-import {form_input_exp} from '@/forms/jobs/smallForms';
+import {MonthPicker} from '@/forms/jobs/MonthPicker';
 import {Text} from '@/platform/Text';
 import {ProgressRing} from './ProgressRing';
 import {ReportListExp} from './ReportListExp';
-import {dateFilter, renewedPercent, thisMonth, withChoice} from './renewalPeriod';
+import {renewedPercent} from './renewedPercent';
 
 /** The user's own renewals; the server knows those of their team, too. */
 const FILTER = 'ตัวเอง';
@@ -36,9 +33,8 @@ const modes = {
 /** How many of the policies that run out in a month are renewed. */
 const ReportNoti = () => {
   const [period, setPeriod] = useState(() => thisMonth());
-  const [choices, setChoices] = useState<Record<string, readonly FieldOption[] | undefined>>();
+  const [choices, setChoices] = useState<PeriodChoices>();
   const [mode, setMode] = useState<keyof typeof modes>('percentage');
-  const sheet = useRef<SheetHandle>(null);
   const date_filter = dateFilter(period);
 
   const {result, load, isLoading, hasFailed, message} = useLoad(
@@ -59,16 +55,7 @@ const ReportNoti = () => {
   return (
     <ContentScrollView>
       <HeadLine title="สัดส่วนงานต่ออายุ" />
-      <View style={styles.period}>
-        {form_input_exp.map((field) => (
-          <Form
-            key={field.id}
-            item={field}
-            value={{...period}}
-            onPress={(box, data) => sheet.current?.open(box, choices?.[String(data)])}
-          />
-        ))}
-      </View>
+      <MonthPicker period={period} choices={choices} onChoose={setPeriod} />
       {!figures && !isLoading ? (
         <LoadFailed onRetry={load} hint={message} />
       ) : (
@@ -100,11 +87,6 @@ const ReportNoti = () => {
         </>
       )}
       <Blank />
-      <SelectForm
-        ref={sheet}
-        answers={{month: period.monthValue, year: period.yearValue}}
-        fnCallback={(field, option) => setPeriod((before) => withChoice(before, field, option))}
-      />
     </ContentScrollView>
   );
 };
@@ -112,7 +94,6 @@ const ReportNoti = () => {
 export default screenWrapper()(ReportNoti);
 
 const styles = StyleSheet.create({
-  period: {width: '80%', alignSelf: 'center', marginVertical: normalize(14)},
   notice: {marginBottom: normalize(14)},
   mode: {alignItems: 'center', marginVertical: normalize(10)},
   share: {fontFamily: fontType.bold, fontSize: size.s45, color: color.black},

@@ -1,12 +1,10 @@
 import {ScrollView, View} from 'react-native';
 import {ButtonFilterDate} from '@/components/buttons/ButtonFilterDate';
 import {HeadLineDate} from '@/components/headers/HeadLineDate';
-import {HeadSelf, HeadSelfRenew} from '@/components/headers/HeadSelf';
 import {PADDING} from '@/components/layout';
 import {RenderFollow} from '@/components/rows/RenderFollow';
 import {RenderNotification} from '@/components/rows/RenderNotification';
 import type {NotificationItem} from '@/core/records/home';
-import {color} from '@/core/theme/color';
 
 const nothing = () => {};
 
@@ -40,10 +38,6 @@ export default () => (
         <HeadLineDate title="ประเภทประกัน" titleDate="ดูตามวันชำระ" />
         <HeadLineDate title="ประเภทประกัน" titleDate="ดูตามวันชำระ" value="2026-03-14" />
         <RenderFollow item={job} index={0} onPress={nothing} />
-      </View>
-      <View style={{paddingVertical: 12, gap: 12, backgroundColor: color.red_main}}>
-        <HeadSelf currentPosition={12} />
-        <HeadSelfRenew percent={85} total_amount={1234567} />
       </View>
     </ScrollView>
     <ButtonFilterDate titleDate="ดูตามวันที่" />

@@ -10,8 +10,6 @@ import {screens} from '@/screens';
 import {setTreeMoves} from '../root/rootNavigator';
 import {DrawerMenu} from './DrawerMenu';
 import {Header} from './Header';
-import {NotBuiltYet} from './NotBuiltYet';
-import {notBuilt} from './notBuilt';
 import {type DrawerName, drawerTabs, type ScreenRoute, stacks, type TabName} from './routes';
 import {TabBar} from './TabBar';
 import {treeMoves} from './treeMoves';
@@ -20,10 +18,7 @@ setTreeMoves(treeMoves);
 
 // One component for each route name: a screen keeps its state only while its component stays the same.
 const components: Record<string, ComponentType | LaterScreen<object>> = Object.fromEntries(
-  [...new Set(Object.values(stacks).flatMap((stack) => stack.map(({name}) => name)))].map((name) => [
-    name,
-    notBuilt.includes(name) ? NotBuiltYet : later(screens[name]!),
-  ]),
+  Object.entries(screens).map(([name, load]) => [name, later(load)]),
 );
 
 // Going back by a swipe would pass over what the header's back button does besides.

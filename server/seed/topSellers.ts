@@ -1,0 +1,24 @@
+const firstNames = 'กนกวรรณ จิรายุ ณัฐพล ดวงใจ ธนวัฒน์ นภัสสร ปกรณ์ พัชรินทร์ มนัสวี ยุทธนา รัตนา ลลิตา วรพจน์ ศิริพร สมศักดิ์ อภิชาติ'.split(
+  ' ',
+);
+const lastNames = 'กิจเจริญ จันทรเกษมสุข ชัยวัฒน์ ตั้งตระกูลวงศ์ ธาราทิพย์ นิลรัตน์ บุญประเสริฐ พรหมสวัสดิ์ มหาโชค รุ่งเรืองศรี วงศ์สุวรรณ'.split(
+  ' ',
+);
+
+/** What a seller has sold in a campaign, in baht. */
+export interface TopSeller {
+  cuscode: string;
+  name: string;
+  total_sale: number;
+}
+
+/** Two of them stand on either side of what a campaign asks for. */
+const close = [2_000_000, 1_999_999.99];
+
+/** The sellers of the whole country who lead the campaigns, the best first. */
+export const topSellers = (): TopSeller[] =>
+  Array.from({length: 60}, (_, index) => ({
+    cuscode: `KV2${String(4_000 + index * 37)}`,
+    name: `${firstNames[(index * 5) % firstNames.length]} ${lastNames[(index * 3) % lastNames.length]}`,
+    total_sale: close[index - 12] ?? Math.round(486_235_075 * 0.93 ** index) / 100,
+  }));

@@ -1,0 +1,41 @@
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Form} from '@/components/inputs/Form';
+import {SelectForm} from '@/components/sheets/SelectForm';
+import {type MonthPeriod, type PeriodChoices, withChoice} from '@/core/lib/dates/monthPeriod';
+import {normalize} from '@/core/scaling';
+import type {SheetHandle} from '@/core/types/sheets';
+import {form_input_exp} from './smallForms';
+
+interface MonthPickerProps {
+  period: MonthPeriod;
+  /** Nothing can be chosen until they are known. */
+  choices?: PeriodChoices;
+  onChoose: (period: MonthPeriod) => void;
+}
+
+/** The month and the year of a report, side by side. */
+export function MonthPicker({period, choices, onChoose}: MonthPickerProps) {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <View style={styles.boxes}>
+      {form_input_exp.map((field) => (
+        <Form
+          key={field.id}
+          item={field}
+          value={{...period}}
+          onPress={(box, data) => sheet.current?.open(box, choices?.[data as keyof PeriodChoices])}
+        />
+      ))}
+      <SelectForm
+        ref={sheet}
+        answers={{month: period.monthValue, year: period.yearValue}}
+        fnCallback={(field, option) => onChoose(withChoice(period, field, option))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: {width: '80%', alignSelf: 'center', marginVertical: normalize(14)},
+});

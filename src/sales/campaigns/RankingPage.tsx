@@ -1,0 +1,52 @@
+import type {ReactNode} from 'react';
+import {ImageBackground, type ImageResizeMode, StyleSheet, View} from 'react-native';
+import {HeaderRank} from '@/components/headers/HeaderRank';
+import {WorkList} from '@/components/lists/WorkList';
+import type {useLoad} from '@/components/screen/useLoad';
+import {listOf} from '@/core/forms/given';
+import type {RankingPictures, RankingRow} from '@/core/records/ranking';
+import {normalize} from '@/core/scaling';
+import {image} from '@/core/theme/images';
+import {useLowerInset} from '@/platform/useLowerInset';
+import {RenderRanking} from './RenderRanking';
+
+interface RankingPageProps<T extends RankingPictures> {
+  /** What `useLoad` gives. */
+  loaded: Pick<ReturnType<typeof useLoad<T>>, 'result' | 'isLoading' | 'hasFailed' | 'message' | 'load'>;
+  rows?: readonly RankingRow[] | null;
+  /** How the pattern behind the rows fills its place. */
+  pattern: ImageResizeMode;
+  /** Where the user stands; it stays in sight. */
+  own: ReactNode;
+  /** Floats over the end of the rows. */
+  children?: ReactNode;
+}
+
+/** The sellers of a campaign in their order, and the user's own place below. */
+export function RankingPage<T extends RankingPictures>({loaded, rows, pattern, own, children}: RankingPageProps<T>) {
+  const {result, load, ...state} = loaded;
+  const lowerInset = useLowerInset();
+  return (
+    <View style={styles.screen}>
+      <HeaderRank event="TopSale" imgExam={result?.img_exam} imgBanner={result?.imgBanner} />
+      <ImageBackground source={image.bg_rank_logo} resizeMode={pattern} style={styles.screen}>
+        <WorkList
+          rows={listOf(rows)}
+          keyOf={({cuscode}) => cuscode}
+          renderRow={(item) => <RenderRanking item={item} />}
+          emptyLabel="ไม่พบข้อมูล"
+          {...state}
+          onRefresh={load}
+        />
+        <View style={styles.floating}>{children}</View>
+      </ImageBackground>
+      <View style={[styles.own, {paddingBottom: normalize(15) + lowerInset}]}>{own}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  floating: {position: 'absolute', bottom: normalize(20), alignSelf: 'center', pointerEvents: 'box-none'},
+  own: {backgroundColor: '#EB4E51'},
+});

@@ -1,0 +1,72 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {memoRow} from '@/components/rows/memoRow';
+import {baht} from '@/core/lib/payment/figures';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {RankingRow} from '@/core/records/ranking';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle, fontType, size} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
+import {FitText} from '@/platform/FitText';
+import {Text} from '@/platform/Text';
+
+/** Sales of so many baht win the campaign's prize. */
+const GOAL = 2_000_000;
+
+/** A seller of a ranking. Whoever has reached the goal stands out. */
+export const RenderRanking = memoRow(({item}: {item: RankingRow}) => {
+  const {current_posotion, position, cuscode, name, total_sale} = item;
+  const hasWon = baht(total_sale) >= GOAL;
+  return (
+    <View style={styles.card}>
+      <View style={[styles.tint, hasWon && styles.winner]} />
+      <FitText style={[styles.position, hasWon && styles.winnerPosition]}>{current_posotion || position}</FitText>
+      <View style={styles.divider} />
+      <Image source={icon.profile} style={styles.face} />
+      <View style={styles.seller}>
+        <Text numberOfLines={1} style={styles.code}>
+          {cuscode}
+        </Text>
+        <View style={styles.line} />
+        <FitText minimumFontScale={0.7} style={styles.name}>
+          {' '}
+          {name}
+        </FitText>
+      </View>
+      <FitText style={styles.sales}>{convertStrToFormat(total_sale, 'money')} บาท</FitText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: normalize(8),
+    paddingVertical: normalize(8),
+    paddingHorizontal: normalize(12),
+    borderWidth: 1,
+    borderColor: '#fff',
+    borderRadius: normalize(15),
+    backgroundColor: color.bg,
+    overflow: 'hidden',
+  },
+  // The pattern behind the rows doesn't show through.
+  tint: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(141, 141, 141, 0.20)'},
+  winner: {backgroundColor: 'rgba(0, 153, 6, 0.16)'},
+  position: {
+    width: normalize(38),
+    fontFamily: fontType.black,
+    fontSize: normalize(35),
+    color: '#666666',
+    textAlign: 'center',
+  },
+  winnerPosition: {color: '#F61F59'},
+  divider: {alignSelf: 'stretch', width: 1, backgroundColor: '#fff'},
+  face: {width: normalize(40), height: normalize(40), borderRadius: normalize(20)},
+  seller: {flex: 1},
+  code: {...fontStyle.Bold18},
+  line: {width: '60%', height: 1, backgroundColor: '#fff'},
+  name: fontStyle.Regular16,
+  sales: {maxWidth: '36%', fontFamily: fontType.bold, fontSize: size.s28},
+});

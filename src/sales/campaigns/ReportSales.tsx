@@ -1,0 +1,79 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Pending} from '@/components/display/Pending';
+import {HeadLine} from '@/components/headers/HeadLine';
+import {PADDING} from '@/components/layout';
+import {LoadFailed} from '@/components/lists/LoadFailed';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useChosen} from '@/components/screen/useChosen';
+import {useLoad} from '@/components/screen/useLoad';
+import {currentTime} from '@/core/clock';
+import {dateFilter, type MonthPeriod, thisMonth} from '@/core/lib/dates/monthPeriod';
+import {GET_REPORT_SALES, GET_YEAR} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {MonthPicker} from '@/forms/jobs/MonthPicker';
+import {Text} from '@/platform/Text';
+import {useLowerInset} from '@/platform/useLowerInset';
+import {bonusPeriods, lookedAt} from './bonus';
+import {MonthFigures} from './MonthFigures';
+
+const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: dateFilter(period)});
+
+/** The bonus for selling more motor insurance in a month than in the same month a year before. */
+const ReportSales = () => {
+  const [opened] = useState(currentTime);
+  const {choice = thisMonth(opened), shownChoice = choice, result, choose, ...month} = useChosen(loadMonth);
+  const periods = useLoad(() => GET(GET_YEAR), {take: () => void choose(choice)});
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.band} />
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.sheet}
+        contentContainerStyle={[styles.page, {paddingBottom: normalize(24) + useLowerInset()}]}
+      >
+        <HeadLine title="ประกันรถ" />
+        <MonthPicker period={choice} choices={periods.result && bonusPeriods(periods.result)} onChoose={choose} />
+        {periods.hasFailed && !periods.isLoading ? (
+          <LoadFailed onRetry={periods.load} hint={`ไม่สามารถโหลดเดือนและปีได้\n${periods.message}`} />
+        ) : month.hasFailed && !result ? (
+          <LoadFailed onRetry={month.load} hint={month.message} />
+        ) : (
+          <>
+            {month.hasFailed && (
+              <View style={styles.notice}>
+                <LoadNotice onRetry={month.load} message={month.message} />
+              </View>
+            )}
+            <Pending isPending={periods.isLoading || month.isLoading}>
+              <MonthFigures period={shownChoice} figures={result} />
+            </Pending>
+            {!!result && <Text style={styles.foot}>{lookedAt(opened)}</Text>}
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+};
+
+export default screenWrapper()(ReportSales);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.bg},
+  // Behind the round corners of the page.
+  band: {position: 'absolute', top: 0, width: '100%', height: '10%', backgroundColor: '#EA2E35'},
+  sheet: {
+    borderTopLeftRadius: normalize(30),
+    borderTopRightRadius: normalize(30),
+    backgroundColor: color.bg,
+  },
+  page: {padding: PADDING, paddingTop: normalize(24)},
+  notice: {marginBottom: normalize(14)},
+  foot: {...fontStyle.Regular14, marginTop: normalize(16), color: color.gray, textAlign: 'center'},
+});

@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+import {ContentScrollView, PADDING} from '@/components/layout';
+import {LoadingRows} from '@/components/lists/LoadingRows';
+import {LoadNotice} from '@/components/lists/LoadNotice';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {useLoad} from '@/components/screen/useLoad';
+import {settings} from '@/core/config';
+import {route} from '@/core/navigation/navigate';
+import {CHECK_SPC_CAMPAIGN} from '@/core/net/endpoints';
+import {POST} from '@/core/net/request';
+import {normalize} from '@/core/scaling';
+import {CardCampaign} from './CardCampaign';
+
+const banner = (name: string) => `${settings.fileStore}/asset/${name}`;
+
+/** The campaigns whose standings the user can follow. */
+const SelectCampaign = () => {
+  const {result, isLoading, hasFailed, message, load} = useLoad(() => POST(CHECK_SPC_CAMPAIGN, {}));
+  const {KSBshow, imgBanner, imgBanner_sale_2p} = {...result};
+  return (
+    <ContentScrollView contentContainerStyle={styles.page}>
+      {isLoading ? (
+        <View style={styles.inset}>
+          <LoadingRows />
+        </View>
+      ) : (
+        <>
+          {hasFailed && (
+            <View style={[styles.inset, styles.notice]}>
+              <LoadNotice onRetry={load} message={message} />
+            </View>
+          )}
+          {!!KSBshow && (
+            <CardCampaign
+              campaignName="Kuv Special Bonus 2%"
+              imguri={imgBanner_sale_2p || banner('sale_campaign_2p_9.jpg')}
+              onPress={() => route('ReportSales')}
+            />
+          )}
+          <CardCampaign
+            campaignName="แคมเปญท่องเที่ยว"
+            imguri={imgBanner || banner('trip_yaya.jpg')}
+            onPress={() => route('Ranking')}
+          />
+        </>
+      )}
+    </ContentScrollView>
+  );
+};
+
+export default screenWrapper()(SelectCampaign);
+
+const styles = StyleSheet.create({
+  page: {paddingTop: normalize(20), paddingHorizontal: 0},
+  inset: {paddingHorizontal: PADDING},
+  notice: {marginBottom: normalize(20)},
+});

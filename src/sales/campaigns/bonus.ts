@@ -1,0 +1,47 @@
+import {listOf} from '@/core/forms/given';
+import {BUDDHIST_ERA, dateText} from '@/core/lib/dates/dates';
+import {getMonthInThailand} from '@/core/lib/dates/monthNames';
+import type {PeriodChoices} from '@/core/lib/dates/monthPeriod';
+import type {MoneyValue} from '@/core/records/payment';
+import type {BonusFigures} from '@/core/records/ranking';
+
+// The bonus runs from August to December, since 2566.
+const FIRST_MONTH = 8;
+const FIRST_YEAR = 2566;
+/** Of what a month has brought more than the same month a year before. */
+const PERCENT = 2;
+
+const from = (first: number, options: PeriodChoices['data_month']) =>
+  listOf(options).filter(({value}) => Number.parseInt(String(value), 10) >= first);
+
+/** The months and years that have a bonus. */
+export const bonusPeriods = ({data_month, data_year}: PeriodChoices): PeriodChoices => ({
+  data_month: from(FIRST_MONTH, data_month),
+  data_year: from(FIRST_YEAR, data_year),
+});
+
+/** Whole numbers leave no dust when they are subtracted. A sum that isn't known gives none. */
+const satang = (sum: MoneyValue = null) => (sum === null || sum === '' ? Number.NaN : Math.round(Number(sum) * 100));
+
+/** What is said of a month, in baht. A line without an amount isn't shown. */
+interface BonusLines {
+  difference?: number;
+  /** What has to be sold on top before there is a bonus. */
+  shortfall?: number;
+  bonus?: number;
+}
+
+/** How a month stands against the same month a year before. */
+export function bonusLines({SumCurData, SumOldData}: BonusFigures): BonusLines {
+  const [current, before] = [satang(SumCurData), satang(SumOldData)];
+  const growth = current - before;
+  if (Number.isNaN(growth)) return {};
+  return {
+    ...(growth >= 0 && current && before && {difference: growth / 100}),
+    ...(growth > 0 ? {bonus: Math.round((growth * PERCENT) / 100) / 100} : {shortfall: (before - current) / 100}),
+  };
+}
+
+/** When the figures were looked at, as the foot of the page tells it. */
+export const lookedAt = (now: Date) =>
+  `ข้อมูล ณ วันที่ ${now.getDate()} ${getMonthInThailand(now.getMonth())} ${now.getFullYear() + BUDDHIST_ERA} เวลา ${dateText(now, 'HH:mm')} น.`;

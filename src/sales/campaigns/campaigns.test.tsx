@@ -1,0 +1,124 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {StyleSheet} from 'react-native';
+import type {OpenRecord} from '@/core/types/records';
+import Ranking from './Ranking';
+import RankingCampaign from './RankingCampaign';
+import ReportSales from './ReportSales';
+import SelectCampaign from './SelectCampaign';
+
+jest.mock('@/core/clock', () => ({
+  ...jest.requireActual('@/core/clock'),
+  currentTime: () => new Date(2024, 2, 5, 9, 7),
+}));
+
+const RETRY = 'ลองอีกครั้ง';
+const refusal = {success: false, message: 'ระบบปิดปรับปรุง'};
+const shown = (...texts: (string | RegExp)[]) => texts.filter((text) => screen.queryAllByText(text).length > 0);
+
+test('the campaigns lead to their standings; the bonus only for whom it is on', async () => {
+  const CHECK = '/report/special_campaign_check';
+  const [BONUS, TRAVEL] = ['Kuv Special Bonus 2%', 'แคมเปญท่องเที่ยว'];
+  const app = await openScreen(SelectCampaign, {answers: {[CHECK]: refusal}});
+  expect(shown(BONUS, TRAVEL, refusal.message)).toEqual([TRAVEL, refusal.message]);
+  app.answers[CHECK] = {KSBshow: true};
+  await app.press(RETRY);
+  expect(shown(BONUS, TRAVEL, refusal.message)).toEqual([BONUS, TRAVEL]);
+  await app.press(BONUS);
+  await app.press(TRAVEL);
+  expect(app.moves.map(([, name]) => name)).toEqual(['ReportSales', 'Ranking']);
+});
+
+describe('the sales ranking', () => {
+  const RANK = '/rank/get_rank_sale';
+  const seller = (cuscode: string, more: OpenRecord) => ({cuscode, name: 'มาลี', ...more});
+
+  test('marks who has reached two million, by the number', async () => {
+    const sales = [2_000_000, '2000000.00', '10500000', 1_999_999.99, '300000', null];
+    const allRank = sales.map((total_sale, index) => seller(`KV${index}`, {current_posotion: 11 + index, total_sale}));
+    await openScreen(Ranking, {answers: {[RANK]: {allRank}}});
+    const colours = sales.map((_, index) => StyleSheet.flatten(screen.getByText(`${11 + index}`).props.style).color);
+    expect(colours).toEqual([...Array(3).fill('#F61F59'), ...Array(3).fill('#666666')]);
+  });
+
+  test('never tells a place that is not known, and is loaded again by its switch', async () => {
+    const app = await openScreen(Ranking, {answers: {[RANK]: refusal}});
+    expect(shown('xx', refusal.message)).toHaveLength(2);
+    const allRank = [seller('KV1', {current_posotion: null, position: 7})];
+    app.answers[RANK] = {allRank, selfRank: {current_posotion: 42}, enable_team: true};
+    await app.press(RETRY);
+    expect(shown('xx', '7', '42')).toEqual(['7', '42']);
+    app.answers[RANK] = {allRank: null, selfRank: {}};
+    await app.press('ดูลำดับสายงาน');
+    expect(shown('0', 'ไม่พบข้อมูล', 'ดูลำดับตัวเอง')).toEqual(['0', 'ไม่พบข้อมูล']);
+    expect(app.requests).toHaveLength(3);
+  });
+});
+
+test.each([
+  ['fails', refusal, ['-', /ต่ออายุเดือนนี้ - บาท/, refusal.message]],
+  [
+    'is refused with sellers',
+    {...refusal, result: {log: [{cuscode: 'KV9', position: 1}], self: {percent: 64, total_amount: '1234.5'}}},
+    ['KV9', '64%', /1,234\.50 บาท/],
+  ],
+  ['is empty', {log: [], self: null}, ['0%', 'ไม่พบข้อมูล']],
+])('a renewal ranking that %s tells what is known', async (_, answer, texts) => {
+  await openScreen(RankingCampaign, {answers: {'/system/get_sale_campaign_renew': answer}});
+  const all = ['KV9', '-', '0%', '64%', /ต่ออายุเดือนนี้ - บาท/, /1,234\.50 บาท/, 'ไม่พบข้อมูล', refusal.message];
+  expect(shown(...all)).toEqual(texts);
+});
+
+describe('the bonus of a month', () => {
+  const YEAR = '/default/get_year';
+  const SALES = '/report/get_dashboard_sales';
+  const periods = {
+    data_month: ['07', '08', '09'].map((value) => ({label: `เดือน ${value}`, value})),
+    data_year: ['2565', '2567'].map((value) => ({label: value, value})),
+  };
+  const sold = (SumCurData: number) => ({SumCurData, SumOldData: 600, sumcur: 3});
+  const open = (answers: OpenRecord = {}) =>
+    openScreen(ReportSales, {answers: {[YEAR]: periods, [SALES]: sold(900), ...answers}});
+  const asked = (app: Awaited<ReturnType<typeof open>>) => app.requests.map(({path, body}) => body.date_filter ?? path);
+
+  test('begins with this month, which can not be chosen before August', async () => {
+    const app = await open();
+    expect(shown('March', '2567', '900', '3 รายการ', 'ยอดขาย March 2566', '600 บาท', 'ส่วนต่าง', '300 บาท')).toHaveLength(
+      8,
+    );
+    expect(shown('ได้รับโบนัส 6 บาท', 'ข้อมูล ณ วันที่ 5 มีนาคม 2567 เวลา 09:07 น.')).toHaveLength(2);
+    await app.press('เลือกเดือน');
+    expect(shown('เดือน 07', 'เดือน 08', 'เดือน 09')).toEqual(['เดือน 08', 'เดือน 09']);
+    app.answers[SALES] = sold(0);
+    await app.press('เดือน 08');
+    expect(shown('ยอดขาย เดือน 08 2566', '0', 'ทำยอดเพิ่มอีก 600 บาท', 'ส่วนต่าง')).toHaveLength(3);
+    expect(asked(app)).toEqual([YEAR, '2024-03', '2024-08']);
+  });
+
+  test('never stands under another month', async () => {
+    const app = await open();
+    const answers: Record<string, (answer: unknown) => void> = {};
+    app.answers[SALES] = ({date_filter}: OpenRecord) => new Promise((resolve) => (answers[date_filter] = resolve));
+    await app.pick('เลือกเดือน', 'เดือน 08');
+    await app.pick('เลือกเดือน', 'เดือน 09');
+    answers['2024-09'](refusal);
+    await app.settle();
+    answers['2024-08'](sold(700));
+    await app.settle();
+    expect(shown('March', 'ยอดขาย March 2566', '900', refusal.message)).toHaveLength(4);
+    app.answers[SALES] = sold(800);
+    await app.press(RETRY);
+    expect(shown('เดือน 09', 'ยอดขาย เดือน 09 2566', '800', refusal.message)).toHaveLength(3);
+  });
+
+  test('is not told before the months and the figures have come', async () => {
+    const app = await open({[YEAR]: refusal, [SALES]: 'NETWORK_ERROR'});
+    expect([asked(app), shown('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
+    app.answers[YEAR] = periods;
+    await app.press(RETRY);
+    expect([asked(app), shown('0', /เดือนและปี/)]).toEqual([[YEAR, YEAR, '2024-03'], []]);
+    app.answers[SALES] = sold(900);
+    await app.press(RETRY);
+    expect(shown('900')).toHaveLength(1);
+  });
+});

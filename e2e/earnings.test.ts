@@ -1,6 +1,6 @@
 import {expect, test} from '@playwright/test';
 import {openDrawer, signIn, standIn} from './app';
-import {press} from './steps';
+import {pick, press} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';
 
@@ -41,4 +41,16 @@ test('an agent checks the fees that were paid, and what is behind a commission',
   await openDrawer(page, 'รายงานค่าคอม');
   await page.getByRole('button', {name: 'ดูข้อมูล'}).first().click();
   await expect(page.getByText('ค่าคอมสุทธิ')).toBeVisible();
+});
+
+test('an agent follows the special bonus of a month', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: /โปรไฟล์/}).click();
+  await press(page, 'การจัดอันดับ');
+  await press(page, 'Kuv Special Bonus 2%');
+  await pick(page, 'เลือกปี', '2568');
+  await pick(page, 'เลือกเดือน', 'สิงหาคม');
+  await expect(page.getByText('ยอดขาย สิงหาคม 2567')).toBeVisible();
+  const asked = await standIn.requests('/report/get_dashboard_sales');
+  expect(asked.map(({body}) => body.date_filter)).toEqual(['2026-06', '2025-06', '2025-08']);
 });

@@ -60,6 +60,18 @@ const fromDrawer =
     await openDrawer(page, entry);
   };
 
+/** The same with a link or a button of the profile. */
+const fromProfile =
+  (role: 'link' | 'button', name: string | RegExp, cuscode?: string): Road['begin'] =>
+  async (page, arm) => {
+    await home(page, cuscode);
+    await page.getByRole('tab', {name: /โปรไฟล์/}).click();
+    const way = page.getByRole(role, {name}).first();
+    await way.waitFor();
+    arm();
+    await way.click();
+  };
+
 const quote: Step[] = [
   ['buyer', fillBuyer],
   [
@@ -459,14 +471,7 @@ export const roads: Readonly<Record<string, Road>> = {
     ],
   },
   policy: {
-    async begin(page, arm) {
-      await home(page, 'KV50001');
-      await page.getByRole('tab', {name: /โปรไฟล์/}).click();
-      const all = page.getByRole('link', {name: 'ดูกรมธรรม์ทั้งหมด'});
-      await all.waitFor();
-      arm();
-      await all.click();
-    },
+    begin: fromProfile('link', 'ดูกรมธรรม์ทั้งหมด', 'KV50001'),
     steps: [
       ['line', (page) => page.getByRole('radio', {name: 'อัคคีภัย'}).click()],
       ['policy', to('ติดต่อบริษัทประกัน', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
@@ -520,6 +525,86 @@ export const roads: Readonly<Record<string, Road>> = {
       ['name', (page) => page.getByLabel('ชื่อ', {exact: true}).fill('มานี')],
       ['document', (page) => replace(page, 'สำเนารถ *')],
       ['save', to('ข้อมูลสถานะ', (page) => press(page, 'บันทึกข้อมูล'))],
+    ],
+  },
+  coupon: {
+    begin: from('เก็บคูปอง'),
+    steps: [['collect', to('FIVE', (page) => page.getByRole('button', {name: 'รับสิทธิ์'}).last().click())]],
+  },
+  myCoupons: {
+    begin: from('คูปองของฉัน'),
+    steps: [
+      ['usable', (page) => see(page, 'KUV100')],
+      ['expired', to('เดือนที่แล้ว', (page) => page.getByRole('tab', {name: 'คูปองที่หมดอายุ'}).click())],
+    ],
+  },
+  nineBoxes: {
+    begin: fromDrawer('เกมส์ลุ้นของรางวัล'),
+    steps: [
+      ['tutorial', (page) => press(page, 'ปิิด')],
+      ['without a prize', to('เสียใจด้วย', (page) => press(page, 'กล่องที่ 5'))],
+      ['close', (page) => press(page, 'ปิด')],
+      ['with one', to('ยินดีด้วย คุณได้รับรางวัล', (page) => press(page, 'กล่องที่ 7'))],
+    ],
+  },
+  slotMachine: {
+    begin: fromProfile('link', 'กดใช้สิทธิ์'),
+    steps: [
+      ['without a prize', to('เสียใจด้วย', (page) => press(page, 'กดเพื่อเล่น'))],
+      ['again', (page) => press(page, 'เล่นอีกครั้ง')],
+      ['with one', to('ยินดีด้วย คุณได้รับรางวัล', (page) => press(page, 'กดเพื่อเล่น'))],
+      ['prizes', to('ข้อมูลการจัดส่ง', (page) => press(page, 'ดูของรางวัล'))],
+    ],
+  },
+  team: {
+    begin: fromProfile('link', /^สมาชิกทีม/),
+    steps: [
+      ['member', to('ยอดขายทีม', (page) => press(page, /^กานต์ รุ่งเรือง/))],
+      ['step down', to('กานต์ สุขเกษม', (page) => page.getByRole('link', {name: 'กดเพื่อดูสมาชิก'}).first().click())],
+    ],
+  },
+  teamSales: {
+    begin: from('ยอดสะสม'),
+    steps: [
+      ['period', (page) => page.getByRole('radio', {name: '6เดือน'}).click()],
+      ['member', to('รายละเอียด', (page) => page.getByRole('link', {name: /^กิตติ ดารุณีพงษ์/}).click())],
+      ['jobs', (page) => see(page, /^KV\d{4}-/)],
+    ],
+  },
+  referralFees: {
+    begin: fromProfile('link', /^รอจ่าย .* รายการ/),
+    steps: [
+      ['weeks', (page) => page.getByRole('radio', {name: 'ทั้งหมด'}).click()],
+      [
+        'fee',
+        to('ราคาเบี้ย', (page) =>
+          page
+            .getByRole('button', {name: /กดดูเพิ่มเติม/})
+            .first()
+            .click(),
+        ),
+      ],
+    ],
+  },
+  rankRequest: {
+    begin: fromProfile('button', 'ปรับระดับ', 'ZR20001'),
+    steps: [
+      [
+        'kind',
+        async (page) => {
+          for (const choice of ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน'])
+            await page.getByRole('radio', {name: choice, exact: true}).click();
+        },
+      ],
+      ['card', (page) => attachAll(page, 'กรุณาแนบบัตรนายหน้า*')],
+      ['send', to('ส่งคำขอสำเร็จ', (page) => press(page, 'ส่งคำขอ'))],
+    ],
+  },
+  bonus: {
+    begin: fromProfile('button', 'การจัดอันดับ'),
+    steps: [
+      ['campaign', to('ยอดขายของคุณ', (page) => press(page, 'Kuv Special Bonus 2%'))],
+      ['month', to(`ยอดขาย สิงหาคม ${thisYear - 1 + 543}`, (page) => pick(page, 'เลือกเดือน', 'สิงหาคม'))],
     ],
   },
   profile: {

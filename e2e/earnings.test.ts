@@ -1,0 +1,56 @@
+import {expect, test} from '@playwright/test';
+import {openDrawer, signIn, standIn} from './app';
+import {pick, press} from './steps';
+
+const NOW = '2026-06-04T10:00:00+07:00';
+
+test.beforeEach(async ({page}) => {
+  await standIn.reset(NOW);
+  await page.clock.install({time: NOW});
+});
+
+test('an agent narrows the sales of their team, and sees the jobs of a member in the same months', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await press(page, 'ยอดสะสม');
+  await page.getByRole('radio', {name: '6เดือน'}).click();
+  await page.getByRole('radio', {name: 'อัคคีภัย'}).click();
+  const member = page.getByRole('link', {name: /ตำแหน่ง \d [1-9]/}).first();
+  const sales = (await member.innerText()).split('\n').at(-1) ?? '';
+  await member.click();
+  await expect(page.getByRole('heading', {name: '6เดือน'})).toBeVisible();
+  await expect(page.getByText(`${sales} บาท`)).toBeVisible();
+  const [team] = (await standIn.requests('/rank/get_sale_team')).slice(-1);
+  const [{body}] = await standIn.requests('/rank/get_sale_member');
+  expect(team.body.filter).toBe('ประกันบ้าน');
+  expect(body).toMatchObject(team.body);
+});
+
+test('an agent checks the fees that were paid, and what is behind a commission', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: /โปรไฟล์/}).click();
+  const paid = page.getByRole('link', {name: /^จ่ายแล้ว .* รายการ/}).first();
+  const [count, total] = (await paid.innerText()).match(/[\d,.]+(?= (?:รายการ|บาท))/g) ?? [];
+  await paid.click();
+  await expect(page.getByText(`${count} รายการ`).last()).toBeVisible();
+  await expect(page.getByText(total, {exact: true}).last()).toBeVisible();
+  await page.getByRole('radio', {name: 'ประกันกลุ่ม'}).click();
+  await expect(page.getByText('ไม่พบรายการ')).toBeVisible();
+  await press(page, 'ย้อนกลับ');
+
+  await page.getByRole('tab', {name: 'หน้าหลัก'}).click();
+  await openDrawer(page, 'รายงานค่าคอม');
+  await page.getByRole('button', {name: 'ดูข้อมูล'}).first().click();
+  await expect(page.getByText('ค่าคอมสุทธิ')).toBeVisible();
+});
+
+test('an agent follows the special bonus of a month', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: /โปรไฟล์/}).click();
+  await press(page, 'การจัดอันดับ');
+  await press(page, 'Kuv Special Bonus 2%');
+  await pick(page, 'เลือกปี', '2568');
+  await pick(page, 'เลือกเดือน', 'สิงหาคม');
+  await expect(page.getByText('ยอดขาย สิงหาคม 2567')).toBeVisible();
+  const asked = await standIn.requests('/report/get_dashboard_sales');
+  expect(asked.map(({body}) => body.date_filter)).toEqual(['2026-06', '2025-06', '2025-08']);
+});

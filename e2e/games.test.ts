@@ -1,0 +1,71 @@
+import {expect, test} from '@playwright/test';
+import {openDrawer, signIn, standIn} from './app';
+import {press} from './steps';
+
+// Both users have two points left: the first one wins nothing, the second one a prize.
+test.beforeEach(() => standIn.reset());
+
+const LOST = 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ';
+const PRIZE = 'บัตรกำนัล 100 บาท';
+
+/** What the server has heard of the plays so far. */
+const plays = async () => {
+  const spun = await standIn.requests('/luckywheel/save_point');
+  const won = await standIn.requests('/luckywheel/save_history_reward');
+  return {spun: spun.map(({body}) => [body.spin_count, body.status_win]), won: won.map(({body}) => body.r_name)};
+};
+
+test('nine boxes: a point without a prize, one with a prize, and none left', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
+  await press(page, 'ปิิด');
+  await press(page, 'กล่องที่ 5');
+  await expect(page.getByText(LOST)).toBeVisible();
+  await press(page, 'ปิด');
+  await press(page, 'กล่องที่ 5');
+  await expect(page.getByText(PRIZE)).toBeVisible();
+  expect(await plays()).toEqual({
+    spun: [
+      [2, 0],
+      [3, 1],
+    ],
+    won: [PRIZE],
+  });
+  await press(page, 'ปิด');
+  await expect(page.getByText('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'กล่องที่ 1'})).toBeDisabled();
+});
+
+for (const [game, cuscode] of [
+  ['slot machine', 'KV10001'],
+  ['prize wheel', 'KV50001'],
+])
+  test(`${game}: a point without a prize, one with a prize, and none left`, async ({page}) => {
+    await signIn(page, cuscode);
+    await page.getByRole('tab', {name: /โปรไฟล์/}).click();
+    await page.getByRole('link', {name: 'กดใช้สิทธิ์'}).click();
+    const play = page.getByRole('button', {name: 'กดเพื่อเล่น'});
+    for (const [left, result] of [
+      [1, LOST],
+      [0, PRIZE],
+    ] as const) {
+      await play.click();
+      await expect(page.getByText(`จำนวนสิทธิ์คงเหลือ  ${left}  สิทธิ์`)).toBeVisible();
+      await expect(page.getByRole('button', {name: 'ย้อนกลับ'})).toBeHidden();
+      await expect(page.getByRole('dialog').getByText(result)).toBeVisible({timeout: 15_000});
+      if (left) await press(page, 'เล่นอีกครั้ง');
+    }
+    expect(await plays()).toEqual({
+      spun: [
+        [2, 0],
+        [3, 1],
+      ],
+      won: [PRIZE],
+    });
+
+    // The prize is in the history, where it waits to be sent.
+    await press(page, 'ดูของรางวัล');
+    await expect(page.getByText(PRIZE).last()).toBeVisible();
+    await page.goBack();
+    await expect(play).toBeHidden();
+  });

@@ -1,0 +1,32 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {attach, press} from './steps';
+
+test.beforeEach(() => standIn.reset());
+
+test('an agent asks for a higher rank with the picture of their card', async ({page}) => {
+  await signIn(page, 'ZR20001');
+  await page.getByRole('tab', {name: /โปรไฟล์/}).click();
+  await press(page, 'ปรับระดับ');
+  for (const choice of ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน'])
+    await page.getByRole('radio', {name: choice, exact: true}).click();
+  await expect(page.getByRole('button', {name: 'ส่งคำขอ'})).toBeDisabled();
+  await attach(page, 'กรุณาแนบบัตรนายหน้า*');
+  await press(page, 'ส่งคำขอ');
+  await expect(page.getByText('ส่งคำขอสำเร็จ')).toBeVisible();
+
+  const [request] = await standIn.requests('/rank/change_rank');
+  expect(request.parts).toEqual(['type', 'kwb', 'rank_now', 'amount_sale', 'filecheck', 'type_card', 'type_insure']);
+  expect(request.body).toMatchObject({
+    kwb: 'ZR20001',
+    rank_now: '2',
+    amount_sale: '',
+    type_card: 'B',
+    type_insure: 'B',
+  });
+  expect(request.files).toMatchObject([{field: 'filecheck', type: 'image/jpeg'}]);
+
+  await press(page, 'ปรับระดับ');
+  await page.getByRole('radio', {name: 'มีบัตรนายหน้า'}).click();
+  await expect(page.getByText('ส่งคำขอแล้ว รอตรวจสอบ')).toBeVisible();
+});

@@ -1,0 +1,27 @@
+import {expect, test} from '@playwright/test';
+import {signIn, standIn} from './app';
+import {press} from './steps';
+
+test.beforeEach(() => standIn.reset());
+
+test('an agent walks down their team and comes back to where they were', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: /โปรไฟล์/}).click();
+  await page.getByRole('link', {name: /^สมาชิกทีม/}).click();
+  const down = page.getByRole('link', {name: 'กดเพื่อดูสมาชิก'}).first();
+  const lists = (family: string) => page.getByRole('button', {name: new RegExp(`^\\S+ ${family} `)});
+
+  await press(page, /^กานต์ รุ่งเรือง/);
+  await down.click();
+  await expect(page.getByText('กานต์ แก้วมณี').last()).toBeVisible();
+  await expect(lists('สุขเกษม')).toHaveCount(8);
+  await press(page, /^กานต์ สุขเกษม/);
+  await down.click();
+  await expect(page.getByText('กานต์ ทองดี').last()).toBeVisible();
+  await expect(lists('พูนทรัพย์').first()).toBeVisible();
+
+  await press(page, 'ย้อนกลับ');
+  await expect(lists('สุขเกษม').first()).toHaveAttribute('aria-expanded', 'true');
+  await page.getByRole('link', {name: 'กลับหน้าแรก'}).click();
+  await expect(lists('รุ่งเรือง').first()).toHaveAttribute('aria-expanded', 'true');
+});

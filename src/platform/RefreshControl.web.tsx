@@ -22,8 +22,8 @@ interface Surroundings {
 }
 
 /**
- * A browser's list can't be pulled down, so a button above it reloads, also while the last answer is still to come. With a tint of its own it lies over the
- * coloured top of the page, as the turning mark does on a phone.
+ * A browser's list can't be pulled down, so a button above it reloads, also while the last answer is still to come.
+ * With a tint of its own it lies over the coloured top of the page, as the turning mark does on a phone.
  */
 export const RefreshControl = ({
   refreshing,

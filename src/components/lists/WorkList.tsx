@@ -53,7 +53,8 @@ export function WorkList<T>(props: WorkListProps<T>) {
   return (
     <FlatList
       ref={ref}
-      // New rows are read from the first one on. The old list would stay at its end, and one page call the next.
+      // New rows are read from the first one on. The old list would stay at its end, and one page call the next. A head
+      // stays in its place: the user has just chosen the rows in it.
       key={String(isEmpty && !head)}
       data={rows}
       keyExtractor={keyOf}
@@ -78,8 +79,8 @@ export function WorkList<T>(props: WorkListProps<T>) {
       }
       refreshControl={
         canRefresh ? (
-          // On a phone the turning mark pushes the list down: not under the finger that has just chosen other rows.
-          <RefreshControl refreshing={isLoading && !isPaging && !(head && isEmpty)} onRefresh={onRefresh} />
+          // Where rows are missing, and below those of a page, something else shows that they load.
+          <RefreshControl refreshing={isLoading && !isEmpty && !isPaging} onRefresh={onRefresh} />
         ) : undefined
       }
       {...(onEnd && end)}

@@ -40,9 +40,12 @@ export function MemberList({item_card, found, level}: MemberListProps) {
   const owner = ownerOf(item_card);
   const {cuscode} = owner;
   const counts = useLoad(() => GET(GET_TOTAL_MEMBER(cuscode)));
-  const {rows, load, loadMore, ...state} = usePages((limit_f) => POST(GET_ALL_MEMBER_L3, {id_cus: cuscode, limit_f}), {
+  const {load, loadMore, ...pages} = usePages((limit_f) => POST(GET_ALL_MEMBER_L3, {id_cus: cuscode, limit_f}), {
     keyOf,
   });
+  const shown = found ? {rows: found.rows, isLoading: false, hasFailed: false} : {...pages, onEnd: loadMore};
+  // What then stands in place of the rows tells it for the counts, too.
+  const isMissing = shown.hasFailed && shown.rows.length === 0;
   return (
     <WorkList
       // What was found is read from its first member on.
@@ -50,14 +53,16 @@ export function MemberList({item_card, found, level}: MemberListProps) {
       head={
         <View style={styles.head}>
           <CardMember item={{...owner, ...withoutNulls(counts.result ?? {})}} />
-          {counts.hasFailed && !counts.isLoading && <LoadNotice onRetry={counts.load} message={counts.message} />}
+          {counts.hasFailed && !counts.isLoading && !isMissing && (
+            <LoadNotice onRetry={counts.load} message={counts.message} />
+          )}
         </View>
       }
-      rows={found?.rows ?? rows}
+      {...shown}
+      isLow
       keyOf={keyOf}
       renderRow={(member) => <AccorAllMember data={member} value={[1]} level={level} routeName="MemberL3" />}
       emptyLabel="ไม่มีสมาชิกทีม"
-      {...(found ? {isLoading: false, hasFailed: false} : {...state, onEnd: loadMore})}
       onRefresh={() => {
         void load();
         if (counts.hasFailed) void counts.load();

@@ -2,20 +2,16 @@ import {StyleSheet, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {FitText} from '@/platform/FitText';
+import {RankBadge} from '@/dialogs/cards/sales/memberLines';
 import {Text} from '@/platform/Text';
 
 /** The rank of a team member. */
 export const PositionTag = ({position}: {position?: number | string}) => (
   <View style={styles.tag}>
     <Text style={styles.label}>ตำแหน่ง</Text>
-    <View style={styles.circle}>
-      <FitText style={styles.position}>{position ?? '-'}</FitText>
-    </View>
+    <RankBadge rank={position} tint={color.red_coupon} />
   </View>
 );
-
-const CIRCLE = normalize(20);
 
 const styles = StyleSheet.create({
   tag: {
@@ -28,13 +24,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFE7E8',
   },
   label: {...fontStyle.Medium14, color: color.red_coupon},
-  circle: {
-    width: CIRCLE,
-    height: CIRCLE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: CIRCLE / 2,
-    backgroundColor: color.red_coupon,
-  },
-  position: {...fontStyle.Bold14, color: '#fff', textAlign: 'center'},
 });

@@ -1,6 +1,6 @@
-import {ImageBackground, StyleSheet, View} from 'react-native';
-import {ImageComponent} from '@/components/display/ImageComponent';
+import {StyleSheet, View} from 'react-native';
 import {LineComponent} from '@/components/display/LineComponent';
+import {Portrait} from '@/components/display/Portrait';
 import {CardForm, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {moneyText} from '@/core/lib/text/formats';
@@ -9,7 +9,6 @@ import type {Routes} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {PositionTag} from './PositionTag';
@@ -20,10 +19,7 @@ export const RenderSales = memoRow((sales: Routes['SalesDetail']) => {
   return (
     <CardForm padding={0}>
       <Touchable role="link" onPress={() => route('SalesDetail', sales)} style={styles.row}>
-        {/* Without a picture, or with one that doesn't come, they have the usual one. */}
-        <ImageBackground source={icon.profile} style={styles.photo}>
-          {!!profile_img && <ImageComponent source={{uri: profile_img}} resizeMode="cover" style={styles.picture} />}
-        </ImageBackground>
+        <Portrait uri={profile_img} side={normalize(48)} />
         <View style={styles.member}>
           <Text style={styles.name} numberOfLines={1}>
             {name}
@@ -40,12 +36,8 @@ export const RenderSales = memoRow((sales: Routes['SalesDetail']) => {
   );
 });
 
-const PHOTO = normalize(48);
-
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: normalize(10), padding: normalize(12)},
-  photo: {width: PHOTO, height: PHOTO, borderRadius: PHOTO / 2, overflow: 'hidden'},
-  picture: {width: '100%', height: '100%'},
   member: {flex: 1},
   name: {...fontStyle.Bold18, color: color.black},
   code: {...fontStyle.Medium14, marginBottom: normalize(3), color: color.gray},

@@ -1,4 +1,4 @@
-import {memo} from 'react';
+import {memoRow} from '@/components/rows/memoRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {listOf} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
@@ -17,8 +17,7 @@ async function askSales({period, line}: SalesChoice<TeleSalesMonth>) {
   return {...answer, result: {totals, rows: listOf(data_sale)}};
 }
 
-const JobCard = memo(AccorComCheerKVX);
-const CLOSED = [1];
+const JobCard = memoRow(AccorComCheerKVX);
 
 /** What the user has sold by telephone in a month. */
 const SaleTele = (props: ScreenProps) => {
@@ -27,7 +26,7 @@ const SaleTele = (props: ScreenProps) => {
     <SalesList
       sales={sales}
       keyOf={({quo_num}) => quo_num}
-      renderRow={(job) => <JobCard data={job} value={CLOSED} />}
+      renderRow={(job) => <JobCard data={job} value={[1]} />}
       emptyLabel={sales.result?.totals.isEmpty === 0 ? 'ไม่มีรายการยอดสะสม' : undefined}
     />
   );

@@ -92,10 +92,14 @@ test('a failed search says why and keeps the list', async () => {
 });
 
 test.each([
-  [COUNTS, [true, true, false]],
-  [TEAM, [true, false, true]],
-])('without an answer of %s the rest of the screen stands', async (path, shown) => {
-  const app = await open(3, {[path]: FAILURE});
+  [[COUNTS], [true, true, false]],
+  [[TEAM], [true, false, true]],
+  [
+    [COUNTS, TEAM],
+    [true, false, false],
+  ],
+])('without an answer of %s the rest of the screen stands, and it is told once', async (paths, shown) => {
+  const app = await open(3, Object.fromEntries(paths.map((path) => [path, FAILURE])));
   const state = () => [has(FAILURE.message), has('คนที่ 1'), has('40 คน')];
   expect([...state(), has(NOBODY)]).toEqual([...shown, false]);
   app.answers[TEAM] = pages(3);

@@ -11,7 +11,6 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {useFold} from '@/dialogs/cards/frame/useFold';
-import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {GlyphLine, RankLine} from './memberLines';
@@ -37,7 +36,9 @@ export const AccorAllMember = memoRow(({data, level = false, routeName, value}: 
           <Portrait uri={data.profile_img} side={PICTURE} />
         </View>
         <View style={styles.person}>
-          <FitText style={styles.name}>{data.name}</FitText>
+          <Text numberOfLines={1} style={styles.name}>
+            {data.name}
+          </Text>
           <RankLine item={data} />
           {!level && <GlyphLine glyph="phone" text={convertStrToFormat(data.tel, 'phone_number')} />}
           <GlyphLine glyph="mail" text={data.user_email} />

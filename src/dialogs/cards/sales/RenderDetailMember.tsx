@@ -6,7 +6,6 @@ import type {SubMember} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {GlyphLine, RankLine, TEAL} from './memberLines';
 import {inBaht, teamSizeText} from './saleTexts';
@@ -23,7 +22,9 @@ export const RenderDetailMember = ({item, routeName}: RenderDetailMemberProps) =
     <View style={styles.bar} />
     <Portrait uri={item.profile_img} side={normalize(44)} />
     <View style={styles.person}>
-      <FitText style={styles.name}>{item.name}</FitText>
+      <Text numberOfLines={1} style={styles.name}>
+        {item.name}
+      </Text>
       <RankLine item={{cuscode: item.cuscode, rank_type: item.rank_type}} />
       <GlyphLine glyph="user" text={teamSizeText(item.total_members)} />
     </View>

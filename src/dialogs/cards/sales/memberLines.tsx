@@ -9,12 +9,24 @@ import {Text} from '@/platform/Text';
 
 export const TEAL = '#27CAAC';
 
-/** A member's code beside the badge of their rank, which is teal where the server gives it no colours. */
+interface RankBadgeProps {
+  rank?: number | string;
+  /** The colour of the circle. */
+  tint?: string;
+  textColor?: string;
+}
+
+/** A member's rank in a circle, which a longer one makes wider. */
+export const RankBadge = ({rank, tint, textColor}: RankBadgeProps) => (
+  <View style={[styles.badge, {backgroundColor: tint || TEAL}]}>
+    <Text style={[styles.rank, {color: textColor || '#fff'}]}>{rank ?? '-'}</Text>
+  </View>
+);
+
+/** A member's code beside their rank, whose colours the server may give. */
 export const RankLine = ({item}: {item: TeamMemberRow}) => (
   <Row justifyContent="flex-start" style={styles.row}>
-    <View style={[styles.badge, {backgroundColor: item.color || TEAL}]}>
-      <Text style={[styles.rank, {color: item.color_font || '#fff'}]}>{item.rank_type ?? '-'}</Text>
-    </View>
+    <RankBadge rank={item.rank_type} tint={item.color} textColor={item.color_font} />
     <Text numberOfLines={1} style={styles.code}>
       {item.cuscode}
     </Text>
@@ -35,13 +47,12 @@ export const GlyphLine = ({glyph, text}: GlyphLineProps) => (
   </Row>
 );
 
-const SIDE = normalize(18);
+const SIDE = normalize(20);
 
 const styles = StyleSheet.create({
   row: {gap: normalize(5)},
-  // A longer rank makes it wider.
   badge: {minWidth: SIDE, height: SIDE, paddingHorizontal: normalize(4), alignItems: 'center', borderRadius: SIDE / 2},
-  rank: {...fontStyle.Bold12, lineHeight: SIDE},
+  rank: {...fontStyle.Bold14, lineHeight: SIDE},
   code: {...fontStyle.Medium16, flex: 1, color: color.gray_input},
   text: {...fontStyle.Regular14, flex: 1, color: color.gray},
 });

@@ -28,8 +28,8 @@ export interface CouponItem {
 
 /** Coupons under a title: their kind, or whether they fit a payment. */
 export interface CouponGroup {
-  type_campaign?: string;
-  type_condition?: string;
+  type_campaign?: string | null;
+  type_condition?: string | null;
   coupons?: readonly CouponItem[] | null;
 }
 

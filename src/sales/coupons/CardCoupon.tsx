@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {couponStyles} from '@/components/cards/couponStyles';
 import {Row, Touchable} from '@/components/layout';
 import type {CouponItem} from '@/core/records/coupon';
@@ -24,19 +24,20 @@ export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
   const conditions = useRef<RBCouponHandle>(null);
   const {title_box1, title_box2, title_box3} = item;
   const {isLive, button, mark, note} = couponState(item);
+  const day = lastDay(item);
 
   return (
     <>
       <Ticket
         isLive={isLive}
         stub={
-          <>
+          <View style={styles.worth}>
             <FitText style={couponStyles.head2left}>{title_box1}</FitText>
             <FitText style={[couponStyles.head2left, title_box2?.length === 1 ? styles.digit : styles.amount]}>
               {title_box2}
             </FitText>
             <FitText style={couponStyles.head2left}>{title_box3}</FitText>
-          </>
+          </View>
         }
         title={item.name_campaign}
         detail={item.detail_campaign}
@@ -55,7 +56,7 @@ export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
           )
         }
       >
-        <Text style={ticketText}>ใช้ก่อน {lastDay(item)}</Text>
+        {!!day && <Text style={ticketText}>ใช้ก่อน {day}</Text>}
         <Touchable
           hitSlop={8}
           onPress={() => conditions.current?.open(item)}
@@ -70,6 +71,7 @@ export function CardCoupon({item, onPress, isBusy}: CardCouponProps) {
 }
 
 const styles = StyleSheet.create({
+  worth: {paddingHorizontal: normalize(4)},
   digit: {fontSize: normalize(60), lineHeight: normalize(56)},
   amount: {fontSize: normalize(35), lineHeight: normalize(38)},
   mark: {gap: normalize(4)},

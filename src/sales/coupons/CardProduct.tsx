@@ -19,7 +19,7 @@ export const CardProduct = ({item, onPress}: {item: GiftItem; onPress?: () => vo
       </>
     }
   >
-    <Text style={ticketText}>มูลค่า {moneyText(item.price)} บาท</Text>
+    {!!item.price && <Text style={ticketText}>มูลค่า {moneyText(item.price)} บาท</Text>}
   </Ticket>
 );
 

@@ -7,18 +7,20 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 
 interface ContentCouponProps {
-  title?: string;
+  title?: string | null;
   /** Stands in for the coupons when there are none. */
   emptyLabel?: string;
   children: ReactNode;
 }
 
 /** Coupons under a common title. */
-export const ContentCoupon = ({title = '', emptyLabel, children}: ContentCouponProps) => (
+export const ContentCoupon = ({title, emptyLabel, children}: ContentCouponProps) => (
   <View style={styles.section}>
-    <View style={[styles.band, {width: normalize(15 * title.length)}]}>
-      <Text style={styles.title}>{title}</Text>
-    </View>
+    {!!title && (
+      <View style={[styles.band, {width: normalize(15 * title.length)}]}>
+        <Text style={styles.title}>{title}</Text>
+      </View>
+    )}
     {Children.count(children) ? children : <Text style={styles.empty}>{emptyLabel}</Text>}
   </View>
 );

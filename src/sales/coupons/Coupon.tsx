@@ -12,7 +12,7 @@ import {delay} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_ALL_COUPONS, RECEIVE_COUPONS} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
-import {GET, POST} from '@/core/net/request';
+import {GET, isUnanswered, POST} from '@/core/net/request';
 import type {CouponItem} from '@/core/records/coupon';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {CouponSection} from './CouponSection';
@@ -40,12 +40,20 @@ const Coupon = (props: ScreenProps) => {
   const [code, setCode] = useState<CouponItem['code_show']>();
   const collect = useBusy(async ({code_show}: CouponItem) => {
     setCode(code_show);
+    const current = () => newest.current.find((coupon) => coupon.code_show === code_show);
     // The list that was to follow the last coupon didn't come.
     if (collected > 0) await load();
-    const coupon = newest.current.find((each) => each.code_show === code_show);
+    const coupon = current();
     if (collected > 0 || !coupon || !couponState(coupon).button) return;
     collected += 1;
-    await request(() => POST(RECEIVE_COUPONS, {code_show: code_show ?? ''}), undefined, {loading: 'กำลังโหลดข้อมูล'});
+    const ask = async () => {
+      const answer = await POST(RECEIVE_COUPONS, {code_show: code_show ?? ''}).catch((failure) => failure);
+      if (!isUnanswered(answer)) return answer;
+      // The list tells whether a coupon was collected whose answer got lost.
+      await load();
+      return {...answer, success: current()?.status === 'receive'};
+    };
+    await request(ask, undefined, {loading: 'กำลังโหลดข้อมูล'});
     await delay();
     await load();
   });

@@ -6,7 +6,7 @@ import {ContentCoupon} from './ContentCoupon';
 const CouponRow = memoRow(CardCoupon);
 
 interface CouponSectionProps {
-  title?: string;
+  title?: string | null;
   coupons?: readonly CouponItem[] | null;
   /** Stands in for the coupons when there are none. */
   emptyLabel?: string;

@@ -29,7 +29,7 @@ function CouponPage({status, emptyLabel}: CouponPageProps) {
   return (
     <WorkList
       rows={result ?? []}
-      keyOf={({type_campaign = ''}) => type_campaign}
+      keyOf={({type_campaign}) => String(type_campaign)}
       renderRow={({type_campaign, coupons}) => <CouponSection title={type_campaign} coupons={coupons} />}
       onRefresh={load}
       {...{emptyLabel, isLoading, hasFailed, message}}

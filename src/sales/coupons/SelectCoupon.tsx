@@ -59,7 +59,7 @@ const SelectCoupon = (props: ScreenProps) => {
       />
       <WorkList
         rows={found ?? result ?? []}
-        keyOf={({type_condition = ''}) => type_condition}
+        keyOf={({type_condition}) => String(type_condition)}
         renderRow={({type_condition, coupons}) => (
           <CouponSection
             title={type_condition}

@@ -30,9 +30,9 @@ export const Ticket = ({isLive = false, stub, title, detail, children, action}: 
     </View>
     <DashedLine
       axis="vertical"
-      dashLength={5}
-      dashThickness={3}
-      dashGap={3}
+      dashLength={normalize(5)}
+      dashThickness={normalize(3)}
+      dashGap={normalize(3)}
       dashColor={isLive ? color.red_text_coupon : color.gray_2}
       style={styles.cut}
     />

@@ -31,14 +31,16 @@ test('one coupon is collected at a time, the next one when the list has come aga
 });
 
 test.each([
-  [{success: false, message: 'คูปองถูกรับครบสิทธิ์แล้ว'}, 'คูปองถูกรับครบสิทธิ์แล้ว'],
-  ['TIMEOUT_ERROR', 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง'],
-])('after the answer %j the user knows why, and sees what there is now', async (answer, message) => {
+  [{success: false, message: 'คูปองถูกรับครบสิทธิ์แล้ว'}, 'full', ' สิทธิ์เต็ม', ['คูปองถูกรับครบสิทธิ์แล้ว']],
+  ['TIMEOUT_ERROR', 'full', ' สิทธิ์เต็ม', ['ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง']],
+  // It arrived: nothing is wrong.
+  ['TIMEOUT_ERROR', 'receive', 'รับแล้ว', []],
+])('after the answer %j the user sees that the coupon is in state "%s"', async (answer, status, label, messages) => {
   const app = await open({[COLLECT]: answer});
-  app.answers[ALL] = [coupon('A', 'full'), coupon('B')];
+  app.answers[ALL] = [coupon('A', status), coupon('B')];
   fireEvent.press(buttons()[0]);
   await app.settle();
-  expect([app.messages, buttons().length, screen.queryByText(' สิทธิ์เต็ม') !== null]).toEqual([[message], 1, true]);
+  expect([app.messages, buttons().length, screen.queryByText(label) !== null]).toEqual([messages, 1, true]);
   await app.press('รับสิทธิ์');
   expect(collected(app)).toEqual(['A', 'B']);
 });
@@ -70,7 +72,10 @@ test('coupons that can not be loaded are not none', async () => {
 
 test("each tab of the user's coupons asks once, when it is first shown, and again when that failed", async () => {
   const mine: Record<string, unknown> = {
-    receive: [{type_campaign: 'คูปองเงินคืน', coupons: [coupon('A', 'receive')]}],
+    receive: [
+      {type_campaign: 'คูปองเงินคืน', coupons: [coupon('A', 'receive')]},
+      {type_campaign: null, coupons: null},
+    ],
     use: [],
     exp: {success: false, message: ''},
   };

@@ -20,6 +20,7 @@ const texts = () => screen.getAllByText(/./).map(({props}) => [props.children].f
 test.each([
   [{ems_track: 'EN1TH'}, 'ส่งแล้ว', ['วันที่จัดส่ง', '30-06-2566', 'หมายเลขติดตามพัสดุ', 'EN1TH', 'ส่งแล้ว'], 'green'],
   [{shipping_status: 'waiting', ems_track: ''}, 'รอส่ง', ['รอส่ง'], 'red'],
+  [{shipping_status: null}, 'รอส่ง', ['รอส่ง'], 'red'],
   [{status_work: 'reject', ems_track: null}, 'ยกเลิก', ['ยกเลิก'], 'red'],
 ])('a prize with %j reads "%s", and %j in its sheet', async (more, state, end, color) => {
   const app = await openScreen(RewardsHistory, {answers: {[WON]: {rewards: [{...won, ...more}]}}});

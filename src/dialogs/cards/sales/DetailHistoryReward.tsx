@@ -7,6 +7,7 @@ import type {RewardHistoryItem} from '@/core/records/reward';
 import {height, normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
 import {RenderDetailHistory} from './RenderDetailHistory';
+import {parcelStatus} from './saleTexts';
 
 export type DetailHistoryRewardHandle = SheetHandle<[reward: RewardHistoryItem]>;
 
@@ -14,11 +15,10 @@ export type DetailHistoryRewardHandle = SheetHandle<[reward: RewardHistoryItem]>
 export function DetailHistoryReward({ref}: {ref?: Ref<DetailHistoryRewardHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [reward] = values;
-  const status = reward?.status_work === 'reject' ? 'un-active' : reward?.shipping_status;
   return (
     <TitledSheet visible={visible} onClose={close} height={height - 220} title={`วันที่ ${thaiTime(reward?.date_time)}`}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
-        {reward && <RenderDetailHistory item={reward} status={status} />}
+        {reward && <RenderDetailHistory item={reward} status={parcelStatus(reward)} />}
       </ScrollView>
     </TitledSheet>
   );

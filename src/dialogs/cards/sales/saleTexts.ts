@@ -1,5 +1,6 @@
 import {moneyText} from '@/core/lib/text/formats';
 import type {ReferralCommissionRow} from '@/core/records/commission';
+import type {RewardHistoryItem} from '@/core/records/reward';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -18,4 +19,10 @@ export const referralText = ({per_invite, per_rank}: ReferralCommissionRow) =>
 export function weekTag(week: unknown, year?: unknown) {
   const digits = String(year ?? '').slice(2, 4);
   return !!week && {text: `Week${week}${digits && ` Year${digits}`}`, tint: color.green};
+}
+
+/** How far a prize that was won is on its way. */
+export function parcelStatus({status_work, shipping_status}: RewardHistoryItem) {
+  if (status_work === 'reject') return 'un-active';
+  return shipping_status === 'sending' ? 'sending' : 'waiting';
 }

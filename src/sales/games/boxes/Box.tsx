@@ -1,12 +1,10 @@
 import {Image, Pressable, StyleSheet} from 'react-native';
 import {height, normalize, width} from '@/core/scaling';
-import {inviting, returning} from './boxMotion';
-import {Moving} from './Moving';
-import {SealNumber} from './SealNumber';
+import {Gift} from './Gift';
+import {inviting, Moving, returning} from './motion';
 
 /** Low windows get lower boxes, so that all of them are seen at once. */
 const HEIGHT = Math.min(normalize(100), height * 0.15);
-const GIFT = HEIGHT * 1.04;
 
 interface BoxProps {
   id: number;
@@ -19,29 +17,26 @@ interface BoxProps {
 }
 
 /** One of the closed boxes from which the user chooses. */
-export function Box({id, isAway, isInviting, disabled, onPress}: BoxProps) {
-  return (
-    <Pressable
-      role="button"
-      aria-label={`กล่องที่ ${id + 1}`}
-      disabled={disabled}
-      onPress={() => onPress(id)}
-      style={({pressed}) => [styles.place, pressed && styles.pressed, isAway && styles.bare]}
-    >
-      {!isAway && (
-        <>
-          <Image source={require('@/resource/images/giftLight.png')} style={styles.light} />
-          <Moving by={returning}>
-            <Moving by={isInviting ? inviting : undefined} style={styles.gift}>
-              <Image source={require('@/resource/images/gift.png')} style={styles.picture} />
-              <SealNumber value={id + 1} box={GIFT} />
-            </Moving>
+export const Box = ({id, isAway, isInviting, disabled, onPress}: BoxProps) => (
+  <Pressable
+    role="button"
+    aria-label={`กล่องที่ ${id + 1}`}
+    disabled={disabled}
+    onPress={() => onPress(id)}
+    style={({pressed}) => [styles.place, pressed && styles.pressed, isAway && styles.bare]}
+  >
+    {!isAway && (
+      <>
+        <Image source={require('@/resource/images/giftLight.png')} style={styles.light} />
+        <Moving by={returning}>
+          <Moving by={isInviting && inviting} style={styles.gift}>
+            <Gift number={id + 1} width={HEIGHT * 1.04} />
           </Moving>
-        </>
-      )}
-    </Pressable>
-  );
-}
+        </Moving>
+      </>
+    )}
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   place: {
@@ -57,6 +52,5 @@ const styles = StyleSheet.create({
   pressed: {backgroundColor: 'rgb(100, 100, 100)'},
   bare: {backgroundColor: 'transparent'},
   light: {position: 'absolute', top: 0, width: HEIGHT * 1.25, height: HEIGHT},
-  gift: {width: GIFT, height: GIFT * 0.85, transformOrigin: 'bottom'},
-  picture: {width: '100%', height: '100%'},
+  gift: {transformOrigin: 'bottom'},
 });

@@ -3,8 +3,8 @@ import {ScrollView, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {icon} from '@/core/theme/icons';
 import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
-import {Boxes} from '@/sales/games/Boxes';
-import {GiftStage} from '@/sales/games/GiftStage';
+import {Boxes} from '@/sales/games/boxes/Boxes';
+import {GiftStage} from '@/sales/games/boxes/GiftStage';
 import {Sample} from '../Sample';
 
 /** The boxes of the reward game: to choose from, without points, shaking, open with a prize and without one. */

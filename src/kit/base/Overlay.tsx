@@ -68,7 +68,7 @@ export function Overlay({
 }
 
 const styles = StyleSheet.create({
-  window: {flex: 1, outlineWidth: 0},
+  window: {flex: 1, outlineStyle: 'solid', outlineWidth: 0},
   leaving: {pointerEvents: 'none'},
   backdrop: {flex: 1, cursor: 'auto'},
 });

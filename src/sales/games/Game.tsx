@@ -17,11 +17,11 @@ import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
 import {Modalwarning, type ModalwarningHandle} from '@/dialogs/modals/sales/Modalwarning';
 import {DialogQueue} from '@/kit/base/DialogQueue';
 import {Text} from '@/platform/Text';
-import {Boxes, NO_POINTS} from './Boxes';
-import {SHAKING} from './boxMotion';
+import {Boxes, NO_POINTS} from './boxes/Boxes';
+import {SHAKING} from './boxes/motion';
+import {OpenedBox} from './boxes/OpenedBox';
 import {GameHead} from './GameHead';
 import {GameLoading} from './GameLoading';
-import {OpenedBox} from './OpenedBox';
 import {prizesOf} from './prizes';
 import {RBRewardList, type RBRewardListHandle} from './RBRewardList';
 import {useGame} from './useGame';
@@ -46,9 +46,8 @@ const Game = (props: ScreenProps) => {
     const ending = await game.onPlay();
     if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
     if (ending?.end !== 'won') return;
-    if (ending.reward.uri) Image.prefetch(ending.reward.uri).catch(() => {});
     await shaken;
-    setTapped({id, reward: ending.reward});
+    setTapped((box) => ({...box, reward: ending.reward}));
   };
 
   useEffect(() => {

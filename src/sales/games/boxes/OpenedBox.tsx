@@ -1,5 +1,5 @@
-import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useReducedMotion} from 'react-native-reanimated';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {RewardItem} from '@/core/records/reward';
@@ -11,13 +11,10 @@ import {icon} from '@/core/theme/icons';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
-import {appearing, growing} from './boxMotion';
+import {HitchNotice} from '../HitchNotice';
+import type {OpenHitch} from '../useGame';
 import {GiftStage} from './GiftStage';
-import {HitchNotice} from './HitchNotice';
-import {Moving} from './Moving';
-import type {OpenHitch} from './useGame';
-
-const FIREWORKS = 2200;
+import {appearing, growing, Moving} from './motion';
 
 interface OpenedBoxProps {
   visible: boolean;
@@ -31,35 +28,40 @@ interface OpenedBoxProps {
 
 /** The tapped box over the screen: it shakes until its result is there, and opens. */
 export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps) {
+  const isStill = useReducedMotion();
   const isPrize = !!reward && reward.type !== 'empty';
   return (
     <ModalFrame visible={visible} backdropColor="rgba(0, 0, 0, 0.5)">
       <Moving by={growing} style={styles.card}>
-        {hitch ? (
-          <View style={styles.words}>
-            <HitchNotice hitch={hitch} />
-          </View>
-        ) : (
-          <>
-            <GiftStage number={id + 1} content={reward && (isPrize ? {uri: reward.uri} : icon.sad)} isPrize={isPrize} />
-            <View style={styles.words} accessibilityLiveRegion="polite">
-              {reward ? (
-                <Moving by={appearing}>
-                  <Text style={styles.title}>{isPrize ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย'}</Text>
-                  <Text style={[styles.text, isPrize && styles.prize]}>
-                    {isPrize ? reward.r_name : 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ'}
-                  </Text>
-                </Moving>
-              ) : (
-                <>
-                  <Text style={styles.title}>ลุ้นนนน~~~</Text>
-                  <Text style={styles.text}>กรุณารอสักครู่</Text>
-                </>
-              )}
-            </View>
-          </>
+        {!hitch && (
+          <GiftStage number={id + 1} content={reward && (isPrize ? {uri: reward.uri} : icon.sad)} isPrize={isPrize} />
         )}
-        <Fireworks isLit={isPrize} />
+        <View style={styles.words} accessibilityLiveRegion="polite">
+          {hitch ? (
+            <HitchNotice hitch={hitch} />
+          ) : reward ? (
+            <Moving by={appearing}>
+              <Text style={styles.title}>{isPrize ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย'}</Text>
+              <Text style={[styles.text, isPrize && styles.prize]}>
+                {isPrize ? reward.r_name : 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ'}
+              </Text>
+            </Moving>
+          ) : (
+            <>
+              <Text style={styles.title}>ลุ้นนนน~~~</Text>
+              <Text style={styles.text}>กรุณารอสักครู่</Text>
+            </>
+          )}
+        </View>
+        {/* They load while the box shakes, so that they burst at once. */}
+        {!isStill && (
+          <AnimationPlayer
+            key={`${isPrize}`}
+            source={animation.fireworks}
+            autoPlay={isPrize}
+            style={styles.fireworks}
+          />
+        )}
         {reward && (
           <Touchable aria-label="ปิด" hitSlop={normalize(10)} onPress={onClose} style={styles.close}>
             <Text style={styles.cross}> X </Text>
@@ -68,19 +70,6 @@ export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps)
       </Moving>
     </ModalFrame>
   );
-}
-
-/** They load while the box shakes, so that they burst at once. */
-function Fireworks({isLit}: {isLit: boolean}) {
-  const [isOver, setOver] = useState(false);
-  useEffect(() => {
-    setOver(false);
-    if (!isLit) return;
-    const end = setTimeout(() => setOver(true), FIREWORKS);
-    return () => clearTimeout(end);
-  }, [isLit]);
-  if (isOver) return null;
-  return <AnimationPlayer key={`${isLit}`} source={animation.fireworks} autoPlay={isLit} style={styles.fireworks} />;
 }
 
 const styles = StyleSheet.create({

@@ -27,14 +27,7 @@ export function Boxes({total, away, onPress}: BoxesProps) {
     <View style={styles.boxes}>
       <Image source={image.logo_kuv} style={styles.logo} resizeMode="contain" />
       {BOXES.map((id) => (
-        <Box
-          key={id}
-          id={id}
-          isAway={id === away}
-          isInviting={id === inviting}
-          disabled={!canPlay || isPlaying}
-          onPress={onPress}
-        />
+        <Box key={id} id={id} isAway={id === away} isInviting={id === inviting} disabled={!canPlay} onPress={onPress} />
       ))}
       {!canPlay && !isPlaying && (
         <View style={styles.shut} accessibilityLiveRegion="polite">

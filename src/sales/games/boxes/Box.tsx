@@ -1,0 +1,56 @@
+import {Image, Pressable, StyleSheet} from 'react-native';
+import {height, normalize, width} from '@/core/scaling';
+import {Gift} from './Gift';
+import {inviting, Moving, returning} from './motion';
+
+/** Low windows get lower boxes, so that all of them are seen at once. */
+const HEIGHT = Math.min(normalize(100), height * 0.15);
+
+interface BoxProps {
+  id: number;
+  /** It stands in the dialog, which opens it. */
+  isAway: boolean;
+  /** It moves a little, to be chosen. */
+  isInviting: boolean;
+  disabled: boolean;
+  onPress: (id: number) => void;
+}
+
+/** One of the closed boxes from which the user chooses. */
+export const Box = ({id, isAway, isInviting, disabled, onPress}: BoxProps) => (
+  <Pressable
+    role="button"
+    aria-label={`กล่องที่ ${id + 1}`}
+    disabled={disabled}
+    onPress={() => onPress(id)}
+    style={({pressed}) => [styles.place, pressed && styles.pressed, isAway && styles.bare]}
+  >
+    {!isAway && (
+      <>
+        <Image source={require('@/resource/images/giftLight.png')} style={styles.light} />
+        <Moving by={returning}>
+          <Moving by={isInviting && inviting} style={styles.gift}>
+            <Gift number={id + 1} width={HEIGHT * 1.04} />
+          </Moving>
+        </Moving>
+      </>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  place: {
+    width: width / 3,
+    height: HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: HEIGHT * 0.06,
+    borderWidth: 1,
+    borderColor: '#fff',
+    backgroundColor: 'rgb(72, 72, 72)',
+  },
+  pressed: {backgroundColor: 'rgb(100, 100, 100)'},
+  bare: {backgroundColor: 'transparent'},
+  light: {position: 'absolute', top: 0, width: HEIGHT * 1.25, height: HEIGHT},
+  gift: {transformOrigin: 'bottom'},
+});

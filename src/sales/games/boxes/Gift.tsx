@@ -1,0 +1,27 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface GiftProps {
+  /** On its seal. */
+  number: number;
+  width: number;
+  /** Without its lid and what is behind it. */
+  isOpen?: boolean;
+}
+
+/** A wrapped box. */
+export const Gift = ({number, width, isOpen = false}: GiftProps) => (
+  <View style={{width, height: width * 0.85}}>
+    <Image
+      source={isOpen ? require('@/resource/images/giftFront.png') : require('@/resource/images/gift.png')}
+      style={styles.picture}
+    />
+    <Text style={[styles.number, {top: width * 0.425, fontSize: width * 0.4, lineHeight: width * 0.4}]}>{number}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picture: {width: '100%', height: '100%'},
+  number: {...fontStyle.Bold40, position: 'absolute', alignSelf: 'center', color: '#fff'},
+});

@@ -1,0 +1,123 @@
+import type {ViewProps} from 'react-native';
+import Animated, {useReducedMotion} from 'react-native-reanimated';
+import {normalize} from '@/core/scaling';
+
+/**
+ * Moves its children in one of the ways below, unless the device asks for less motion. They are CSS animations, which
+ * run beside the app's own work, so that a busy phone shows them smoothly. Each leads to the look that its element has
+ * without it.
+ */
+export function Moving({by, style, ...props}: ViewProps & {by: object | false}) {
+  const isStill = useReducedMotion();
+  return <Animated.View {...props} style={[style, !isStill && by]} />;
+}
+
+/** Off its place by so many points, turned by so many degrees. */
+const moved = (x: number, y: number, degrees = 0, scale = 1) => ({
+  transform: [{translateX: normalize(x)}, {translateY: normalize(y)}, {rotate: `${degrees}deg`}, {scale}],
+});
+const sized = (scale: number) => moved(0, 0, 0, scale);
+const inPlace = moved(0, 0);
+
+/** From the tap until a box opens, in milliseconds. */
+export const SHAKING = 2200;
+const SHAKE = 250;
+const SHAKES = 8;
+const SHAKE_STEPS = [inPlace, moved(0, -6, -10), inPlace, moved(0, -6, 10)];
+
+/** Eight shakes and a moment's rest, again and again while the result isn't there. */
+export const shaking = {
+  animationName: {
+    ...Object.fromEntries(
+      Array.from({length: SHAKES * SHAKE_STEPS.length + 1}, (_, step) => [
+        `${(step * SHAKE * 100) / SHAKE_STEPS.length / SHAKING}%`,
+        SHAKE_STEPS[step % SHAKE_STEPS.length],
+      ]),
+    ),
+    '100%': inPlace,
+  },
+  animationDuration: SHAKING,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+};
+
+/** Comes in over its own size, and swings until it rests there. */
+const bouncingIn = (animationDuration: number) => ({
+  animationName: {
+    '0%': {opacity: 0, ...sized(0.3)},
+    '20%': sized(1.1),
+    '40%': sized(0.9),
+    '60%': {opacity: 1, ...sized(1.03)},
+    '80%': sized(0.97),
+    '100%': {opacity: 1, ...inPlace},
+  },
+  animationDuration,
+  animationTimingFunction: 'ease-out',
+});
+
+/** A box comes back to its place. */
+export const returning = bouncingIn(500);
+/** It and its result come into the dialog. */
+export const appearing = bouncingIn(1000);
+
+/** The dialog's card grows to its size. */
+export const growing = {
+  animationName: {from: sized(1 / 1.5), to: inPlace},
+  animationDuration: 300,
+  animationTimingFunction: 'linear',
+};
+
+/** A closed box draws the eye. */
+export const inviting = {
+  animationName: {
+    '0%': inPlace,
+    '15%': moved(0, 3),
+    '35%': moved(0, -7, -6),
+    '50%': moved(0, -7, 6),
+    '65%': moved(0, -2, -4),
+    '80%': moved(0, 0, 3),
+    '100%': inPlace,
+  },
+  animationDuration: 900,
+  animationTimingFunction: 'ease-in-out',
+};
+
+/** The lid springs off, to the side. */
+export const flyingOff = {
+  animationName: {
+    '0%': {opacity: 1, ...inPlace},
+    '60%': {opacity: 1, ...moved(70, -130, 50)},
+    '100%': {opacity: 0, ...moved(130, -90, 110)},
+  },
+  animationDuration: 800,
+  animationTimingFunction: 'ease-out',
+};
+
+/** The opened box steps back to make room for what it held. */
+export const settling = {
+  animationName: {from: sized(1.46), to: inPlace},
+  animationDuration: 400,
+  animationTimingFunction: 'ease-out',
+};
+
+/** What the box holds comes up out of it. */
+export const rising = {
+  animationName: {
+    '0%': {opacity: 0, ...moved(0, 110, 0, 0.2)},
+    '15%': {opacity: 1, ...moved(0, 90, 0, 0.35)},
+    '50%': moved(0, -10, 0, 1.12),
+    '70%': moved(0, 4, 0, 0.95),
+    '85%': moved(0, -2, 0, 1.03),
+    '100%': {opacity: 1, ...inPlace},
+  },
+  animationDuration: 1000,
+  animationTimingFunction: 'ease-out',
+};
+
+/** The rays behind a prize go round. */
+export const turning = {
+  animationName: {from: inPlace, to: moved(0, 0, 360)},
+  animationDuration: 16_000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+};

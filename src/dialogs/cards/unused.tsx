@@ -9,7 +9,7 @@ import {type IconName, icon as icons} from '@/core/theme/icons';
 import {AccorCard, type AccorCardProps} from './frame/AccorCard';
 import {DecoratedRows, DetailRows} from './frame/DetailRows';
 import {FeeHead} from './sales/FeeHead';
-import {referralText, weekTag} from './sales/saleTexts';
+import {referralText, weekTag} from './sales/feeTexts';
 
 // Cards that only the gallery shows. No screen imports them, so that they are part of no build of the app.
 

@@ -9,7 +9,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useChosen} from '@/components/screen/useChosen';
 import {tab_com} from '@/constants/menus/tabLists';
 import {form_com_all} from '@/constants/sales/commissionReport';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_REPORT_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -55,7 +55,7 @@ const ReportCom = (props: ScreenProps) => {
 
   const figure = (ref = '') => {
     if (shownChoice !== (index === PAID ? ALL : type)) return isLoading ? '...' : '-';
-    return `${moneyText(result?.[ref as keyof CommissionSummary])} บาท`;
+    return bahtText(result?.[ref as keyof CommissionSummary]);
   };
   return (
     <Content>

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, Touchable} from '@/components/layout';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
 import {isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -58,8 +58,8 @@ export const Riders = ({riders, onMore}: RidersProps) =>
     riders.map((rider, index) => (
       <CardForm key={rider.name_package} index={index} {...(isTablet ? {padding: 0, elevation: 0} : {padding: 6})}>
         <HeadLine followText title={rider.name_package} titleStyle={styles.title} viewStyle={styles.head} />
-        <Fact caption="เงินเอาประกัน" value={`${moneyText(rider.option)} บาท`} />
-        <Fact caption="เบี้ยประกันภัย" value={`${moneyText(rider.premium)} บาท`} />
+        <Fact caption="เงินเอาประกัน" value={bahtText(rider.option)} />
+        <Fact caption="เบี้ยประกันภัย" value={bahtText(rider.premium)} />
         <More about={rider.name_package} onPress={() => onMore(rider)} />
       </CardForm>
     ))

@@ -5,7 +5,7 @@ import {HeadType} from '@/components/headers/HeadLine';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {lifeDetailHeader} from '@/core/lib/life/lifeSale';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -20,8 +20,6 @@ interface PriceSummaryProps {
   onRoute: () => void;
 }
 
-const baht = (amount: number) => `${moneyText(amount)} บาท`;
-
 /** What is to be paid in the chosen year, on a tablet. */
 export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps) => {
   const {sumYear, premium, add_premium, total_discount, total_after_discount} = figures;
@@ -30,14 +28,14 @@ export const PriceSummaryIPAD = observer(({figures, onRoute}: PriceSummaryProps)
     <View style={styles.column}>
       <HeadType title={`สรุปยอดชำระปีที่ ${sumYear}`} titleStyle={styles.smallTitle} />
       <View style={styles.panel}>
-        <Fact caption="เบี้ยประกันหลัก " tint={color.red_main} value={baht(premium)} />
-        <Fact caption="เบี้ยสัญญาเพิ่มเติม " tint={color.red_main} value={baht(add_premium)} />
-        {isMember && <Fact caption="ส่วนลดสมาชิกซื้อใช้เอง " tint={color.egg} value={baht(total_discount)} />}
+        <Fact caption="เบี้ยประกันหลัก " tint={color.red_main} value={bahtText(premium)} />
+        <Fact caption="เบี้ยสัญญาเพิ่มเติม " tint={color.red_main} value={bahtText(add_premium)} />
+        {isMember && <Fact caption="ส่วนลดสมาชิกซื้อใช้เอง " tint={color.egg} value={bahtText(total_discount)} />}
         <SeparatorComponent width="100%" />
         <Fact
           caption="จำนวนเงินที่ต้องจ่าย "
           tint={isMember ? color.green : color.red_main}
-          value={baht(isMember ? total_after_discount : premium + add_premium)}
+          value={bahtText(isMember ? total_after_discount : premium + add_premium)}
         />
       </View>
       <Touchable onPress={onRoute} style={styles.button}>
@@ -55,13 +53,13 @@ export const PriceSummaryNORMAL = observer(({figures: {sumYear, premium, add_pre
       <View style={styles.figures}>
         <HeadType title={`สรุปยอดชำระปีที่ ${sumYear}`} titleStyle={styles.title} />
         <View style={styles.panel}>
-          <Fact caption="เบี้ยประกันหลัก " value={baht(premium)} />
-          <Fact caption="เบี้ยสัญญาเพิ่มเติม " value={baht(add_premium)} />
+          <Fact caption="เบี้ยประกันหลัก " value={bahtText(premium)} />
+          <Fact caption="เบี้ยสัญญาเพิ่มเติม " value={bahtText(add_premium)} />
           <SeparatorComponent width="100%" />
           <Fact
             caption="จำนวนเงินที่ต้องจ่าย "
             tint={sessionStore.isMember ? color.green : color.red_main}
-            value={baht(premium + add_premium)}
+            value={bahtText(premium + add_premium)}
           />
         </View>
       </View>

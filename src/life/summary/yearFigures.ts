@@ -1,5 +1,5 @@
 import {ageUnit} from '@/core/lib/life/ageUnit';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText} from '@/core/lib/text/formats';
 import type {LifeSummary} from '@/core/records/life';
 import type {AgeRange} from './ageSlider';
 
@@ -56,6 +56,6 @@ export function planFacts(summary: LifeSummary): readonly [caption: string, fact
     ['ชำระเบี้ยประกันถึงอายุ', `${lastPaidAge} ${ageUnit(max)}`],
     ['ระยะเวลาชำระเบี้ย', `${isUntil ? 'ถึง ' : ''}${pay_time} ปี`],
     ['ระยะเวลาคุ้มครอง', `${type === 'ชั่วระยะเวลา' ? '' : 'ถึง '}${coverage_time} ปี`],
-    ['ทุนประกัน', `${moneyText(sum_insured)} บาท`],
+    ['ทุนประกัน', bahtText(sum_insured)],
   ];
 }

@@ -5,7 +5,7 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {ContentPinkLight, Row} from '@/components/layout';
 import {withAmount} from '@/core/lib/text/displayText';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -40,7 +40,7 @@ export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
       <ContentPinkLight>
         <Row justifyContent="space-between">
           <Text style={styles.caption}>จำนวนเงินที่ต้องจ่าย</Text>
-          <Text style={styles.amount}>{`${moneyText(values.amount_pay)} บาท`}</Text>
+          <Text style={styles.amount}>{bahtText(values.amount_pay)}</Text>
         </Row>
       </ContentPinkLight>
     </View>

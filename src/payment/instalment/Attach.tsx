@@ -14,7 +14,7 @@ import {BROKER} from '@/constants/payment/broker';
 import {instalmentQrRows, instalmentTransferRows} from '@/constants/payment/qrRows';
 import {currentTime} from '@/core/clock';
 import {getDetailRender} from '@/core/lib/payment/qrText';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
 import type {PayWay} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
@@ -101,8 +101,8 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
             <SeparatorComponent width="100%" lineStyle={styles.line} />
             {type_attach && (
               <View style={styles.rows}>
-                <LabelRow item={{label: 'ค่างวด', value: `${moneyText(amount)} บาท`}} />
-                <LabelRow item={{label: 'ค่าปรับ', value: `${moneyText(fine)} บาท`}} />
+                <LabelRow item={{label: 'ค่างวด', value: bahtText(amount)}} />
+                <LabelRow item={{label: 'ค่าปรับ', value: bahtText(fine)}} />
               </View>
             )}
             <DueAmount caption="ยอดเงินที่ต้องจ่าย" amount={due} />

@@ -6,7 +6,7 @@ import {
   card_travel_select,
 } from '@/constants/jobs/planCards';
 import {cellText} from '@/core/lib/text/displayText';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText} from '@/core/lib/text/formats';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
@@ -26,7 +26,7 @@ export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
   const figures: (PlanFigure | false | undefined | '')[] = [
     !['TRAVEL', 'MISCELL'].includes(flow) && {
       label: isHealth ? 'คุ้มครองสูงสุด' : 'ทุนประกัน',
-      value: `${moneyText(data.tunprakun)} บาท`,
+      value: bahtText(data.tunprakun),
     },
     !isHealth && data.min_age && {label: 'ช่วงอายุ', value: `${data.min_age} - ${data.max_age} ปี`},
     isHealth && data.protect_11 !== undefined && {label: 'ผู้ป่วยนอก', value: coverText(data.protect_11)},

@@ -10,7 +10,7 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {type CoverageChoice, coverageChoices} from '@/constants/motor/coverageChoices';
 import {delay} from '@/core/clock';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
 import {CAL_PREMIUM} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -102,7 +102,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
             <Glyph set="AntDesign" name="question-circle" size={size.s16} color={color.primary} />
           </Touchable>
         </View>
-        <Text style={styles.value}>{`${moneyText(covers[ref])} บาท`}</Text>
+        <Text style={styles.value}>{bahtText(covers[ref])}</Text>
       </Row>
       <FormFields form={[{...option, btnStyle: styles.amount}]} screen={screen} />
     </View>

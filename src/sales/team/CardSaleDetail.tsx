@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import {Row} from '@/components/layout';
+import {bahtText} from '@/core/lib/text/formats';
 import type {SalesMemberRow} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
-import {inBaht} from '@/dialogs/cards/sales/saleTexts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {SummaryCard} from '../SummaryCard';
@@ -15,7 +15,7 @@ export const CardSaleDetail = ({item: {name, id_cus, position, total_sale}}: {it
     <MemberHead name={name} code={id_cus} position={position} />
     <Row justifyContent="space-between" style={styles.total}>
       <Text style={styles.label}>ยอดสะสม</Text>
-      <FitText style={styles.amount}>{inBaht(total_sale)}</FitText>
+      <FitText style={styles.amount}>{bahtText(total_sale)}</FitText>
     </Row>
   </SummaryCard>
 );

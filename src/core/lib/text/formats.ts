@@ -102,3 +102,6 @@ export function convertStrToFormat(value: unknown, format?: string): string {
 
 /** An amount of money in thousands; "0" for none. */
 export const moneyText = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';
+
+/** The same with its unit. */
+export const bahtText = (amount: unknown) => `${moneyText(amount)} บาท`;

@@ -6,7 +6,7 @@ import {memoRow} from '@/components/rows/memoRow';
 import {content_cover_plan} from '@/constants/motor/motorCover';
 import {getAccPrice, getNonForm} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -102,7 +102,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
       <Row style={styles.prices}>
         <View style={styles.price}>
           <Text style={styles.detail}>ราคาพิเศษ</Text>
-          <Text style={styles.special}>{`${moneyText(data.amount_inc - less)} บาท`}</Text>
+          <Text style={styles.special}>{bahtText(data.amount_inc - less)}</Text>
           {less > 0 && (
             <Text style={styles.detail}>
               {'จาก '}

@@ -13,7 +13,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {QrRow} from '@/constants/payment/qrRows';
 import {getDetailRender} from '@/core/lib/payment/qrText';
-import {convertFormatToStr, moneyText} from '@/core/lib/text/formats';
+import {bahtText, convertFormatToStr} from '@/core/lib/text/formats';
 import {GENERATE_QRCODE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {MoneyValue, ThaiQr} from '@/core/records/payment';
@@ -36,7 +36,6 @@ interface CardThaiQRProps {
   amount: MoneyValue;
 }
 
-const baht = (amount: unknown) => `${moneyText(amount)} บาท`;
 const nothing = {success: false, message: '', result: {number: ''}};
 
 /**
@@ -97,15 +96,15 @@ export const CardThaiQR = screenWrapper()(
             {count > 0 && <LabelRow item={{label: 'แผนการผ่อน', value: `${state.str ?? ''} บาท`}} />}
             {state.type_attach ? (
               <>
-                <LabelRow item={{label: 'ค่างวด', value: baht(state.amount)}} />
-                <LabelRow item={{label: 'ค่าปรับ', value: baht(state.fine)}} />
+                <LabelRow item={{label: 'ค่างวด', value: bahtText(state.amount)}} />
+                <LabelRow item={{label: 'ค่าปรับ', value: bahtText(state.fine)}} />
               </>
             ) : null}
             <LabelRow
               rowStyle={styles.dueRow}
               item={{
                 label: `ยอดเงินที่ต้องจ่าย ${count ? `งวดที่ 1/${count}` : ''}`,
-                value: baht(amount),
+                value: bahtText(amount),
                 labelStyle: styles.dueLabel,
                 valueStyle: styles.due,
               }}

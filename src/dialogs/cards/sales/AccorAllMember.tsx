@@ -3,7 +3,7 @@ import {Portrait} from '@/components/display/Portrait';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {listOf} from '@/core/forms/given';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {bahtText, convertStrToFormat} from '@/core/lib/text/formats';
 import type {TeamMemberRow} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -13,9 +13,8 @@ import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {useFold} from '@/dialogs/cards/frame/useFold';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {GlyphLine, RankLine} from './memberLines';
+import {GlyphLine, RankLine, teamSizeText} from './memberLines';
 import {RenderDetailMember} from './RenderDetailMember';
-import {inBaht, teamSizeText} from './saleTexts';
 
 interface AccorAllMemberProps extends Pick<AccorCardProps, 'value'> {
   data: TeamMemberRow;
@@ -45,7 +44,7 @@ export const AccorAllMember = memoRow(({data, level = false, routeName, value}: 
         </View>
         <View style={styles.figures}>
           <Text style={styles.caption}>ยอดขาย</Text>
-          <Text style={styles.amount}>{inBaht(data.total_sale)}</Text>
+          <Text style={styles.amount}>{bahtText(data.total_sale)}</Text>
           <Text style={styles.caption}>{teamSizeText(data.total_members)}</Text>
           <Row style={styles.pill}>
             <Text style={styles.pillText}>สมาชิก</Text>
@@ -58,7 +57,7 @@ export const AccorAllMember = memoRow(({data, level = false, routeName, value}: 
       <FoldBody fold={fold}>
         <Row justifyContent="space-between" style={styles.team}>
           <Text style={styles.teamCaption}>ยอดขายทีม</Text>
-          <Text style={styles.teamAmount}>{inBaht(data.total_sale_team)}</Text>
+          <Text style={styles.teamAmount}>{bahtText(data.total_sale_team)}</Text>
         </Row>
         {listOf(data.members).map((member) => (
           <RenderDetailMember key={member.cuscode} item={member} routeName={routeName} />

@@ -1,9 +1,9 @@
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {CheerSaleRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FeeCard} from './FeeCard';
-import {coverText, inBaht, isMotor} from './saleTexts';
+import {coverText, isMotor} from './feeTexts';
 
 interface AccorComCheerKVXProps extends Pick<AccorCardProps, 'value'> {
   data: CheerSaleRow;
@@ -26,11 +26,11 @@ export function AccorComCheerKVX({data, value}: AccorComCheerKVXProps) {
       rows={[
         {label: 'บริษัทประกัน', value: data.company},
         hasCar && {label: 'รุ่นรถ', value: [data.brandplan, data.seriesplan].filter(Boolean).join(' ')},
-        {label: 'ราคาเบี้ย', value: inBaht(data.show_price_ins_count)},
+        {label: 'ราคาเบี้ย', value: bahtText(data.show_price_ins_count)},
         hasCar && {label: 'ประเภทประกัน', value: coverText(data)},
         hasCar && {label: 'รหัสรถ', value: data.no_car},
         {label: 'ประเภทการชำระเงิน', value: paymentText(data)},
-        {label: 'ส่วนลดลูกค้า', value: inBaht(data.show_discount_ins)},
+        {label: 'ส่วนลดลูกค้า', value: bahtText(data.show_discount_ins)},
         !!data.chanel_buy && {label: 'ช่องทางขาย', value: data.chanel_buy},
       ]}
     />

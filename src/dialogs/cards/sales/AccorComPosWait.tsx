@@ -1,9 +1,9 @@
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FeeCard} from './FeeCard';
-import {coverText, inBaht, isMotor, referralText, weekTag} from './saleTexts';
+import {coverText, isMotor, referralText, weekTag} from './feeTexts';
 
 interface AccorComPosWaitProps extends Pick<AccorCardProps, 'value'> {
   data: ReferralCommissionRow;
@@ -21,8 +21,8 @@ export function AccorComPosWait({data, value}: AccorComPosWaitProps) {
       rows={[
         isMotor(data) && {label: 'ประเภทประกัน', value: coverText(data)},
         !!data.isGovernmentOfficer && {label: 'ประเภทงาน', value: 'กบข.'},
-        {label: 'ราคาเบี้ยก่อน Vat', value: inBaht(data.amount)},
-        {label: 'ราคาเบี้ย', value: inBaht(data.amount_inc)},
+        {label: 'ราคาเบี้ยก่อน Vat', value: bahtText(data.amount)},
+        {label: 'ราคาเบี้ย', value: bahtText(data.amount_inc)},
       ]}
     />
   );

@@ -6,8 +6,8 @@ import {thaiTime} from '@/core/lib/dates/thaiTime';
 import type {RewardHistoryItem} from '@/core/records/reward';
 import {height, normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
+import {parcelStatus} from './parcelStatus';
 import {RenderDetailHistory} from './RenderDetailHistory';
-import {parcelStatus} from './saleTexts';
 
 export type DetailHistoryRewardHandle = SheetHandle<[reward: RewardHistoryItem]>;
 

@@ -3,7 +3,7 @@ import type {CommissionRow} from '@/core/records/commission';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {FeeHead} from './FeeHead';
-import {weekTag} from './saleTexts';
+import {weekTag} from './feeTexts';
 
 /** The commission on a job, from when it is expected until it is paid. Its figures are shown as the server writes them. */
 export function RenderComWait({item}: {item: CommissionRow}) {

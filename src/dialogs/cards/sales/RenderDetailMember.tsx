@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
 import {Row, Touchable} from '@/components/layout';
+import {bahtText} from '@/core/lib/text/formats';
 import {routePush} from '@/core/navigation/navigate';
 import type {SubMember} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {GlyphLine, RankLine, TEAL} from './memberLines';
-import {inBaht, teamSizeText} from './saleTexts';
+import {GlyphLine, RankLine, TEAL, teamSizeText} from './memberLines';
 
 interface RenderDetailMemberProps {
   item: SubMember;
@@ -30,7 +30,7 @@ export const RenderDetailMember = ({item, routeName}: RenderDetailMemberProps) =
     </View>
     <View style={styles.figures}>
       <Text style={styles.caption}>ยอดขาย</Text>
-      <Text style={styles.amount}>{inBaht(item.total_sale)}</Text>
+      <Text style={styles.amount}>{bahtText(item.total_sale)}</Text>
       <View style={styles.rule} />
       <Touchable role="link" onPress={() => routePush(routeName, {item_card: item})}>
         <Text style={styles.linkText}>กดเพื่อดูสมาชิก</Text>

@@ -5,7 +5,7 @@ import {returnStatus} from '@/core/lib/jobs/status';
 import type {RewardHistoryItem} from '@/core/records/reward';
 import {color} from '@/core/theme/color';
 import {Cell, CellRow} from '@/dialogs/cards/frame/CellRow';
-import {parcelStatus} from './saleTexts';
+import {parcelStatus} from './parcelStatus';
 
 /** Letters of a prize's name that would be too small to read on one line. */
 const LONG = 20;

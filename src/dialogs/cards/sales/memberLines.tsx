@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Row} from '@/components/layout';
+import {moneyText} from '@/core/lib/text/formats';
 import type {TeamMemberRow} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -8,6 +9,8 @@ import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 export const TEAL = '#27CAAC';
+
+export const teamSizeText = (members?: number) => `สมาชิกทีม ${moneyText(members)} คน`;
 
 interface RankBadgeProps {
   rank?: number | string;

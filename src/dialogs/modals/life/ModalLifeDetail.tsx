@@ -4,7 +4,7 @@ import {SeparatorComponent} from '@/components/display/LineComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Row, Touchable} from '@/components/layout';
 import {ageUnit} from '@/core/lib/life/ageUnit';
-import {moneyText} from '@/core/lib/text/formats';
+import {bahtText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
@@ -33,7 +33,7 @@ export interface ModalLifeDetailHandle {
 
 /** What is left of the whole; nothing is known while a part is missing. */
 const left = (whole?: number, part?: number) => (whole ?? Number.NaN) - (part ?? Number.NaN);
-const baht = (amount?: number) => (Number.isFinite(amount) ? `${moneyText(amount)} บาท` : '-');
+const baht = (amount?: number) => (Number.isFinite(amount) ? bahtText(amount) : '-');
 
 /** The figures of one year of a life plan. */
 export function ModalLifeDetail({ref}: {ref?: Ref<ModalLifeDetailHandle>}) {

@@ -1,16 +1,10 @@
-import {moneyText} from '@/core/lib/text/formats';
 import type {ReferralCommissionRow} from '@/core/records/commission';
-import type {RewardHistoryItem} from '@/core/records/reward';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 
 export const isMotor = ({type_insure}: OpenRecord) => type_insure === 'ประกันรถ';
 
 export const coverText = ({type, repair_type}: OpenRecord) => ['ชั้น', type, repair_type].filter(Boolean).join(' ');
-
-export const inBaht = (amount: unknown) => `${moneyText(amount)} บาท`;
-
-export const teamSizeText = (members?: number) => `สมาชิกทีม ${moneyText(members)} คน`;
 
 export const referralText = ({per_invite, per_rank}: ReferralCommissionRow) =>
   `ค่าแนะนำ ${per_invite ?? 0}% + ค่าตำแหน่ง ${per_rank ?? 0}% `;
@@ -19,10 +13,4 @@ export const referralText = ({per_invite, per_rank}: ReferralCommissionRow) =>
 export function weekTag(week: unknown, year?: unknown) {
   const digits = String(year ?? '').slice(2, 4);
   return !!week && {text: `Week${week}${digits && ` Year${digits}`}`, tint: color.green};
-}
-
-/** How far a prize that was won is on its way. */
-export function parcelStatus({status_work, shipping_status}: RewardHistoryItem) {
-  if (status_work === 'reject') return 'un-active';
-  return shipping_status === 'sending' ? 'sending' : 'waiting';
 }

@@ -21,7 +21,9 @@ import {quotation} from './quotation';
 import {rankChanges} from './rank/changes';
 import {dashboards} from './rank/dashboards';
 import {feeLists} from './rank/fees';
-import {teams} from './rank/teams';
+import {memberLists} from './rank/members';
+import {rankings} from './rank/rankings';
+import {accumulatedSales} from './rank/sales';
 import {commissionReports} from './report/commissions';
 import {renewals} from './report/renewals';
 import {salesReports} from './report/sales';
@@ -57,7 +59,9 @@ export const api: Route[] = [
   ...luckywheel,
   ...dashboards,
   ...feeLists,
-  ...teams,
+  ...memberLists,
+  ...accumulatedSales,
+  ...rankings,
   ...rankChanges,
   ...commissionReports,
   ...renewals,

@@ -1,52 +1,44 @@
-import {now} from '../clock';
+import {day} from '../clock';
 import type {Account} from './account';
-import {baht, beforeTax} from './money';
-import {teamOf} from './team';
-import {weekOf} from './weeks';
+import {beforeTax, sum} from './money';
+import {jobsOfMember, teamOf} from './team';
+import {payDay, payWeek, payYear} from './weeks';
 import type {World} from './world';
 
-/** The jobs of each member: their share of the member's sales, and the weeks until their fee is paid. */
-const jobs = [
-  {share: 0.32, ahead: -6},
-  {share: 0.22, ahead: -3},
-  {share: 0.2, ahead: 0},
-  {share: 0.16, ahead: 0},
-  {share: 0.1, ahead: 1},
-];
-const lines = ['ประกันรถ', 'ประกันรถ', 'ประกันบ้าน', 'ประกันอุบัติเหตุส่วนบุคคล', 'ประกันรถ', 'ประกันการเดินทาง', 'ประกันสุขภาพ'];
-
 /** Every ninth customer has given the policy back, and its fee is taken back, too. */
-const isReturned = (at: number) => at % 9 === 5;
+const signOf = (at: number) => (at % 9 === 5 ? -1 : 1);
 
 /** What a user earns with the sales of the people below them, in baht. */
-export const feesOf = (world: World, {profile}: Account) =>
-  teamOf(world.members, profile.cuscode)
-    .flatMap((member) => jobs.map((job, index) => ({...job, member, index})))
-    .map(({member: {cuscode, sale}, share, ahead, index}, at) => {
-      const premium = baht(sale * share) * (isReturned(at) ? -1 : 1);
-      const type_insure = lines[at % lines.length];
-      const isDone = ahead < 0;
-      const week = weekOf(ahead + (isDone ? 0 : at % 2));
-      // Weeks count anew with each year.
-      const years = isDone ? -Number(week > weekOf()) : Number(week < weekOf());
+export function feesOf(world: World, {profile}: Account) {
+  const all = teamOf(world.members, profile.cuscode)
+    .flatMap(jobsOfMember)
+    .filter(({date_add}) => date_add >= day(-90))
+    .map(({date_add, total, com_rank, ...job}, at) => {
+      const premium = total * signOf(at);
       return {
-        quo_num: `${cuscode}-${index + 1}`,
-        type_insure,
-        ...(type_insure === 'ประกันรถ' && {type: ['1', '2+', '3+'][at % 3], repair_type: 'ซ่อมอู่'}),
-        week_wait: week,
-        year_wait: now().getFullYear() + years,
+        ...job,
+        ...(job.type_insure === 'ประกันรถ' && {type: ['1', '2+', '3+'][at % 3], repair_type: 'ซ่อมอู่'}),
+        week_wait: payWeek(date_add),
+        year_wait: payYear(date_add),
         amount: beforeTax(premium),
         amount_inc: premium,
-        per_invite: 3,
-        per_rank: 2,
-        com_total: baht(premium * 0.05),
-        isGovernmentOfficer: at % 13 === 4 ? 1 : 0,
-        status: isDone ? 'success' : at % 11 === 2 ? 'hold' : 'wait',
+        com_total: com_rank * signOf(at),
+        status: payDay(date_add) < day() ? 'success' : at % 11 === 2 ? 'hold' : 'wait',
       };
     });
-
-type Fee = ReturnType<typeof feesOf>[number];
-
-export const isPaid = ({status}: Fee) => status === 'success';
-
-export const totalOf = (fees: readonly Fee[]) => baht(fees.reduce((sum, {com_total}) => sum + com_total, 0));
+  const paid = all.filter(({status}) => status === 'success');
+  const waiting = all.filter(({status}) => status !== 'success');
+  return {
+    all,
+    paid,
+    waiting,
+    summary: {
+      list: all.length,
+      total_list: sum(all, 'com_total'),
+      pay_list: paid.length,
+      total_pay: sum(paid, 'com_total'),
+      wait_list: waiting.length,
+      total_wait: sum(waiting, 'com_total'),
+    },
+  };
+}

@@ -1,3 +1,5 @@
+import type {OpenRecord} from '@/core/types/records';
+
 /** Stamp duty and value-added tax on a premium. */
 const TAXES = 1.0743;
 
@@ -10,3 +12,7 @@ export const beforeTax = (premium: unknown) => baht(amountOf(premium) / TAXES);
 export const withTax = (net: number) => baht(net * TAXES);
 export const money = (value: unknown) =>
   amountOf(value).toLocaleString('en', {minimumFractionDigits: 2, maximumFractionDigits: 2});
+
+/** What rows have in a field, together. */
+export const sum = (rows: readonly OpenRecord[], key: string): number =>
+  baht(rows.reduce((total, row) => total + amountOf(row[key]), 0));

@@ -1,26 +1,13 @@
 import {GET_DASHBOARD, GET_DASHBOARD_KVX, GET_DASHBOARD_SALE} from '@/core/net/endpoints';
 import {day} from '../../clock';
 import {get, type Route, type SignedCall} from '../../http/routes';
-import {feesOf, isPaid, totalOf} from '../../world/fees';
+import {cheerReport} from '../../world/cheers';
+import {commissions} from '../../world/commissions';
+import {feesOf} from '../../world/fees';
+import {sum} from '../../world/money';
 import {pointsOf} from '../../world/points';
-import {commissions, soldSince, sum} from '../../world/sales';
+import {soldSince} from '../../world/sales';
 import {teamOf} from '../../world/team';
-import {cheerReport} from '../report/commissions';
-
-/** Fees for the sales of the people whom a user brought in. */
-function referralFees({world, user}: SignedCall) {
-  const all = feesOf(world, user);
-  const paid = all.filter(isPaid);
-  const waiting = all.filter((fee) => !isPaid(fee));
-  return {
-    list: all.length,
-    total_list: totalOf(all),
-    pay_list: paid.length,
-    total_pay: totalOf(paid),
-    wait_list: waiting.length,
-    total_wait: totalOf(waiting),
-  };
-}
 
 const profileOf = ({user}: SignedCall) => {
   const {cuscode, name, rank_type, level} = user.profile;
@@ -30,11 +17,12 @@ const profileOf = ({user}: SignedCall) => {
 /** Figures of the profile tab. */
 export const dashboards: Route[] = [
   get(GET_DASHBOARD, (call) => {
-    const {type_agent, user_adviser} = call.user.profile;
+    const {world, user} = call;
+    const {cuscode, type_agent, user_adviser} = user.profile;
     return {
       profile: profileOf(call),
-      com: referralFees(call),
-      lucky: pointsOf(call.world, call.user.profile.cuscode),
+      com: feesOf(world, user).summary,
+      lucky: pointsOf(world, cuscode),
       adviser: {cuscode: user_adviser, name: 'มานะ ตั้งใจ', rank_type: '4', n_rank: 'platinum', tel: '0830000099'},
       rank_btn: type_agent === 'sell',
       btn_change_mem: type_agent === 'sell',
@@ -56,9 +44,10 @@ export const dashboards: Route[] = [
     };
   }),
   get(GET_DASHBOARD_KVX, (call) => {
-    const sold = soldSince(call.world, call.user, day(-30));
-    const {summary} = commissions(call.world, call.user);
-    const {total_comcheer, total_list} = cheerReport(call);
+    const {world, user} = call;
+    const sold = soldSince(world, user, day(-30));
+    const {summary} = commissions(world, user);
+    const {total_comcheer, total_list} = cheerReport(world, user);
     return {
       profile: profileOf(call),
       kvx_com: {

@@ -1,12 +1,8 @@
 import {GET_COM_CHEER_KVX, GET_COM_NOPAID, GET_COM_PAID, GET_COM_PAID_WEEK, GET_REPORT_ALL} from '@/core/net/endpoints';
-import {day} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
+import {cheerReport} from '../../world/cheers';
+import {commissions, earned} from '../../world/commissions';
 import {WEB} from '../../world/files';
-import {filedChannel} from '../../world/installments';
-import type {Job} from '../../world/job';
-import {view} from '../../world/jobView';
-import {baht} from '../../world/money';
-import {commissions, soldSince} from '../../world/sales';
 
 const PAGE = 5;
 
@@ -27,29 +23,6 @@ const inWeek =
   (year: unknown, week?: unknown) =>
   ({datestart, weeknum}: {datestart: string; weeknum: number}) =>
     datestart.startsWith(String(year)) && (week === undefined || weeknum === Number(week));
-
-export const cheerRows = (jobs: readonly Job[]) =>
-  jobs.map((job) => {
-    const sale = view(job);
-    return {
-      ...sale,
-      com_cheer: baht(job.amount * 0.01),
-      my_tele: job.cuscode,
-      chanel_main: filedChannel(job),
-      numpay: job.type_pay,
-      status: sale.comcheck,
-    };
-  });
-
-/** What a seller by telephone has earned within a year. */
-export function cheerReport({world, user}: SignedCall) {
-  const comCheer = cheerRows(soldSince(world, user, day(-365)));
-  return {
-    comCheer,
-    total_list: comCheer.length,
-    total_comcheer: baht(comCheer.reduce((sum, {com_cheer}) => sum + com_cheer, 0)),
-  };
-}
 
 export const commissionReports: Route[] = [
   post(GET_REPORT_ALL, ({body, world, user}) => commissions(world, user, body.filter).summary),
@@ -78,11 +51,11 @@ export const commissionReports: Route[] = [
       const items = commissions(world, user).paid.filter(inWeek(body.year, body.week));
       return {
         items,
-        amount_paid: baht(items.reduce((sum, {show_price_com_count}) => sum + show_price_com_count, 0)),
+        amount_paid: earned(items),
         bill_com: items.length ? `${WEB}/asset/commission/${body.week}-${body.year}.png` : '',
       };
     },
     {year: 'ปี', week: 'สัปดาห์'},
   ),
-  get(GET_COM_CHEER_KVX, cheerReport),
+  get(GET_COM_CHEER_KVX, ({world, user}) => cheerReport(world, user)),
 ];

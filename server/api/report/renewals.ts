@@ -13,8 +13,8 @@ import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {type Chase, chase} from '../../seed/chases';
 import type {Job} from '../../world/job';
 import {view} from '../../world/jobView';
+import {sum} from '../../world/money';
 import {renewalOffer} from '../../world/renewalOffer';
-import {sum} from '../../world/sales';
 import {teamOf} from '../../world/team';
 import {QUOTATION} from '../system/waiting';
 

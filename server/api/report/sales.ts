@@ -10,8 +10,8 @@ import {day, now} from '../../clock';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
 import type {Job} from '../../world/job';
-import {amountOf, baht} from '../../world/money';
-import {soldSince, sum} from '../../world/sales';
+import {amountOf, baht, sum} from '../../world/money';
+import {soldSince} from '../../world/sales';
 import {jobsOfMember, teamOf} from '../../world/team';
 
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));

@@ -17,7 +17,7 @@ import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {type Endorsement, endorsement} from '../../seed/endorsements';
-import {commissionCycles} from '../../world/earnings';
+import {commissionCycles} from '../../world/commissions';
 import {filedChannel} from '../../world/installments';
 import type {Job} from '../../world/job';
 import {paper, timelineInfo, view, wholeAddress} from '../../world/jobView';

@@ -1,8 +1,12 @@
+import {day} from '../clock';
+import type {Account} from './account';
 import type {Installment} from './installments';
 import type {Job} from './job';
 import {view} from './jobView';
-import {baht} from './money';
+import {baht, sum} from './money';
+import {ofLine, soldSince} from './sales';
 import {payDay, payWeek} from './weeks';
+import type {World} from './world';
 
 /** A life policy that is paid by instalments earns with each of them. */
 export function commissionCycles(job: Job) {
@@ -22,7 +26,7 @@ export function commissionCycles(job: Job) {
 }
 
 /** What a job has earned and will earn, payment by payment. */
-export function earningsOf(job: Job) {
+function earningsOf(job: Job) {
   const cycles = commissionCycles(job);
   const whole = {
     ...view(job),
@@ -40,4 +44,26 @@ export function earningsOf(job: Job) {
     weeknum: week,
     status: cycle.comcheck,
   }));
+}
+
+/** All of them together, in baht. */
+export const earned = (earnings: ReturnType<typeof earningsOf>) => sum(earnings, 'show_price_com_count');
+
+/** What a user earned with jobs, paid and not yet paid. */
+export function commissions(world: World, account: Account, filter?: string) {
+  const all = soldSince(world, account, day(-400)).filter(ofLine(filter)).flatMap(earningsOf);
+  const paid = all.filter(({comcheck}) => comcheck === 'success');
+  const open = all.filter(({comcheck}) => comcheck !== 'success');
+  return {
+    paid,
+    open,
+    summary: {
+      amount_com: earned(all),
+      amount_com_list: all.length,
+      amount_paid: earned(paid),
+      amount_paid_list: paid.length,
+      amount_nopaid: earned(open),
+      amount_nopaid_list: open.length,
+    },
+  };
 }

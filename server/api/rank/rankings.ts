@@ -1,0 +1,43 @@
+import {GET_CAMPAIGN_SALE_RENEW, GET_RANK_SALE} from '@/core/net/endpoints';
+import {day} from '../../clock';
+import {get, type Route, type SignedCall} from '../../http/routes';
+import {topSellers} from '../../seed/topSellers';
+import {WEB} from '../../world/files';
+import {sum} from '../../world/money';
+import {soldSince} from '../../world/sales';
+
+/** The best sellers, and where the user stands among them. */
+function ranking({world, user}: SignedCall, days: number) {
+  const {cuscode, name} = user.profile;
+  const own = {cuscode, name, total_sale: sum(soldSince(world, user, day(-days)), 'amount_inc_prb')};
+  const rows = [own, ...topSellers()]
+    .sort((one, other) => other.total_sale - one.total_sale)
+    .map((row, index) => ({...row, position: index + 1}));
+  return {rows, self: rows.find((row) => row.cuscode === cuscode)!};
+}
+
+const pictures = (banner: string) => ({
+  img_exam: `${WEB}/asset/rank_example.png`,
+  imgBanner: `${WEB}/asset/${banner}.png`,
+});
+
+export const rankings: Route[] = [
+  get(GET_RANK_SALE, (call) => {
+    const {rows, self} = ranking(call, 365);
+    return {
+      allRank: rows.map((row) => ({...row, current_posotion: row.position})),
+      selfRank: {current_posotion: self.position},
+      enable_team: call.user.profile.type_agent === 'sell',
+      ...pictures('rank_sale'),
+    };
+  }),
+  // This one sends amounts as its database writes them, and no second position.
+  get(GET_CAMPAIGN_SALE_RENEW, (call) => {
+    const {rows, self} = ranking(call, 30);
+    return {
+      log: rows.slice(0, 30).map((row) => ({...row, total_sale: row.total_sale.toFixed(2)})),
+      self: {percent: 64, total_amount: self.total_sale},
+      ...pictures('rank_renew'),
+    };
+  }),
+];

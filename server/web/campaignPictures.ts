@@ -1,12 +1,9 @@
 import {drawn, textMark} from '../world/document';
+import {gradient, svg} from './svg';
 
 const WHITE = '#FFFFFF';
 
-const art = (width: number, height: number, content: string) =>
-  drawn(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`, width * 1.5);
-
-const shade = (id: string, from: string, to: string) =>
-  `<linearGradient id="${id}" x2="0.4" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+const art = (width: number, height: number, content: string) => drawn(svg(width, height, content), width * 1.5);
 
 const label = (text: string, x: number, y: number, size: number, colour = WHITE, bold = true) =>
   textMark({text, x, y, size, bold, colour});
@@ -30,7 +27,7 @@ const trip = () =>
   art(
     750,
     422,
-    `<defs>${shade('sky', '#2A6FDB', '#FFB36B')}${shade('sea', '#1C9BB8', '#0C5F8A')}</defs>
+    `<defs>${gradient('sky', '#2A6FDB', '#FFB36B')}${gradient('sea', '#1C9BB8', '#0C5F8A')}</defs>
     <rect width="750" height="422" fill="url(#sky)"/>
     <circle cx="560" cy="262" r="62" fill="#FFE9B0"/>
     <g fill="${WHITE}" opacity="0.35"><ellipse cx="170" cy="70" rx="80" ry="13"/><ellipse cx="650" cy="180" rx="70" ry="11"/></g>
@@ -54,7 +51,7 @@ const bonus = () =>
   art(
     750,
     422,
-    `<defs>${shade('ground', '#F6414B', '#A50F22')}</defs>
+    `<defs>${gradient('ground', '#F6414B', '#A50F22')}</defs>
     <rect width="750" height="422" fill="url(#ground)"/>
     <g fill="${WHITE}" opacity="0.08"><circle cx="640" cy="90" r="190"/><circle cx="90" cy="420" r="150"/></g>
     ${coins(420, 3)}${coins(522, 6)}${coins(624, 10)}
@@ -73,7 +70,7 @@ const standing = (title: string, line: string, from: string, to: string) => () =
   art(
     750,
     460,
-    `<defs>${shade('ground', from, to)}</defs>
+    `<defs>${gradient('ground', from, to)}</defs>
     <rect width="750" height="460" fill="url(#ground)"/>
     <path d="M590 210 430 0H520ZM590 210 600 0H690ZM590 210 750 70V140Z" fill="${WHITE}" opacity="0.08"/>
     ${step(448, 80, '2', '#FF8A7A')}${step(544, 130, '1', '#FFB84D')}${step(640, 54, '3', '#E8766C')}

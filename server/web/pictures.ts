@@ -1,15 +1,13 @@
 import {drawn, textMark} from '../world/document';
 import {campaignPictures} from './campaignPictures';
-import {gameBackground, rewardPicture} from './games';
+import {gameBackground, rewardPicture} from './gamePictures';
+import {svg} from './svg';
 
 const colours = ['#EE363A', '#698FF2', '#2E9E6B', '#F08A24', '#8A5CC2', '#1E8FA8'];
 
 /** The same text always gets the same colour. */
 const colourOf = (text: string) =>
   colours[[...text].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % colours.length];
-
-const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
 /** The first consonant or letter: a Thai name may begin with a vowel sign. */
 const initial = (name: string) => name.match(/[ก-ฮA-Za-z0-9]/)?.[0] ?? '•';

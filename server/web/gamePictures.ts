@@ -1,13 +1,8 @@
 import {drawn, textMark} from '../world/document';
-
-const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
-
-const shine = (id: string, from: string, to: string) =>
-  `<linearGradient id="${id}" x2="0.6" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+import {gradient, svg} from './svg';
 
 const voucher = (id: string, from: string, to: string, amount: string, sign: string) => `
-  <defs>${shine(id, from, to)}</defs>
+  <defs>${gradient(id, from, to)}</defs>
   <g transform="rotate(-8 100 100)">
     <path d="M22 52h156a8 8 0 0 1 8 8v22a18 18 0 0 0 0 36v22a8 8 0 0 1-8 8H22a8 8 0 0 1-8-8v-22a18 18 0 0 0 0-36V60a8 8 0 0 1 8-8z" fill="url(#${id})"/>
     <path d="M127 62v76" stroke="#FFFFFF" stroke-width="3" stroke-dasharray="7 7" opacity="0.8"/>
@@ -19,7 +14,7 @@ const voucher = (id: string, from: string, to: string, amount: string, sign: str
 /** The pictures of the rewards, by the prizes' prices. */
 const rewards: Record<string, string> = {
   9500: `
-    <defs>${shine('g', '#FFE88A', '#E29A0B')}${shine('d', '#F6C236', '#B9720A')}</defs>
+    <defs>${gradient('g', '#FFE88A', '#E29A0B')}${gradient('d', '#F6C236', '#B9720A')}</defs>
     <path d="M40 66Q100 142 160 66" fill="none" stroke="url(#d)" stroke-width="13" stroke-linecap="round" stroke-dasharray="2 15"/>
     <path d="M62 112h76l22 52H40z" fill="url(#g)"/><path d="M40 164h120v14H40z" fill="url(#d)"/>
     <path d="M74 122h52l12 30H62z" fill="none" stroke="#B9720A" stroke-width="3" opacity="0.6"/>
@@ -40,7 +35,7 @@ const rewards: Record<string, string> = {
     '<path d="M1 12h30v6H1zM3 20h11v14H3zM18 20h11v14H18z"/><path d="M16 11C8 12 4 6 8 3s8 2 8 8c0-6 4-11 8-8s0 9-8 8z" opacity="0.85"/>',
   ),
   empty: `
-    <defs>${shine('e', '#C9D2DE', '#8C99AB')}</defs>
+    <defs>${gradient('e', '#C9D2DE', '#8C99AB')}</defs>
     <circle cx="100" cy="100" r="68" fill="url(#e)"/>
     <circle cx="76" cy="88" r="9" fill="#FFFFFF"/><circle cx="124" cy="88" r="9" fill="#FFFFFF"/>
     <path d="M70 134q30-28 60 0" fill="none" stroke="#FFFFFF" stroke-width="9" stroke-linecap="round"/>`,

@@ -1,4 +1,3 @@
-import {day} from '../clock';
 import type {Member} from '../world/team';
 import {logo} from './insurers';
 
@@ -12,7 +11,6 @@ const others = (): Member[] => [
     tel: '0830000201',
     rank: 3,
     adviser: 'KV10001',
-    registered: day(-700),
     sale: 1_284_500.5,
     profile_img: logo('ชนกนันท์รดา'),
   },
@@ -22,7 +20,6 @@ const others = (): Member[] => [
     tel: '0830000202',
     rank: 1,
     adviser: 'KV10001',
-    registered: day(-4),
     sale: 0,
   },
 ];
@@ -35,7 +32,6 @@ const teams = (): Member[] =>
     tel: `08300000${String(index).padStart(2, '0')}`,
     rank: index < 5 ? 2 : 1,
     adviser: index < 5 ? 'KV10001' : index < 8 ? 'KV40001' : `KV1${String(100 + (index % 3)).padStart(4, '0')}`,
-    registered: day(-30 * (index + 1)),
     sale: 12_000 + index * 7_350,
   }));
 
@@ -58,7 +54,6 @@ const branch = (): Member[] =>
       tel: index % 4 === 3 ? '' : `0831${step}000${String(index).padStart(2, '0')}`,
       rank: step === 0 && index === 0 ? 3 : 1,
       adviser: step === 0 ? 'KV10001' : codeOf(step - 1),
-      registered: day(-10 * (index + 1)),
       sale: 2_400 + index * 610.5,
     })),
   );

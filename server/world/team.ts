@@ -9,7 +9,6 @@ export interface Member {
   rank: number;
   /** Who brought them in. */
   adviser: string;
-  registered: string;
   /** Sales of the last three months, in baht. */
   sale: number;
   profile_img?: string;

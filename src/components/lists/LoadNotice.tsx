@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {ButtonView} from '@/components/buttons/ButtonView';
 import {ContentPinkLight} from '@/components/layout';
 import {normalize} from '@/core/scaling';
@@ -10,11 +10,13 @@ interface LoadNoticeProps {
   onRetry: () => void;
   /** Why, when it is known. */
   message?: string;
+  /** Its distance from what is around it. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Tells in one line, beside what is there, that the rest didn't come. */
-export const LoadNotice = ({onRetry, message = 'โหลดข้อมูลไม่สำเร็จ'}: LoadNoticeProps) => (
-  <ContentPinkLight style={styles.row} accessibilityLiveRegion="polite">
+export const LoadNotice = ({onRetry, message = 'โหลดข้อมูลไม่สำเร็จ', style}: LoadNoticeProps) => (
+  <ContentPinkLight style={[styles.row, style]} accessibilityLiveRegion="polite">
     <Text style={styles.text}>{message}</Text>
     <ButtonView title="ลองอีกครั้ง" width={normalize(100)} onPress={onRetry} />
   </ContentPinkLight>

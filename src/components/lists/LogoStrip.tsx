@@ -51,9 +51,7 @@ export function LogoStrip({title, logos, Column, value, onPress}: LogoStripProps
           ))}
         </View>
       ) : (
-        <View style={[styles.notice, styles.inset]}>
-          <LoadNotice message={message} onRetry={load} />
-        </View>
+        <LoadNotice message={message} onRetry={load} style={[styles.notice, styles.inset]} />
       )}
     </View>
   );

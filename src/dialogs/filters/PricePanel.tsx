@@ -48,11 +48,7 @@ export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePa
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.questions}
       >
-        {load.hasFailed && (
-          <View style={styles.notice}>
-            <LoadNotice message={load.message} onRetry={load.load} />
-          </View>
-        )}
+        {load.hasFailed && <LoadNotice message={load.message} onRetry={load.load} style={styles.notice} />}
         {isStarting ? <LoadingFields /> : children}
       </ScrollView>
       <Row style={[styles.buttons, {paddingBottom: normalize(10) + useLowerInset()}]}>

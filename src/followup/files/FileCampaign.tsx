@@ -38,12 +38,7 @@ type Loaded = Pick<ReturnType<typeof useLoad>, 'hasFailed' | 'isLoading' | 'mess
 
 /** Tells, beside what an earlier load brought, that it is no longer the newest. */
 const RenewFailed = ({hasFailed, isLoading, message, load}: Loaded) =>
-  hasFailed &&
-  !isLoading && (
-    <View style={[styles.inset, styles.notice]}>
-      <LoadNotice message={message} onRetry={load} />
-    </View>
-  );
+  hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} style={[styles.inset, styles.notice]} />;
 
 /** The premium sheets and brochures of an insurer, in one line of insurance. */
 const FileCampaign = (props: ScreenProps) => {

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -28,11 +28,7 @@ const CustomerInfo = (props: ScreenProps) => {
     );
   return (
     <ContentScrollView>
-      {hasFailed && !isLoading && (
-        <View style={styles.notice}>
-          <LoadNotice onRetry={load} />
-        </View>
-      )}
+      {hasFailed && !isLoading && <LoadNotice onRetry={load} style={styles.notice} />}
       <JobCards item={job} />
       {/* Only the stored job knows the commission and the way of payment. */}
       {answers.history && <AccorCommission item={job} value={[]} />}

@@ -45,11 +45,7 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
   return (
     <>
       <ContentScrollView>
-        {timeline && hasFailed && !isLoading && (
-          <View style={styles.notice}>
-            <LoadNotice onRetry={load} />
-          </View>
-        )}
+        {timeline && hasFailed && !isLoading && <LoadNotice onRetry={load} style={styles.notice} />}
         {cards}
         {timeline ? (
           <>

@@ -112,11 +112,7 @@ export function PaidCommission() {
           />
         </Row>
       )}
-      {hasFailed && rows.length > 0 && (
-        <View style={styles.notice}>
-          <LoadNotice onRetry={load} />
-        </View>
-      )}
+      {hasFailed && rows.length > 0 && <LoadNotice onRetry={load} style={styles.notice} />}
       <WorkList
         rows={rows}
         keyOf={keyOfCommission}
@@ -136,7 +132,7 @@ const styles = StyleSheet.create({
   pickers: {gap: normalize(10), paddingHorizontal: PADDING, paddingVertical: normalize(8), backgroundColor: '#fff'},
   picker: {flex: 1, marginTop: 0},
   week: {gap: normalize(10), paddingHorizontal: PADDING, paddingBottom: normalize(4), backgroundColor: '#fff'},
-  notice: {paddingHorizontal: PADDING, paddingTop: normalize(8)},
+  notice: {marginHorizontal: PADDING, marginTop: normalize(8)},
   sum: {flex: 1},
   caption: {...fontStyle.Regular16, color: color.gray},
   amount: {...fontStyle.Black20, color: color.red_main},

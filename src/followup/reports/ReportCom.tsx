@@ -1,5 +1,5 @@
 import {memo, type ReactNode, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Tabbar} from '@/components/headers/Tabbar';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm, Content, PADDING} from '@/components/layout';
@@ -63,11 +63,7 @@ const ReportCom = (props: ScreenProps) => {
         {form_com_all.map((row) => (
           <LabelRow key={row.id} item={{...row, value: figure(row.ref)}} />
         ))}
-        {totals.hasFailed && (
-          <View style={styles.notice}>
-            <LoadNotice onRetry={totals.load} />
-          </View>
-        )}
+        {totals.hasFailed && <LoadNotice onRetry={totals.load} style={styles.notice} />}
       </CardForm>
       <Tabbar index={index} item={tab_com} onPress={onTab} />
       <Pager

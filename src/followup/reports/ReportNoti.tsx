@@ -60,11 +60,7 @@ const ReportNoti = () => {
         <LoadFailed onRetry={load} hint={message} />
       ) : (
         <>
-          {hasFailed && !isLoading && (
-            <View style={styles.notice}>
-              <LoadNotice onRetry={load} />
-            </View>
-          )}
+          {hasFailed && !isLoading && <LoadNotice onRetry={load} style={styles.notice} />}
           <ProgressRing fraction={percent / 100} colors={modes[mode].colors}>
             {figures ? (
               <>

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {HeadLineSale} from '@/components/headers/headLines';
 import {Form} from '@/components/inputs/Form';
@@ -77,11 +77,7 @@ const ReportSale = () => {
               onChangeText={onChangeText}
             />
           ))}
-        {sales.hasFailed && (
-          <View style={styles.notice}>
-            <LoadNotice onRetry={sales.load} message={sales.message} />
-          </View>
-        )}
+        {sales.hasFailed && <LoadNotice onRetry={sales.load} message={sales.message} style={styles.notice} />}
       </CardForm>
       {(sales.isLoading || !!figures) && (
         <AmountCard rows={sale_month} amounts={figures && monthAmounts(figures)} isPending={sales.isLoading} />

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Pending} from '@/components/display/Pending';
 import {HeadLineSale} from '@/components/headers/headLines';
 import {CardForm, Content, PADDING} from '@/components/layout';
@@ -43,11 +43,7 @@ const ReportTax = () => {
       <CardForm viewStyle={styles.card}>
         <HeadLineSale title="ประจำปี" total={String(choice)} />
         <YearPicker year={choice} years={result?.years} {...{isLoading, message}} onChoose={choose} />
-        {hasFailed && !!result && (
-          <View style={styles.notice}>
-            <LoadNotice onRetry={load} message={message} />
-          </View>
-        )}
+        {hasFailed && !!result && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       </CardForm>
       <Pending isPending={isFaded} style={styles.list}>
         <WorkList

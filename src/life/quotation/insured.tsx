@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
 import {listOf} from '@/core/forms/given';
@@ -28,11 +28,7 @@ export function useInsuredLists(take: (lists: InsuredLists) => void) {
   });
   return {
     /** Stands above the form when the lists didn't come. */
-    notice: hasFailed && !isLoading && (
-      <View style={styles.notice}>
-        <LoadNotice message={message} onRetry={load} />
-      </View>
-    ),
+    notice: hasFailed && !isLoading && <LoadNotice message={message} onRetry={load} style={styles.notice} />,
     whyEmpty: isLoading ? 'กำลังโหลดข้อมูล กรุณารอสักครู่' : (message ?? 'โหลดข้อมูลไม่สำเร็จ'),
   };
 }

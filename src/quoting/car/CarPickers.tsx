@@ -75,9 +75,7 @@ function SelectStep({step, power, previous, chosen, onChoose}: StepProps & {step
         <WaitingBox style={styles.waitingField} />
       ) : (
         // There is always one: none at all is a failure, too.
-        <View style={styles.notice}>
-          <LoadNotice onRetry={options.load} />
-        </View>
+        <LoadNotice onRetry={options.load} style={styles.notice} />
       )}
       <SelectForm
         ref={sheet}

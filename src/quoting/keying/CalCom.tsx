@@ -1,4 +1,4 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {ActivityIndicator, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {RowGroups} from '@/components/cards/RowGroups';
 import {Blank} from '@/components/display/Blank';
@@ -71,9 +71,7 @@ const CalCom = () => {
           <HeadLine title="ระบุข้อมูล" />
           <FormFields form={form_calcom} screen={screen} />
           {commission.hasFailed && !commission.isLoading && (
-            <View style={styles.failure}>
-              <LoadNotice message={commission.message} onRetry={commission.load} />
-            </View>
+            <LoadNotice message={commission.message} onRetry={commission.load} style={styles.failure} />
           )}
           {!values.disabled && <FormFields form={paymentFields(values)} screen={screen} />}
         </CardForm>

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {ContentScrollView} from '@/components/layout';
@@ -23,11 +23,7 @@ const ComInfo = (props: ScreenProps) => {
 
   return (
     <ContentScrollView>
-      {hasFailed && !isLoading && (
-        <View style={styles.notice}>
-          <LoadNotice onRetry={load} />
-        </View>
-      )}
+      {hasFailed && !isLoading && <LoadNotice onRetry={load} style={styles.notice} />}
       <JobCards item={job} address={0} value={[]} />
       <AccorCommission item={job} />
       {job.life_install.length > 0 && <AccorComLife item={job.life_install} count={count} />}

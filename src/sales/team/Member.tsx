@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Pending} from '@/components/display/Pending';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {Content, PADDING} from '@/components/layout';
@@ -31,11 +31,7 @@ const Member = (props: ScreenProps) => {
         onSubmitEditing={(text) => choose(text.trim())}
         onClearSearch={() => choose('')}
       />
-      {hasFailed && (
-        <View style={styles.notice}>
-          <LoadNotice onRetry={load} message={message} />
-        </View>
-      )}
+      {hasFailed && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
       <Pending isPending={isLoading && !!choice} style={styles.list}>
         <MemberList {...getParams<'Member'>(props)} found={found} />
       </Pending>
@@ -46,6 +42,6 @@ const Member = (props: ScreenProps) => {
 export default screenWrapper()(Member);
 
 const styles = StyleSheet.create({
-  notice: {padding: PADDING, paddingBottom: 0},
+  notice: {margin: PADDING, marginBottom: 0},
   list: {flex: 1},
 });

@@ -25,7 +25,7 @@ const Ranking = () => {
       pattern="repeat"
       own={<HeadSelf currentPosition={result ? result.selfRank?.current_posotion || 0 : 'xx'} />}
     >
-      {result?.enable_team && <ButtonRank title={isOfTeam ? 'ดูลำดับตัวเอง' : 'ดูลำดับสายงาน'} onPress={onSwitch} />}
+      {!!result?.enable_team && <ButtonRank title={isOfTeam ? 'ดูลำดับตัวเอง' : 'ดูลำดับสายงาน'} onPress={onSwitch} />}
     </RankingPage>
   );
 };

@@ -20,8 +20,12 @@ const isTooWide = (box: HTMLElement) => box.scrollWidth > box.clientWidth || wid
 const overflows = (box: HTMLElement, fontSize: number) =>
   isTooWide(box) || box.scrollHeight > box.clientHeight + fontSize / 2;
 
-/** Each try lays the page out anew; but a single line is as wide as its letters are high. */
-const stepsToFit = (box: HTMLElement) => Math.max(1, Math.ceil((1 - widthOf(box) / widthOfText(box)) / STEP - 0.01));
+/**
+ * Each try lays the page out anew; but a single line is as wide as its letters are high. What zooms in from nothing has
+ * no widths yet.
+ */
+const stepsToFit = (box: HTMLElement) =>
+  Math.max(1, Math.ceil((1 - widthOf(box) / widthOfText(box)) / STEP - 0.01) || 1);
 
 /** The browser can't shrink a text to its box, so this tries smaller sizes until it fits. */
 export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...props}: TextProps) {

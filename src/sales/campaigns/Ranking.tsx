@@ -1,20 +1,25 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
+import type {FlatList} from 'react-native';
 import {ButtonRank} from '@/components/buttons/ButtonRank';
 import {HeadSelf} from '@/components/headers/HeadSelf';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {GET_RANK_SALE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import type {RankingRow} from '@/core/records/ranking';
 import {RankingPage} from './RankingPage';
 
 /** The best sellers of the travel campaign. */
 const Ranking = () => {
   const loaded = useLoad(() => GET(GET_RANK_SALE));
   const [isOfTeam, setOfTeam] = useState(false);
+  const list = useRef<FlatList<RankingRow>>(null);
   const {result, load} = loaded;
 
   const onSwitch = () => {
     setOfTeam(!isOfTeam);
+    // The new ranking is read from its first place on, and a failure is told there.
+    list.current?.scrollToOffset({offset: 0});
     void load();
   };
 
@@ -22,10 +27,11 @@ const Ranking = () => {
     <RankingPage
       loaded={loaded}
       rows={result?.allRank}
+      list={list}
       pattern="repeat"
       own={<HeadSelf currentPosition={result ? result.selfRank?.current_posotion || 0 : 'xx'} />}
     >
-      {result?.enable_team && <ButtonRank title={isOfTeam ? 'ดูลำดับตัวเอง' : 'ดูลำดับสายงาน'} onPress={onSwitch} />}
+      {!!result?.enable_team && <ButtonRank title={isOfTeam ? 'ดูลำดับตัวเอง' : 'ดูลำดับสายงาน'} onPress={onSwitch} />}
     </RankingPage>
   );
 };

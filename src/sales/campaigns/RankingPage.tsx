@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react';
-import {ImageBackground, type ImageResizeMode, StyleSheet, View} from 'react-native';
+import type {ReactNode, Ref} from 'react';
+import {type FlatList, ImageBackground, type ImageResizeMode, StyleSheet, View} from 'react-native';
 import {HeaderRank} from '@/components/headers/HeaderRank';
 import {WorkList} from '@/components/lists/WorkList';
 import type {useLoad} from '@/components/screen/useLoad';
@@ -14,6 +14,7 @@ interface RankingPageProps<T extends RankingPictures> {
   /** What `useLoad` gives. */
   loaded: Pick<ReturnType<typeof useLoad<T>>, 'result' | 'isLoading' | 'hasFailed' | 'message' | 'load'>;
   rows?: readonly RankingRow[] | null;
+  list?: Ref<FlatList<RankingRow>>;
   /** How the pattern behind the rows fills its place. */
   pattern: ImageResizeMode;
   /** Where the user stands; it stays in sight. */
@@ -23,7 +24,14 @@ interface RankingPageProps<T extends RankingPictures> {
 }
 
 /** The sellers of a campaign in their order, and the user's own place below. */
-export function RankingPage<T extends RankingPictures>({loaded, rows, pattern, own, children}: RankingPageProps<T>) {
+export function RankingPage<T extends RankingPictures>({
+  loaded,
+  rows,
+  list,
+  pattern,
+  own,
+  children,
+}: RankingPageProps<T>) {
   const {result, load, ...state} = loaded;
   const lowerInset = useLowerInset();
   return (
@@ -31,6 +39,7 @@ export function RankingPage<T extends RankingPictures>({loaded, rows, pattern, o
       <HeaderRank event="TopSale" imgExam={result?.img_exam} imgBanner={result?.imgBanner} />
       <ImageBackground source={image.bg_rank_logo} resizeMode={pattern} style={styles.screen}>
         <WorkList
+          ref={list}
           rows={listOf(rows)}
           keyOf={({cuscode}) => cuscode}
           renderRow={(item) => <RenderRanking item={item} />}

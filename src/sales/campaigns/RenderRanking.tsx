@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {memoRow} from '@/components/rows/memoRow';
-import {baht} from '@/core/lib/payment/figures';
+import {signedBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {RankingRow} from '@/core/records/ranking';
 import {normalize} from '@/core/scaling';
@@ -16,7 +16,7 @@ const GOAL = 2_000_000;
 /** A seller of a ranking. Whoever has reached the goal stands out. */
 export const RenderRanking = memoRow(({item}: {item: RankingRow}) => {
   const {current_posotion, position, cuscode, name, total_sale} = item;
-  const hasWon = baht(total_sale) >= GOAL;
+  const hasWon = signedBaht(total_sale) >= GOAL;
   return (
     <View style={styles.card}>
       <View style={[styles.tint, hasWon && styles.winner]} />

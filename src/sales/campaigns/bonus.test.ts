@@ -8,7 +8,7 @@ test.each([
   ['equals the year before', 0.1 + 0.2, 0.3, {difference: 0, shortfall: 0}],
   ['has no sales in both years', 0, 0, {shortfall: 0}],
   ['falls short', 600, 900.5, {shortfall: 300.5}],
-  ['comes as text', '1000', '900', {difference: 100, bonus: 2}],
+  ['comes as text', '1,000', '900', {difference: 100, bonus: 2}],
   ['has sales that are not known', null, 900, {}],
   ['follows a year that is not known', 500, undefined, {}],
 ])('a month that %s', (_, SumCurData, SumOldData, lines) => {

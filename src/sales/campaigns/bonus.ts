@@ -2,6 +2,7 @@ import {listOf} from '@/core/forms/given';
 import {BUDDHIST_ERA, dateText} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import type {PeriodChoices} from '@/core/lib/dates/monthPeriod';
+import {signedBaht} from '@/core/lib/payment/figures';
 import type {MoneyValue} from '@/core/records/payment';
 import type {BonusFigures} from '@/core/records/ranking';
 
@@ -21,7 +22,8 @@ export const bonusPeriods = ({data_month, data_year}: PeriodChoices): PeriodChoi
 });
 
 /** Whole numbers leave no dust when they are subtracted. A sum that isn't known gives none. */
-const satang = (sum: MoneyValue = null) => (sum === null || sum === '' ? Number.NaN : Math.round(Number(sum) * 100));
+const satang = (sum: MoneyValue = null) =>
+  sum === null || sum === '' ? Number.NaN : Math.round(signedBaht(sum) * 100);
 
 /** What is said of a month, in baht. A line without an amount isn't shown. */
 interface BonusLines {

@@ -34,11 +34,11 @@ describe('the sales ranking', () => {
   const seller = (cuscode: string, more: OpenRecord) => ({cuscode, name: 'มาลี', ...more});
 
   test('marks who has reached two million, by the number', async () => {
-    const sales = [2_000_000, '2000000.00', '10500000', 1_999_999.99, '300000', null];
+    const sales = [2_000_000, '2000000.00', '10500000', 1_999_999.99, '300000', '-2500000', null];
     const allRank = sales.map((total_sale, index) => seller(`KV${index}`, {current_posotion: 11 + index, total_sale}));
     await openScreen(Ranking, {answers: {[RANK]: {allRank}}});
     const colours = sales.map((_, index) => StyleSheet.flatten(screen.getByText(`${11 + index}`).props.style).color);
-    expect(colours).toEqual([...Array(3).fill('#F61F59'), ...Array(3).fill('#666666')]);
+    expect(colours).toEqual([...Array(3).fill('#F61F59'), ...Array(4).fill('#666666')]);
   });
 
   test('never tells a place that is not known, and is loaded again by its switch', async () => {

@@ -10,11 +10,14 @@ export const CARD_INSTALL_DEDUCTION = 1.5;
 /** In place of a number of instalments: the commission is set off against the price. */
 export const NET_OF_COMMISSION = 1;
 
-/** The number in an amount. None, and what is no number, counts as 0. */
+/** The number in an amount, without its sign. None, and what is no number, counts as 0. */
 export function baht(value: unknown): number {
   const amount = Number(typeof value === 'number' ? Math.abs(value) : convertFormatToStr(value));
   return Number.isFinite(amount) ? amount : 0;
 }
+
+/** The same with its sign, for what may have been taken back. */
+export const signedBaht = (value: unknown) => Number(String(value ?? '').replaceAll(',', '')) || 0;
 
 const cents = (amount: number) => Number(amount.toFixed(2));
 

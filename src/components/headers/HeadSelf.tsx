@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
 import {ImageBackground, StyleSheet, View} from 'react-native';
-import {ImageComponent} from '@/components/display/ImageComponent';
+import {Portrait} from '@/components/display/Portrait';
 import {Row} from '@/components/layout';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -23,11 +23,7 @@ const OwnPosition = observer(({caption, figure, children}: OwnPositionProps) => 
   const {cuscode, rank_type, profile_img, isTele, isClient} = sessionStore;
   return (
     <Row justifyContent="flex-start" style={[styles.row, (isTele || isClient) && styles.room]}>
-      <ImageComponent
-        source={profile_img ? {uri: profile_img} : require('@/resource/icons/profile.png')}
-        resizeMode="cover"
-        style={styles.photo}
-      />
+      <Portrait uri={profile_img} side={normalize(60)} style={styles.photo} />
       <View style={styles.texts}>
         <Text style={styles.code} numberOfLines={1}>
           {cuscode} (ระดับ {rank_type})
@@ -81,13 +77,7 @@ export const HeadSelfRenew = observer(({percent, total_amount}: RenewalFigures) 
 const styles = StyleSheet.create({
   row: {gap: normalize(12), paddingTop: normalize(15), paddingHorizontal: normalize(15)},
   room: {paddingBottom: normalize(20)},
-  photo: {
-    width: normalize(60),
-    height: normalize(60),
-    borderWidth: normalize(3),
-    borderColor: '#fff',
-    borderRadius: normalize(30),
-  },
+  photo: {borderWidth: normalize(3), borderColor: '#fff'},
   texts: {flex: 1},
   code: {
     fontFamily: fontType.bold,

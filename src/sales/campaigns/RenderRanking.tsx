@@ -1,4 +1,5 @@
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Portrait} from '@/components/display/Portrait';
 import {memoRow} from '@/components/rows/memoRow';
 import {signedBaht} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -6,7 +7,6 @@ import type {RankingRow} from '@/core/records/ranking';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
@@ -22,7 +22,7 @@ export const RenderRanking = memoRow(({item}: {item: RankingRow}) => {
       <View style={[styles.tint, hasWon && styles.winner]} />
       <FitText style={[styles.position, hasWon && styles.winnerPosition]}>{current_posotion || position}</FitText>
       <View style={styles.divider} />
-      <Image source={icon.profile} style={styles.face} />
+      <Portrait side={normalize(40)} />
       <View style={styles.seller}>
         <Text numberOfLines={1} style={styles.code}>
           {cuscode}
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
   },
   winnerPosition: {color: '#F61F59'},
   divider: {alignSelf: 'stretch', width: 1, backgroundColor: '#fff'},
-  face: {width: normalize(40), height: normalize(40), borderRadius: normalize(20)},
   seller: {flex: 1},
   code: {...fontStyle.Bold18},
   line: {width: '60%', height: 1, backgroundColor: '#fff'},

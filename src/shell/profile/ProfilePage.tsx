@@ -2,14 +2,13 @@ import {DrawerActions} from '@react-navigation/native';
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
-import {ImageComponent} from '@/components/display/ImageComponent';
+import {Portrait} from '@/components/display/Portrait';
 import {HeaderProfile} from '@/components/headers/HeaderProfile';
 import {PADDING, Row} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {fontStyle} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
 import {Text} from '@/platform/Text';
 
@@ -35,11 +34,7 @@ export const ProfilePage = observer(({navigation, onLogout, rank, badge, childre
       />
       <View style={[styles.page, agent_class ? styles.underLowBar : styles.underBar]}>
         <Row style={styles.person}>
-          <ImageComponent
-            source={profile_img ? {uri: profile_img} : icon.profile}
-            resizeMode="cover"
-            style={styles.photo}
-          />
+          <Portrait uri={profile_img} side={normalize(64)} style={styles.photo} />
           <View style={styles.names}>
             <Text style={styles.name} numberOfLines={1}>
               {fullname}
@@ -60,7 +55,6 @@ export const ProfilePage = observer(({navigation, onLogout, rank, badge, childre
   );
 });
 
-const PHOTO = normalize(64);
 const SHADOW = {textShadowColor: 'rgba(0, 0, 0, 0.35)', textShadowOffset: {width: 0, height: 1}, textShadowRadius: 3};
 
 const styles = StyleSheet.create({
@@ -69,14 +63,7 @@ const styles = StyleSheet.create({
   underLowBar: {marginTop: -normalize(102)},
   underBar: {marginTop: -normalize(152)},
   person: {gap: normalize(12), marginBottom: normalize(4)},
-  photo: {
-    width: PHOTO,
-    height: PHOTO,
-    borderWidth: normalize(3),
-    borderColor: '#fff',
-    borderRadius: PHOTO / 2,
-    backgroundColor: '#fff',
-  },
+  photo: {borderWidth: normalize(3), borderColor: '#fff'},
   names: {flex: 1},
   name: {...fontStyle.Bold22, ...SHADOW, color: '#fff'},
   code: {...fontStyle.Medium16, ...SHADOW, color: '#fff'},

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
+import {Portrait} from '@/components/display/Portrait';
 import {Row} from '@/components/layout';
 import {toDate} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
@@ -9,7 +10,6 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {styles} from '@/dialogs/frame/modalStyles';
@@ -36,11 +36,7 @@ export const ModalAgent = observer(({ref}: {ref?: Ref<ModalAgentHandle>}) => {
         <View style={[look.circle, look.bottom]} />
         <Text style={look.title}>บัตรคณะกรรมการ คูฟ อินชัวรันส์ โบรคเกอร์</Text>
         <Row style={look.person}>
-          <ImageComponent
-            source={profile_img ? {uri: profile_img} : icon.profile}
-            resizeMode="cover"
-            style={look.photo}
-          />
+          <Portrait uri={profile_img} side={normalize(72)} style={look.photo} />
           <View style={look.names}>
             <Text style={look.name}>{fullname}</Text>
             <Text style={look.text}>{cuscode}</Text>
@@ -56,7 +52,6 @@ export const ModalAgent = observer(({ref}: {ref?: Ref<ModalAgentHandle>}) => {
   );
 });
 
-const PHOTO = normalize(72);
 const CIRCLE = normalize(220);
 
 const look = StyleSheet.create({
@@ -74,14 +69,7 @@ const look = StyleSheet.create({
   bottom: {bottom: -CIRCLE / 2, left: -CIRCLE / 4},
   title: {...fontStyle.Bold18, color: '#fff', textAlign: 'center'},
   person: {gap: normalize(12)},
-  photo: {
-    width: PHOTO,
-    height: PHOTO,
-    borderWidth: normalize(3),
-    borderColor: '#fff',
-    borderRadius: PHOTO / 2,
-    backgroundColor: '#fff',
-  },
+  photo: {borderWidth: normalize(3), borderColor: '#fff'},
   names: {flex: 1},
   name: {...fontStyle.Bold20, color: '#fff'},
   text: {...fontStyle.Medium16, color: '#fff'},

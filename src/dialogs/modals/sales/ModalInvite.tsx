@@ -1,12 +1,12 @@
 import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
+import {Portrait} from '@/components/display/Portrait';
 import {Row} from '@/components/layout';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {styles} from '@/dialogs/frame/modalStyles';
@@ -36,7 +36,7 @@ export function ModalInvite({ref}: {ref?: Ref<ModalInviteHandle>}) {
   return (
     <DialogFrame dialog={dialog}>
       <Gradient colors={color.card_invite} to="top right" style={[styles.content_getReward2, look.card]}>
-        <ImageComponent source={icon.profile} style={look.photo} />
+        <Portrait side={normalize(110)} style={look.photo} />
         <Text style={look.name}>{referrer?.name}</Text>
         <Text style={look.text}>{referrer?.cuscode}</Text>
         <View style={look.band}>
@@ -54,18 +54,9 @@ export function ModalInvite({ref}: {ref?: Ref<ModalInviteHandle>}) {
   );
 }
 
-const PHOTO = normalize(110);
-
 const look = StyleSheet.create({
   card: {alignItems: 'center', paddingTop: normalize(36), overflow: 'hidden'},
-  photo: {
-    width: PHOTO,
-    height: PHOTO,
-    borderWidth: normalize(4),
-    borderColor: '#fff',
-    borderRadius: PHOTO / 2,
-    backgroundColor: '#fff',
-  },
+  photo: {borderWidth: normalize(4), borderColor: '#fff'},
   name: {
     ...fontStyle.Bold24,
     marginTop: normalize(10),

@@ -14,9 +14,12 @@ export function withActive<Chip extends Omit<FilterChip, 'active'>>(
   return row.map((chip, position) => ({...chip, active: position === chosen ? 1 : 0}));
 }
 
+/** In place of an insurance type, in what the reports show and ask for. */
+export const ALL_TYPES: string = 'ทั้งหมด';
+
 /** The insurance types of the commission and sales reports. */
 export const filter_nonmotor = chips([
-  {id: 0, label: 'ทั้งหมด', value: 'ทั้งหมด', icon: 'all'},
+  {id: 0, label: ALL_TYPES, value: ALL_TYPES, icon: 'all'},
   {id: 1, label: 'ประกันรถ', value: 'ประกันรถ', icon: 'car'},
   {id: 2, label: 'ตรอ', value: 'ตรอ', icon: 'vif'},
   {id: 3, label: 'อัคคีภัย', value: 'ประกันบ้าน', icon: 'home'},

@@ -7,6 +7,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import {Pager} from '@/components/pickers/Pager';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useChosen} from '@/components/screen/useChosen';
+import {ALL_TYPES} from '@/constants/menus/filters';
 import {tab_com} from '@/constants/menus/tabLists';
 import {form_com_all} from '@/constants/sales/commissionReport';
 import {bahtText} from '@/core/lib/text/formats';
@@ -18,7 +19,6 @@ import {normalize, width} from '@/core/scaling';
 import {PaidCommission} from './PaidCommission';
 import {UnpaidCommission} from './UnpaidCommission';
 
-const ALL: string = 'ทั้งหมด';
 const [UNPAID, PAID] = [0, 1];
 
 interface PageProps {
@@ -35,8 +35,8 @@ const Page = memo(
 /** What the user's sales have earned: the totals, the jobs that are still to be paid, and those paid in a week. */
 const ReportCom = (props: ScreenProps) => {
   const {item} = getParams<'ReportCom'>(props);
-  const totals = useChosen((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL);
-  const {result, isLoading, choice: type = ALL, shownChoice} = totals;
+  const totals = useChosen((type: string) => POST(GET_REPORT_ALL, {filter: type}), ALL_TYPES);
+  const {result, isLoading, choice: type = ALL_TYPES, shownChoice} = totals;
   const [tab, setTab] = useState<number>();
   const [starts, setStarts] = useState(0);
   // The tab that was asked for shows once the totals are there, unless the user has gone on by then.
@@ -46,7 +46,7 @@ const ReportCom = (props: ScreenProps) => {
   const onTab = (next: number) => {
     setTab(next);
     setStarts(starts + 1);
-    if (next === PAID) void totals.choose(ALL);
+    if (next === PAID) void totals.choose(ALL_TYPES);
   };
   const onType = (next: string) => {
     setTab(UNPAID);
@@ -54,7 +54,7 @@ const ReportCom = (props: ScreenProps) => {
   };
 
   const figure = (ref = '') => {
-    if (shownChoice !== (index === PAID ? ALL : type)) return isLoading ? '...' : '-';
+    if (shownChoice !== (index === PAID ? ALL_TYPES : type)) return isLoading ? '...' : '-';
     return bahtText(result?.[ref as keyof CommissionSummary]);
   };
   return (

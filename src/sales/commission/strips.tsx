@@ -6,14 +6,13 @@ import {ChipStrip} from '@/components/lists/ChipStrip';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {PillStrip} from '@/components/lists/PillStrip';
 import {useLoad} from '@/components/screen/useLoad';
-import {filter_nonmotor, withActive} from '@/constants/menus/filters';
+import {ALL_TYPES, filter_nonmotor, withActive} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
 import {GET_FILTER_COM} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FeeChoice} from './feeRules';
 
-const ALL = 'ทั้งหมด';
 const WEEK = 'Week';
 
 export interface StripProps {
@@ -29,7 +28,7 @@ export const TypeStrip = ({chosen, onChoose}: StripProps) => (
     chips={withActive(filter_nonmotor, (_, position) => position === chosen)}
     onPress={(chip) => {
       const {value} = filter_nonmotor[chip];
-      onChoose({chip, text: value === ALL ? '' : value});
+      onChoose({chip, text: value === ALL_TYPES ? '' : value});
     }}
   />
 );

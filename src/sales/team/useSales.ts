@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useChosen} from '@/components/screen/useChosen';
 import {useLoad} from '@/components/screen/useLoad';
-import {filter_nonmotor, withActive} from '@/constants/menus/filters';
+import {ALL_TYPES, filter_nonmotor, withActive} from '@/constants/menus/filters';
 import type {Path} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
@@ -25,8 +25,6 @@ interface Sales<Row, Totals extends AccumulatedSales> {
   rows: readonly Row[];
 }
 
-const ALL = 'ทั้งหมด';
-
 /**
  * Asks for the periods that a report can cover, the current one first. While the app runs, the last list stands in for
  * one that doesn't come.
@@ -44,7 +42,7 @@ export function heldPeriods<P extends Period>(path: Path<readonly P[]>) {
 export function useSales<P extends Period, Row, Totals extends AccumulatedSales>(
   askPeriods: () => Promise<ResponseEnvelope<readonly P[]>>,
   askSales: (choice: SalesChoice<P>) => Promise<ResponseEnvelope<Sales<Row, Totals>>>,
-  flow = ALL,
+  flow = ALL_TYPES,
 ) {
   const sales = useChosen(askSales);
   const [firstLine, setFirstLine] = useState(flow);
@@ -67,7 +65,7 @@ export function useSales<P extends Period, Row, Totals extends AccumulatedSales>
     },
     lines: withActive(filter_nonmotor, ({label, value}) => value === line || label === line),
     onLine(position: number) {
-      const {value = ALL} = filter_nonmotor[position];
+      const {value = ALL_TYPES} = filter_nonmotor[position];
       if (choice) void sales.choose({...choice, line: value});
       else setFirstLine(value);
     },

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
+import {ALL_TYPES} from '@/constants/menus/filters';
 import {
   GET_DASHBOARD,
   GET_DASHBOARD_KVX,
@@ -47,7 +48,7 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   // Tele-sales users have all their figures in one.
   const sales = useLoad<Figures>(isTele ? nothing : () => GET(GET_DASHBOARD_SALE), shown);
   const points = useLoad(isTele ? nothing : () => GET(GET_TOTAL_POINT), shown);
-  const report = useLoad<CommissionSummary>(isTele ? nothing : () => POST(GET_REPORT_ALL, {filter: 'ทั้งหมด'}), {
+  const report = useLoad<CommissionSummary>(isTele ? nothing : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
     ...shown,
     take: (result) => !isTele && result && void tellRise(result),
   });

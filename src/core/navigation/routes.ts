@@ -187,8 +187,6 @@ export interface Routes {
   PayComPos: Routes['AllComPos'];
   /** `active` is the position of the tab to show. */
   ReportCom: {item?: OpenRecord & {active?: number}};
-  /** One month's policies that run out. `date_filter` is "YYYY-MM" of the common era. */
-  SelfExp: {filter: string; date_filter: string; type: string};
   /** The winners of the prize that `header` names. */
   RewardNoti: {header?: string};
   /** `flow` is the Thai name of an insurance type. */
@@ -199,6 +197,8 @@ export interface Routes {
   /** All values of the payment screen, to which the choice goes back. */
   SelectCoupon: PaymentRecord & {coupon_route: string};
   SelectProduct: Routes['SelectCoupon'];
+  /** One month's policies that run out. `date_filter` is "YYYY-MM" of the common era. */
+  SelfExp: {filter: string; date_filter: string; type: string};
   Slot: Routes['Game'];
   /** `filter` is a line of insurance, or "ค้างชำระ" for what is overdue. */
   StatusInstallment: {filter?: string; flow?: string; header?: string};

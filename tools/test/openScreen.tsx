@@ -101,6 +101,10 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     fireEvent.press(screen.getAllByRole(PRESSABLE, {name}).at(-1)!);
     await settle();
   };
+  const type = async (label: string, text: string) => {
+    fireEvent.changeText(screen.getByLabelText(label), text);
+    await settle();
+  };
   await settle();
   return {
     ...view,
@@ -128,8 +132,23 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
       await press(field);
       await press(option);
     },
-    async type(label: string, text: string) {
-      fireEvent.changeText(screen.getByLabelText(label), text);
+    type,
+    /** Types into a search bar, and starts the search by the keyboard. */
+    async search(label: string, text: string) {
+      await type(label, text);
+      fireEvent(screen.getByLabelText(label), 'submitEditing');
+      await settle();
+    },
+    /** Scrolls the list that shows a text to its end. */
+    async scrollToEnd(text: string) {
+      const [height, width] = [400, 375];
+      fireEvent.scroll(screen.getByText(text), {
+        nativeEvent: {
+          contentSize: {height: 900, width},
+          contentOffset: {y: 900 - height, x: 0},
+          layoutMeasurement: {height, width},
+        },
+      });
       await settle();
     },
   };

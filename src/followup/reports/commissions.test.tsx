@@ -62,16 +62,7 @@ test.each([
   [7, [0, 5, 10]],
 ])('of %i jobs the pages %j are asked for', async (count, offsets) => {
   const app = await open(count);
-  for (let i = 0; i < 4; i++) {
-    fireEvent.scroll(screen.getByText('งาน 1'), {
-      nativeEvent: {
-        contentSize: {height: 900, width: 375},
-        contentOffset: {y: 500, x: 0},
-        layoutMeasurement: {height: 400, width: 375},
-      },
-    });
-    await app.settle();
-  }
+  for (let i = 0; i < 4; i++) await app.scrollToEnd('งาน 1');
   expect(app.requests.slice(1).map(({body}) => body.offset)).toEqual(offsets);
 });
 

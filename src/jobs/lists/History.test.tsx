@@ -1,5 +1,5 @@
 import {openScreen} from '@test/openScreen';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {screen} from '@testing-library/react-native';
 import History from './History';
 
 const LIST = '/system/get_history_all';
@@ -19,13 +19,8 @@ test.each([
 
 test('a search is sent as it was typed, and stays until it is cleared', async () => {
   const app = await open();
-  const search = async (text: string) => {
-    await app.type(SEARCH, text);
-    fireEvent(screen.getByLabelText(SEARCH), 'submitEditing');
-    await app.settle();
-  };
-  await search('kv26 Somying');
-  await search('');
+  await app.search(SEARCH, 'kv26 Somying');
+  await app.search(SEARCH, '');
   expect(screen.getByLabelText(SEARCH).props.value).toBe('kv26 Somying');
   await app.press('ความเสี่ยง');
   await app.press('ล้างคำค้นหา');

@@ -26,7 +26,6 @@ function open(name: string, answers: Record<string, unknown>, item?: object) {
   const Screen = Object.assign(() => <FeeList />, {displayName: name});
   return openScreen(Screen, {params: {item}, answers: {[WEEKS]: weeks, ...answers}});
 }
-type App = Awaited<ReturnType<typeof open>>;
 
 const has = (text: string | RegExp) => screen.queryByText(text) !== null;
 /** The count and the total of the card, and the jobs below it. */
@@ -36,11 +35,6 @@ const shown = () => [
 ];
 const searched = () => screen.getByLabelText(SEARCH).props.value;
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
-const search = async (app: App, text: string) => {
-  await app.type(SEARCH, text);
-  fireEvent(screen.getByLabelText(SEARCH), 'submitEditing');
-  await app.settle();
-};
 
 test('the waiting fees are read week by week; a search looks through all of them', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', wait_list: 9, total_wait: 7777});
@@ -48,9 +42,9 @@ test('the waiting fees are read week by week; a search looks through all of them
 
   await app.press('สัปดาห์หน้า');
   expect([shown(), screen.getAllByText('-120.50').length]).toEqual([['1 รายการ', 'KV-2'], 2]);
-  await search(app, 'kv');
+  await app.search(SEARCH, 'kv');
   expect([shown(), screen.getAllByText('-120.50').length]).toEqual([['1 รายการ', 'KV-1', 'KV-2'], 2]);
-  await search(app, 'ประกันชีวิต');
+  await app.search(SEARCH, 'ประกันชีวิต');
   expect([shown(), has('ไม่พบรายการ')]).toEqual([['1 รายการ'], true]);
   await app.press('อีกสองสัปดาห์');
   expect([shown(), has('ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้'), searched()]).toEqual([['0 รายการ'], true, '']);
@@ -78,11 +72,11 @@ test('the insurance types search the paid fees, whose sum follows', async () => 
   expect([shown(), has('1,379.50'), isChosen('ทั้งหมด')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true, true]);
   await app.press('อัคคีภัย');
   expect([shown(), isChosen('อัคคีภัย')]).toEqual([['1 รายการ', 'KV-2'], true]);
-  await search(app, 'kv-1');
+  await app.search(SEARCH, 'kv-1');
   expect([shown(), isChosen('ทั้งหมด')]).toEqual([['1 รายการ', 'KV-1'], true]);
   await app.press('อัคคีภัย');
   expect([shown(), searched()]).toEqual([['1 รายการ', 'KV-2'], '']);
-  await search(app, 'kv-1');
+  await app.search(SEARCH, 'kv-1');
   await app.press('ล้างคำค้นหา');
   expect([shown(), has('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true]);
 });
@@ -90,9 +84,9 @@ test('the insurance types search the paid fees, whose sum follows', async () => 
 test('the fees for telephone sales are summed by the server, whatever is searched for', async () => {
   const report = {total_comcheer: '512.5', total_list: 12, comCheer: [car, home]};
   const app = await open('ComCheerTele', {[CHEER]: report});
-  await search(app, 'ประกันรถ');
+  await app.search(SEARCH, 'ประกันรถ');
   expect([shown(), has('เชียร์ขาย'), has('512.50')]).toEqual([['12 รายการ', 'KV-1'], true, true]);
-  await search(app, 'ประกันชีวิต');
+  await app.search(SEARCH, 'ประกันชีวิต');
   expect([shown(), has('ไม่พบรายการ')]).toEqual([['12 รายการ'], true]);
 });
 

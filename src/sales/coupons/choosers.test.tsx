@@ -1,5 +1,5 @@
 import {openScreen} from '@test/openScreen';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {screen} from '@testing-library/react-native';
 import SelectCoupon from './SelectCoupon';
 import SelectProduct from './SelectProduct';
 
@@ -22,11 +22,6 @@ const groups = [
 ];
 
 const open = (answer: unknown = groups) => openScreen(SelectCoupon, {params, answers: {[COUPONS]: answer}});
-const search = async (app: Awaited<ReturnType<typeof open>>, text: string) => {
-  await app.type(SEARCH, text);
-  fireEvent(screen.getByLabelText(SEARCH), 'submitEditing');
-  await app.settle();
-};
 const shown = () => screen.queryAllByText(/^คูปอง |เงื่อนไข$/).map(({props}) => props.children);
 const SHEETS = 'ดูเงื่อนไข';
 const listed = () => shown().filter((text) => text !== SHEETS);
@@ -47,19 +42,19 @@ test('the payment goes to the server without its card, and the chosen coupon bac
 
 test('a code is looked for among the coupons that fit, then by the server', async () => {
   const app = await open();
-  await search(app, 'ab');
+  await app.search(SEARCH, 'ab');
   expect([listed(), app.requests.length]).toEqual([['เข้าเงื่อนไข', 'คูปอง AB100'], 1]);
   await app.press('ล้างคำค้นหา');
   expect(listed()).toEqual(['เข้าเงื่อนไข', 'คูปอง AB100', 'คูปอง XY200']);
 
   app.answers[COUPONS] = {success: true, result: [], message: 'คุณไม่มีคูปอง'};
-  await search(app, 'NO300');
+  await app.search(SEARCH, 'NO300');
   expect(app.requests[1].body).toEqual({code_key: 'NO300', ...payment});
   expect([app.messages, listed()]).toEqual([['ไม่พบคูปอง'], []]);
   expect(screen.getByText('ไม่มีคูปอง')).toBeTruthy();
 
   app.answers[COUPONS] = {success: false, message: 'ระบบปิดปรับปรุง'};
-  await search(app, 'ZZ');
+  await app.search(SEARCH, 'ZZ');
   expect(app.messages).toEqual(['ไม่พบคูปอง', 'ระบบปิดปรับปรุง']);
 });
 

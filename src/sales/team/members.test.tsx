@@ -1,5 +1,5 @@
 import {openScreen} from '@test/openScreen';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -39,33 +39,18 @@ const open = (size: number, answers = {}, Screen: ComponentType = Member) =>
 type App = Awaited<ReturnType<typeof open>>;
 
 const has = (text: string | RegExp) => screen.queryByText(text) !== null;
-const find = async (app: App, text: string) => {
-  fireEvent.changeText(screen.getByLabelText(BAR), text);
-  fireEvent(screen.getByLabelText(BAR), 'submitEditing');
-  await app.settle();
-};
-const scrollToEnd = async (app: App) => {
-  fireEvent.scroll(screen.getByText('หัวหน้า'), {
-    nativeEvent: {
-      contentSize: {height: 900, width: 375},
-      contentOffset: {y: 500, x: 0},
-      layoutMeasurement: {height: 400, width: 375},
-    },
-  });
-  await app.settle();
-};
 const asked = ({requests}: App) =>
   requests.filter(({path}) => !path.startsWith(COUNTS)).map(({body}) => body.text_search ?? body.limit_f);
 
 test('a search stands in place of the pages, which go on where they were', async () => {
   const app = await open(33);
-  await scrollToEnd(app);
-  await find(app, 'คนที่ 30 ');
+  await app.scrollToEnd('หัวหน้า');
+  await app.search(BAR, 'คนที่ 30 ');
   expect([has('คนที่ 30'), has('คนที่ 1')]).toEqual([true, false]);
-  await scrollToEnd(app);
+  await app.scrollToEnd('หัวหน้า');
   await app.press('ล้างคำค้นหา');
   expect([has('คนที่ 30'), has('คนที่ 1'), has('คนที่ 9')]).toEqual([false, true, true]);
-  await scrollToEnd(app);
+  await app.scrollToEnd('หัวหน้า');
   // Each time the list moves to its end and comes to rest there.
   expect(asked(app)).toEqual([0, 8, 16, 'คนที่ 30', 24, 32]);
   expect(app.requests[0].body).toEqual({});
@@ -76,7 +61,7 @@ test.each([0, 8])('with %i members the list is called empty only while it is', a
   const app = await open(size);
   const said = [has(NOBODY)];
   for (const text of ['ไม่มี', 'คนที่ 30', '']) {
-    await find(app, text);
+    await app.search(BAR, text);
     said.push(has(NOBODY));
   }
   expect(said).toEqual([size === 0, true, false, size === 0]);
@@ -84,7 +69,7 @@ test.each([0, 8])('with %i members the list is called empty only while it is', a
 
 test('a failed search says why and keeps the list', async () => {
   const app = await open(3, {[SEARCH]: FAILURE});
-  await find(app, 'คนที่ 30');
+  await app.search(BAR, 'คนที่ 30');
   expect([has(FAILURE.message), has('คนที่ 1')]).toEqual([true, true]);
   app.answers[SEARCH] = team(30).slice(29);
   await app.press('ลองอีกครั้ง');

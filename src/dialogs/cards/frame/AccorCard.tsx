@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
-import {Animated, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {CardForm, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {type IconName, icon as icons} from '@/core/theme/icons';
 import type {OpenRecord} from '@/core/types/records';
-import {Glyph} from '@/platform/Glyph';
+import {FoldArrow} from './FoldArrow';
 import {FoldBody} from './FoldBody';
 import {useFold} from './useFold';
 
@@ -30,16 +30,13 @@ interface FrameProps extends Pick<AccorCardProps, 'value'> {
 /** A white card whose body the user folds and unfolds by its header. */
 export function AccorCard({icon, iconSize, title, value, index, children}: FrameProps) {
   const fold = useFold(value);
-  const rotate = fold.opened.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
   return (
     <CardForm index={index}>
       <Touchable onPress={fold.toggle} aria-expanded={fold.isOpen} style={styles.header}>
         <View style={styles.title}>
           <HeaderIcon image={icons[icon]} w={iconSize} h={iconSize} title={title} />
         </View>
-        <Animated.View style={{transform: [{rotate}]}}>
-          <Glyph set="Entypo" name="chevron-thin-right" size={normalize(24)} color={color.red_main} />
-        </Animated.View>
+        <FoldArrow fold={fold} name="chevron-thin-right" size={normalize(24)} color={color.red_main} />
       </Touchable>
       <FoldBody fold={fold}>
         <View style={styles.body}>{children}</View>

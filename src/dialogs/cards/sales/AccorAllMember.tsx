@@ -1,4 +1,4 @@
-import {Animated, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
@@ -9,9 +9,9 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {FoldArrow} from '@/dialogs/cards/frame/FoldArrow';
 import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {useFold} from '@/dialogs/cards/frame/useFold';
-import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {GlyphLine, RankLine, teamSizeText} from './memberLines';
 import {RenderDetailMember} from './RenderDetailMember';
@@ -27,7 +27,6 @@ interface AccorAllMemberProps extends Pick<AccorCardProps, 'value'> {
 /** A member of a team. Unfolded, it shows whom they have brought in themselves. */
 export const AccorAllMember = memoRow(({data, level = false, routeName, value}: AccorAllMemberProps) => {
   const fold = useFold(value);
-  const rotate = fold.opened.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
   return (
     <CardForm cornerRadius={normalize(20)}>
       <Touchable onPress={fold.toggle} aria-expanded={fold.isOpen} style={styles.header}>
@@ -48,9 +47,7 @@ export const AccorAllMember = memoRow(({data, level = false, routeName, value}: 
           <Text style={styles.caption}>{teamSizeText(data.total_members)}</Text>
           <Row style={styles.pill}>
             <Text style={styles.pillText}>สมาชิก</Text>
-            <Animated.View style={{transform: [{rotate}]}}>
-              <Glyph set="Entypo" name="chevron-right" size={normalize(14)} color="#fff" />
-            </Animated.View>
+            <FoldArrow fold={fold} name="chevron-right" size={normalize(14)} color="#fff" />
           </Row>
         </View>
       </Touchable>

@@ -1,0 +1,20 @@
+import {Animated} from 'react-native';
+import {Glyph} from '@/platform/Glyph';
+import type {Fold} from './useFold';
+
+interface FoldArrowProps {
+  fold: Fold;
+  name: 'chevron-right' | 'chevron-thin-right';
+  size: number;
+  color: string;
+}
+
+/** Points down while its card is open. */
+export function FoldArrow({fold: {opened}, ...glyph}: FoldArrowProps) {
+  const rotate = opened.interpolate({inputRange: [0, 1], outputRange: ['0deg', '90deg']});
+  return (
+    <Animated.View style={{transform: [{rotate}]}}>
+      <Glyph set="Entypo" {...glyph} />
+    </Animated.View>
+  );
+}

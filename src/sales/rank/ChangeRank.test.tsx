@@ -90,6 +90,8 @@ test('sales that the screen was not opened with are asked for', async () => {
 
 test('a refusal is told and can be followed by another try', async () => {
   const app = await open();
+  // That another request waits doesn't mean that this one has arrived.
+  app.answers[TERM] = {isOver30: true, isWait: true};
   app.answers[SAVE] = {success: false, message: 'ปิดปรับปรุง'};
   await app.press(SEND);
   expect([app.messages, app.moves]).toEqual([['ปิดปรับปรุง'], []]);
@@ -98,15 +100,19 @@ test('a refusal is told and can be followed by another try', async () => {
   expect([app.sent().length, app.moves]).toEqual([2, success]);
 });
 
-test('a request whose answer is lost is not sent again once it waits', async () => {
+test.each([
+  ['sales', TERM, []],
+  ['card', CARD, ['มีบัตรนายหน้า', 'ประกันชีวิต', 'บัตรตัวแทน']],
+])('a request by %s whose answer is lost is not sent again once it waits', async (_, check, choices) => {
   const app = await open();
+  for (const choice of choices) await app.press(choice);
+  if (choices.length) await app.pick(CARD_PICTURE, 'เลือกภาพ');
   app.answers[SAVE] = 'NETWORK_ERROR';
-  app.answers[TERM] = 'NETWORK_ERROR';
+  app.answers[check] = 'NETWORK_ERROR';
   await app.press(SEND);
   await app.press(SEND);
-  expect(app.sent()).toHaveLength(1);
-  expect(app.messages).toHaveLength(2);
-  app.answers[TERM] = {isOver30: true, isWait: true};
+  expect([app.sent().length, app.messages.length]).toEqual([1, 2]);
+  app.answers[check] = {isWait: true};
   await app.press(SEND);
   expect([app.sent().length, app.moves]).toEqual([1, success]);
 });

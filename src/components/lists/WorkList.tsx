@@ -36,7 +36,7 @@ interface WorkListProps<T> {
 
 const Gap = () => <View style={styles.gap} />;
 
-/** A list of jobs with all that it shows instead: while it loads, without rows and after a failure. */
+/** A list with all that it shows instead: while it loads, without rows and after a failure. */
 export function WorkList<T>(props: WorkListProps<T>) {
   const {head, rows, keyOf, renderRow, isLow, isLoading, hasFailed, message, onRefresh, onEnd, emptyLabel} = props;
   const {canRefresh = true, ref} = props;

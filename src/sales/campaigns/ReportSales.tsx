@@ -46,11 +46,7 @@ const ReportSales = () => {
           <LoadFailed onRetry={month.load} hint={month.message} />
         ) : (
           <>
-            {month.hasFailed && (
-              <View style={styles.notice}>
-                <LoadNotice onRetry={month.load} message={month.message} />
-              </View>
-            )}
+            {month.hasFailed && <LoadNotice onRetry={month.load} message={month.message} style={styles.notice} />}
             <Pending isPending={periods.isLoading || month.isLoading}>
               <MonthFigures period={shownChoice} figures={result} />
             </Pending>

@@ -25,11 +25,7 @@ const SelectCampaign = () => {
         </View>
       ) : (
         <>
-          {hasFailed && (
-            <View style={[styles.inset, styles.notice]}>
-              <LoadNotice onRetry={load} message={message} />
-            </View>
-          )}
+          {hasFailed && <LoadNotice onRetry={load} message={message} style={[styles.inset, styles.notice]} />}
           {!!KSBshow && (
             <CardCampaign
               campaignName="Kuv Special Bonus 2%"
@@ -52,6 +48,6 @@ export default screenWrapper()(SelectCampaign);
 
 const styles = StyleSheet.create({
   page: {paddingTop: normalize(20), paddingHorizontal: 0},
-  inset: {paddingHorizontal: PADDING},
+  inset: {marginHorizontal: PADDING},
   notice: {marginBottom: normalize(20)},
 });

@@ -8,8 +8,8 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ModalgetReward} from '@/dialogs/modals/sales/ModalgetReward';
 import {Modalwarning} from '@/dialogs/modals/sales/Modalwarning';
 import {HitchNotice} from '@/sales/games/HitchNotice';
-import {PrizeWheel} from '@/sales/games/PrizeWheel';
-import {SlotMachine} from '@/sales/games/SlotMachine';
+import {SlotMachine} from '@/sales/games/slot/SlotMachine';
+import {PrizeWheel} from '@/sales/games/wheel/PrizeWheel';
 import {Sample} from '../Sample';
 
 const REWARDS = (
@@ -47,14 +47,14 @@ export default () => {
           <SlotMachine
             rewards={['9500', '500', '100', 'empty'].map((name, id) => ({
               ...REWARDS[id],
-              price: name,
+              price: Number(name) || 0,
               r_img: `${name}.png`,
             }))}
             canPlay
             onPressButton={async () => next++ % 4}
             getWinner={({r_name}) => console.info(r_name)}
           />
-          {[4, 7, 12, 20].map((count) => (
+          {[4, 7, 12, 20, 40].map((count) => (
             <PrizeWheel
               key={count}
               rewards={Array.from({length: count}, (_, index) => ({...REWARDS[index % 7], id_reward: index}))}

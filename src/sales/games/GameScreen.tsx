@@ -5,7 +5,7 @@ import {CardForm, Touchable} from '@/components/layout';
 import {SEND_NOTI_GOLD} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {RewardItem} from '@/core/records/reward';
-import {width} from '@/core/scaling';
+import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -18,11 +18,12 @@ import {useBackGuard} from './backGuard';
 import {GameHead} from './GameHead';
 import {GameLoading} from './GameLoading';
 import {HitchNotice} from './HitchNotice';
-import {PrizeWheel} from './PrizeWheel';
+import {NO_POINTS, NoPoints} from './NoPoints';
 import {prizesOf} from './prizes';
 import {RBRewardList, type RBRewardListHandle} from './RBRewardList';
-import {SlotMachine} from './SlotMachine';
+import {SlotMachine} from './slot/SlotMachine';
 import type {useGame} from './useGame';
+import {PrizeWheel} from './wheel/PrizeWheel';
 
 interface GameScreenProps {
   game: ReturnType<typeof useGame>;
@@ -42,7 +43,7 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
 
   const _updateWin = async () => {
     const ending = await onPlay();
-    if (ending?.end === 'noPoints') warning.current?.openModal('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล', 2000);
+    if (ending?.end === 'noPoints') warning.current?.openModal(NO_POINTS, 2000);
     return ending?.end === 'won' ? ending.index : -1;
   };
   const _getWin = ({uri, type, r_name, id_reward}: RewardItem) => {
@@ -61,6 +62,7 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
             <HeaderIcon image={icon.wheel} title={`จำนวนสิทธิ์คงเหลือ  ${total}  สิทธิ์ `} />
             <Touchable
               role="link"
+              disabled={isPlaying}
               onPress={() => prizes.current?.open({rewardsList: prizesOf(rewards)})}
               style={styles.prizes}
             >
@@ -69,6 +71,9 @@ export function GameScreen({game, title, background, replay}: GameScreenProps) {
           </CardForm>
           <View style={styles.game}>
             <Game rewards={rewards} canPlay={total > 0} onPressButton={_updateWin} getWinner={_getWin} />
+            <View style={styles.foot} accessibilityLiveRegion="polite">
+              {total <= 0 && !isPlaying && <NoPoints />}
+            </View>
           </View>
         </>
       ) : (
@@ -90,4 +95,5 @@ const styles = StyleSheet.create({
   prizes: {alignSelf: 'center', paddingBottom: 0},
   link: {...fontStyle.Medium18, color: color.red_main, textDecorationLine: 'underline'},
   game: {flex: 1, justifyContent: 'center'},
+  foot: {alignItems: 'center', minHeight: normalize(46), paddingTop: normalize(8)},
 });

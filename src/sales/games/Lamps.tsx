@@ -1,6 +1,29 @@
+import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import Animated, {useReducedMotion} from 'react-native-reanimated';
 import Svg, {Circle} from 'react-native-svg';
+
+const [on, off] = [{opacity: 1}, {opacity: 0}];
+
+interface BlinkingProps {
+  /** It begins dark, and stays so where less motion is asked for. */
+  isOff?: boolean;
+  /** Milliseconds from one change to the next. */
+  every: number;
+  children: ReactNode;
+}
+
+/** Lies over a game and goes on and off. */
+export function Blinking({isOff, every, children}: BlinkingProps) {
+  const [from, to] = isOff ? [off, on] : [on, off];
+  const blink = {
+    animationName: {from, to},
+    animationDuration: every,
+    animationIterationCount: 'infinite',
+    animationDirection: 'alternate',
+  } as const;
+  return <Animated.View style={[styles.cover, useReducedMotion() ? from : blink]}>{children}</Animated.View>;
+}
 
 type Place = readonly [x: number, y: number];
 
@@ -13,36 +36,28 @@ interface LampsProps {
   isRunning: boolean;
 }
 
-const [on, off] = [{opacity: 1}, {opacity: 0}];
-const blinking = {animationIterationCount: 'infinite', animationDirection: 'alternate'} as const;
-
 /** The lamps around a game. Every other one goes on while its neighbours go off. */
 export function Lamps({places, viewBox, radius = 4, isRunning}: LampsProps) {
-  const isStill = useReducedMotion();
   const drawn = (part: readonly Place[], glow: number, fill: string) =>
     part.map(([x, y]) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={radius + glow} fill={fill} />);
   return (
     <>
-      <Svg viewBox={viewBox} style={styles.lamps} aria-hidden>
+      <Svg viewBox={viewBox} style={styles.cover} aria-hidden>
         {drawn(places, 0, '#E0841C')}
       </Svg>
-      {[on, off].map((from, turn) => {
+      {[0, 1].map((turn) => {
         const part = places.filter((_, index) => index % 2 === turn);
-        const blink = {...blinking, animationName: {from, to: from === on ? off : on}};
         return (
-          <Animated.View
-            key={from.opacity}
-            style={[styles.lamps, isStill ? from : {...blink, animationDuration: isRunning ? 180 : 900}]}
-          >
+          <Blinking key={turn} isOff={turn === 1} every={isRunning ? 180 : 900}>
             <Svg viewBox={viewBox} style={StyleSheet.absoluteFill} aria-hidden>
               {drawn(part, 3, 'rgba(255, 243, 176, 0.35)')}
               {drawn(part, 0, '#FFFBE0')}
             </Svg>
-          </Animated.View>
+          </Blinking>
         );
       })}
     </>
   );
 }
 
-const styles = StyleSheet.create({lamps: {...StyleSheet.absoluteFill, pointerEvents: 'none'}});
+const styles = StyleSheet.create({cover: {...StyleSheet.absoluteFill, pointerEvents: 'none'}});

@@ -22,7 +22,7 @@ const beat = {
 /** Starts a play, wherever on the area around it one presses. It's away while one runs, and without points. */
 export function PlayControl({show: {isAsking, isBusy, run}, canPlay, labelStyle}: PlayControlProps) {
   const isStill = useReducedMotion();
-  if (isAsking) return <ActivityIndicator color="#fff" />;
+  if (isAsking) return <ActivityIndicator color="#fff" aria-label="กรุณารอสักครู่" />;
   if (isBusy || !canPlay) return null;
   return (
     <Touchable onPress={run} style={styles.area}>

@@ -114,7 +114,8 @@ test('points that are used up elsewhere are told, and nothing is spent', async (
   const app = await open(serverOf());
   app.answers[`${GAME}get_total_point`] = {total_point: 0};
   await app.press(PLAY);
-  expect(has('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล')).toBe(true);
+  // Once in passing, and once below the game as long as it can't be played.
+  expect(screen.getAllByText('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล')).toHaveLength(2);
   expect([left(), has(PLAY), app.asked()]).toEqual(['0', false, ['get_total_point']]);
   app.pressBack();
   expect(app.moves).toEqual([['goBack']]);

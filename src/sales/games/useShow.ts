@@ -13,24 +13,40 @@ export interface ShownGameProps {
   getWinner: (reward: RewardItem, index: number) => void;
 }
 
+interface Show {
+  /** Begins the motion that ends at an entry. */
+  start: (index: number) => void;
+  /** How long it lasts, in milliseconds. */
+  duration: number;
+  /** How long the game is then seen at rest, before the result covers it. */
+  rest: number;
+}
+
 /**
- * One play after the other, each with its show. `start` begins the show of an entry and tells its length in
- * milliseconds: a timer ends it, since the end of an animation doesn't come in a hidden tab.
+ * One play after the other, each with its show. Timers end it, since the end of an animation doesn't come in a hidden
+ * tab. `prize` is the position of the prize at which the game rests.
  */
-export function useShow({rewards, onPressButton, getWinner}: ShownGameProps, start: (index: number) => number) {
+export function useShow({rewards, onPressButton, getWinner}: ShownGameProps, {start, duration, rest}: Show) {
   const [isAsking, setAsking] = useState(false);
-  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(end.current), []);
+  const [prize, setPrize] = useState<number>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const pass = (time: number) =>
+    new Promise<void>((over) => {
+      timer.current = setTimeout(over, time);
+    });
 
   const {isBusy, run} = useBusy(async () => {
     setAsking(true);
     const index = await onPressButton(rewards);
     setAsking(false);
     if (index < 0) return;
-    await new Promise<void>((over) => {
-      end.current = setTimeout(over, start(index));
-    });
+    start(index);
+    await pass(duration);
+    if (rewards[index].type !== 'empty') setPrize(index);
+    await pass(rest);
+    setPrize(undefined);
     getWinner(rewards[index], index);
   });
-  return {isAsking, isBusy, run};
+  return {isAsking, isBusy, prize, run};
 }

@@ -1,11 +1,14 @@
 import type {Ref} from 'react';
 import {StyleSheet} from 'react-native';
+import Animated, {useReducedMotion} from 'react-native-reanimated';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row} from '@/components/layout';
 import {dispatch, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {animation} from '@/core/theme/animations';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
@@ -33,6 +36,7 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   const {values, close} = dialog;
   const [uri, result, prize, replay] = values;
   const isPrize = result === 'reward';
+  const isStill = useReducedMotion();
 
   const seePrizes = () => {
     close();
@@ -46,22 +50,49 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   return (
     <DialogFrame dialog={dialog}>
       <DialogCard look="content_getReward">
-        <ImageComponent source={isPrize ? {uri} : icon.sad} style={look.picture} />
+        {isPrize && (
+          <>
+            <Animated.Image
+              source={require('@/resource/images/giftRays.png')}
+              style={[look.rays, !isStill && turning]}
+            />
+            {!isStill && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
+          </>
+        )}
+        <Animated.View style={!isStill && appearing}>
+          <ImageComponent source={isPrize ? {uri} : icon.sad} style={look.picture} />
+        </Animated.View>
         <Text style={styles.text_success}>{isPrize ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย'}</Text>
-        <Text style={styles.note}>{isPrize ? prize : 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ'}</Text>
+        <Text style={[styles.note, isPrize && look.prize]}>{isPrize ? prize : 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ'}</Text>
         <Row style={look.buttons}>
           {isPrize && <ButtonMain title="ดูของรางวัล" touchStyle={look.button} onPress={seePrizes} />}
           <ButtonMain title="เล่นอีกครั้ง" touchStyle={look.button} onPress={playAgain} />
         </Row>
       </DialogCard>
-      {isPrize && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
     </DialogFrame>
   );
 }
+
+const turning = {
+  animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
+  animationDuration: 16_000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;
+
+const sized = (scale: number) => ({transform: [{scale}]});
+const appearing = {
+  animationName: {'0%': sized(0.3), '45%': sized(1.12), '70%': sized(0.96), '100%': sized(1)},
+  animationDuration: 600,
+  animationTimingFunction: 'ease-out',
+} as const;
 
 const look = StyleSheet.create({
   picture: {width: normalize(280), height: normalize(200)},
   buttons: {alignSelf: 'stretch', gap: normalize(8), marginTop: normalize(20)},
   button: {flex: 1},
-  fireworks: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+  prize: {...fontStyle.Bold24, color: color.red_main},
+  rays: {position: 'absolute', top: normalize(-30), width: normalize(280), height: normalize(280)},
+  // Behind what there is to read.
+  fireworks: {position: 'absolute', top: normalize(-20), width: normalize(250), height: normalize(250)},
 });

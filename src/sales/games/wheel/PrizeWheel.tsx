@@ -9,13 +9,13 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {fontType} from '@/core/theme/fonts';
-import {Lamps} from './Lamps';
-import {PlayControl} from './PlayControl';
-import {type ShownGameProps, useShow} from './useShow';
-import {Disc, Dome, LAMPS, Light, MIDDLE, Pointer, Rim, radius, SIZE, sized, VIEW} from './wheelDrawing';
-import {leanOf, segmentsOf, stopAt} from './wheelTurn';
+import {Blinking, Lamps} from '../Lamps';
+import {PlayControl} from '../PlayControl';
+import {type ShownGameProps, useShow} from '../useShow';
+import {Disc, Dome, LAMPS, Light, MIDDLE, Pointer, Rim, radius, Shade, SIZE, sized, VIEW} from './drawing';
+import {leanOf, segmentsOf, stopAt} from './turn';
 
-const TURN = 8000;
+const TURN = 7000;
 /** For whoever asks the system for less motion. */
 const SHORT_TURN = 1000;
 
@@ -27,14 +27,17 @@ export function PrizeWheel(props: ShownGameProps) {
   const isStill = useReducedMotion();
   const turned = useSharedValue(0);
 
-  const show = useShow(props, (index) => {
-    const duration = isStill ? SHORT_TURN : TURN;
-    turned.value = withTiming(stopAt(index, count, turned.value, isStill ? 0 : undefined), {
-      duration,
-      easing: Easing.bezier(0.2, 0.35, 0.4, 1),
-      reduceMotion: ReduceMotion.Never,
-    });
-    return duration;
+  const duration = isStill ? SHORT_TURN : TURN;
+  const show = useShow(props, {
+    start: (index) => {
+      turned.value = withTiming(stopAt(index, count, turned.value, isStill ? 0 : undefined), {
+        duration,
+        easing: Easing.bezier(0.2, 0.35, 0.4, 1),
+        reduceMotion: ReduceMotion.Never,
+      });
+    },
+    duration,
+    rest: 1000,
   });
 
   const disc = useAnimatedStyle(() => ({transform: [{rotate: `${turned.value}deg`}]}));
@@ -44,6 +47,11 @@ export function PrizeWheel(props: ShownGameProps) {
       <Rim />
       <Animated.View aria-hidden style={[styles.disc, disc]} renderToHardwareTextureAndroid shouldRasterizeIOS>
         <Disc segments={segments} />
+        {show.prize !== undefined && (
+          <Blinking every={200}>
+            <Shade segment={show.prize} count={count} />
+          </Blinking>
+        )}
       </Animated.View>
       <Lamps places={LAMPS} viewBox={VIEW} isRunning={show.isBusy} />
       <Light />

@@ -1,4 +1,4 @@
-import {leanOf, segmentsOf, stopAt} from './wheelTurn';
+import {leanOf, segmentsOf, stopAt} from './turn';
 
 /** Which segment stands at the top of a wheel that has turned so far, and how far the pointer is from its nearest edge. */
 const shown = (turned: number, count: number) => {

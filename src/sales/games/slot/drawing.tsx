@@ -1,33 +1,18 @@
-import {memo, useCallback, useId, useMemo, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {useReducedMotion} from 'react-native-reanimated';
+import {memo, useId} from 'react';
+import {StyleSheet} from 'react-native';
 import Svg, {Defs, Ellipse, LinearGradient, Path, RadialGradient, Rect, Stop} from 'react-native-svg';
-import {ImageComponent} from '@/components/display/ImageComponent';
-import {settings} from '@/core/config';
 import {height, width} from '@/core/scaling';
-import {fontType} from '@/core/theme/fonts';
-import {Lamps} from './Lamps';
-import {PlayControl} from './PlayControl';
-import {firstRow, reelPictures, rowOf, SIGNS} from './reels';
-import {SlotReels, type SlotReelsHandle} from './SlotReels';
-import {type ShownGameProps, useShow} from './useShow';
 
 /** The machine is drawn 360 wide and 400 high. Low screens get a smaller one. */
-const VIEW = '0 0 360 400';
-const UNIT = Math.min((width * 0.96) / 360, (height * 0.55) / 400);
-const sized = (n: number) => UNIT * n;
-const CELL = {width: sized(76), height: sized(92)};
-
-const SPIN = 4000;
-const SHORT_SPIN = 800;
-/** The stopped reels are seen before the result covers them. */
-const REST = 1200;
+export const VIEW = '0 0 360 400';
+const UNIT = Math.min((width * 0.96) / 360, (height * 0.5) / 400);
+export const sized = (n: number) => UNIT * n;
 
 const onArch = (part: number) => {
   const angle = Math.PI * (1 + part);
   return [180 + 128 * Math.cos(angle), 70 + 52 * Math.sin(angle)] as const;
 };
-const LAMPS = [
+export const LAMPS = [
   ...Array.from({length: 13}, (_, index) => onArch((index + 0.5) / 13)),
   ...Array.from({length: 8}, (_, index) => [15.5, 96 + index * 26] as const),
   ...Array.from({length: 8}, (_, index) => [344.5, 96 + index * 26] as const),
@@ -45,7 +30,7 @@ const Gold = ({id}: {id: string}) => (
 );
 
 /** The machine around the window of its reels. */
-const Body = memo(() => {
+export const Body = memo(() => {
   const id = useId();
   const [gold, red, dark, paper, foot] = ['gold', 'red', 'dark', 'paper', 'foot'].map((name) => `${name}${id}`);
   return (
@@ -96,10 +81,10 @@ const Body = memo(() => {
 });
 
 /** The shade in which the reels turn away, and the marks at the row that counts. */
-const Glass = memo(() => {
+export const Glass = memo(() => {
   const id = useId();
   return (
-    <Svg viewBox={VIEW} style={[StyleSheet.absoluteFill, styles.still]} aria-hidden>
+    <Svg viewBox={VIEW} style={styles.glass} aria-hidden>
       <Defs>
         <LinearGradient id={`shade${id}`} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#3B0A00" stopOpacity="0.7" />
@@ -117,7 +102,7 @@ const Glass = memo(() => {
 });
 
 /** The knob under the reels. It's dark while it can't be pressed. */
-const Knob = ({isLit}: {isLit: boolean}) => {
+export const Knob = ({isLit}: {isLit: boolean}) => {
   const id = useId();
   return (
     <Svg viewBox="0 0 200 64" style={styles.face} aria-hidden>
@@ -136,72 +121,24 @@ const Knob = ({isLit}: {isLit: boolean}) => {
   );
 };
 
-/** A slot machine that stops with four equal pictures when the won reward has its own. */
-export function SlotMachine(props: ShownGameProps) {
-  const {rewards, canPlay} = props;
-  const pictures = useMemo(() => reelPictures(rewards), [rewards]);
-  const [start] = useState(() => firstRow(pictures));
-  const reels = useRef<SlotReelsHandle>(null);
-  const duration = useReducedMotion() ? SHORT_SPIN : SPIN;
-  const show = useShow(props, (index) => {
-    reels.current?.spinTo(rowOf(rewards[index], pictures));
-    return duration + REST;
-  });
-
-  const renderContent = useCallback(
-    (sign: string) => (
-      <ImageComponent
-        source={{uri: `${settings.fileStore}/reward/${pictures[SIGNS.indexOf(sign)]}.png`}}
-        style={styles.picture}
-      />
-    ),
-    [pictures],
-  );
-
-  return (
-    <View style={styles.machine}>
-      <Body />
-      <View style={styles.window}>
-        <SlotReels
-          ref={reels}
-          text={start}
-          range={SIGNS.slice(0, pictures.length)}
-          {...{...CELL, duration, renderContent}}
-        />
-      </View>
-      <Glass />
-      <Lamps places={LAMPS} viewBox={VIEW} radius={3} isRunning={show.isBusy} />
-      <View style={styles.knob}>
-        <Knob isLit={!show.isBusy && canPlay} />
-        <PlayControl {...{show, canPlay}} labelStyle={styles.label} />
-      </View>
-    </View>
-  );
-}
+/** The frame around the row that has won. */
+export const Hit = () => (
+  <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+    <Rect
+      x={30}
+      y={146}
+      width={300}
+      height={86}
+      rx={10}
+      fill="#FFC400"
+      fillOpacity={0.22}
+      stroke="#FFB300"
+      strokeWidth={5}
+    />
+  </Svg>
+);
 
 const styles = StyleSheet.create({
-  machine: {width: sized(360), height: sized(400), alignSelf: 'center'},
-  window: {
-    position: 'absolute',
-    top: sized(97),
-    left: sized(28),
-    width: sized(304),
-    height: sized(184),
-    justifyContent: 'center',
-    borderRadius: sized(8),
-    overflow: 'hidden',
-  },
-  picture: {width: sized(68), height: sized(68)},
-  still: {pointerEvents: 'none'},
-  knob: {
-    position: 'absolute',
-    top: sized(306),
-    left: sized(80),
-    width: sized(200),
-    height: sized(56),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  glass: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
   face: {position: 'absolute', top: 0, left: 0, width: sized(200), height: sized(64)},
-  label: {fontFamily: fontType.black, fontSize: sized(26), color: '#8E0C20'},
 });

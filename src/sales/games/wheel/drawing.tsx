@@ -5,11 +5,13 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import type {RewardItem} from '@/core/records/reward';
 import {height, width} from '@/core/scaling';
 import {fontType} from '@/core/theme/fonts';
+import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
+import {RewardPicture} from '../RewardPicture';
 
 /** The wheel is drawn 360 wide. Low screens get a smaller one. */
 export const VIEW = '0 0 360 360';
-export const SIZE = Math.min(width * 0.95, height * 0.5);
+export const SIZE = Math.min(width * 0.95, height * 0.48);
 export const sized = (n: number) => (SIZE / 360) * n;
 export const MIDDLE = 180;
 export const radius = {rim: 166, disc: 150, ring: 52, dome: 46};
@@ -21,6 +23,9 @@ const at = (angle: number, distance: number) => {
 };
 export const LAMPS = Array.from({length: 24}, (_, index) => at(7.5 + index * 15, (radius.rim + radius.disc) / 2));
 
+/** The outer corners of the segment at the top. */
+const edgesOf = (count: number) => [at(-180 / count, radius.disc), at(180 / count, radius.disc)] as const;
+
 const [GOLD, CREAM, RED] = ['gold', 'cream', 'red'];
 /** No two neighbours look alike, also where the last meets the first. */
 const lookOf = (index: number, count: number) => {
@@ -28,15 +33,19 @@ const lookOf = (index: number, count: number) => {
   return index % 4 === 0 && index !== count - 1 ? GOLD : RED;
 };
 
+/** With less room for the names there are only pictures. */
+const NARROWEST = sized(20);
+
 /** What turns. It's drawn once. */
 export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
   const id = useId();
   const angle = 360 / segments.length;
-  const [[left, top], [right]] = [at(-angle / 2, radius.disc), at(angle / 2, radius.disc)];
+  const [[left, top], [right]] = edgesOf(segments.length);
   // As wide as there is room at that distance from the middle.
   const roomAt = (distance: number) => 2 * distance * Math.sin((angle * Math.PI) / 360);
-  const picture = sized(Math.min(50, roomAt(90) * 0.86));
   const name = sized(roomAt(128) - 8);
+  const hasNames = name > NARROWEST;
+  const picture = sized(Math.min(50, roomAt(hasNames ? 90 : 128) * 0.86));
   const fontSize = Math.min(sized(14), Math.max(sized(10), name / 5));
   const parts = segments.map((reward, index) => ({
     reward,
@@ -80,21 +89,40 @@ export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
           <Circle key={turn} cx={x} cy={y} r={4} fill="#FFE9A8" stroke="#A45F04" />
         ))}
       </Svg>
-      {parts.map(({reward: {r_name, uri}, turn, look}) => (
+      {parts.map(({reward: {r_name, uri, type}, turn, look}) => (
         <View key={turn} style={[styles.segment, {transform: [{rotate: `${turn}deg`}]}]}>
-          <View style={[styles.name, {width: name}]}>
-            <Text numberOfLines={2} style={[styles.nameText, {fontSize}, look === RED && styles.onRed]}>
-              {r_name}
-            </Text>
-          </View>
+          {hasNames && (
+            <View style={[styles.name, {width: name}]}>
+              <Text numberOfLines={2} style={[styles.nameText, {fontSize}, look === RED && styles.onRed]}>
+                {r_name}
+              </Text>
+            </View>
+          )}
           <View style={[styles.plate, {width: picture, height: picture, borderRadius: picture / 2}]}>
-            <ImageComponent source={{uri}} style={{width: picture * 0.8, height: picture * 0.8}} />
+            <RewardPicture uri={uri} size={picture * 0.8}>
+              <ImageComponent source={type === 'empty' ? icon.sad : icon.reward} style={styles.standIn} />
+            </RewardPicture>
           </View>
         </View>
       ))}
     </>
   );
 });
+
+/** The shade on all segments but the one that has won. */
+export const Shade = ({segment, count}: {segment: number; count: number}) => {
+  const [[left, top], [right]] = edgesOf(count);
+  return (
+    <Svg viewBox={VIEW} style={StyleSheet.absoluteFill} aria-hidden>
+      <Path
+        d={`M${MIDDLE} ${MIDDLE}L${right} ${top}A${radius.disc} ${radius.disc} 0 1 1 ${left} ${top}Z`}
+        transform={`rotate(${(segment * 360) / count} ${MIDDLE} ${MIDDLE})`}
+        fill="#3B0010"
+        fillOpacity={0.55}
+      />
+    </Svg>
+  );
+};
 
 /** The rim behind the disc. */
 export const Rim = memo(() => {
@@ -193,6 +221,7 @@ const styles = StyleSheet.create({
   name: {height: sized(30), alignItems: 'center', justifyContent: 'center'},
   nameText: {fontFamily: fontType.bold, color: '#9C0B20', textAlign: 'center'},
   onRed: {color: '#fff'},
+  standIn: {width: '80%', height: '80%'},
   plate: {
     marginTop: sized(2),
     alignItems: 'center',

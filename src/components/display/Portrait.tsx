@@ -1,6 +1,6 @@
-import {useState} from 'react';
 import {Image, type ImageStyle, type StyleProp} from 'react-native';
 import {icon} from '@/core/theme/icons';
+import {ServerPicture} from './ServerPicture';
 
 interface PortraitProps {
   /** The picture's address; without one an icon stands for the person. */
@@ -12,13 +12,10 @@ interface PortraitProps {
 
 /** Someone's picture, cut to a circle. */
 export function Portrait({uri, side, style}: PortraitProps) {
-  const [missing, setMissing] = useState<string>();
+  const look = [{width: side, height: side, borderRadius: side / 2, backgroundColor: '#fff'}, style];
   return (
-    <Image
-      source={uri && uri !== missing ? {uri} : icon.profile}
-      resizeMode="cover"
-      onError={() => setMissing(uri ?? undefined)}
-      style={[{width: side, height: side, borderRadius: side / 2, backgroundColor: '#fff'}, style]}
-    />
+    <ServerPicture uri={uri} resizeMode="cover" style={look}>
+      <Image source={icon.profile} style={look} />
+    </ServerPicture>
   );
 }

@@ -1,6 +1,5 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ImageComponent} from '@/components/display/ImageComponent';
+import {ServerPicture} from '@/components/display/ServerPicture';
 import {CardForm, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
@@ -27,17 +26,14 @@ interface LogoColumnProps {
   onPress?: (record: LogoRecord) => void;
 }
 
-/** The name stands in for a picture that is missing or doesn't load. */
-export function Logo({icon, name}: {icon?: string; name?: string}) {
-  const [broken, setBroken] = useState<string>();
-  return icon && icon !== broken ? (
-    <ImageComponent source={{uri: icon}} onError={() => setBroken(icon)} style={styles.logo} />
-  ) : (
+/** A logo, or else the name. */
+export const Logo = ({icon, name}: {icon?: string; name?: string}) => (
+  <ServerPicture uri={icon} style={styles.logo}>
     <Text numberOfLines={2} style={styles.name}>
       {name}
     </Text>
-  );
-}
+  </ServerPicture>
+);
 
 const logoColumn = (nameKey: 'brand' | 'company_name') =>
   memoRow(({item, value, onPress}: LogoColumnProps) => (

@@ -1,6 +1,6 @@
-import {useState} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {LineComponent} from '@/components/display/LineComponent';
+import {ServerPicture} from '@/components/display/ServerPicture';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
@@ -19,28 +19,26 @@ interface CardCampaignProps {
 }
 
 /** A campaign: its name, and its banner to press. */
-export function CardCampaign({campaignName = '', onPress, imguri, imgsource = image.bg_campaign}: CardCampaignProps) {
-  const [missing, setMissing] = useState<string>();
-  const hasBanner = !!imguri && imguri !== missing;
-  return (
-    <View style={styles.card}>
-      <View style={styles.head}>
-        <LineComponent colors={['#EE363A', '#FF6468']} width="95%" lineStyle={styles.line} />
-        <Text role="heading" style={styles.name}>
-          {campaignName}
-        </Text>
-      </View>
-      <Touchable aria-label={campaignName} onPress={() => onPress?.()} style={styles.banner}>
-        <Image
-          source={hasBanner ? {uri: imguri} : imgsource}
-          resizeMode="cover"
-          style={styles.picture}
-          onError={() => setMissing(imguri)}
-        />
-      </Touchable>
+export const CardCampaign = ({
+  campaignName = '',
+  onPress,
+  imguri,
+  imgsource = image.bg_campaign,
+}: CardCampaignProps) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <LineComponent colors={['#EE363A', '#FF6468']} width="95%" lineStyle={styles.line} />
+      <Text role="heading" style={styles.name}>
+        {campaignName}
+      </Text>
     </View>
-  );
-}
+    <Touchable aria-label={campaignName} onPress={() => onPress?.()} style={styles.banner}>
+      <ServerPicture uri={imguri} resizeMode="cover" style={styles.picture}>
+        <Image source={imgsource} resizeMode="cover" style={styles.picture} />
+      </ServerPicture>
+    </Touchable>
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: {alignItems: 'center', gap: normalize(10), marginBottom: normalize(40)},

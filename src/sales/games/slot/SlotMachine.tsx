@@ -1,12 +1,12 @@
 import {useCallback, useMemo, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
+import {ServerPicture} from '@/components/display/ServerPicture';
 import {settings} from '@/core/config';
 import {fontType} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {Blinking, Lamps} from '../Lamps';
 import {PlayControl} from '../PlayControl';
-import {RewardPicture} from '../RewardPicture';
 import {type ShownGameProps, useShow} from '../useShow';
 import {Body, Glass, Hit, Knob, LAMPS, sized, VIEW} from './drawing';
 import {firstRow, reelPictures, rowOf, SIGNS} from './reels';
@@ -34,11 +34,11 @@ export function SlotMachine(props: ShownGameProps) {
     (sign: string) => {
       const index = SIGNS.indexOf(sign);
       return (
-        <RewardPicture uri={`${settings.fileStore}/reward/${pictures[index]}.png`} size={sized(68)}>
+        <ServerPicture uri={`${settings.fileStore}/reward/${pictures[index]}.png`} style={styles.picture}>
           <Text numberOfLines={3} style={styles.name}>
             {rewards[index].r_name}
           </Text>
-        </RewardPicture>
+        </ServerPicture>
       );
     },
     [pictures, rewards],
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     borderRadius: sized(8),
     overflow: 'hidden',
   },
+  picture: {width: sized(68), height: sized(68)},
   name: {width: sized(68), fontFamily: fontType.bold, fontSize: sized(12), color: '#9C0B20', textAlign: 'center'},
   knob: {
     position: 'absolute',

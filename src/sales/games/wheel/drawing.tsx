@@ -2,12 +2,12 @@ import {memo, useId} from 'react';
 import {StyleSheet, View} from 'react-native';
 import Svg, {Circle, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Stop} from 'react-native-svg';
 import {ImageComponent} from '@/components/display/ImageComponent';
+import {ServerPicture} from '@/components/display/ServerPicture';
 import type {RewardItem} from '@/core/records/reward';
 import {height, width} from '@/core/scaling';
 import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
-import {RewardPicture} from '../RewardPicture';
 
 /** The wheel is drawn 360 wide. Low screens get a smaller one. */
 export const VIEW = '0 0 360 360';
@@ -99,9 +99,9 @@ export const Disc = memo(({segments}: {segments: readonly RewardItem[]}) => {
             </View>
           )}
           <View style={[styles.plate, {width: picture, height: picture, borderRadius: picture / 2}]}>
-            <RewardPicture uri={uri} size={picture * 0.8}>
+            <ServerPicture uri={uri} style={{width: picture * 0.8, height: picture * 0.8}}>
               <ImageComponent source={type === 'empty' ? icon.sad : icon.reward} style={styles.standIn} />
-            </RewardPicture>
+            </ServerPicture>
           </View>
         </View>
       ))}

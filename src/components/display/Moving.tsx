@@ -1,0 +1,16 @@
+import type {ViewProps} from 'react-native';
+import Animated, {useReducedMotion} from 'react-native-reanimated';
+
+interface MovingProps extends ViewProps {
+  /** A CSS animation. It leads to the look that the element has without it. */
+  by: object | false;
+}
+
+/**
+ * Moves its children, unless the device asks for less motion. CSS animations run beside the app's own work, so that a
+ * busy phone shows them smoothly.
+ */
+export function Moving({by, style, ...props}: MovingProps) {
+  const isStill = useReducedMotion();
+  return <Animated.View {...props} style={[style, !isStill && by]} />;
+}

@@ -2,7 +2,7 @@ import type {ViewProps} from 'react-native';
 import Animated, {useReducedMotion} from 'react-native-reanimated';
 
 interface MovingProps extends ViewProps {
-  /** A CSS animation. It leads to the look that the element has without it. */
+  /** A CSS animation. */
   by: object | false;
 }
 

@@ -483,3 +483,4 @@ export const UPDATE_PROFILE_AX = '/api-system/api_interface_cus.php';
 export const B2C_PATH = `${settings.inviteServer}/api/v1/insurance/auth/inviteLink`;
 export const img_ocr = `${settings.fileStore}/asset/ocr_preview2.png`;
 export const img_ocr_bookcar = `${settings.fileStore}/asset/ocr_bookcar.png`;
+export const bg_game = `${settings.fileStore}/asset/bg_splashscreen.png`;

@@ -4,8 +4,8 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {delay} from '@/core/clock';
-import {settings} from '@/core/config';
 import {getParams} from '@/core/navigation/navigate';
+import {bg_game} from '@/core/net/endpoints';
 import type {RewardItem} from '@/core/records/reward';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -17,16 +17,15 @@ import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
 import {Modalwarning, type ModalwarningHandle} from '@/dialogs/modals/sales/Modalwarning';
 import {DialogQueue} from '@/kit/base/DialogQueue';
 import {Text} from '@/platform/Text';
-import {Boxes, NO_POINTS} from './boxes/Boxes';
+import {Boxes} from './boxes/Boxes';
 import {SHAKING} from './boxes/motion';
 import {OpenedBox} from './boxes/OpenedBox';
 import {GameHead} from './GameHead';
 import {GameLoading} from './GameLoading';
+import {NO_POINTS} from './NoPoints';
 import {prizesOf} from './prizes';
 import {RBRewardList, type RBRewardListHandle} from './RBRewardList';
 import {useGame} from './useGame';
-
-const background = {uri: `${settings.fileStore}/asset/bg_splashscreen.png`};
 
 /** The game of the nine boxes: each point opens one. What is in it doesn't depend on the choice. */
 const Game = (props: ScreenProps) => {
@@ -61,7 +60,7 @@ const Game = (props: ScreenProps) => {
 
   return (
     <View style={styles.screen}>
-      <Image source={background} style={styles.background} />
+      <Image source={{uri: bg_game}} style={styles.background} />
       <GameHead title={active?.headName} />
       {game.isReady ? (
         <>

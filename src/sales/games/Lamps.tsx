@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import Animated, {useReducedMotion} from 'react-native-reanimated';
 import Svg, {Circle} from 'react-native-svg';
+import {Moving} from '@/components/display/Moving';
 
 const [on, off] = [{opacity: 1}, {opacity: 0}];
 
@@ -21,8 +21,12 @@ export function Blinking({isOff, every, children}: BlinkingProps) {
     animationDuration: every,
     animationIterationCount: 'infinite',
     animationDirection: 'alternate',
-  } as const;
-  return <Animated.View style={[styles.cover, useReducedMotion() ? from : blink]}>{children}</Animated.View>;
+  };
+  return (
+    <Moving by={blink} style={[styles.cover, from]}>
+      {children}
+    </Moving>
+  );
 }
 
 type Place = readonly [x: number, y: number];

@@ -1,5 +1,5 @@
 import {ActivityIndicator, type StyleProp, StyleSheet, type TextStyle} from 'react-native';
-import Animated, {useReducedMotion} from 'react-native-reanimated';
+import {Moving} from '@/components/display/Moving';
 import {Touchable} from '@/components/layout';
 import {Text} from '@/platform/Text';
 import type {useShow} from './useShow';
@@ -17,18 +17,17 @@ const beat = {
   animationIterationCount: 'infinite',
   animationDirection: 'alternate',
   animationTimingFunction: 'ease-in-out',
-} as const;
+};
 
 /** Starts a play, wherever on the area around it one presses. It's away while one runs, and without points. */
 export function PlayControl({show: {isAsking, isBusy, run}, canPlay, labelStyle}: PlayControlProps) {
-  const isStill = useReducedMotion();
   if (isAsking) return <ActivityIndicator color="#fff" aria-label="กรุณารอสักครู่" />;
   if (isBusy || !canPlay) return null;
   return (
     <Touchable onPress={run} style={styles.area}>
-      <Animated.View style={isStill ? undefined : beat}>
+      <Moving by={beat}>
         <Text style={labelStyle}>กดเพื่อเล่น</Text>
-      </Animated.View>
+      </Moving>
     </Touchable>
   );
 }

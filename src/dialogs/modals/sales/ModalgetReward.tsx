@@ -1,8 +1,9 @@
 import type {Ref} from 'react';
 import {StyleSheet} from 'react-native';
-import Animated, {useReducedMotion} from 'react-native-reanimated';
+import {useReducedMotion} from 'react-native-reanimated';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {ImageComponent} from '@/components/display/ImageComponent';
+import {Moving} from '@/components/display/Moving';
 import {Row} from '@/components/layout';
 import {dispatch, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -16,6 +17,8 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
+import {PrizeRays} from './PrizeRays';
+import {playTexts} from './playTexts';
 
 type Values = [
   /** The prize's picture. */
@@ -36,6 +39,7 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   const {values, close} = dialog;
   const [uri, result, prize, replay] = values;
   const isPrize = result === 'reward';
+  const {title, text} = playTexts(isPrize, prize);
   const isStill = useReducedMotion();
 
   const seePrizes = () => {
@@ -52,18 +56,15 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
       <DialogCard look="content_getReward">
         {isPrize && (
           <>
-            <Animated.Image
-              source={require('@/resource/images/giftRays.png')}
-              style={[look.rays, !isStill && turning]}
-            />
+            <PrizeRays style={look.rays} />
             {!isStill && <AnimationPlayer source={animation.fireworks} style={look.fireworks} />}
           </>
         )}
-        <Animated.View style={!isStill && appearing}>
+        <Moving by={appearing}>
           <ImageComponent source={isPrize ? {uri} : icon.sad} style={look.picture} />
-        </Animated.View>
-        <Text style={styles.text_success}>{isPrize ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย'}</Text>
-        <Text style={[styles.note, isPrize && look.prize]}>{isPrize ? prize : 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ'}</Text>
+        </Moving>
+        <Text style={styles.text_success}>{title}</Text>
+        <Text style={[styles.note, isPrize && look.prize]}>{text}</Text>
         <Row style={look.buttons}>
           {isPrize && <ButtonMain title="ดูของรางวัล" touchStyle={look.button} onPress={seePrizes} />}
           <ButtonMain title="เล่นอีกครั้ง" touchStyle={look.button} onPress={playAgain} />
@@ -73,19 +74,12 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
   );
 }
 
-const turning = {
-  animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
-  animationDuration: 16_000,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-} as const;
-
 const sized = (scale: number) => ({transform: [{scale}]});
 const appearing = {
   animationName: {'0%': sized(0.3), '45%': sized(1.12), '70%': sized(0.96), '100%': sized(1)},
   animationDuration: 600,
   animationTimingFunction: 'ease-out',
-} as const;
+};
 
 const look = StyleSheet.create({
   picture: {width: normalize(280), height: normalize(200)},

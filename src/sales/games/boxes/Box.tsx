@@ -1,7 +1,8 @@
 import {Image, Pressable, StyleSheet} from 'react-native';
+import {Moving} from '@/components/display/Moving';
 import {height, normalize, width} from '@/core/scaling';
 import {Gift} from './Gift';
-import {inviting, Moving, returning} from './motion';
+import {inviting, returning} from './motion';
 
 /** Low windows get lower boxes, so that all of them are seen at once. */
 const HEIGHT = Math.min(normalize(100), height * 0.15);

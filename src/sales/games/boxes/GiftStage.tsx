@@ -1,9 +1,11 @@
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
+import {Moving} from '@/components/display/Moving';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
+import {PrizeRays} from '@/dialogs/modals/sales/PrizeRays';
 import {Gift} from './Gift';
-import {appearing, flyingOff, Moving, rising, settling, shaking, turning} from './motion';
+import {appearing, flyingOff, rising, settling, shaking} from './motion';
 
 interface GiftStageProps {
   /** On the box's seal. */
@@ -18,11 +20,7 @@ export const GiftStage = ({number, content, isPrize}: GiftStageProps) => (
   <View>
     <View style={styles.ground}>
       <Image source={require('@/resource/images/giftLight.png')} style={styles.light} />
-      {isPrize && (
-        <Moving by={turning} style={styles.rays}>
-          <Image source={require('@/resource/images/giftRays.png')} style={styles.picture} />
-        </Moving>
-      )}
+      {isPrize && <PrizeRays style={styles.rays} />}
     </View>
     {content ? (
       <Moving by={settling} style={[styles.gift, styles.standing]}>

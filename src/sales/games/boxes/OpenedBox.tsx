@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useReducedMotion} from 'react-native-reanimated';
+import {Moving} from '@/components/display/Moving';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {RewardItem} from '@/core/records/reward';
@@ -8,13 +9,14 @@ import {animation} from '@/core/theme/animations';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
+import {playTexts} from '@/dialogs/modals/sales/playTexts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {AnimationPlayer} from '@/platform/AnimationPlayer';
 import {Text} from '@/platform/Text';
 import {HitchNotice} from '../HitchNotice';
 import type {OpenHitch} from '../useGame';
 import {GiftStage} from './GiftStage';
-import {appearing, growing, Moving} from './motion';
+import {appearing, growing} from './motion';
 
 interface OpenedBoxProps {
   visible: boolean;
@@ -30,6 +32,7 @@ interface OpenedBoxProps {
 export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps) {
   const isStill = useReducedMotion();
   const isPrize = !!reward && reward.type !== 'empty';
+  const {title, text} = playTexts(isPrize, reward?.r_name);
   return (
     <ModalFrame visible={visible} backdropColor="rgba(0, 0, 0, 0.5)">
       <Moving by={growing} style={styles.card}>
@@ -41,10 +44,8 @@ export function OpenedBox({visible, id, reward, hitch, onClose}: OpenedBoxProps)
             <HitchNotice hitch={hitch} />
           ) : reward ? (
             <Moving by={appearing}>
-              <Text style={styles.title}>{isPrize ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย'}</Text>
-              <Text style={[styles.text, isPrize && styles.prize]}>
-                {isPrize ? reward.r_name : 'คุณพลาดรางวัลไป ลองใหม่อีกครั้งนะ'}
-              </Text>
+              <Text style={styles.title}>{title}</Text>
+              <Text style={[styles.text, isPrize && styles.prize]}>{text}</Text>
             </Moving>
           ) : (
             <>

@@ -1,16 +1,6 @@
-import type {ViewProps} from 'react-native';
-import Animated, {useReducedMotion} from 'react-native-reanimated';
 import {normalize} from '@/core/scaling';
 
-/**
- * Moves its children in one of the ways below, unless the device asks for less motion. They are CSS animations, which
- * run beside the app's own work, so that a busy phone shows them smoothly. Each leads to the look that its element has
- * without it.
- */
-export function Moving({by, style, ...props}: ViewProps & {by: object | false}) {
-  const isStill = useReducedMotion();
-  return <Animated.View {...props} style={[style, !isStill && by]} />;
-}
+// The ways in which the boxes move. Each leads to the look that its element has without it.
 
 /** Off its place by so many points, turned by so many degrees. */
 const moved = (x: number, y: number, degrees = 0, scale = 1) => ({
@@ -112,12 +102,4 @@ export const rising = {
   },
   animationDuration: 1000,
   animationTimingFunction: 'ease-out',
-};
-
-/** The rays behind a prize go round. */
-export const turning = {
-  animationName: {from: inPlace, to: moved(0, 0, 360)},
-  animationDuration: 16_000,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
 };

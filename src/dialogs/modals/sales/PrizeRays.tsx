@@ -1,0 +1,18 @@
+import {Image, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {Moving} from '@/components/display/Moving';
+
+/** The rays of light behind a prize. They go round. */
+export const PrizeRays = ({style}: {style: StyleProp<ViewStyle>}) => (
+  <Moving by={turning} style={style}>
+    <Image source={require('@/resource/images/giftRays.png')} style={styles.picture} />
+  </Moving>
+);
+
+const turning = {
+  animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
+  animationDuration: 16_000,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+};
+
+const styles = StyleSheet.create({picture: {width: '100%', height: '100%'}});

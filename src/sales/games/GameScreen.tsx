@@ -14,7 +14,6 @@ import {ModalgetReward, type ModalgetRewardHandle} from '@/dialogs/modals/sales/
 import {Modalwarning, type ModalwarningHandle} from '@/dialogs/modals/sales/Modalwarning';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Text} from '@/platform/Text';
-import {useBackGuard} from './backGuard';
 import {GameHead} from './GameHead';
 import {GameLoading} from './GameLoading';
 import {HitchNotice} from './HitchNotice';
@@ -22,6 +21,7 @@ import {NO_POINTS, NoPoints} from './NoPoints';
 import {prizesOf} from './prizes';
 import {RBRewardList, type RBRewardListHandle} from './RBRewardList';
 import {SlotMachine} from './slot/SlotMachine';
+import {useBackGuard} from './useBackGuard';
 import type {useGame} from './useGame';
 import {PrizeWheel} from './wheel/PrizeWheel';
 

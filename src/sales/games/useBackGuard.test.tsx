@@ -8,7 +8,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from '@/platform/Text';
-import {useBackGuard} from './backGuard';
+import {useBackGuard} from './useBackGuard';
 
 const container = createNavigationContainerRef<ParamListBase>();
 const onBlocked = jest.fn();

@@ -17,15 +17,15 @@ import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
 import {Modalwarning, type ModalwarningHandle} from '@/dialogs/modals/sales/Modalwarning';
 import {DialogQueue} from '@/kit/base/DialogQueue';
 import {Text} from '@/platform/Text';
-import {Boxes} from './boxes/Boxes';
-import {SHAKING} from './boxes/motion';
-import {OpenedBox} from './boxes/OpenedBox';
-import {GameHead} from './GameHead';
-import {GameLoading} from './GameLoading';
-import {NO_POINTS} from './NoPoints';
-import {prizesOf} from './prizes';
-import {RBRewardList, type RBRewardListHandle} from './RBRewardList';
-import {useGame} from './useGame';
+import {GameHead} from '../GameHead';
+import {GameLoading} from '../GameLoading';
+import {NO_POINTS} from '../NoPoints';
+import {prizesOf} from '../prizes';
+import {RBRewardList, type RBRewardListHandle} from '../RBRewardList';
+import {useGame} from '../useGame';
+import {Boxes} from './Boxes';
+import {SHAKING} from './motion';
+import {OpenedBox} from './OpenedBox';
 
 /** The game of the nine boxes: each point opens one. What is in it doesn't depend on the choice. */
 const Game = (props: ScreenProps) => {

@@ -90,10 +90,18 @@ test('one play at a time, and no way back until it is over', async () => {
   expect(app.moves).toEqual([['goBack'], ['dispatch', 'Game', {}]]);
 });
 
-test.each([
+/** Answers one request, and then no more. */
+const onceOnly = (answer: object) => {
+  const answers: unknown[] = [answer];
+  return () => answers.pop() ?? 'NETWORK_ERROR';
+};
+const REFUSED = {save_point: {success: false, message: 'ปิดปรับปรุง'}};
+
+test.each<[string, object]>([
   ['no quotation', {get_quoNum_use: {}}],
   ['no count of the plays', {get_spin_count: {spinCount: null}}],
-  ['a point that is refused', {save_point: {success: false, message: 'ปิดปรับปรุง'}}],
+  ['a point that is refused', REFUSED],
+  ['the same with points that can not be read again', {...REFUSED, get_total_point: onceOnly({total_point: 1})}],
 ])('%s ends the play as a failure, and the next one can begin', async (_, answers) => {
   const app = await open(serverOf({points: 1}));
   const before = {...app.answers};

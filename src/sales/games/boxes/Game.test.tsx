@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
 import {openScreen} from '@test/openScreen';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {Image} from 'react-native';
 import {keyValueStore} from '@/platform/keyValueStore';
 import Game from './Game';
@@ -40,8 +40,9 @@ test('a box shakes until its prize is recorded, and only then shows it; of two q
         }),
     },
   });
-  fireEvent.press(box(1));
-  fireEvent.press(box(9));
+  act(() => {
+    for (const number of [1, 9]) fireEvent.press(box(number));
+  });
   await app.settle(5000);
   expect([shown('กรุณารอสักครู่'), shown(WON)]).toEqual([true, false]);
   record({});

@@ -1,13 +1,9 @@
 import {useEffect, useState} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
-import {normalize} from '@/core/scaling';
-import {color} from '@/core/theme/color';
-import {fontStyle} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
-import {Text} from '@/platform/Text';
+import {NoPoints} from '../NoPoints';
 import {Box} from './Box';
 
-export const NO_POINTS = 'สิทธิ์ของคุณไม่พอในการลุ้นรางวัล';
 const BOXES = Array.from({length: 9}, (_, id) => id);
 
 interface BoxesProps {
@@ -31,7 +27,7 @@ export function Boxes({total, away, onPress}: BoxesProps) {
       ))}
       {!canPlay && !isPlaying && (
         <View style={styles.shut} accessibilityLiveRegion="polite">
-          <Text style={styles.reason}>{NO_POINTS}</Text>
+          <NoPoints />
         </View>
       )}
     </View>
@@ -60,14 +56,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(52, 52, 52, 0.6)',
-  },
-  reason: {
-    ...fontStyle.Bold18,
-    paddingHorizontal: normalize(18),
-    paddingVertical: normalize(8),
-    borderRadius: normalize(24),
-    overflow: 'hidden',
-    color: color.red_main,
-    backgroundColor: '#fff',
   },
 });

@@ -36,7 +36,7 @@ export class World {
   readonly devices: Device[] = [];
   readonly rooms: ChatRoom[] = chatRooms();
   readonly files = new FileStore();
-  readonly notices: Notice[] = this.accounts.flatMap(({profile}) => noticesOf(profile.cuscode));
+  readonly notices: Notice[] = this.accounts.flatMap(({profile}) => noticesOf(profile));
   readonly campaigns = campaigns();
   readonly coupons = heldCoupons();
   /** Text messages that the servers sent. */

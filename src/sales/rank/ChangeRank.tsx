@@ -57,7 +57,7 @@ const ChangeRank = (props: ScreenProps) => {
       </ContentScrollView>
     );
   const {holder, check} = result;
-  const state = {type, ...check};
+  const state = {type, ...check, hasNoSales: !request.amount_sale};
   return (
     <View style={styles.screen}>
       <ContentScrollView contentContainerStyle={styles.cards}>

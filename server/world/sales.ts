@@ -12,6 +12,10 @@ export const soldSince = (world: World, account: Account, since: string): Job[] 
     .jobsOf(account)
     .filter(({submitted, status, datestart}) => submitted && status !== 'un-active' && datestart >= since);
 
+/** The same of a month, such as "2026-12". */
+export const soldIn = (world: World, account: Account, month: string): Job[] =>
+  soldSince(world, account, `${month}-01`).filter(({datestart}) => datestart.startsWith(month));
+
 export const sum = (jobs: readonly OpenRecord[], key: string): number =>
   baht(jobs.reduce((total, job) => total + amountOf(job[key]), 0));
 

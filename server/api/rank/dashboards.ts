@@ -2,8 +2,9 @@ import {GET_DASHBOARD, GET_DASHBOARD_KVX, GET_DASHBOARD_SALE} from '@/core/net/e
 import {day} from '../../clock';
 import {get, type Route, type SignedCall} from '../../http/routes';
 import {feesOf, isPaid, totalOf} from '../../world/fees';
+import {baht} from '../../world/money';
 import {pointsOf} from '../../world/points';
-import {commissions, soldSince, sum} from '../../world/sales';
+import {soldIn, soldSince, sum} from '../../world/sales';
 import {teamOf} from '../../world/team';
 import {cheerReport} from '../report/commissions';
 
@@ -26,6 +27,9 @@ const profileOf = ({user}: SignedCall) => {
   const {cuscode, name, rank_type, level} = user.profile;
   return {cuscode, name, rank_type, level};
 };
+
+/** What sellers by telephone earn of their sales, in per cent. */
+const PER_COM = 3;
 
 /** Figures of the profile tab. */
 export const dashboards: Route[] = [
@@ -56,16 +60,17 @@ export const dashboards: Route[] = [
     };
   }),
   get(GET_DASHBOARD_KVX, (call) => {
-    const sold = soldSince(call.world, call.user, day(-30));
-    const {summary} = commissions(call.world, call.user);
+    const {world, user} = call;
+    const sold = soldIn(world, user, day().slice(0, 7));
+    const all = soldSince(world, user, day(-365));
     const {total_comcheer, total_list} = cheerReport(call);
     return {
       profile: profileOf(call),
       kvx_com: {
         sale: sum(sold, 'amount_inc_prb'),
         total_sale_list: sold.length,
-        total_com: summary.amount_com,
-        per_com: 3,
+        total_com: baht(sum(all, 'amount_inc_prb') * (PER_COM / 100)),
+        per_com: PER_COM,
         total_comcheer,
         total_list,
       },

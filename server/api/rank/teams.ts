@@ -20,7 +20,7 @@ import {months} from '../../seed/formLists';
 import {topSellers} from '../../seed/topSellers';
 import {WEB} from '../../world/files';
 import {baht} from '../../world/money';
-import {soldSince, sum} from '../../world/sales';
+import {soldIn, soldSince, sum} from '../../world/sales';
 import {jobsOfMember, type Member, teamOf} from '../../world/team';
 import type {World} from '../../world/world';
 import {cheerRows} from '../report/commissions';
@@ -184,9 +184,7 @@ export const teams: Route[] = [
   post(
     GET_TOTAL_SALES_KVX,
     ({body, world, user}) => {
-      const jobs = soldSince(world, user, `${body.monthOf}-01`)
-        .filter(({datestart}) => datestart.startsWith(body.monthOf))
-        .filter(ofLine(body.filter));
+      const jobs = soldIn(world, user, body.monthOf).filter(ofLine(body.filter));
       // They count as sales; their fees are told elsewhere.
       const data_sale = cheerRows(jobs).map((row) => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}));
       return {data_sale, isEmpty: jobs.length, sale_s: sum(jobs, 'amount_inc_prb')};

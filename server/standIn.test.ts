@@ -568,3 +568,26 @@ test('a campaign file is what its name says, whatever signs stand in it', async 
     assert.equal(start, file1.endsWith('.png') ? '\x89PNG' : '%PDF', file1);
   }
 });
+
+test('a seller by telephone finds the same sales of the month on the profile and in the report', async () => {
+  const token = await signIn('KVX30001');
+  const {result: months} = (await ask(`${api()}/rank/get_filter_kvx`, {token})).body;
+  const {result: report} = (
+    await ask(`${api()}/rank/get_total_sales_kvx`, {token, body: {monthOf: months[0].value, filter: 'ทั้งหมด'}})
+  ).body;
+  const {kvx_com} = (await ask(`${api()}/rank/dashboard_kvx`, {token})).body.result;
+  assert.deepEqual([kvx_com.sale, kvx_com.total_sale_list], [report.sale_s, report.data_sale.length]);
+});
+
+test('nobody is told of a screen that is not theirs', async () => {
+  const screens = async (cuscode: string) => {
+    const answer = await ask(`${api()}/notification/getAll`, {
+      token: await signIn(cuscode),
+      body: {offset: 0},
+    });
+    return answer.body.result.map(({route_name}: OpenRecord) => route_name);
+  };
+  assert.deepEqual(await screens('KV40001'), ['']);
+  assert.ok((await screens('KV10001')).includes('RankingCampaign'));
+  assert.ok(!(await screens('KV60001')).includes('RankingCampaign'));
+});

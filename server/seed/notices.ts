@@ -1,4 +1,5 @@
 import {ago, stamp} from '../clock';
+import type {Profile} from '../world/account';
 import {WEB} from '../world/files';
 
 /** A row of a user's notification list. */
@@ -17,7 +18,7 @@ export interface Notice {
 
 type Row = [title: string, description: string, route_name: string, data?: object, more?: Partial<Notice>];
 
-/** What every user is told; the newest first. */
+/** What users are told; the newest first. */
 const general: readonly Row[] = [
   ['งานของคุณได้รับการตรวจสอบแล้ว', 'กดเพื่อดูสถานะงาน', 'FollowScene', {flow: 'ประกันรถ'}, {number_car: '1กข1234'}],
   ['มีใบเสนอราคารอชำระเงิน', 'ตรวจสอบรายการรอแจ้งงาน', 'Wait'],
@@ -35,6 +36,21 @@ const general: readonly Row[] = [
   ['แคมเปญต่ออายุประจำเดือน', 'ดูอันดับงานต่ออายุของคุณ', 'RankingCampaign', {}, {read: true}],
 ];
 
+const selling = ['LifeKeyScene', 'FollowCovidScene', 'CovidScene'];
+const team = ['TeamExp', 'RankingCampaign'];
+
+/** The screens that aren't for some kinds of users, who are told nothing of them. */
+const closed: Record<'tele' | 'sell' | 'buy' | '', readonly string[]> = {
+  tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],
+  sell: [],
+  buy: [...selling, ...team],
+  '': [...selling, ...team, 'WaitCom', 'LifeMenuScene', 'LifeScene', 'RewardNoti'],
+};
+
+/** Referrers open no screen from a notice. */
+const isFor = ({type_agent, isKVX}: Profile, [, , screen]: Row) =>
+  type_agent === 'shared' ? !screen : !closed[isKVX ? 'tele' : type_agent].includes(screen);
+
 const answered = (code: string, codePlate: string, work: string, workPlate: string): readonly Row[] => [
   ['ประกันตอบกลับงานโอนโค้ดแล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: code}, {type: 'CODE', number_car: codePlate}],
   ['ประกันตอบกลับงานใหม่แล้ว', 'กดเพื่อดูราคา', 'DetailCode', {order_run: work}, {type: 'NEW', number_car: workPlate}],
@@ -46,8 +62,10 @@ const own: Readonly<Record<string, readonly Row[]>> = {
   KVX30001: answered('CODE00008', '8กร2468', 'NEW00009', '3ขค5678'),
 };
 
-export const noticesOf = (cuscode: string): Notice[] =>
-  [...general.slice(0, 3), ...(own[cuscode] ?? []), ...general.slice(3)].map(
+export function noticesOf(profile: Profile): Notice[] {
+  const {cuscode} = profile;
+  const told = general.filter((row) => isFor(profile, row));
+  return [...told.slice(0, 3), ...(own[cuscode] ?? []), ...told.slice(3)].map(
     ([title, description, route_name, data = {}, more = {}], index) => ({
       no: Number(`${cuscode.replace(/\D/g, '')}${String(index + 1).padStart(2, '0')}`),
       cuscode,
@@ -61,3 +79,4 @@ export const noticesOf = (cuscode: string): Notice[] =>
       ...more,
     }),
   );
+}

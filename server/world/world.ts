@@ -36,7 +36,7 @@ export class World {
   readonly devices: Device[] = [];
   readonly rooms: ChatRoom[] = chatRooms();
   readonly files = new FileStore();
-  readonly notices: Notice[] = this.accounts.flatMap(({profile}) => noticesOf(profile.cuscode));
+  readonly notices: Notice[] = this.accounts.flatMap(({profile}) => noticesOf(profile));
   readonly campaigns = campaigns();
   readonly coupons = heldCoupons();
   /** Text messages that the servers sent. */
@@ -51,13 +51,12 @@ export class World {
   readonly invoices = new Map<string, Invoice>();
   /** Which quotation each transfer slip has paid, by the slip's fingerprint. */
   readonly slips = new Map<string, string>();
-  readonly points: Points[] = ['KV10001', 'KV50001'].map((cuscode) => ({
-    cuscode,
-    quo_num: 'KV-START',
-    got: 3,
-    used: 1,
-  }));
   readonly won: WonReward[] = wonRewards();
+  readonly points: Points[] = [
+    ...['KV10001', 'KV50001'].map((cuscode) => ({cuscode, quo_num: 'KV-START', got: 3, used: 1})),
+    // Each prize took one.
+    ...this.won.map(({cuscode, quo_num}) => ({cuscode, quo_num, got: 1, used: 1})),
+  ];
   readonly priceChecks: PriceCheck[] = seedPriceChecks();
   /** People whom an agent wants the life staff to call. */
   readonly prospects: OpenRecord[] = [];

@@ -2,17 +2,19 @@ import {GET_DASHBOARD, GET_DASHBOARD_KVX, GET_DASHBOARD_SALE} from '@/core/net/e
 import {day} from '../../clock';
 import {get, type Route, type SignedCall} from '../../http/routes';
 import {cheerReport} from '../../world/cheers';
-import {commissions} from '../../world/commissions';
 import {feesOf} from '../../world/fees';
-import {sum} from '../../world/money';
+import {baht, sum} from '../../world/money';
 import {pointsOf} from '../../world/points';
-import {soldSince} from '../../world/sales';
+import {soldIn, soldSince} from '../../world/sales';
 import {teamOf} from '../../world/team';
 
 const profileOf = ({user}: SignedCall) => {
   const {cuscode, name, rank_type, level} = user.profile;
   return {cuscode, name, rank_type, level};
 };
+
+/** What sellers by telephone earn of their sales, in per cent. */
+const PER_COM = 3;
 
 /** Figures of the profile tab. */
 export const dashboards: Route[] = [
@@ -45,16 +47,16 @@ export const dashboards: Route[] = [
   }),
   get(GET_DASHBOARD_KVX, (call) => {
     const {world, user} = call;
-    const sold = soldSince(world, user, day(-30));
-    const {summary} = commissions(world, user);
+    const sold = soldIn(world, user, day().slice(0, 7));
+    const all = soldSince(world, user, day(-365));
     const {total_comcheer, total_list} = cheerReport(world, user);
     return {
       profile: profileOf(call),
       kvx_com: {
         sale: sum(sold, 'amount_inc_prb'),
         total_sale_list: sold.length,
-        total_com: summary.amount_com,
-        per_com: 3,
+        total_com: baht(sum(all, 'amount_inc_prb') * (PER_COM / 100)),
+        per_com: PER_COM,
         total_comcheer,
         total_list,
       },

@@ -13,7 +13,7 @@ import {get, post, type Route} from '../../http/routes';
 import {months} from '../../seed/formLists';
 import {cheerRows} from '../../world/cheers';
 import {sum} from '../../world/money';
-import {ofLine, soldSince} from '../../world/sales';
+import {ofLine, soldIn, soldSince} from '../../world/sales';
 import {jobsOfMember, type Member, teamOf} from '../../world/team';
 
 /** Spans over which sales are added up. */
@@ -80,9 +80,7 @@ export const accumulatedSales: Route[] = [
   post(
     GET_TOTAL_SALES_KVX,
     ({body, world, user}) => {
-      const jobs = soldSince(world, user, `${body.monthOf}-01`)
-        .filter(({datestart}) => datestart.startsWith(body.monthOf))
-        .filter(ofLine(body.filter));
+      const jobs = soldIn(world, user, body.monthOf).filter(ofLine(body.filter));
       // They count as sales; their fees are told elsewhere.
       const data_sale = cheerRows(jobs).map((row) => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}));
       return {data_sale, isEmpty: jobs.length, sale_s: sum(jobs, 'amount_inc_prb')};

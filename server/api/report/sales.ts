@@ -11,7 +11,7 @@ import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {WEB} from '../../world/files';
 import type {Job} from '../../world/job';
 import {amountOf, baht, sum} from '../../world/money';
-import {soldSince} from '../../world/sales';
+import {soldIn, soldSince} from '../../world/sales';
 import {jobsOfMember, teamOf} from '../../world/team';
 
 const months = Array.from({length: 12}, (_, index) => String(index + 1).padStart(2, '0'));
@@ -25,7 +25,7 @@ const byMonth = (year: string, total: (month: string) => number) => {
 };
 
 const own = ({world, user}: SignedCall) => soldSince(world, user, day(-900));
-const ofMonth = (call: SignedCall, month: string) => own(call).filter(({datestart}) => datestart.startsWith(month));
+const ofMonth = ({world, user}: SignedCall, month: string) => soldIn(world, user, month);
 /** What the team has sold, in a month or in all. */
 const teamSales = ({world, user}: SignedCall, month = '') =>
   sum(

@@ -7,7 +7,7 @@ const navigator = () => {
   return navigationStore.navigation;
 };
 
-/** Resets the root stack to one entry; nested, to the main drawer showing the route. */
+/** Resets the root stack to one entry; nested, to the user's drawer showing the route. */
 export const dispatch = <Name extends string>(routeName: Name, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);
 

@@ -7,7 +7,7 @@ export interface Navigator {
   navigate(routeName: string, params: OpenRecord): void;
   /** Opens a new screen even when one of this name is open. */
   push(routeName: string, params: OpenRecord): void;
-  /** Leaves one root entry: the route itself or, when nested, the main drawer showing it. */
+  /** Leaves one root entry: the route itself or, when nested, the user's drawer showing it. */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Draws a root entry out of sight, so that a reset to it shows it at once. */
   prepare?(routeName: string): void;

@@ -74,6 +74,7 @@ export default () => (
       <View style={{gap: 12, marginTop: 12}}>
         <CardWarningRank state={{...asked, type: BY_SALES, isWait: true}} />
         <CardWarningRank state={{...asked, type: BY_SALES}} />
+        <CardWarningRank state={{...asked, type: BY_SALES, isOver30: true, hasNoSales: true}} />
         <CardWarningRank state={{...asked, type: BY_CARD}} />
         <CardWarningRank state={{...asked, type: BY_CARD, isCardIns: true}} />
       </View>

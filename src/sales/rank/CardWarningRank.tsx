@@ -3,10 +3,10 @@ import {ContentPinkLight} from '@/components/layout';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
-import {type RankCheck, rankWarnings} from './rankRequest';
+import {type RankState, rankWarnings} from './rankRequest';
 
 /** Tells why a request for a higher rank isn't open to the user. */
-export const CardWarningRank = ({state}: {state: RankCheck & {type: string}}) =>
+export const CardWarningRank = ({state}: {state: RankState}) =>
   rankWarnings(state).map((warning) => (
     <ContentPinkLight key={warning} accessibilityLiveRegion="polite">
       <Text style={styles.text}>{warning}</Text>

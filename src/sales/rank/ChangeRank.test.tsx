@@ -88,6 +88,15 @@ test('sales that the screen was not opened with are asked for', async () => {
   expect(app.requests).toHaveLength(3);
 });
 
+test.each([
+  [0, 1],
+  [null, 0],
+  [900, 0],
+])('with sales of %s the screen says %i times that there are none', async (sale, times) => {
+  await openScreen(ChangeRank, {params: {item: {...item, sale}}, answers: {[TERM]: {isOver30: true}, [CARD]: {}}});
+  expect(screen.queryAllByText(/ยังไม่มียอดสะสม/)).toHaveLength(times);
+});
+
 test('a refusal is told and can be followed by another try', async () => {
   const app = await open();
   // That another request waits doesn't mean that this one has arrived.

@@ -57,7 +57,9 @@ const ChangeRank = (props: ScreenProps) => {
       </ContentScrollView>
     );
   const {holder, check} = result;
-  const state = {type, ...check};
+  // Sales that the server doesn't tell aren't none.
+  const hasNoSales = !request.amount_sale && (holder.sale ?? '') !== '';
+  const state = {type, ...check, hasNoSales};
   return (
     <View style={styles.screen}>
       <ContentScrollView contentContainerStyle={styles.cards}>

@@ -4,6 +4,7 @@ import {asksForCard, BY_CARD, BY_SALES, isReady, type RankAnswers, rankRequest, 
 
 const WAITING = 'ส่งคำขอแล้ว รอตรวจสอบ';
 const TOO_EARLY = 'ระดับปัจจุบันของคุณ ยังไม่ครบ 30 วัน\nยังไม่สามารถปรับระดับถัดไปได้';
+const NO_SALES = 'คุณยังไม่มียอดสะสมใน 3 เดือนนี้\nยังไม่สามารถปรับระดับตามยอดสะสมได้';
 const DONE = 'คุณปรับระดับด้วยบัตรนายหน้าไปแล้ว\nไม่สามารถส่งคำขอได้อีก';
 const TOO_HIGH = 'การส่งคำขอขึ้นระดับแบบมีบัตรนายหน้า\nสำหรับระดับ 1 และ ระดับ 2 เท่านั้น';
 
@@ -27,6 +28,11 @@ test.each([
   const check = {...open, ...more};
   expect(rankWarnings({type, ...check})).toEqual(warnings);
   expect(isReady(rankRequest(holder, {type, ...card}), check)).toBe(isOpen);
+});
+
+test('a request by sales says that there are none, unless more stands in its way', () => {
+  const warnings = (more: object) => rankWarnings({type: BY_SALES, ...open, hasNoSales: true, ...more});
+  expect([warnings({}), warnings({isOver30: false}), warnings({type: BY_CARD})]).toEqual([[NO_SALES], [TOO_EARLY], []]);
 });
 
 test('the kind of the card is asked for while a request by card is open to the user', () => {

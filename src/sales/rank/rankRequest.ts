@@ -55,17 +55,24 @@ export function isReady({type, kwb, rank_now, ...request}: RankRequest, check: R
   );
 }
 
+/** What the screen tells of a kind of request. */
+export interface RankState extends RankCheck {
+  type: string;
+  /** Nothing that a request by sales could go by. */
+  hasNoSales?: boolean;
+}
+
 /** Whether a request by card is open to the user, so that they are asked for the kind of their card. */
-export const asksForCard = ({type, isCardIns, isWaitCard}: RankCheck & {type: string}) =>
-  type === BY_CARD && isCardIns && !isWaitCard;
+export const asksForCard = ({type, isCardIns, isWaitCard}: RankState) => type === BY_CARD && isCardIns && !isWaitCard;
 
 /** Why a request of this kind can't be sent. */
-export function rankWarnings({type, ...check}: RankCheck & {type: string}): string[] {
+export function rankWarnings({type, hasNoSales = false, ...check}: RankState): string[] {
   const {isOver30, isWait, isWaitCard, isCardIns, checkRank} = check;
   const isByCard = type === BY_CARD;
   const warnings: [holds: boolean, text: string][] = [
     [isByCard ? isWaitCard : isWait, 'ส่งคำขอแล้ว รอตรวจสอบ'],
     [!isByCard && !isOver30 && !isWait, 'ระดับปัจจุบันของคุณ ยังไม่ครบ 30 วัน\nยังไม่สามารถปรับระดับถัดไปได้'],
+    [!isByCard && isOver30 && !isWait && hasNoSales, 'คุณยังไม่มียอดสะสมใน 3 เดือนนี้\nยังไม่สามารถปรับระดับตามยอดสะสมได้'],
     [isByCard && !isCardIns && !isWaitCard, 'คุณปรับระดับด้วยบัตรนายหน้าไปแล้ว\nไม่สามารถส่งคำขอได้อีก'],
     [isByCard && isCardIns && !checkRank, 'การส่งคำขอขึ้นระดับแบบมีบัตรนายหน้า\nสำหรับระดับ 1 และ ระดับ 2 เท่านั้น'],
   ];

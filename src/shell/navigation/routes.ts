@@ -53,6 +53,7 @@ const myInsurance = [
 ];
 const myCoupon = titled('คูปองของฉัน', 'MyCoupon');
 const sales = [...titled('ยอดสะสม', 'Sales'), ...titled('รายละเอียด', 'SalesDetail')];
+const saleTele = titled('รายงานยอดสะสม', 'SaleTele');
 const rewardsHistory = titled('ประวัติการได้รับรางวัล', 'RewardsHistory');
 const comInfo = titled('รายละเอียดข้อมูลลูกค้า', 'ComInfo');
 
@@ -68,6 +69,7 @@ const home = [
   ...myInsurance,
   ...titled('สถานที่ใกล้เคียง', 'NearbyLocationScene'),
   ...sales,
+  ...saleTele,
   ...titled(
     FROM_HEADER,
     ...['MenuCheck', 'CovidScene', 'CalCom', 'AutoScene', 'NonMotor', 'CarIns', 'HomeIns', 'PAInsScene'],
@@ -139,7 +141,7 @@ const profile = [
   ...titled('แก้ไขโปรไฟล์', 'EditProfile'),
   ...from('policy', 'ข้อกำหนดและเงื่อนไข', ['PolicyProfile']),
   ...titled('รายงานค่าเชียร์ขาย', 'ComCheerTele'),
-  ...titled('รายงานยอดสะสม', 'SaleTele'),
+  ...saleTele,
   ...titled('ปรับตำแหน่ง', 'ChangeRank'),
   ...rewardsHistory,
   ...sales,

@@ -12,6 +12,7 @@ import {act, render} from '@testing-library/react-native';
 import {dispatch, getParams, goBack, route, routePush} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {facilities} from '@/core/session/facilities';
+import {sessionStore} from '@/core/session/sessionStore';
 import {container, rootNavigator, setTreeMoves} from '../root/rootNavigator';
 import {drawerTabs, stacks, type TabName} from './routes';
 import {treeMoves} from './treeMoves';
@@ -142,4 +143,12 @@ test('a nested reset leaves one root entry, with the way back to the home screen
   expect(place()).toEqual({root: ['MainDrawer'], tab: 'HomeTab', screens: ['Home', 'Wait']});
   move(goBack);
   expect(place().screens).toEqual(['Home']);
+});
+
+test('a nested reset leaves referrers in their own drawer, unless only the main one knows the screen', () => {
+  const drawerOf = (name: string) => treeMoves.drawerShowing(name, {}).name;
+  expect(drawerOf('Profile')).toBe('MainDrawer');
+  sessionStore.isTeam = true;
+  expect([drawerOf('Profile'), drawerOf('Wait')]).toEqual(['TeamDrawer', 'MainDrawer']);
+  sessionStore.isTeam = false;
 });

@@ -1,4 +1,5 @@
 import {TabActions} from '@react-navigation/native';
+import {sessionStore} from '@/core/session/sessionStore';
 import {openOn, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
 import {resolve} from './resolve';
 import {type DrawerName, drawerTabs, holds, stacks, type TabName} from './routes';
@@ -28,18 +29,18 @@ export const treeMoves: TreeMoves = {
     return target.tab === names[current] ? [opening] : [jump(), opening];
   },
 
-  mainDrawerShowing(routeName, params) {
-    const tabNames = drawerTabs.MainDrawer;
-    const index = Math.max(
-      0,
-      tabNames.findIndex((tab) => holds(tab, routeName)),
-    );
+  drawerShowing(routeName, params) {
+    const tabOf = (name: DrawerName) => drawerTabs[name].findIndex((tab) => holds(tab, routeName));
+    // The main drawer would show referrers the home screen of agents.
+    const name = sessionStore.isTeam && tabOf('TeamDrawer') >= 0 ? 'TeamDrawer' : 'MainDrawer';
+    const tabNames: readonly TabName[] = drawerTabs[name];
+    const index = Math.max(0, tabOf(name));
     const first = stacks[tabNames[index]][0].name;
     const stack = routeName === first ? [{name: first, params}] : [{name: first}, {name: routeName, params}];
-    const tabs = tabNames.map((name, i) =>
-      i === index ? {name, state: {index: stack.length - 1, routes: stack}} : {name},
+    const tabs = tabNames.map((tab, i) =>
+      i === index ? {name: tab, state: {index: stack.length - 1, routes: stack}} : {name: tab},
     );
     const drawer = {name: 'HomeDrawer', state: {index, routes: tabs}};
-    return {name: 'MainDrawer', state: {routes: [drawer]}} as RootEntry;
+    return {name, state: {routes: [drawer]}} as RootEntry;
   },
 };

@@ -20,8 +20,8 @@ export type Action = NavigationAction & {target?: string};
 export interface TreeMoves {
   /** The actions that open a route inside the open drawer; nothing when no drawer is open or none knows it. */
   open(state: RootState, routeName: string, params: OpenRecord, always: boolean): Action[] | undefined;
-  /** The root entry of a main drawer that shows the route. */
-  mainDrawerShowing(routeName: string, params: OpenRecord): RootEntry;
+  /** The root entry of a drawer of the user that shows the route. */
+  drawerShowing(routeName: string, params: OpenRecord): RootEntry;
 }
 
 export const container = createNavigationContainerRef<ParamListBase>();
@@ -42,7 +42,7 @@ export const rootNavigator: Navigator = {
     const isPrepared = !nested && routes.length === 1 && preloadedRoutes.some(({name}) => name === routeName);
     // A reset would draw it anew.
     if (isPrepared) return container.dispatch(StackActions.replace(routeName, params));
-    const entry: RootEntry = nested && tree ? tree.mainDrawerShowing(routeName, params) : {name: routeName, params};
+    const entry: RootEntry = nested && tree ? tree.drawerShowing(routeName, params) : {name: routeName, params};
     container.dispatch(CommonActions.reset({index: 0, routes: [entry]}));
   },
   goBack() {

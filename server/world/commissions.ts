@@ -5,7 +5,7 @@ import type {Job} from './job';
 import {view} from './jobView';
 import {baht, sum} from './money';
 import {ofLine, soldSince} from './sales';
-import {payDay, payWeek} from './weeks';
+import {dueWeek, payDay, payWeek} from './weeks';
 import type {World} from './world';
 
 /** A life policy that is paid by instalments earns with each of them. */
@@ -34,8 +34,10 @@ function earningsOf(job: Job) {
     pay_period: job.pay_period ?? '',
     per_rank: 2,
   };
-  if (!cycles.length)
-    return [{...whole, weeknum: payWeek(job.datestart), status: whole.comcheck, date_pay: job.com_paid ?? ''}];
+  if (!cycles.length) {
+    const weeknum = whole.comcheck === 'success' ? payWeek(job.datestart) : dueWeek(job.datestart);
+    return [{...whole, next_count: null, weeknum, status: whole.comcheck, date_pay: job.com_paid ?? ''}];
+  }
   return cycles.map(({show_com_total, week, ...cycle}) => ({
     ...whole,
     ...cycle,

@@ -53,13 +53,15 @@ export const accumulatedSales: Route[] = [
   post(
     GET_SALE_TEAM,
     ({body, world, user}) =>
-      teamOf(world.members, user.profile.cuscode).map((member) => ({
-        id_cus: member.cuscode,
-        name: member.name,
-        profile_img: member.profile_img ?? '',
-        position: member.rank,
-        total_sale: sum(soldBy([member], body), 'total'),
-      })),
+      teamOf(world.members, user.profile.cuscode)
+        .map((member) => ({
+          id_cus: member.cuscode,
+          name: member.name,
+          profile_img: member.profile_img ?? '',
+          position: member.rank,
+          total_sale: sum(soldBy([member], body), 'total'),
+        }))
+        .sort((one, other) => other.total_sale - one.total_sale),
     PERIOD,
   ),
   post(

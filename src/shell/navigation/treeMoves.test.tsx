@@ -143,3 +143,22 @@ test('a nested reset leaves one root entry, with the way back to the home screen
   move(goBack);
   expect(place().screens).toEqual(['Home']);
 });
+
+test('back leads to the tab from which a screen was opened, and on that tab by one screen', () => {
+  move(
+    () => route('NotificationTab'),
+    () => route('WaitCom'),
+  );
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile', 'WaitCom']});
+  move(() => route('ComInfo', {item: {quo_num: '1'}}), goBack);
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile', 'WaitCom']});
+  move(goBack);
+  expect(place()).toMatchObject({tab: 'NotificationTab', screens: ['Noti']});
+
+  move(
+    () => route('ProfileTab'),
+    () => route('Member'),
+    goBack,
+  );
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile']});
+});

@@ -22,7 +22,7 @@ export function ChoiceStrip({label, chips, gap, renderChip}: ChoiceStripProps) {
     if (!width.current || !place) return;
     strip.current?.scrollTo({x: Math.max(place.x + (place.width - width.current) / 2, 0), animated: true});
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the user may scroll it away
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a choice moves what the user has scrolled
   useEffect(show, [chosen]);
 
   return (

@@ -161,4 +161,12 @@ test('back leads to the tab from which a screen was opened, and on that tab by o
     goBack,
   );
   expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile']});
+
+  move(
+    () => route('NotificationTab'),
+    () => route('Wait'),
+    () => dispatch('Wait', {}, true),
+    goBack,
+  );
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home']});
 });

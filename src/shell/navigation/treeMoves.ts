@@ -53,6 +53,7 @@ export const treeMoves: TreeMoves = {
   },
 
   mainDrawerShowing(routeName, params) {
+    visit = undefined;
     const tabNames = drawerTabs.MainDrawer;
     const index = Math.max(
       0,

@@ -2,7 +2,7 @@ import type {Installment} from './installments';
 import type {Job} from './job';
 import {view} from './jobView';
 import {baht} from './money';
-import {payDay, payWeek} from './weeks';
+import {dueWeek, payDay, payWeek} from './weeks';
 
 /** A life policy that is paid by instalments earns with each of them. */
 export function commissionCycles(job: Job) {
@@ -30,8 +30,10 @@ export function earningsOf(job: Job) {
     pay_period: job.pay_period ?? '',
     per_rank: 2,
   };
-  if (!cycles.length)
-    return [{...whole, weeknum: payWeek(job.datestart), status: whole.comcheck, date_pay: job.com_paid ?? ''}];
+  if (!cycles.length) {
+    const weeknum = whole.comcheck === 'success' ? payWeek(job.datestart) : dueWeek(job.datestart);
+    return [{...whole, next_count: null, weeknum, status: whole.comcheck, date_pay: job.com_paid ?? ''}];
+  }
   return cycles.map(({show_com_total, week, ...cycle}) => ({
     ...whole,
     ...cycle,

@@ -19,9 +19,17 @@ export interface Member {
 export const teamOf = (members: readonly Member[], cuscode: string): Member[] =>
   members.filter(({adviser}) => adviser === cuscode).flatMap((member) => [member, ...teamOf(members, member.cuscode)]);
 
-/** What a member sells: how many days ago, of which line, and how much beside the sales of the last three months. */
-const sold = [
-  {days: 17, type_insure: 'ประกันรถ', share: 0.5},
+/** The percentage that a user gets for having brought in the seller, and that for the user's position. */
+const rates = {per_invite: 3, per_rank: 2};
+
+/**
+ * What a member sells: how many days ago, of which line, and how much beside the sales of the last three months. Some
+ * have a customer who has given a policy back.
+ */
+const sold = (hasReturned: boolean) => [
+  {days: 3, type_insure: 'ประกันการเดินทาง', share: 0.1},
+  {days: 9, type_insure: 'ประกันรถ', share: hasReturned ? 0.5 : 0.2},
+  {days: 14, type_insure: 'ประกันรถ', share: hasReturned ? -0.1 : 0.2},
   {days: 41, type_insure: 'ประกันบ้าน', share: 0.3, isGovernmentOfficer: 1},
   {days: 66, type_insure: 'ประกันชีวิต', share: 0.2, ending: '/2'},
   {days: 128, type_insure: 'ประกันรถ', share: 0.45},
@@ -29,13 +37,18 @@ const sold = [
 ];
 
 export const jobsOfMember = ({cuscode, sale}: Member) =>
-  (sale > 0 ? sold : []).map(({days, type_insure, share, isGovernmentOfficer = 0, ending = ''}, index) => {
-    const date = day(-days);
-    return {
-      quo_num: `KV${date.slice(2, 4)}${date.slice(5, 7)}-${cuscode.slice(-3)}${index}1${ending}`,
-      type_insure,
-      date_add: `${date} 10:30:00`,
-      total: baht(sale * share),
-      isGovernmentOfficer,
-    };
-  });
+  (sale > 0 ? sold(Number(cuscode.slice(-2)) % 9 === 5) : []).map(
+    ({days, type_insure, share, isGovernmentOfficer = 0, ending = ''}, index) => {
+      const date = day(-days);
+      const total = baht(sale * share);
+      return {
+        quo_num: `KV${date.slice(2, 4)}${date.slice(5, 7)}-${cuscode.slice(-4)}${index}${ending}`,
+        type_insure,
+        date_add: `${date} 10:30:00`,
+        total,
+        isGovernmentOfficer,
+        ...rates,
+        com_rank: baht((total * (rates.per_invite + rates.per_rank)) / 100),
+      };
+    },
+  );

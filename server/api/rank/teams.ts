@@ -19,7 +19,6 @@ import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {months} from '../../seed/formLists';
 import {topSellers} from '../../seed/topSellers';
 import {WEB} from '../../world/files';
-import {baht} from '../../world/money';
 import {soldIn, soldSince, sum} from '../../world/sales';
 import {jobsOfMember, type Member, teamOf} from '../../world/team';
 import type {World} from '../../world/world';
@@ -152,13 +151,15 @@ export const teams: Route[] = [
   post(
     GET_SALE_TEAM,
     ({body, world, user}) =>
-      teamOf(world.members, user.profile.cuscode).map((member) => ({
-        id_cus: member.cuscode,
-        name: member.name,
-        profile_img: member.profile_img ?? '',
-        position: member.rank,
-        total_sale: sum(soldBy([member], body), 'total'),
-      })),
+      teamOf(world.members, user.profile.cuscode)
+        .map((member) => ({
+          id_cus: member.cuscode,
+          name: member.name,
+          profile_img: member.profile_img ?? '',
+          position: member.rank,
+          total_sale: sum(soldBy([member], body), 'total'),
+        }))
+        .sort((one, other) => other.total_sale - one.total_sale),
     PERIOD,
   ),
   post(
@@ -166,12 +167,7 @@ export const teams: Route[] = [
     ({body, world}) => {
       const member = world.members.find(({cuscode}) => cuscode === body.cus_member);
       if (!member) throw notFound('สมาชิก');
-      return soldBy([member], body).map((job) => ({
-        ...job,
-        per_invite: 1,
-        per_rank: 1,
-        com_rank: baht(job.total * 0.02),
-      }));
+      return soldBy([member], body);
     },
     {cus_member: 'รหัสนายหน้า', ...PERIOD},
   ),

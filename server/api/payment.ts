@@ -26,7 +26,7 @@ import {claimSlip, slipRefused} from '../world/slips';
 import {thaiQr} from '../world/thaiQr';
 import {QUOTATION} from './system/waiting';
 
-/** Choices of the payment screen that it finds again when it is opened anew. */
+/** Choices of the payment screen that it finds again when it is opened anew, and what they earn. */
 const kept = [
   'chanel_main',
   'chanel',
@@ -38,6 +38,9 @@ const kept = [
   'show_discount_ins',
   'date_warranty',
   'comcheck',
+  'com_cheer',
+  'com_final',
+  'distax',
   'coupon_addon',
   'code_show',
   'product_addon',

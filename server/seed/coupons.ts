@@ -78,7 +78,11 @@ export const campaigns = (): Campaign[] => [
   campaign('FULL200', 'มาก่อนได้ก่อน', 200, 8000, 10, {get_code: 100}),
   campaign('OLD150', 'เดือนที่แล้ว', 150, 8000, -35),
   campaign('MID80', 'กลางปี', 80, 3000, -60),
-  campaign('WELCOME', 'ต้อนรับสมาชิกใหม่', 200, 3000, 60, {type_campaign: 'คูปองต้อนรับ', condition: null}),
+  campaign('WELCOME', 'ต้อนรับสมาชิกใหม่', 200, 3000, 60, {
+    type_campaign: 'คูปองต้อนรับ',
+    condition: null,
+    end_use_date: `${day(30)}T23:59:00+07:00`,
+  }),
   campaign('HOME120', 'ประกันบ้านและคอนโดต้อนรับเทศกาลท่องเที่ยวปลายปี', 120, 2000, 18, {get_code: 64}),
   campaign('PA60', 'ประกันอุบัติเหตุ', 60, 900, 18, {get_code: 31}),
   campaign('TRIP90', 'ประกันเดินทาง', 90, 1500, 40, {value_code: 1000, get_code: 998}),

@@ -36,7 +36,7 @@ export function view(job: Job) {
   const ems = amountOf(job.show_ems_price);
   const total = amountOf(job.amount_inc_prb);
   const commission = amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new);
-  const distax = baht(commission * 0.03);
+  const distax = amountOf(job.distax ?? commission * 0.03);
   const brandLogo = brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '';
   const purchase = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ';
   // The rows of a motor plan tell of a life plan what it is and how it is paid.
@@ -78,8 +78,11 @@ export function view(job: Job) {
     ch_main: job.chanel_main,
     show_com_ins: job.com_insurance,
     show_com_prb: job.com_prb,
-    distax,
-    show_price_com_count: baht(commission + amountOf(job.coupon_addon) - distax - discount - ems),
+    distax: baht(distax),
+    // With the payment comes what it earns.
+    show_price_com_count: baht(
+      amountOf(job.com_final ?? commission + amountOf(job.coupon_addon) - distax - discount - ems),
+    ),
     comcheck: job.comcheck ?? 'wait',
     tel_sale: staff.tel,
     line_ac: staff.line_ac,

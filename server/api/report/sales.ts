@@ -61,7 +61,8 @@ function motorSales(call: SignedCall, year: number, month: number) {
   const name = `${year}-${String(month).padStart(2, '0')}`;
   const sold = ofMonth(call, name).filter(({flow}) => flow === 'AUTO');
   const monthsAgo = (now().getFullYear() - year) * 12 + now().getMonth() + 1 - month;
-  const old = monthsAgo > 11 ? kept[month % kept.length] : kept[1];
+  const isKept = monthsAgo > 11 && name >= call.user.profile.user_registered.slice(0, 7);
+  const old = isKept ? kept[month % kept.length] : kept[1];
   return {total: baht(sum(sold, 'amount') + old.total), count: sold.length + old.count};
 }
 

@@ -1,8 +1,7 @@
-import {ScrollView, StyleSheet} from 'react-native';
-import {PADDING} from '@/components/layout';
 import {RenderFilterSale} from '@/components/rows/RenderFilterSale';
 import {normalize} from '@/core/scaling';
 import type {FilterChip} from '@/core/types/tables';
+import {ChoiceStrip} from './ChoiceStrip';
 
 interface PillStripProps {
   label: string;
@@ -13,24 +12,10 @@ interface PillStripProps {
 
 /** The periods above a report, in a row. */
 export const PillStrip = ({label, chips, onPress}: PillStripProps) => (
-  <ScrollView
-    horizontal
-    role="radiogroup"
-    aria-label={label}
-    bounces={false}
-    showsHorizontalScrollIndicator={false}
-    keyboardShouldPersistTaps="handled"
-    style={styles.strip}
-    contentContainerStyle={styles.content}
-  >
-    {chips.map((chip) => (
-      <RenderFilterSale key={chip.id} item={chip} onPress={onPress} />
-    ))}
-  </ScrollView>
+  <ChoiceStrip
+    label={label}
+    chips={chips}
+    gap={normalize(8)}
+    renderChip={(chip) => <RenderFilterSale item={chip} onPress={onPress} />}
+  />
 );
-
-const styles = StyleSheet.create({
-  // A list below would otherwise take its height.
-  strip: {flexGrow: 0, flexShrink: 0},
-  content: {paddingHorizontal: PADDING, gap: normalize(8)},
-});

@@ -39,9 +39,6 @@ export interface FilterRowProps {
   onPress: (id: number) => void;
 }
 
-/** The width of a chip above a list. */
-export const CHIP_WIDTH = normalize(70);
-
 /** A chip of the insurance types above a list. It reports its position, for the ids are no positions. */
 export const RenderFilterNonmotor = memoRow(
   ({item, index, onPress}: Omit<FilterRowProps, 'index'> & {index: number}) => (
@@ -60,7 +57,7 @@ export const RenderFilterLifePlan = ({item, onPress}: FilterRowProps) => (
 
 const styles = StyleSheet.create({
   cell: {alignItems: 'center'},
-  strip: {width: CHIP_WIDTH, height: normalize(75), paddingVertical: 0},
+  strip: {width: normalize(70), height: normalize(75), paddingVertical: 0},
   grid: {width: `${100 / 3}%`, height: normalize(130), justifyContent: 'center'},
   life: {width: normalize(60), height: '100%', paddingVertical: 0},
   label: {

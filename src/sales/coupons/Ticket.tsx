@@ -41,9 +41,9 @@ export const Ticket = ({isLive = false, stub, title, detail, children, action}: 
         <Text numberOfLines={1} style={[couponStyles.textHeadCoupon, styles.title]}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.text}>
+        <FitText minimumFontScale={0.85} style={ticketText}>
           {detail}
-        </Text>
+        </FitText>
         {children}
       </View>
       {action && <View style={styles.action}>{action}</View>}
@@ -93,7 +93,6 @@ const styles = StyleSheet.create({
   closed: {backgroundColor: color.gray_2},
   texts: {flex: 1, gap: normalize(1)},
   title: fontStyle.Bold18,
-  text: ticketText,
   note: {color: color.red_light},
   // The buttons of a list stand below each other.
   action: {width: '37%', alignItems: 'center', gap: normalize(2)},

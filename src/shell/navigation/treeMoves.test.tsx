@@ -152,3 +152,30 @@ test('a nested reset leaves referrers in their own drawer, unless only the main 
   expect([drawerOf('Profile'), drawerOf('Wait')]).toEqual(['TeamDrawer', 'MainDrawer']);
   sessionStore.isTeam = false;
 });
+
+test('back leads to the tab from which a screen was opened, and on that tab by one screen', () => {
+  move(
+    () => route('NotificationTab'),
+    () => route('WaitCom'),
+  );
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile', 'WaitCom']});
+  move(() => route('ComInfo', {item: {quo_num: '1'}}), goBack);
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile', 'WaitCom']});
+  move(goBack);
+  expect(place()).toMatchObject({tab: 'NotificationTab', screens: ['Noti']});
+
+  move(
+    () => route('ProfileTab'),
+    () => route('Member'),
+    goBack,
+  );
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile']});
+
+  move(
+    () => route('NotificationTab'),
+    () => route('Wait'),
+    () => dispatch('Wait', {}, true),
+    goBack,
+  );
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home']});
+});

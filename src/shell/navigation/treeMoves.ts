@@ -6,30 +6,55 @@ import {type DrawerName, drawerTabs, holds, stacks, type TabName} from './routes
 
 const shown = (state: RootState | RootEntry['state']) => state?.routes[state.index ?? state.routes.length - 1];
 
-/** Finds the way to a screen of the drawers from what is open in them. */
+/** The tabs of the open drawer. */
+function openTabs(state: RootState) {
+  const drawer = shown(state);
+  const names = drawerTabs[drawer?.name as DrawerName] as readonly TabName[] | undefined;
+  const tabs = shown(drawer?.state)?.state;
+  return names && tabs && {names, tabs, current: names.indexOf(shown(tabs)?.name as TabName)};
+}
+
+/** The last screen that was opened from another tab, by its place on the stack of its own. */
+let visit: {from: TabName; tab: TabName; place: number} | undefined;
+
+/** Finds the way to a screen of the drawers from what is open in them, and back. */
 export const treeMoves: TreeMoves = {
   open(state, routeName, params, always) {
-    const drawer = shown(state);
-    const names = drawerTabs[drawer?.name as DrawerName] as readonly TabName[] | undefined;
-    const tabs = shown(drawer?.state)?.state;
-    if (!names || !tabs) return undefined;
+    const opened = openTabs(state);
+    if (!opened) return undefined;
+    const {names, tabs, current} = opened;
 
     const stackOf = (tab: TabName) => tabs.routes.find(({name}) => name === tab)?.state;
-    const current = names.indexOf(shown(tabs)?.name as TabName);
     const open = Object.fromEntries(names.map((tab) => [tab, stackOf(tab)?.routes.map(({name}) => name) ?? []]));
     const target = resolve({names, current, open}, routeName);
     if (!target) return undefined;
 
-    const jump = (inside?: object) => ({...TabActions.jumpTo(target.tab, inside), target: tabs.key});
-    if (target.how === 'show') return [jump()];
-    const stack = stackOf(target.tab);
+    const {tab, how} = target;
+    const from = names[current];
+    const place = how === 'return' && !always ? open[tab].lastIndexOf(routeName) : Math.max(open[tab].length, 1);
+    if (tab !== from) visit = how === 'show' ? undefined : {from, tab, place};
+    else if (visit && place <= visit.place) visit = undefined;
+
+    const jump = (inside?: object) => ({...TabActions.jumpTo(tab, inside), target: tabs.key});
+    if (how === 'show') return [jump()];
+    const stack = stackOf(tab);
     // A tab that was never shown builds its stack with the screen on top of its first one.
     if (!stack) return [jump({screen: routeName, params, initial: false})];
     const opening = openOn(stack, routeName, params, always);
-    return target.tab === names[current] ? [opening] : [jump(), opening];
+    return tab === from ? [opening] : [jump(), opening];
+  },
+
+  back(state) {
+    const opened = openTabs(state);
+    if (!opened || !visit) return undefined;
+    const {names, tabs, current} = opened;
+    const {from, tab, place} = visit;
+    if (names[current] !== tab || shown(tabs)?.state?.index !== place) return undefined;
+    return {...TabActions.jumpTo(from), target: tabs.key};
   },
 
   drawerShowing(routeName, params) {
+    visit = undefined;
     const tabOf = (name: DrawerName) => drawerTabs[name].findIndex((tab) => holds(tab, routeName));
     // The main drawer would show referrers the home screen of agents.
     const name = sessionStore.isTeam && tabOf('TeamDrawer') >= 0 ? 'TeamDrawer' : 'MainDrawer';

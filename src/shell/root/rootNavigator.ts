@@ -20,6 +20,8 @@ export type Action = NavigationAction & {target?: string};
 export interface TreeMoves {
   /** The actions that open a route inside the open drawer; nothing when no drawer is open or none knows it. */
   open(state: RootState, routeName: string, params: OpenRecord, always: boolean): Action[] | undefined;
+  /** The action that shows the tab from which the open screen was opened, when that was another one. */
+  back(state: RootState): Action | undefined;
   /** The root entry of a drawer of the user that shows the route. */
   drawerShowing(routeName: string, params: OpenRecord): RootEntry;
 }
@@ -45,10 +47,19 @@ export const rootNavigator: Navigator = {
     const entry: RootEntry = nested && tree ? tree.drawerShowing(routeName, params) : {name: routeName, params};
     container.dispatch(CommonActions.reset({index: 0, routes: [entry]}));
   },
-  goBack() {
-    if (container.canGoBack()) container.goBack();
-  },
+  goBack,
 };
+
+/** Closes the active screen. Tells whether there was a way back. */
+export function goBack(): boolean {
+  if (!container.isReady() || !container.canGoBack()) return false;
+  const screen = container.getCurrentRoute();
+  const toTab = tree?.back(container.getRootState() as RootState);
+  container.goBack();
+  // A screen may keep the user.
+  if (toTab && container.getCurrentRoute() !== screen) container.dispatch(toTab);
+  return true;
+}
 
 function move(routeName: string, params: OpenRecord, always: boolean) {
   const state = container.getRootState() as RootState;

@@ -41,11 +41,12 @@ export const JobTags = ({quo_num, icon, tint = color.red_main, tags}: JobTagsPro
 );
 
 const styles = StyleSheet.create({
-  tags: {flexWrap: 'wrap', gap: normalize(6)},
+  // A number and a week have room beside each other.
+  tags: {flexWrap: 'wrap', columnGap: normalize(4), rowGap: normalize(6)},
   icon: {width: normalize(25), height: normalize(25)},
   pill: {
     flexShrink: 1,
-    paddingHorizontal: normalize(8),
+    paddingHorizontal: normalize(6),
     borderWidth: 1,
     borderRadius: normalize(12),
   },

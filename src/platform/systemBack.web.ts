@@ -7,7 +7,7 @@ const INSIDE = 'inside';
  * Lets the browser's back button do what a phone's back key does: it closes a dialog or calls `goBack`, and leaves the
  * page only when that has nowhere to go.
  */
-export function onBrowserBack(goBack: () => boolean) {
+export function onSystemBack(goBack: () => boolean) {
   // The app stands one entry behind the edge of its page. A browser passes over entries that were made without a touch.
   const goInside = () => {
     if (history.state === INSIDE) return;

@@ -72,6 +72,15 @@ const fromProfile =
     await way.click();
   };
 
+/** A prize, or the way to the list of the prizes when nobody knows whether it was recorded. */
+const WON = /ยินดีด้วย คุณได้รับรางวัล|ในประวัติการได้รับรางวัล/;
+
+/** Spends a point, unless a play is under way or none is left. */
+const playOnce = async (page: Page, name: string) => {
+  const play = page.getByRole('button', {name, exact: true});
+  if (await play.isEnabled({timeout: 500}).catch(() => false)) await play.click();
+};
+
 const quote: Step[] = [
   ['buyer', fillBuyer],
   [
@@ -85,7 +94,7 @@ const quote: Step[] = [
 
 /** A step that ends where a text shows. It may get there late, or by the way out of a failure. */
 const to =
-  (text: string, act: Step[1]): Step[1] =>
+  (text: string | RegExp, act: Step[1]): Step[1] =>
   async (page) => {
     const end = page.getByText(text).last();
     const isThere = await end.waitFor({timeout: 1000}).then(
@@ -542,17 +551,17 @@ export const roads: Readonly<Record<string, Road>> = {
     begin: fromDrawer('เกมส์ลุ้นของรางวัล'),
     steps: [
       ['tutorial', (page) => press(page, 'ปิิด')],
-      ['without a prize', to('เสียใจด้วย', (page) => press(page, 'กล่องที่ 5'))],
+      ['without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กล่องที่ 5'))],
       ['close', (page) => press(page, 'ปิด')],
-      ['with one', to('ยินดีด้วย คุณได้รับรางวัล', (page) => press(page, 'กล่องที่ 7'))],
+      ['with one', to(WON, (page) => playOnce(page, 'กล่องที่ 7'))],
     ],
   },
   slotMachine: {
     begin: fromProfile('link', 'กดใช้สิทธิ์'),
     steps: [
-      ['without a prize', to('เสียใจด้วย', (page) => press(page, 'กดเพื่อเล่น'))],
+      ['without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กดเพื่อเล่น'))],
       ['again', (page) => press(page, 'เล่นอีกครั้ง')],
-      ['with one', to('ยินดีด้วย คุณได้รับรางวัล', (page) => press(page, 'กดเพื่อเล่น'))],
+      ['with one', to(WON, (page) => playOnce(page, 'กดเพื่อเล่น'))],
       ['prizes', to('ข้อมูลการจัดส่ง', (page) => press(page, 'ดูของรางวัล'))],
     ],
   },

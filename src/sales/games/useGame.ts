@@ -82,8 +82,10 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
 
     // What the play took off the shown points may not be spent. Nobody is kept from trying while that isn't known.
     setTotal(result.total);
-    const left = await pointsLeft().catch(() => undefined);
-    if (left !== undefined && isHere()) setTotal(left);
+    pointsLeft().then(
+      (left) => isHere() && setTotal(left),
+      () => {},
+    );
     return ending ?? undefined;
   };
 

@@ -1,6 +1,8 @@
 import {
   createNavigatorFactory,
   type DefaultRouterOptions,
+  DrawerActions,
+  DrawerRouter,
   NavigationContainer,
   type ParamListBase,
   type RouterFactory,
@@ -9,6 +11,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import {act, render} from '@testing-library/react-native';
+import {Fragment} from 'react';
 import {dispatch, getParams, goBack, route, routePush} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {facilities} from '@/core/session/facilities';
@@ -26,16 +29,23 @@ interface ScreenProps {
   component: React.FC;
 }
 
-/** A navigator that draws the current screen and nothing around it. */
+/** A navigator that draws the screens that were shown and nothing around them. */
 const bare = (router: unknown) =>
   createNavigatorFactory((props: object) => {
     const {state, descriptors, NavigationContent} = useNavigationBuilder(router as AnyRouter, props as never);
-    const {routes, index} = state as {routes: {key: string}[]; index: number};
-    return <NavigationContent>{descriptors[routes[index].key].render()}</NavigationContent>;
+    const {routes, index} = state as {routes: {key: string; state?: object}[]; index: number};
+    const drawn = routes.filter((shown, i) => i === index || shown.state);
+    return (
+      <NavigationContent>
+        {drawn.map(({key}) => (
+          <Fragment key={key}>{descriptors[key].render()}</Fragment>
+        ))}
+      </NavigationContent>
+    );
   })() as unknown as {Navigator: React.FC<React.PropsWithChildren>; Screen: React.FC<ScreenProps>};
 
 const Root = bare(StackRouter);
-const Drawer = bare(TabRouter);
+const Drawer = bare(DrawerRouter);
 const Tabs = bare(TabRouter);
 const Nothing = () => null;
 const stackOf = (tab: TabName) => {
@@ -178,4 +188,29 @@ test('back leads to the tab from which a screen was opened, and on that tab by o
     goBack,
   );
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home']});
+});
+
+test('back leads on to the tab after a choice, and through the tabs of two visits', () => {
+  move(
+    () => route('NotificationTab'),
+    () => route('CarIns'),
+    () => route('MenuCheck'),
+    () => route('CarIns'),
+    () => route('EditProfile'),
+    goBack,
+  );
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'CarIns']});
+  move(goBack);
+  expect(place()).toMatchObject({tab: 'NotificationTab', screens: ['Noti']});
+});
+
+test('back closes the open menu and leaves the tab', () => {
+  move(
+    () => route('NotificationTab'),
+    () => container.dispatch(DrawerActions.openDrawer()),
+    goBack,
+  );
+  expect(place().tab).toBe('NotificationTab');
+  move(goBack);
+  expect(place().tab).toBe('HomeTab');
 });

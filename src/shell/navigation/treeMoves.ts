@@ -1,4 +1,4 @@
-import {TabActions} from '@react-navigation/native';
+import {CommonActions, DrawerActions, TabActions} from '@react-navigation/native';
 import {sessionStore} from '@/core/session/sessionStore';
 import {openOn, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
 import {resolve} from './resolve';
@@ -6,16 +6,17 @@ import {type DrawerName, drawerTabs, holds, stacks, type TabName} from './routes
 
 const shown = (state: RootState | RootEntry['state']) => state?.routes[state.index ?? state.routes.length - 1];
 
-/** The tabs of the open drawer. */
+/** The tabs of the open drawer, and whether its menu lies over them. */
 function openTabs(state: RootState) {
   const drawer = shown(state);
   const names = drawerTabs[drawer?.name as DrawerName] as readonly TabName[] | undefined;
   const tabs = shown(drawer?.state)?.state;
-  return names && tabs && {names, tabs, current: names.indexOf(shown(tabs)?.name as TabName)};
+  const isMenuOpen = (drawer?.state?.history as {type: string}[] | undefined)?.some(({type}) => type === 'drawer');
+  return names && tabs && {names, tabs, current: names.indexOf(shown(tabs)?.name as TabName), isMenuOpen};
 }
 
-/** The last screen that was opened from another tab, by its place on the stack of its own. */
-let visit: {from: TabName; tab: TabName; place: number} | undefined;
+/** The open screens that were opened from another tab, by their places on the stacks of their own. */
+let visits: {from: TabName; tab: TabName; place: number}[] = [];
 
 /** Finds the way to a screen of the drawers from what is open in them, and back. */
 export const treeMoves: TreeMoves = {
@@ -31,9 +32,15 @@ export const treeMoves: TreeMoves = {
 
     const {tab, how} = target;
     const from = names[current];
-    const place = how === 'return' && !always ? open[tab].lastIndexOf(routeName) : Math.max(open[tab].length, 1);
-    if (tab !== from) visit = how === 'show' ? undefined : {from, tab, place};
-    else if (visit && place <= visit.place) visit = undefined;
+    const returns = how === 'return' && !always;
+    const place = returns ? open[tab].lastIndexOf(routeName) : Math.max(open[tab].length, 1);
+    if (how === 'show' || !place) visits = [];
+    else {
+      // Back on the screen of a visit, its tab is still to be returned to.
+      const isSame = returns && tab === from;
+      visits = visits.filter((visit) => visit.tab !== tab || visit.place < place || (isSame && visit.place === place));
+      if (tab !== from) visits.push({from, tab, place});
+    }
 
     const jump = (inside?: object) => ({...TabActions.jumpTo(tab, inside), target: tabs.key});
     if (how === 'show') return [jump()];
@@ -46,15 +53,16 @@ export const treeMoves: TreeMoves = {
 
   back(state) {
     const opened = openTabs(state);
-    if (!opened || !visit) return undefined;
-    const {names, tabs, current} = opened;
-    const {from, tab, place} = visit;
-    if (names[current] !== tab || shown(tabs)?.state?.index !== place) return undefined;
-    return {...TabActions.jumpTo(from), target: tabs.key};
+    if (!opened) return undefined;
+    const {names, tabs, current, isMenuOpen} = opened;
+    if (isMenuOpen) return [DrawerActions.closeDrawer()];
+    const place = shown(tabs)?.state?.index;
+    const visit = visits.find(({tab, place: at}) => tab === names[current] && at === place);
+    return visit && [CommonActions.goBack(), {...TabActions.jumpTo(visit.from), target: tabs.key}];
   },
 
   drawerShowing(routeName, params) {
-    visit = undefined;
+    visits = [];
     const tabOf = (name: DrawerName) => drawerTabs[name].findIndex((tab) => holds(tab, routeName));
     // The main drawer would show referrers the home screen of agents.
     const name = sessionStore.isTeam && tabOf('TeamDrawer') >= 0 ? 'TeamDrawer' : 'MainDrawer';

@@ -20,8 +20,11 @@ export type Action = NavigationAction & {target?: string};
 export interface TreeMoves {
   /** The actions that open a route inside the open drawer; nothing when no drawer is open or none knows it. */
   open(state: RootState, routeName: string, params: OpenRecord, always: boolean): Action[] | undefined;
-  /** The action that shows the tab from which the open screen was opened, when that was another one. */
-  back(state: RootState): Action | undefined;
+  /**
+   * The way back where it isn't just to the screen below: it closes the menu, or leaves the screen and then shows the
+   * tab from which that was opened.
+   */
+  back(state: RootState): [leave: Action, show?: Action] | undefined;
   /** The root entry of a drawer of the user that shows the route. */
   drawerShowing(routeName: string, params: OpenRecord): RootEntry;
 }
@@ -50,14 +53,14 @@ export const rootNavigator: Navigator = {
   goBack,
 };
 
-/** Closes the active screen. Tells whether there was a way back. */
+/** Closes the menu or the active screen. Tells whether there was a way back. */
 export function goBack(): boolean {
   if (!container.isReady() || !container.canGoBack()) return false;
   const screen = container.getCurrentRoute();
-  const toTab = tree?.back(container.getRootState() as RootState);
-  container.goBack();
+  const [leave, show] = tree?.back(container.getRootState() as RootState) ?? [CommonActions.goBack()];
+  container.dispatch(leave);
   // A screen may keep the user.
-  if (toTab && container.getCurrentRoute() !== screen) container.dispatch(toTab);
+  if (show && container.getCurrentRoute() !== screen) container.dispatch(show);
   return true;
 }
 

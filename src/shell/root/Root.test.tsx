@@ -1,0 +1,25 @@
+import {act, render} from '@testing-library/react-native';
+import {DeviceEventEmitter} from 'react-native';
+import {Root} from './Root';
+import {container, rootNavigator, setTreeMoves} from './rootNavigator';
+
+jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
+  jest.requireActual('react-native/Libraries/Utilities/BackHandler.android'),
+);
+jest.mock('./Splaz', () => ({Splaz: () => null}));
+jest.mock('../account/Login', () => ({Login: () => null}));
+jest.mock('./drawerScreens', () => ({drawerScreens: {MainDrawer: () => null, TeamDrawer: () => null}}));
+
+test("a phone's back key goes back once and by the app's own way, also after the app was drawn anew", async () => {
+  const back = jest.fn(() => undefined);
+  setTreeMoves({open: () => undefined, back, drawerShowing: jest.fn()});
+  render(<Root />).unmount();
+  render(<Root />);
+  act(() => {
+    rootNavigator.push('Login', {});
+    rootNavigator.push('MainDrawer', {});
+  });
+  act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(back).toHaveBeenCalledTimes(1);
+  expect(container.getCurrentRoute()?.name).toBe('Login');
+});

@@ -11,9 +11,10 @@ const PLAY = 'กดเพื่อเล่น';
 const [TURN, SPIN] = [8000, 5200];
 
 const reward = (id_reward: number, r_name: string, r_priority: number, type = 'reward') => ({
-  ...{id_reward, r_name, r_priority, type, price: 100 - id_reward, r_img: `${r_name}.png`},
+  ...{id_reward, r_name, r_priority, type, price: id_reward, r_img: `${r_name}.png`},
   uri: `https://example.com/${r_name}.png`,
 });
+// The most valuable one stands last.
 const rewards = [reward(1, 'ทอง', 50), reward(2, 'ร่ม', 10), reward(3, 'empty', 0, 'empty')];
 
 /** A server that counts: what is spent is gone. */

@@ -12,7 +12,8 @@ export function weekOfYear(date: Date): number {
 }
 
 /**
- * The week of the commissions that are being paid. It is a week behind the calendar, and changes on Tuesday at 13:00.
+ * The week of the commissions that are being paid. It is a week behind the calendar; on Sundays, on Mondays and before
+ * 13:00 it is two.
  * The first weeks of a year count back into the one before, whose last week is 53.
  */
 export function calWeekNum(now: Date = currentTime()): {week: number; year: number} {

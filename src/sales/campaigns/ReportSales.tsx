@@ -26,6 +26,7 @@ const loadMonth = (period: MonthPeriod) => POST(GET_REPORT_SALES, {date_filter: 
 /** The bonus for selling more motor insurance in a month than in the same month a year before. */
 const ReportSales = () => {
   const [opened] = useState(currentTime);
+  const lowerInset = useLowerInset();
   const {choice = thisMonth(opened), shownChoice = choice, result, choose, ...month} = useChosen(loadMonth);
   const periods = useLoad(() => GET(GET_YEAR), {take: () => void choose(choice)});
 
@@ -36,7 +37,7 @@ const ReportSales = () => {
         bounces={false}
         showsVerticalScrollIndicator={false}
         style={styles.sheet}
-        contentContainerStyle={[styles.page, {paddingBottom: normalize(24) + useLowerInset()}]}
+        contentContainerStyle={[styles.page, {paddingBottom: normalize(24) + lowerInset}]}
       >
         <HeadLine title="ประกันรถ" />
         <MonthPicker period={choice} choices={periods.result && bonusPeriods(periods.result)} onChoose={choose} />

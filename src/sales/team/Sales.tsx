@@ -1,6 +1,7 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_FILTER_SALE, GET_SALE_TEAM, GET_TOTAL_SALES} from '@/core/net/endpoints';
+import {joinAnswers} from '@/core/net/joinAnswers';
 import {listAnswer} from '@/core/net/listAnswer';
 import {POST} from '@/core/net/request';
 import type {SalesPeriod} from '@/core/records/team';
@@ -17,13 +18,9 @@ async function askSales({period: {label, startOf, endOf}, line}: SalesChoice<Sal
     POST(GET_TOTAL_SALES, question),
     listAnswer(POST(GET_SALE_TEAM, question)),
   ]);
-  const failed = [totals, members].find(({success}) => !success);
   const chosen = {filter: label, date_filter: {startOf, endOf, filter: line}};
-  return {
-    success: !failed,
-    message: failed?.message ?? '',
-    result: {totals: totals.result ?? {}, rows: members.result.map((item) => ({item, ...chosen}))},
-  };
+  const rows = members.result.map((item) => ({item, ...chosen}));
+  return joinAnswers([totals, members], {totals: totals.result ?? {}, rows});
 }
 
 /** What the user has sold, and each member of their team. */

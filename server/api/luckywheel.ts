@@ -81,5 +81,16 @@ export const luckywheel: Route[] = [
     return {address, district, city, province, postcode, count: won.length, rewards: won};
   }),
   get(SEND_NOTI_GOLD, () => ({}), {id_reward: 'ของรางวัล'}),
-  get(GET_HISTORY_GOLD, winners),
+  // Whoever wins the first prize now stands before the earlier winners.
+  get(GET_HISTORY_GOLD, ({world}) => [
+    ...world.won
+      .filter(({id_reward}) => id_reward === rewards[0].id_reward)
+      .map(({date_get_reward, cuscode, r_name}) => ({
+        date_get_reward,
+        cuscode,
+        name: world.find(cuscode)?.profile.name,
+        r_name,
+      })),
+    ...winners(),
+  ]),
 ];

@@ -5,6 +5,7 @@ import {topSellers} from '../../seed/topSellers';
 import {WEB} from '../../world/files';
 import {sum} from '../../world/money';
 import {soldSince} from '../../world/sales';
+import {renewalsOf} from '../report/renewals';
 
 /** The best sellers, and where the user stands among them. */
 function ranking({world, user}: SignedCall, days: number) {
@@ -33,10 +34,14 @@ export const rankings: Route[] = [
   }),
   // This one sends amounts as its database writes them, and no second position.
   get(GET_CAMPAIGN_SALE_RENEW, (call) => {
-    const {rows, self} = ranking(call, 30);
+    const {rows} = ranking(call, 30);
+    const {all, success} = renewalsOf(call, {date_filter: day().slice(0, 7)});
     return {
       log: rows.slice(0, 30).map((row) => ({...row, total_sale: row.total_sale.toFixed(2)})),
-      self: {percent: 64, total_amount: self.total_sale},
+      self: {
+        percent: all.length ? Math.round((100 * success.length) / all.length) : 0,
+        total_amount: sum(success, 'amount_inc_prb'),
+      },
       ...pictures('rank_renew'),
     };
   }),

@@ -7,6 +7,7 @@ import {
   GET_REPORT_FOLLOW_INSURANCE,
   SEND_SMS_EXP,
 } from '@/core/net/endpoints';
+import type {OpenRecord} from '@/core/types/records';
 import {day, daysSince, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -22,13 +23,13 @@ const sellersOf = (filter: unknown, {world, user: {profile}}: SignedCall) =>
   filter === 'ลูกทีมติดตัว' ? teamOf(world.members, profile.cuscode).map(({cuscode}) => cuscode) : [profile.cuscode];
 
 /** Policies of a month that end, of the user or of the people whom they brought in. */
-function ending(call: SignedCall): Job[] {
-  const {body, world} = call;
-  const sellers = sellersOf(body.filter, call);
+function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
+  const {world} = call;
+  const sellers = sellersOf(filter, call);
   return world.jobs
     .filter(({cuscode}) => sellers.includes(cuscode))
     .filter(({submitted, status, not_renewing}) => submitted && status === 'success' && !not_renewing)
-    .filter(({date_exp}) => !body.date_filter || String(date_exp).startsWith(body.date_filter))
+    .filter(({date_exp}) => !date_filter || String(date_exp).startsWith(date_filter))
     .sort((a, b) => String(a.date_exp).localeCompare(String(b.date_exp)));
 }
 
@@ -55,11 +56,19 @@ const chasesOf = (job: Job): Chase[] => {
   return job.chases;
 };
 
+/** The policies that end, by whether they are renewed. */
+export function renewalsOf(call: SignedCall, question: OpenRecord) {
+  const all = ending(call, question).map((job) => renewalRow(job, call));
+  return {
+    all,
+    success: all.filter(({status}) => status === 'success'),
+    wait: all.filter(({status}) => status === 'wait'),
+  };
+}
+
 export const renewals: Route[] = [
   post(GET_REPORT_EXP, (call) => {
-    const all = ending(call).map((job) => renewalRow(job, call));
-    const success = all.filter(({status}) => status === 'success');
-    const wait = all.filter(({status}) => status === 'wait');
+    const {all, success, wait} = renewalsOf(call, call.body);
     const {type} = call.body;
     if (type) return {all, success, wait}[type as 'all'] ?? [];
     return {

@@ -1,8 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
-import Lucky from './Lucky';
-import Slot from './Slot';
+import {Lucky, Slot} from './WheelScreens';
 
 beforeAll(() => sessionStore.set({cuscode: 'KV1'}));
 

@@ -1,0 +1,21 @@
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {getParams} from '@/core/navigation/navigate';
+import {bg_game} from '@/core/net/endpoints';
+import {image} from '@/core/theme/images';
+import {GameScreen} from './GameScreen';
+import {useGame} from './useGame';
+
+// Both in one file, so that only those who play load the games' drawings.
+
+/** The prize wheel. */
+export const Lucky = screenWrapper()((props: ScreenProps) => (
+  <GameScreen game={useGame(getParams<'Lucky'>(props))} background={image.img_bg} replay="Lucky" />
+));
+
+/** The game that the server offers. */
+export const Slot = screenWrapper()((props: ScreenProps) => {
+  const {quo_num} = getParams<'Slot'>(props);
+  const game = useGame({quo_num, isOffered: true});
+  const {headName, routeName} = game.active ?? {};
+  return <GameScreen game={game} background={{uri: bg_game}} title={headName} replay={routeName} />;
+});

@@ -4,10 +4,10 @@ import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {objToformData} from '@/core/lib/files';
-import {getServiceURL} from '@/core/lib/jobs/servicePickers';
-import {GET, isUnanswered, UPLOAD} from '@/core/net/request';
+import {isUnanswered, UPLOAD} from '@/core/net/request';
 import type {PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import type {ResponseEnvelope} from '@/core/types/records';
+import {askPlan, PAID} from '../askPlan';
 import type {ChannelProps} from './channelProps';
 import type {FinalRequest} from './finalRequest';
 import {openJobForm} from './jobRoute';
@@ -20,7 +20,6 @@ const steps: readonly (PaidState | undefined)[] = ['', 'wait-pay', 'Paid!'];
 const furthest = (...states: (PaidState | undefined)[]) =>
   steps[Math.max(0, ...states.map((state) => steps.indexOf(state)))] as PaidState;
 
-const PAID = 'tran-succ';
 const statesOfPlan: Readonly<Record<string, PaidState | undefined>> = {[PAID]: 'Paid!', 'wait-pay': 'wait-pay'};
 
 /** How far the payment had come when it was loaded. A transfer doesn't care for a card payment that is awaited. */
@@ -51,11 +50,11 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
     if (isPay) tell.current(isPay);
   }, [isPay]);
 
-  const askPlan = () => GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, item.type_insure) ?? '');
+  const ask = () => askPlan(quo_num, flow, item.type_insure);
   const look = useRequest();
   const readPlan = async () => {
     if (isPay === 'Paid!') return;
-    await look(askPlan, ({status}) => status === PAID && hear('Paid!'), {refused: '', failed: ''});
+    await look(ask, ({status}) => status === PAID && hear('Paid!'), {refused: '', failed: ''});
   };
   useReturnToApp(readPlan);
 
@@ -79,7 +78,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   /** The last upload got no answer: the server may hold it. */
   const isUnsure = useRef(false);
   const isStored = async () => {
-    const plan = await askPlan();
+    const plan = await ask();
     if (!plan.success) throw plan;
     return plan.result.status === PAID;
   };

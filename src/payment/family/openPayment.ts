@@ -1,8 +1,8 @@
 import {checkHoliday} from '@/core/lib/dates/holidayCheck';
-import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {POST} from '@/core/net/request';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {askPlan} from '../askPlan';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
 import {figuresOf, savedChoices, startValues} from './loadPayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
@@ -20,7 +20,7 @@ export async function openPayment(
   user: PaymentUser,
 ): Promise<ResponseEnvelope<OpenedPayment>> {
   const [detail, cheer] = await Promise.all([
-    GET(getServiceURL('payment', flow ?? 'AUTO', item.quo_num, item.type_insure) ?? ''),
+    askPlan(item.quo_num, flow, item.type_insure),
     POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
   ]);
   const refused = [detail, cheer].find(({success}) => !success);

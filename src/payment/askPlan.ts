@@ -1,0 +1,12 @@
+import {getServiceURL} from '@/core/lib/jobs/servicePickers';
+import {GET} from '@/core/net/request';
+
+/** The status of a plan for which the money has arrived. */
+export const PAID = 'tran-succ';
+
+/**
+ * What the server holds of a quotation's payment.
+ * @param flow line of insurance; motor when missing
+ */
+export const askPlan = (quo_num: string, flow?: string, type_insure?: string) =>
+  GET(getServiceURL('payment', flow ?? 'AUTO', quo_num, type_insure) ?? '');

@@ -35,19 +35,19 @@ export const loaded: LoadedFigures = {
   loaded_condition_install: '',
 };
 
-export const instalments = (type_pay: number, more = {}) => ({
+export const instalments = (type_pay: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   chanel_main: 'ผ่อนชำระ',
   chanel: 'ผ่อนโอน',
   type_pay,
   ...more,
 });
-export const byCard = (type_pay: number, more = {}) => ({
+export const byCard = (type_pay: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
   chanel_main: 'ผ่อนบัตรเครดิต',
   chanel: 'ผ่อนบัตร',
   type_pay,
   ...more,
 });
-export const card = {chanel_main: 'ตัดบัตรเครดิต'};
+export const card: Partial<PaymentRecord> = {chanel_main: 'ตัดบัตรเครดิต'};
 
 /** A seller who earns nothing, and one who earns 20 baht. */
 const nothing = {...loaded, loaded_com_insurance: 0, loaded_com_prb: 0, cheer_install: 0, cheer_one: 0};

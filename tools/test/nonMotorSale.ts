@@ -17,7 +17,11 @@ export const home: PaymentRecord = {
 };
 const figures: LoadedFigures = {...loaded, loaded_com_prb: 0};
 
-export const health = (percent: number, more = {}) => ({flow: 'HEALTH', percent, ...more});
+export const health = (percent: number, more: Partial<PaymentRecord> = {}): Partial<PaymentRecord> => ({
+  flow: 'HEALTH',
+  percent,
+  ...more,
+});
 
 /** A change of the sale; another first day of cover when nothing else is told. */
 export const nonMotorChange = (values: Partial<PaymentRecord>, key?: string, more: Partial<PaymentChange> = {}) =>

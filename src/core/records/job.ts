@@ -1,3 +1,4 @@
+import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {EndorseEntry} from './followup';
@@ -22,8 +23,8 @@ export interface NamedDriver extends OpenRecord {
   birthDate?: string;
 }
 
-/** The payment record, overlaid by the answers of the job form's first step. */
-export type JobRecord = PaymentRecord;
+/** The payment record, overlaid by the answers of the job form's first step, which the insurers name. */
+export type JobRecord = PaymentRecord & ValueMap;
 
 /** What comes with handing in a job. */
 export interface JobRequirements {

@@ -1,5 +1,9 @@
-import type {FormField} from '@/core/types/form';
+import type {LeadTime} from '@/core/lib/dates/dueDates';
+import type {PayChannel, Payee} from '@/core/lib/payment/channels';
+import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import type {DisplayRow} from '@/core/types/tables';
+import type {NamedDriver} from './job';
 
 /** An amount as servers and screens hold it: a number, or a text that may carry thousands separators. */
 export type MoneyValue = number | string | null;
@@ -27,23 +31,223 @@ export interface GiftChoice {
   product_addon?: string | number;
 }
 
-/**
- * All values of a payment screen: the quotation's payment detail as the server sent it, the figures that are computed
- * on it, and the user's choices. It travels on to the job forms.
- */
-export interface PaymentRecord extends OpenRecord, CouponChoice, GiftChoice {
+/** A mark of the server: set, unless it is 0, empty or missing. */
+type Mark = number | string | boolean | null;
+
+/** What the quotation says of the customer and of what is insured. The job form begins with it. */
+interface QuotedSale {
   quo_num: string;
-  /** "tran-succ" when paid, "wait-pay" while a payment that has begun is awaited. */
-  status?: string;
-  /** Payment channel: "โอนเงิน", "ผ่อนชำระ", "ตัดบัตรเครดิต" or "ผ่อนบัตรเครดิต". */
-  chanel_main?: string;
-  /** Payee: "เข้าคูฟ", "เข้าประกัน", "ผ่อนโอน" or "ผ่อนบัตร". */
-  chanel?: string;
+  /** The quotation that it renews. */
+  quo_num_old?: string | null;
+  /** Line of insurance; motor when missing. */
+  flow?: string;
+  /** Thai name of the insurance type. */
+  type_insure?: string;
+  /** "key" for a job that was keyed by hand; other texts tell other origins. */
+  type_status?: string;
+  /** New business, a renewal or a transfer. */
+  type_work?: string;
+  company?: string;
+  /** The insurer's name or code of the plan, and the code of its cover. */
+  plan?: string | null;
+  coverage_id?: string;
+  /** Class of a car's cover. */
+  type?: string;
+  repair_type?: string;
+  assured_insurance_capital1?: MoneyValue;
+
+  title?: string;
+  name?: string;
+  lastname?: string | null;
+  tel?: string;
+  birthDate?: string;
+  /** Citizen's ID or passport, and that of the policy that is renewed. */
+  idcard?: string;
+  id_card_old?: string;
+  carreer?: string;
+  address?: string;
+  province?: string;
+  amphoe?: string;
+  district?: string;
+  zipcode?: string;
+  /** Where the policy goes, and whether the customer was insured before. */
+  sendtype?: string;
+  quetions1?: string;
+
+  /** Plate, and where it was issued. */
+  idcar?: string;
+  carprovince?: string;
+  /** Usage code. */
+  no_car?: number | string;
+  /** "B" for a big car, "T" for a taxi, "M" for a motorcycle. */
+  detail?: string;
+  detail_car?: unknown;
+  brandplan?: string;
+  seriesplan?: string;
+  yearplan?: number | string;
+  /** Chassis and engine number. */
+  id_motor1?: string | null;
+  id_motor2?: string | null;
+  /** The named drivers. */
+  drivers?: string | readonly NamedDriver[];
+
+  /** Whom a personal-accident cover is for, and how many they are. */
+  type_personal?: string;
+  personal?: string;
+
+  // Travel.
+  travel_type?: string;
+  departure?: string;
+  destination?: string;
+
+  // Life: how it is signed, and what the server holds of it.
+  sign_method?: string;
+  applicant?: string;
+  bill_idcard?: string;
+  /** A policy that it renews. */
+  bill_exp?: string | null;
+}
+
+/** What the sale costs, what it may earn, and on which terms it can be paid. The amounts are worked out from that. */
+interface PaymentTerms {
+  /** The premium, that of the compulsory cover, and both. */
+  amount_inc?: MoneyValue;
+  priceprb?: MoneyValue;
+  amount_inc_prb?: MoneyValue;
+  /** Compulsory cover: "yes" with it, "no" without, "yeson" it alone. */
+  prb?: string;
+  /** The two premiums before tax, and the commission on them in per cent. */
+  amount?: MoneyValue;
+  prb_before_vat?: MoneyValue;
+  percent?: MoneyValue;
+  percent_prb?: MoneyValue;
+  /** "0" for a seller without commission, "1" for one who gets a fee for the service. */
+  rank_type?: number | string;
+
+  /** Whether there can be instalments, and why not. */
+  installment?: Mark;
+  text_installment?: string | null;
+  /** The highest number of them that the campaign allows. */
+  type_pay_campaign?: MoneyValue;
+  /** What a number of them takes from the commission, in per cent. */
+  per_install?: Readonly<Record<string, number>> | null;
+  /** They take nothing from it. */
+  status_install?: Mark;
+  /** There can be 11 of them. */
+  status_install11?: Mark;
+  status_vip?: Mark;
+  /** The conditions to choose from. */
+  data_type_installment?: FormField | null;
+  /** The car's cover was cancelled before, for a debt. */
+  IdCarCheck?: Mark;
+
+  /** The insurer issues electronic policies. */
+  show_policy?: Mark;
+  /** The only year in which the cover can start. */
+  year_warranty?: string;
+  /** The fund of the government officers, with what it takes over in per cent. */
+  gpf_info?: {is_go?: Mark; com_kuv?: MoneyValue; com_ins?: MoneyValue; discount?: MoneyValue} | null;
+  /** The server's handler for the highest discount of tele-sales staff. */
+  fnc_dis_tele?: string;
+  /** There are gifts for this plan. */
+  status_show_product?: Mark;
+  is_special_product?: Mark;
+  /** Reductions that aren't the seller's to give. */
+  discount_special?: MoneyValue;
+  show_price_transfer?: MoneyValue;
+  show_price_customer?: MoneyValue;
+  tanachart_customize?: Mark;
+
+  /** The insurer's account: its holder, number and bank. */
+  namebookbank?: string;
+  no_bank1?: string;
+  na_bank1?: string;
+  /** The banks and kinds of card that one insurer wants to know. */
+  data_bank_sompo?: readonly FieldOption[];
+  data_card_sompo?: readonly FieldOption[];
+  /** What the broker's staff know of the card that they have charged. It never leaves the payment. */
+  credit_card?: unknown;
+
+  /** How often a life premium is paid; how many times a year, how much each time, and that as a plan. */
+  pay_period?: string;
+  numpay?: number | string;
+  premium_per_period?: MoneyValue;
+  dropdown?: {label: string; value: string; first_price: number | string};
+}
+
+/** What the user chooses on the payment screen. */
+interface PaymentChoices extends CouponChoice, GiftChoice {
+  chanel_main?: PayChannel | '';
+  chanel?: Payee | '';
   /** 0 in full, 1 net of the commission, otherwise the number of instalments. */
   type_pay?: MoneyValue;
-  amount_pay?: MoneyValue;
+  /** Code of the condition on which the instalments are paid. */
+  condition_install?: string;
+  /** How the policy is delivered. */
+  chanel_trans?: string;
+  /** First day of the cover. */
   date_warranty?: string;
+  /** The seller's own discount, as it is typed. */
+  discount?: MoneyValue;
+}
+
+/** What follows from the choices. */
+interface PaymentAmounts {
+  amount_pay?: MoneyValue;
+  /** The premium less the discount. */
+  amount_sum?: MoneyValue;
+  /** What the sale earns on the two premiums, the extra for this way to pay and for new business. */
+  com_insurance?: MoneyValue;
+  com_prb?: MoneyValue;
+  com_cheer?: MoneyValue;
+  com_plus_new?: MoneyValue;
+  /** The first as the summary shows it, and what instalments and a card leave of it. */
+  force_com_insurance?: MoneyValue;
+  vat_installment?: MoneyValue;
+  card_installment?: MoneyValue;
+  /** What instalments take from it, in per cent. */
+  percent_install?: MoneyValue;
+  /** Withholding tax and delivery. */
+  discount_com?: MoneyValue;
+  amount_trans?: MoneyValue;
+  /** What is left of the earnings, and after the discount. */
+  com_inc_prb?: MoneyValue;
+  com_final?: MoneyValue;
+  com_sum?: MoneyValue;
+  show_com_top?: MoneyValue;
+  /** What the fund of the government officers takes over. */
+  discount_government?: MoneyValue;
+  /** How far ahead the cover starts. */
+  over_warranty?: LeadTime;
+
+  // The fields and rows that the screen draws for them.
+  form_payment_1?: readonly FormField[];
+  form_payment_1_non?: readonly FormField[];
+  form_payment_1_life?: readonly FormField[];
+  form_payment_1_member?: readonly FormField[];
+  form_payment_3?: readonly DisplayRow[];
+  form_payment_3_member?: readonly DisplayRow[];
+  form_payment_non3?: readonly DisplayRow[];
+  form_payment_4?: readonly DisplayRow[];
+  form_payment_5?: readonly DisplayRow[];
+}
+
+/**
+ * All values of a payment screen: the quotation's payment detail as the server sent it, the figures that are computed
+ * on it, and the user's choices. It travels on to the job forms, with whatever else the server has sent.
+ */
+export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices, PaymentAmounts {
+  /** "tran-succ" when paid, "wait-pay" while a payment that has begun is awaited. */
+  status?: string;
   isPay?: PaidState;
+  /** The part that takes the money is open. */
+  confirmPayment?: boolean;
+  /** No discount is given, so that there can be a gift. */
+  show_product?: boolean;
+  /** The way of a transfer for which a coupon was given up. */
+  pay_chanel?: PayWay | 'โอน';
+  /** The quotation that is renewed. */
+  old_quo?: string | null;
   /** The option field of the instalment plans, which the payment part fills. */
   data_plan?: FormField;
 }

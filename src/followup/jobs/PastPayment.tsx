@@ -2,6 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
+import {acc_payment} from '@/constants/payment/paymentCards';
+import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -14,12 +16,9 @@ interface PastPaymentProps {
   job: FollowJobRecord;
 }
 
-const atOnce = ['โอนเงิน', 'ตัดบัตรเครดิต'];
-const byInstalments = ['ผ่อนโอน', 'ผ่อนบัตร'];
-
 /** How a past job was paid. It is asked for apart, so that nothing else waits for it. */
 function PaymentCard({job}: PastPaymentProps) {
-  const isAtOnce = atOnce.includes(job.chanel_main);
+  const isAtOnce = !isByInstalments(job.chanel_main);
   const {result, isLoading, hasFailed, load} = useLoad<OpenRecord>(
     () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
     // The next instalment can be paid from here.
@@ -40,7 +39,7 @@ function PaymentCard({job}: PastPaymentProps) {
 
 /** The payment card of the job's payment channel. Some channels have none. */
 export const PastPayment = ({job}: PastPaymentProps) =>
-  [...atOnce, ...byInstalments].includes(job.chanel_main) ? (
+  Object.hasOwn(acc_payment, job.chanel_main ?? '') ? (
     <View style={styles.card}>
       <PaymentCard key={job.chanel_main} job={job} />
     </View>

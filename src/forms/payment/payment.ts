@@ -1,4 +1,5 @@
 import {frozen} from '@/core/frozen';
+import {isByInstalments, offeredChannels, type PayChannel} from '@/core/lib/payment/channels';
 import {sessionStore} from '@/core/session/sessionStore';
 import {icon} from '@/core/theme/icons';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -7,12 +8,14 @@ import {type Choice, form, input, numberPad, options, radio} from '@/forms/field
 
 // How a sale is paid, delivered, and when its cover starts. Screens find the entries by their place.
 
-const channels: readonly FieldOption[] = [
-  {label: 'จ่ายเต็ม (โอนเงิน / QR-Code)', value: 'โอนเงิน', icon: icon.trans_ch},
-  {label: 'ผ่อนชำระ (โอนเงิน / QR-Code)', value: 'ผ่อนชำระ', icon: icon.installment_ch},
-  {label: 'ตัดบัตรเครดิต (เต็มจำนวน)', value: 'ตัดบัตรเครดิต', icon: icon.credit},
-  {label: 'ตัดบัตรเครดิต (ผ่อนชำระ)', value: 'ผ่อนบัตรเครดิต', icon: icon.cre_ins},
-];
+const channels: readonly FieldOption[] = offeredChannels.map(({channel, label, icon: name}) => ({
+  label,
+  value: channel,
+  icon: icon[name],
+}));
+
+/** A channel, or another label for it. */
+type ChannelChoice = PayChannel | readonly [label: string, channel: PayChannel];
 
 const channelList = (): FormField => ({
   id: 0,
@@ -21,7 +24,7 @@ const channelList = (): FormField => ({
   label: 'เลือกช่องทางชำระเงิน',
   data: channels,
 });
-const channelChoice = (choices: readonly Choice[], more?: FormField) =>
+const channelChoice = (choices: readonly ChannelChoice[], more?: FormField) =>
   radio(0, 'chanel_main', 'เลือกช่องทางชำระเงิน', choices, more);
 
 const pattern = (more?: FormField) =>
@@ -56,7 +59,7 @@ export const form_payment_1_non = form(
 /** Members pay in full or by instalments; there is no commission that could be set off. */
 export const form_payment_1_member = form(channelList(), delivery(), coverDate(3));
 
-const transferOrCard: readonly Choice[] = ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต']];
+const transferOrCard: readonly ChannelChoice[] = ['โอนเงิน', ['ตัดบัตร(จ่ายเต็ม)', 'ตัดบัตรเครดิต']];
 
 export const form_payment_1_rank1 = form(channelChoice([...transferOrCard, 'ผ่อนชำระ']), delivery(), coverDate(3));
 
@@ -85,17 +88,16 @@ export const payees = (...choices: readonly Choice[]): FormField[] => [
   {ref: 'chanel', type: 'RADIO', containerStyle: {marginTop: 0}, data: options(...choices)},
 ];
 
-const toBroker = {
-  โอนเงิน: payees(['โอนเข้าบริษัทคูฟ', 'เข้าคูฟ']),
-  ตัดบัตรเครดิต: payees(['ตัดบัตรเข้าบริษัทคูฟ', 'เข้าคูฟ']),
-};
+const payeesOf = (offered: typeof offeredChannels): PayeeMap =>
+  Object.fromEntries(
+    offered.map(({channel, payees: names}) => [
+      channel,
+      payees(...Object.entries(names).map(([payee, label]): Choice => [label, payee])),
+    ]),
+  );
 
-export const form_payment_6 = frozen<PayeeMap>({
-  ...toBroker,
-  ผ่อนชำระ: payees(['ผ่อนแบบโอนเงิน', 'ผ่อนโอน']),
-  ผ่อนบัตรเครดิต: payees(['ผ่อนแบบบัตร', 'ผ่อนบัตร']),
-});
-export const form_payment_6_life = frozen<PayeeMap>(toBroker);
+export const form_payment_6 = frozen(payeesOf(offeredChannels));
+export const form_payment_6_life = frozen(payeesOf(offeredChannels.filter(({channel}) => !isByInstalments(channel))));
 
 const instalments = (...counts: number[]): readonly FieldOption[] =>
   frozen(counts.map((value) => ({label: `${value} งวด`, value})));

@@ -15,7 +15,7 @@ import {PaySelectCard} from '@/payment/channel/PaySelectCard';
 import {routed} from '../routed';
 
 const payment = {quo_num: 'KV2612-00019', amount_pay: 19_645.21, tel: '0812345678'};
-const byInstalments = {...payment, chanel_main: 'ผ่อนบัตรเครดิต', type_pay: 6, str: '(3,275*6)'};
+const byInstalments = {...payment, chanel_main: 'ผ่อนบัตรเครดิต' as const, type_pay: 6, str: '(3,275*6)'};
 
 // In place of the server, which doesn't know of instalments here.
 api.any = (async ({data}: {data: CardLinkRequest}) => {

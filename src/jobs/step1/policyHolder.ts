@@ -45,7 +45,7 @@ export interface PaidJob extends LoadedJob {
 export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
   const known = withoutNulls(detail);
   const titles = listOf(lists.data_title);
-  const kept = ['title', 'lastname', 'address', 'province', 'amphoe', 'district', 'zipcode'];
+  const kept = ['title', 'lastname', 'address', 'province', 'amphoe', 'district', 'zipcode'] as const;
   const answers: ValueMap = {
     ...Object.fromEntries(kept.map((key) => [key, record[key] ?? ''])),
     ...birthParts(record.birthDate),

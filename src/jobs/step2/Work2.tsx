@@ -42,7 +42,7 @@ const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('
 /** The second step of a motor job: documents, photos and a message to the insurer; then the job is handed in. */
 const Work2 = (props: ScreenProps) => {
   const {item, flow, state: job} = getParams<'Work2'>(props);
-  const {quo_num, company, bill_exp, file_car_research} = job;
+  const {quo_num, company = '', bill_exp, file_car_research} = job;
   const {result: asked, hasFailed, load} = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
   const {submit, isSent} = useSubmission(props, job);
   const picker = useRef<PicturePickerHandle>(null);

@@ -45,7 +45,7 @@ const Notice = ({text}: {text: string}) => (
 /** The second step of a non-motor job: documents, signature and a message to the insurer; then the job is handed in. */
 const Work2Non = (props: ScreenProps) => {
   const {item, flow, state: job, formOBJ} = getParams<'Work2Non'>(props);
-  const {quo_num, company, plan, type_insure, bill_exp} = job;
+  const {quo_num, company = '', plan, type_insure, bill_exp} = job;
   const rules = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
   const cover = useLoad(() => POST(GET_REQ_COVER, {type_insure, company, plan}));
   const {submit, isSent} = useSubmission(props, job);

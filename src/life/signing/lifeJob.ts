@@ -24,7 +24,7 @@ export const hasLifeDocuments = (payment: PaymentRecord, answers: ValueMap): boo
 
 /** An application as it is handed in. What the server holds already isn't sent again. */
 export function lifeParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {
-  const paid = (...keys: string[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
+  const paid = (...keys: (keyof PaymentRecord)[]): FormPart[] => keys.map((key) => [key, payment[key] ?? '']);
   const files = ['img_idcard', 'img_bookbank', 'img_health', 'attach_1', 'attach_2', 'attach_3'];
   if (payment.type_status === 'key') files.unshift('applicant', 'quotation');
   return [

@@ -1,6 +1,7 @@
+import type {MoneyValue} from '@/core/records/payment';
 import {highestDiscount} from './highestDiscount';
 
-const limit = (fnc_dis_tele: unknown, discount: unknown = '1,500') =>
+const limit = (fnc_dis_tele?: string, discount: MoneyValue = '1,500') =>
   highestDiscount({
     quo_num: 'Q1',
     amount_inc_prb: '20,000.00',

@@ -26,7 +26,7 @@ const pays =
 const agent = pays(calLifeAgent, 1070);
 const member = pays(calLifeMember, 1070);
 
-const monthly = {pay_period: 'รายเดือน', chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3};
+const monthly: Partial<PaymentRecord> = {pay_period: 'รายเดือน', chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3};
 
 // What the agent earns after tax, delivery and discount, the tax, and what is paid.
 test.each<[string, Partial<PaymentRecord>, number, string, number]>([
@@ -64,7 +64,7 @@ test.each<[string, Partial<PaymentRecord>, number, string, number]>([
 
 const TOO_LITTLE = 'เบี้ยผ่อนได้ตั้งแต่ 6,000 บาทขึ้นไป';
 const NOT_NET = 'ไม่สามารถเลือก จ่ายหักคอมได้';
-const atOnce = {chanel_main: 'โอนเงิน', type_pay: 0};
+const atOnce: Partial<PaymentRecord> = {chanel_main: 'โอนเงิน', type_pay: 0};
 
 // What comes back corrected, and why.
 test.each<[string, Partial<PaymentRecord>, string, Partial<LoadedFigures>, Partial<PaymentRecord>, string[]]>([
@@ -159,7 +159,7 @@ test('a member whose delivery costs more than is earned gets the free one', () =
 
 test('a premium by period has one channel, and a paid one only its day', () => {
   const form = ({patch}: ReturnType<typeof agent>): [string, string][] =>
-    patch.form_payment_1_life.map(({label, data = []}: FormField) => [
+    (patch.form_payment_1_life ?? []).map(({label = '', data = []}: FormField) => [
       label,
       (data as FieldOption[]).map(({value}) => value).join(' '),
     ]);
@@ -169,7 +169,7 @@ test('a premium by period has one channel, and a paid one only its day', () => {
   ];
   const yearly = [['เลือกช่องทางชำระเงิน', 'โอนเงิน ตัดบัตรเครดิต'], ...rest];
   expect(form(agent({}))).toEqual(yearly);
-  expect(form(agent({pay_period: null}))).toEqual(yearly);
+  expect(form(agent({pay_period: ''}))).toEqual(yearly);
   expect(form(agent(monthly))).toEqual([['เลือกช่องทางชำระเงิน', 'ผ่อนชำระ'], ...rest]);
   expect(form(member({}))).toEqual(yearly);
   expect(form(agent({prb: 'yeson'}))).toEqual([['เลือกช่องทางชำระเงิน', 'โอนเงิน'], ...rest]);
@@ -178,7 +178,7 @@ test('a premium by period has one channel, and a paid one only its day', () => {
 
 test('the coupon stands below the commission, and the fee of a card at the end', () => {
   const rows = (values: Partial<PaymentRecord>) =>
-    agent(values).patch.form_payment_non3.map(({label}: DisplayRow) => label);
+    (agent(values).patch.form_payment_non3 ?? []).map(({label}: DisplayRow) => label);
   const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};
   const usual = ['หักภาษี ณ ที่จ่าย 3%', 'ค่าจัดส่ง'];
   expect(rows(monthly)).toEqual(['ผลตอบแแทนประกัน', ...usual, 'ผลตอบแทนทั้งหมด']);

@@ -1,3 +1,4 @@
+import {isFullCard} from '@/core/lib/payment/channels';
 import {baht, commissionOf, isPaidByPeriod} from '@/core/lib/payment/figures';
 import type {DisplayRow} from '@/core/types/tables';
 import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/payment';
@@ -45,6 +46,6 @@ function agentRows({candidate}: PaymentChange, {chanel_main}: PayWay): DisplayRo
     commission,
     ...(baht(coupon_addon) ? [couponRow(select_coupon)] : []),
     ...rest,
-    ...(chanel_main === 'ตัดบัตรเครดิต' ? [cardFeeRow] : []),
+    ...(isFullCard(chanel_main) ? [cardFeeRow] : []),
   ];
 }

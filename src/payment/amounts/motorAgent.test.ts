@@ -53,7 +53,7 @@ const tele = (highestDiscount?: number, discount = 0) => ({
   before: {...sale, discount},
   ...unpaid,
 });
-const transfer = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, condition_install: ''};
+const transfer: Partial<PaymentRecord> = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, condition_install: ''};
 
 // What comes back corrected, and why. Each correction is computed as if it had been chosen.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string[]]>([
@@ -190,8 +190,8 @@ const refs = (rows: readonly (FormField | DisplayRow)[]) => rows.map(({ref}) => 
 const optionsOf = (field: FormField) => (field.data as FieldOption[]).map(({value}) => value).join(' ');
 
 test('the form follows the way to pay', () => {
-  const form = (values: Partial<PaymentRecord>, isKVX = false): FormField[] =>
-    pay(values, 'type_pay', {isKVX}).patch.form_payment_1;
+  const form = (values: Partial<PaymentRecord>, isKVX = false): readonly FormField[] =>
+    pay(values, 'type_pay', {isKVX}).patch.form_payment_1 ?? [];
 
   const [channels, pattern, delivery, cover] = form({prb: 'yeson', year_warranty: '2022'});
   expect([channels, pattern, delivery].map(optionsOf)).toEqual(['โอนเงิน ตัดบัตรเครดิต', '0 1', 'ปกติ EMS Kerry']);
@@ -222,14 +222,16 @@ test('the condition that the quotation was saved with is taken once', () => {
 test('the summary has rows for instalments, a coupon and a gift', () => {
   const offer = {code_show: 'TSH1', select_coupon: 'คูปอง', select_product: 'ร่ม', product_addon: 7};
   const {patch} = pay(instalments(6, {...offer, rank_type: '1', show_price_customer: 30}));
-  expect(refs(patch.form_payment_3)).toBe(
+  expect(refs(patch.form_payment_3 ?? [])).toBe(
     'force_com_insurance com_prb vat_installment coupon_addon discount_com amount_trans com_inc_prb',
   );
-  expect(patch.form_payment_3[2].label).toBe('หักค่าผ่อน 6% เหลือ');
-  expect(patch.form_payment_4.at(-1).label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
-  expect(pay(byCard(6)).patch.form_payment_4.at(-1).label).toBe('ส่วนลดลูกค้า');
-  expect(refs(patch.form_payment_5)).toBe('amount_pay select_product');
+  expect(patch.form_payment_3?.[2].label).toBe('หักค่าผ่อน 6% เหลือ');
+  expect(patch.form_payment_4?.at(-1)?.label).toBe('ส่วนลดลูกค้า (งวดสุดท้าย)');
+  expect(pay(byCard(6)).patch.form_payment_4?.at(-1)?.label).toBe('ส่วนลดลูกค้า');
+  expect(refs(patch.form_payment_5 ?? [])).toBe('amount_pay select_product');
 
   const toInsurer = pay({...card, ...offer, chanel: 'เข้าประกัน'}).patch;
-  expect(refs(toInsurer.form_payment_3)).toBe('force_com_insurance coupon_addon com_prb discount_com amount_trans');
+  expect(refs(toInsurer.form_payment_3 ?? [])).toBe(
+    'force_com_insurance coupon_addon com_prb discount_com amount_trans',
+  );
 });

@@ -1,3 +1,4 @@
+import {isCardInstalments, isFullCard} from '@/core/lib/payment/channels';
 import {
   afterDelivery,
   afterTax,
@@ -14,7 +15,7 @@ import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {CalPayment, PaymentChange} from './calPayment';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
-import {isCardInstalments, payWay, type Warn} from './payWay';
+import {payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
 import {typedDiscount} from './typedDiscount';
 
@@ -38,7 +39,7 @@ export const calMotorAgent: CalPayment = (change) => {
   const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
   const {deduction = 0, condition_install = ''} = terms ?? {};
 
-  const isByCard = chanel_main === 'ตัดบัตรเครดิต';
+  const isByCard = isFullCard(chanel_main);
   const isTransfer = !terms && !isByCard;
   const earnings = {
     premium: isTransfer ? loaded.loaded_com_insurance : share(commission.amount, commission.percent - deduction),
@@ -48,7 +49,7 @@ export const calMotorAgent: CalPayment = (change) => {
     plus: baht(candidate.com_plus_new),
   };
   const {tax, earned} = afterTax(earnings, isTransfer);
-  const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans);
+  const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
   const discount = allowedDiscount(change, commission, afterDelivery(earned, isFree).total, warn);
   const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
   if (isWaived && commission.earns && key !== 'discount') warn('ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง');
@@ -130,8 +131,8 @@ function allowedDiscount(change: PaymentChange, {earns}: Commission, earned: num
 /** What the fund of the government officers takes over for its members. Instalments lower the broker's part. */
 function fundDiscount(sale: PaymentRecord, count: number): number {
   if (!isFundMember(sale)) return 0;
-  const ofBroker = baht(sale.gpf_info.com_kuv);
-  const ofInsurer = baht(sale.gpf_info.com_ins);
+  const ofBroker = baht(sale.gpf_info?.com_kuv);
+  const ofInsurer = baht(sale.gpf_info?.com_ins);
   const left = Math.max(ofBroker - (count < 3 ? 0 : count), 0);
   return share(FUND_FACTOR * baht(sale.amount), left + ofInsurer);
 }

@@ -33,7 +33,7 @@ interface InstalmentTerms {
   /** Percentage points that the instalments take from the commission. */
   deduction: number;
   /** The server's conditions, which keep what a number of instalments has changed in them. */
-  data_type_installment?: FormField;
+  data_type_installment?: PaymentRecord['data_type_installment'];
   /** The condition that the quotation was saved with has been used. */
   isTaken?: boolean;
 }

@@ -28,7 +28,13 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
 });
 
 const CANT = 'ทดสอบประกันภัย ไม่สามารถผ่อนได้';
-const transfer = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, com_inc_prb: 1319.2, amount_pay: 10069.01};
+const transfer: Partial<PaymentRecord> = {
+  chanel_main: 'โอนเงิน',
+  chanel: 'เข้าคูฟ',
+  type_pay: 0,
+  com_inc_prb: 1319.2,
+  amount_pay: 10069.01,
+};
 
 // What comes back corrected, and why. Each correction is computed as if it had been chosen.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
@@ -87,7 +93,7 @@ test('without a commission a coupon and new business still count', () => {
 
 test('the form and the rows follow the way to pay', () => {
   const form = (values: Partial<PaymentRecord>, key = 'chanel_main'): [string, unknown][] =>
-    pay(values, key).patch.form_payment_1_member.map(({ref, data = []}: FormField) => [
+    (pay(values, key).patch.form_payment_1_member ?? []).map(({ref = '', data = []}: FormField) => [
       ref,
       (data as FieldOption[]).map(({value}) => value).join(' '),
     ]);
@@ -102,5 +108,5 @@ test('the form and the rows follow the way to pay', () => {
   ]);
   expect(form(instalments(3))[2]).toEqual(['condition_install', '000002']);
   expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);
-  expect(pay(instalments(6)).patch.form_payment_3_member[2].label).toBe('หักค่าผ่อน 6% เหลือ');
+  expect(pay(instalments(6)).patch.form_payment_3_member?.[2].label).toBe('หักค่าผ่อน 6% เหลือ');
 });

@@ -1,3 +1,4 @@
+import {isCardInstalments} from '@/core/lib/payment/channels';
 import {
   afterTax,
   baht,
@@ -15,7 +16,7 @@ import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {CalPayment, PaymentChange} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {channelField, coverField, equalInstalments, offeredCondition, withoutRemarks} from './optionFields';
-import {isCardInstalments, payWay, type Warn} from './payWay';
+import {payWay, type Warn} from './payWay';
 import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';

@@ -37,8 +37,14 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
   expect(warnings).toEqual([]);
 });
 
-const transfer = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, com_inc_prb: 1164, com_insurance: '1200.00'};
-const byTransfer = (type_pay: number) => ({chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay});
+const transfer: Partial<PaymentRecord> = {
+  chanel_main: 'โอนเงิน',
+  chanel: 'เข้าคูฟ',
+  type_pay: 0,
+  com_inc_prb: 1164,
+  com_insurance: '1200.00',
+};
+const byTransfer = (type_pay: number) => instalments(type_pay);
 const NOT_BY_CARD = '% ค่าคอมไม่พอ สำหรับการผ่อนบัตร';
 
 // What comes back corrected, and why. Each correction is computed as if it had been chosen.
@@ -127,7 +133,7 @@ test('only new business has an extra commission, which the total leaves out', ()
 
 test('the form and the rows follow the way to pay', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
-    pay(values, 'chanel_main').patch.form_payment_1_non.map(({ref, data = []}: FormField) => [
+    (pay(values, 'chanel_main').patch.form_payment_1_non ?? []).map(({ref = '', data = []}: FormField) => [
       ref,
       (data as FieldOption[]).map(({value}) => value).join(' '),
     ]);
@@ -140,7 +146,7 @@ test('the form and the rows follow the way to pay', () => {
   expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);
 
   const rows = (values: Partial<PaymentRecord>) =>
-    pay(values).patch.form_payment_non3.map(({label}: DisplayRow) => label);
+    (pay(values).patch.form_payment_non3 ?? []).map(({label}: DisplayRow) => label);
   const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};
   expect(rows(instalments(3, coupon)).slice(0, 4)).toEqual([
     'ผลตอบแแทนประกัน',

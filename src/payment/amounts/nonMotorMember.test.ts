@@ -30,7 +30,13 @@ test.each<[string, Partial<PaymentRecord>, number, number]>([
 });
 
 const CANT = 'ทดสอบประกันภัย ไม่สามารถผ่อนได้';
-const transfer = {chanel_main: 'โอนเงิน', chanel: 'เข้าคูฟ', type_pay: 0, com_inc_prb: 1164, amount_pay: 9579};
+const transfer: Partial<PaymentRecord> = {
+  chanel_main: 'โอนเงิน',
+  chanel: 'เข้าคูฟ',
+  type_pay: 0,
+  com_inc_prb: 1164,
+  amount_pay: 9579,
+};
 
 // What comes back corrected, and why. Each correction is computed as if it had been chosen.
 test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Partial<PaymentRecord>, string]>([
@@ -84,13 +90,13 @@ test('without a commission nobody pays more than the price', () => {
 
 test('the form and the rows follow the way to pay', () => {
   const form = (values: Partial<PaymentRecord>): [string, unknown][] =>
-    pay(values, 'chanel_main').patch.form_payment_1_member.map(({ref, data = []}: FormField) => [
+    (pay(values, 'chanel_main').patch.form_payment_1_member ?? []).map(({ref = '', data = []}: FormField) => [
       ref,
       (data as FieldOption[]).map(({value}) => value).join(' '),
     ]);
   expect(form({}).map(([ref]) => ref)).toEqual(['chanel_main', 'chanel_trans', 'date_warranty']);
   expect(form(instalments(3))[1]).toEqual(['type_pay', '3 6 8 10']);
   expect(form({isPay: 'wait-pay'})).toEqual([['date_warranty', '']]);
-  const rows = pay(byCard(3)).patch.form_payment_non3.map(({label}: DisplayRow) => label);
+  const rows = (pay(byCard(3)).patch.form_payment_non3 ?? []).map(({label}: DisplayRow) => label);
   expect(rows.slice(0, 2)).toEqual(['ส่วนลดเบี้ยประกัน', 'หักค่าผ่อน 3% เหลือ']);
 });

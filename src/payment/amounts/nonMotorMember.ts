@@ -1,3 +1,4 @@
+import {isCardInstalments} from '@/core/lib/payment/channels';
 import {CARD_INSTALL_DEDUCTION, type Commission, commissionOf} from '@/core/lib/payment/figures';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -7,7 +8,7 @@ import {type PaymentChange, patchedBy} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {nonMotorEarnings, offeredCount, refusalOf, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
-import {isCardInstalments, type PayWay, payWay, type Warn} from './payWay';
+import {type PayWay, payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 

@@ -1,5 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
+import {isByInstalments} from '@/core/lib/payment/channels';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
@@ -8,7 +9,7 @@ import {readOnly} from '@/forms/fields/fields';
 import {data_type3_installment} from '@/forms/payment/payment';
 import {later} from '@/kit/base/dateLimits';
 
-export const optionsOf = (field: FormField | undefined) => (field?.data ?? []) as readonly FieldOption[];
+export const optionsOf = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
 
 /** A field with those of its options that pass. */
 export const withOptions = (field: FormField, passes: (option: FieldOption) => boolean): FormField => ({
@@ -18,7 +19,7 @@ export const withOptions = (field: FormField, passes: (option: FieldOption) => b
 
 /** The payment channels. Compulsory insurance alone can't be paid by instalments. */
 export const channelField = (field: FormField, {prb}: PaymentRecord) =>
-  prb === 'yeson' ? withOptions(field, ({value}) => !String(value).includes('ผ่อน')) : field;
+  prb === 'yeson' ? withOptions(field, ({value}) => !isByInstalments(value)) : field;
 
 /** Equal instalments as the only condition. */
 export const equalInstalments = () => copyForm(data_type3_installment);

@@ -1,18 +1,17 @@
-import {baht, isByInstalments, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
+import {isByInstalments, isCardInstalments, type PayChannel, type Payee} from '@/core/lib/payment/channels';
+import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import type {PaymentChange} from './calPayment';
 
 /** How a sale is paid, as far as the insurer and the commission allow it. */
 export interface PayWay {
-  chanel_main: string;
-  chanel: string;
+  chanel_main: PayChannel | '';
+  chanel: Payee | '';
   /** 0 in full, 1 net of the commission, otherwise the number of instalments. */
   count: number;
 }
 
 /** Tells why a choice comes back corrected. */
 export type Warn = (header: string) => void;
-
-export const isCardInstalments = (channel = '') => channel === 'ผ่อนบัตรเครดิต';
 
 /**
  * How the sale is paid after a change.

@@ -1,5 +1,7 @@
+import {channelPart, isFullCard} from '@/core/lib/payment/channels';
 import {CARD_INSTALL_DEDUCTION, type Commission, share} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import type {PayWay} from './payWay';
 
@@ -14,12 +16,12 @@ export function premiumCommission(
   deduction: number,
 ) {
   const hasInstalments = count >= 3;
-  const isByCard = chanel_main === 'ตัดบัตรเครดิต';
+  const isByCard = isFullCard(chanel_main);
   const isTransfer = !hasInstalments && !isByCard;
   const full = share(amount, percent - deduction);
   const onCard = share(amount, percent - deduction - CARD_INSTALL_DEDUCTION);
   // An insurer that charges the card itself bears what that costs.
-  const costsCard = hasInstalments ? [chanel_main, chanel].includes('ผ่อนบัตร') : chanel !== 'เข้าประกัน';
+  const costsCard = hasInstalments ? channelPart({chanel_main, chanel}) === 'card' : chanel !== 'เข้าประกัน';
   const premium = isTransfer ? loaded.loaded_com_insurance : costsCard ? onCard : full;
   return {
     premium,
@@ -30,6 +32,6 @@ export function premiumCommission(
       force_com_insurance: isByCard ? to2Digit(premium) : loaded.loaded_com_insurance,
       vat_installment: hasInstalments ? to2Digit(full) : 0,
       card_installment: hasInstalments ? to2Digit(onCard) : 0,
-    },
+    } satisfies Partial<PaymentRecord>,
   };
 }

@@ -1,8 +1,10 @@
 import {currentTime} from '@/core/clock';
 import {calOverWarrantyNew} from '@/core/lib/dates/coverDates';
 import {checkOverInstall} from '@/core/lib/dates/dueDates';
+import {channelPart} from '@/core/lib/payment/channels';
 import {baht, type Earnings} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import type {PayWay} from './payWay';
 
@@ -19,7 +21,7 @@ export function sharedAmounts(
   {candidate, now = currentTime()}: PaymentChange,
   {chanel_main, chanel, count}: PayWay,
   {earnings, tax, fee, total, discount}: Balance,
-) {
+): Partial<PaymentRecord> {
   const net = to2Digit(Math.max(total - discount, 0));
   return {
     chanel_main,
@@ -33,7 +35,7 @@ export function sharedAmounts(
     com_final: net,
     com_sum: net,
     amount_sum: to2Digit(baht(candidate.amount_inc_prb) - discount),
-    pay_chanel: ['โอนเงิน', 'ผ่อนชำระ'].includes(chanel_main) ? 'QRCode' : 'โอน',
+    pay_chanel: channelPart({chanel_main, chanel}) === 'transfer' ? 'QRCode' : 'โอน',
     // The instalment plans depend on how far ahead the cover starts.
     over_warranty: checkOverInstall(candidate.date_warranty || calOverWarrantyNew(now), now),
   };

@@ -1,3 +1,4 @@
+import {isFullCard} from '@/core/lib/payment/channels';
 import type {DisplayRow} from '@/core/types/tables';
 import {couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
@@ -13,7 +14,7 @@ export function earningRows(
   {chanel_main, chanel, count}: PayWay,
   deduction: number,
 ): DisplayRow[] {
-  const isByCard = chanel_main === 'ตัดบัตรเครดิต';
+  const isByCard = isFullCard(chanel_main);
   // The insurer pays the seller itself, so that there is no total.
   const rows = isByCard && chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];
   const taxRow = () => rows.findIndex(({ref}) => ref === 'discount_com');

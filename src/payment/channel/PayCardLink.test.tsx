@@ -6,7 +6,7 @@ import {PayCardLink} from './PayCardLink';
 
 const PATH = '/2c2p/sms_credit_card';
 const PAGE = 'https://pay.example/card/1';
-const payment: PaymentRecord = {
+const payment: PaymentRecord & {str: string} = {
   quo_num: 'KV-1',
   chanel_main: 'ผ่อนบัตรเครดิต',
   type_pay: 6,

@@ -23,7 +23,7 @@ const cards = {uri: `${settings.fileStore}/asset/creditcard3.png`};
 
 interface PayCardLinkProps {
   /** The payment, with the text of its instalment plan as `str`. */
-  state: PaymentRecord;
+  state: PaymentRecord & {str?: string};
 }
 
 /**

@@ -1,6 +1,7 @@
 import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
 import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
+import type {PaymentRecord} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
@@ -13,7 +14,7 @@ jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true
 const SAVE = '/payment/save-final-credit';
 const CONFIRM = 'ยืนยันการชำระเงิน';
 
-const byCard = {...payment, chanel_main: 'ตัดบัตรเครดิต'};
+const byCard: PaymentRecord = {...payment, chanel_main: 'ตัดบัตรเครดิต'};
 
 async function open(given: Partial<ChannelProps> = {}) {
   const part = await openPaymentPart(PayCreditCard, {save: SAVE, confirm: CONFIRM, state: byCard, ...given});

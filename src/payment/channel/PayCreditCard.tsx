@@ -68,8 +68,8 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const lists: Readonly<Record<string, readonly FieldOption[]>> = {
     data_months: data_months(),
     data_years: data_years2(),
-    data_bank_sompo: state.data_bank_sompo,
-    data_card_sompo: state.data_card_sompo,
+    data_bank_sompo: state.data_bank_sompo ?? [],
+    data_card_sompo: state.data_card_sompo ?? [],
   };
   const openOptions = (field: FormField, data: FormField['data']) =>
     sheet.current?.open(field, typeof data === 'string' ? lists[data] : data);

@@ -1,5 +1,5 @@
 import {DropdownCustom} from '@/components/inputs/DropdownCustom';
-import {isByInstalments} from '@/core/lib/payment/figures';
+import {isByInstalments} from '@/core/lib/payment/channels';
 import type {MoneyValue, PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {DueAmount} from './DueAmount';

@@ -1,6 +1,8 @@
+import type {PayChannel} from '@/core/lib/payment/channels';
+import type {CardLinkRequest, MoneyValue} from '@/core/records/payment';
 import {cardLinkRequest} from './cardLink';
 
-test.each([
+test.each<[PayChannel, MoneyValue, string, Partial<CardLinkRequest>]>([
   ['ตัดบัตรเครดิต', 0, '0101', {paymentChannel: ['CC']}],
   ['ตัดบัตรเครดิต', 1, '0101', {paymentChannel: ['CC']}],
   ['ผ่อนบัตรเครดิต', '6', '0601', {paymentChannel: ['IPP'], installmentPeriodFilter: [6]}],

@@ -1,9 +1,10 @@
 import {getQuonumSufix} from '@/core/lib/jobs/quotationPayloads';
+import {isByInstalments} from '@/core/lib/payment/channels';
 import type {CardLinkRequest, PaymentRecord} from '@/core/records/payment';
 
 /** The question for an online card payment of a quotation, always for the whole amount. */
 export function cardLinkRequest({quo_num, type_pay, chanel_main, amount_pay}: PaymentRecord): CardLinkRequest {
-  const isInstalment = chanel_main?.includes('ผ่อน');
+  const isInstalment = isByInstalments(chanel_main);
   return {
     ...(isInstalment && {installmentPeriodFilter: [Number(type_pay)]}),
     quo_num,

@@ -87,8 +87,8 @@ test.each([
 });
 
 describe('a card', () => {
-  const byCard = {...whole, chanel_main: 'ตัดบัตรเครดิต'};
-  const byCardInstalments = {...spread, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
+  const byCard: PaymentRecord = {...whole, chanel_main: 'ตัดบัตรเครดิต'};
+  const byCardInstalments: PaymentRecord = {...spread, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
   test('that the staff charge goes with its data and document', () => {
     const {path, body} = cardRequest({item, state: byCard}, plan, card);

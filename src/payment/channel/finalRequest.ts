@@ -1,5 +1,6 @@
 import {getTime} from '@/core/lib/dates/dates';
-import {isByInstalments, isPaidByPeriod} from '@/core/lib/payment/figures';
+import {isByInstalments} from '@/core/lib/payment/channels';
+import {isPaidByPeriod} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {SAVE_FINAL_CINSTALL, SAVE_FINAL_CREDIT, SAVE_FINAL_TINSTALL, SAVE_FINAL_TRAN} from '@/core/net/endpoints';
 import type {PickedFile} from '@/core/types/files';

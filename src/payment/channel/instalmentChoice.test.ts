@@ -1,9 +1,10 @@
+import type {PaymentRecord} from '@/core/records/payment';
 import {install_plan} from '@/forms/payment/payment';
 import {textInstall} from './instalmentChoice';
 
 const motor = {amount_inc: '20,000.00', amount_pay: '19,645.21', priceprb: '645.21', discount: '1,000', prb: 'yes'};
 const car = {...motor, type_pay: 6, condition_install: '000002', no_car: '110'};
-const home = {amount_pay: '10,000', type_pay: 3, over_warranty: 'over'};
+const home: Partial<PaymentRecord> = {amount_pay: '10,000', type_pay: 3, over_warranty: 'over'};
 const life = {pay_period: 'รายเดือน', amount_pay: 12_000, type_pay: 6};
 const period = {label: '(1,050*12) บาท', value: 'M', first_price: 1050};
 

@@ -22,6 +22,9 @@ export interface InstallmentPlanChoice extends ChosenPlan {
   str: string;
 }
 
+/** A payment, with "kuv" or "2c2p" for who charges the card when there is one. */
+type PlannedPayment = PaymentRecord & {pay_type?: string};
+
 interface Plans {
   plans: InstalmentPlan[];
   str: string;
@@ -62,7 +65,7 @@ function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
  * The instalments add up to the amount that the screen shows. Compulsory cover is paid with the first one, but a taxi,
  * and a card online, spread all of it.
  */
-function motorPlans(record: PaymentRecord): Plans {
+function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
   const spreadsAll = String(no_car) === TAXI || pay_type?.includes('2c2p');
   const compulsory = prb === 'yes' && !spreadsAll ? amountOf(priceprb) : 0;
@@ -76,10 +79,9 @@ function motorPlans(record: PaymentRecord): Plans {
 
 /**
  * The instalment plans for a payment.
- * @param record the payment, with `pay_type` "kuv" or "2c2p" when it is made by card
  * @param flow line of insurance; motor when missing
  */
-export function textInstall(record: PaymentRecord, flow?: string): InstallmentPlanChoice {
+export function textInstall(record: PlannedPayment, flow?: string): InstallmentPlanChoice {
   const isYearly = record.pay_period === 'รายปี';
   let found: Plans;
   if (!flow || (flow === 'LIFE' && isYearly)) found = motorPlans(record);

@@ -1,5 +1,6 @@
 import {BROKER} from '@/constants/payment/broker';
-import {isByInstalments, isPaidByPeriod} from '@/core/lib/payment/figures';
+import {isByInstalments} from '@/core/lib/payment/channels';
+import {isPaidByPeriod} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /** Who gets a transfer. */

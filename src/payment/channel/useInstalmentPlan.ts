@@ -1,5 +1,5 @@
 import {useMemo, useState} from 'react';
-import {isByInstalments} from '@/core/lib/payment/figures';
+import {isByInstalments} from '@/core/lib/payment/channels';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption} from '@/core/types/form';
 import {chosenPlan, type InstallmentPlanChoice, textInstall} from './instalmentChoice';

@@ -9,7 +9,7 @@ export default paymentScreen({
   routeName: 'Payment',
   line: motorLine,
   calPayment: calMotorAgent,
-  form: ({form_payment_1}) => form_payment_1,
+  form: ({form_payment_1 = []}) => form_payment_1,
   summary: agentSummary,
   offer: agentOffer,
   discount: agentDiscount,

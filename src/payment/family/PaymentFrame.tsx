@@ -45,7 +45,7 @@ export function PaymentFrame({settings, ...props}: ScreenProps & {settings: Paym
     );
 
   const offer = isPay ? undefined : settings.offer(values, user);
-  const chosen = offer && values[offer.ref ?? ''];
+  const chosen = offer && values[offer.ref as 'select_coupon' | 'select_product'];
   const noDiscount = isPay ? undefined : settings.discountRefusal?.(values);
   const form = settings.form(values, user);
   const missing = missingChoice(values, form, day);

@@ -15,8 +15,8 @@ export default paymentScreen({
   routeName: 'PaymentLifeScene',
   line: lifeLine,
   calPayment: calLifeAgent,
-  form: ({form_payment_1_life}) => form_payment_1_life,
-  summary: ({rank_type, form_payment_non3}) => [
+  form: ({form_payment_1_life = []}) => form_payment_1_life,
+  summary: ({rank_type, form_payment_non3 = []}) => [
     form_payment_non2,
     form_payment_non3,
     String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4,

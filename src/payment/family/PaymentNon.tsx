@@ -12,10 +12,10 @@ export default paymentScreen({
   line: nonMotorLine,
   calPayment: calNonMotorAgent,
   form(values, {isTele}) {
-    const {form_payment_1_non, isPay} = values;
+    const {form_payment_1_non = [], isPay} = values;
     return isTele && !isPay && isTeleAccident(values) ? teleForm(form_payment_1_non) : form_payment_1_non;
   },
-  summary({form_payment_non3, rank_type}, {isKVX}) {
+  summary({form_payment_non3 = [], rank_type}, {isKVX}) {
     const net = String(rank_type) === '1' ? form_payment_4_rank1 : form_payment_4;
     return [
       form_payment_non2,

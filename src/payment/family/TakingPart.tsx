@@ -1,7 +1,8 @@
 import {CardForm} from '@/components/layout';
+import {channelPart} from '@/core/lib/payment/channels';
 import type {OpenRecord} from '@/core/types/records';
 import {form_payment_6} from '@/forms/payment/payment';
-import {channelPart, handedOn} from './changePayment';
+import {handedOn} from './changePayment';
 import {channelParts} from './channelParts';
 import type {PaymentSettings} from './paymentSettings';
 import type {Payment} from './usePayment';

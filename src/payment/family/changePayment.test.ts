@@ -1,5 +1,5 @@
 import type {PaymentRecord} from '@/core/records/payment';
-import {type ChannelPart, channelPart, handedOn, missingChoice, withChoice, withOffer} from './changePayment';
+import {handedOn, missingChoice, withChoice, withOffer} from './changePayment';
 
 const offer = {select_coupon: 'ลด 50', code_show: 'A1', coupon_addon: 50, select_product: 'ร่ม', product_addon: 7};
 const open: PaymentRecord = {quo_num: 'KV1', discount: '12', chanel: 'เข้าคูฟ', confirmPayment: true, ...offer};
@@ -38,21 +38,8 @@ test('a coupon counts by its value or by its code; a gift comes alone', () => {
   });
 });
 
-test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
-  ['โอนเงิน', 'เข้าคูฟ', 'transfer'],
-  ['ผ่อนชำระ', 'ผ่อนโอน', 'transfer'],
-  ['ผ่อนชำระ', 'ผ่อนบัตร', 'card'],
-  ['ตัดบัตรเครดิต', 'เข้าประกัน', 'card'],
-  ['ผ่อนบัตรเครดิต', 'ผ่อนบัตร', 'card'],
-  ['ผ่อนบัตร', 'เข้าคูฟ', 'card'],
-  ['ผ่อนบัตร', 'เข้าประกัน', undefined],
-  ['', 'เข้าคูฟ', undefined],
-])('%s to %s is taken by %s', (chanel_main, chanel, part) => {
-  expect(channelPart({quo_num: 'KV1', chanel_main, chanel})).toBe(part);
-});
-
 test('a payment goes on with a channel, a first day of cover, and the condition when there is one', () => {
-  const day = {quo_num: 'KV1', date_warranty: '2026-05-21'};
+  const day: PaymentRecord = {quo_num: 'KV1', date_warranty: '2026-05-21'};
   const conditions = [{ref: 'type_pay'}, {ref: 'condition_install'}];
   expect(missingChoice(day, [])).toBe('ช่องทางชำระเงิน');
   expect(missingChoice({...day, chanel_main: 'ผ่อนชำระ'}, conditions)).toBe('เงื่อนไขการผ่อนค่างวด');

@@ -1,7 +1,8 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import type {Payee} from '@/core/lib/payment/channels';
 import {baht} from '@/core/lib/payment/figures';
 import {textCheckFormat} from '@/core/lib/text/formats';
-import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
+import type {CouponChoice, GiftChoice, MoneyValue, PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
@@ -31,9 +32,9 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
   const answer = textCheckFormat(key, value);
   if (key === 'discount') {
     if (!isAmount(String(answer))) return undefined;
-    return {...values, discount: answer, show_product: !baht(answer), confirmPayment: false};
+    return {...values, discount: answer as MoneyValue, show_product: !baht(answer), confirmPayment: false};
   }
-  if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...values, chanel: String(answer)};
+  if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...values, chanel: answer as Payee};
   return {...values, ...(isWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};
 }
 
@@ -88,18 +89,6 @@ export function missingChoice(
   if (!chanel_main) return 'ช่องทางชำระเงิน';
   if (!condition_install && form.some(({ref}) => ref === 'condition_install')) return 'เงื่อนไขการผ่อนค่างวด';
   return date_warranty ? undefined : day;
-}
-
-/** The part that takes the money. */
-export type ChannelPart = 'transfer' | 'card';
-
-export function channelPart({chanel_main = '', chanel = ''}: PaymentRecord): ChannelPart | undefined {
-  if (chanel_main === 'โอนเงิน' || (chanel_main === 'ผ่อนชำระ' && chanel !== 'ผ่อนบัตร')) return 'transfer';
-  const isByCard =
-    ['ตัดบัตรเครดิต', 'ผ่อนบัตรเครดิต'].includes(chanel_main) ||
-    chanel === 'ผ่อนบัตร' ||
-    (chanel_main === 'ผ่อนบัตร' && chanel === 'เข้าคูฟ');
-  return isByCard ? 'card' : undefined;
 }
 
 /** What other screens and the payment parts get: the values without the lists that only this screen draws. */

@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react';
+import type {ChannelPart} from '@/core/lib/payment/channels';
 import type {ChannelProps} from '../channel/channelProps';
 import {PayCreditCard} from '../channel/PayCreditCard';
 import {PayTransfer} from '../channel/PayTransfer';
-import type {ChannelPart} from './changePayment';
 
 /** The parts that take the money. */
 export const channelParts: Record<ChannelPart, ComponentType<ChannelProps>> = {

@@ -1,3 +1,4 @@
+import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {figuresOf, proposedDay, savedChoices, startValues} from './loadPayment';
 
@@ -57,7 +58,7 @@ test.each<[OpenRecord, OpenRecord, OpenRecord]>([
 });
 
 test('what was saved is chosen again in its order, a channel always', () => {
-  const saved = {...item, chanel_trans: 'EMS', chanel_main: 'ผ่อนชำระ', type_pay: 6};
+  const saved: PaymentRecord = {...item, chanel_trans: 'EMS', chanel_main: 'ผ่อนชำระ', type_pay: 6};
   expect(savedChoices(saved)).toEqual([
     ['chanel_trans', 'EMS'],
     ['chanel_main', 'ผ่อนชำระ'],

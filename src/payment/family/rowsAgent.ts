@@ -11,7 +11,8 @@ const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้�
 
 /** The premium, what the agent earns on it, the net figures, and the gift. */
 export function agentSummary(values: PaymentRecord, {isKVX}: PaymentUser): Rows[] {
-  const {prb, rank_type, gpf_info, discount_special, form_payment_3, form_payment_4, form_payment_5} = values;
+  const {prb = '', rank_type, gpf_info, discount_special} = values;
+  const {form_payment_3 = [], form_payment_4 = [], form_payment_5 = []} = values;
   const label = totals[prb];
   const premium = form_payment_2.map((row) => (label && row.ref === 'amount_inc_prb' ? {...row, label} : row));
   const net: Rows = String(rank_type) === '0' ? form_payment_4_tele : form_payment_4;

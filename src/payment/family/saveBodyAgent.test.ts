@@ -1,9 +1,10 @@
+import type {PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {figuresOf} from './loadPayment';
 import {saveBodyAgent} from './saveBodyAgent';
 
 const loaded = figuresOf({com_insurance: 1800}, {});
-const values = {
+const values: PaymentRecord = {
   quo_num: 'KV1',
   discount: '',
   amount_inc: '12,500.00',
@@ -18,7 +19,7 @@ const values = {
   date_warranty: '2026-05-21',
 };
 
-test.each<[string, OpenRecord, OpenRecord]>([
+test.each<[string, Partial<PaymentRecord>, OpenRecord]>([
   [
     'in full',
     {},

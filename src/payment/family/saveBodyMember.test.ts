@@ -1,8 +1,9 @@
+import type {PaymentRecord} from '@/core/records/payment';
 import {figuresOf} from './loadPayment';
 import {saveBodyMember} from './saveBodyMember';
 
 test('a member pays less the whole discount, and saves none of what only agents have', () => {
-  const values = {
+  const values: PaymentRecord = {
     quo_num: 'KV1',
     amount_inc: '12,500.00',
     card_installment: '1500.00',

@@ -19,7 +19,11 @@ const teleDay = (now: Date) =>
   dateText(dateText(now, 'HH:mm') <= '16:30' && now.getDay() !== SUNDAY ? now : addDays(now, 1));
 
 /** What a payment starts with there, whatever was chosen earlier. */
-export const teleStart = (values: PaymentRecord, {isKVX, isTele}: PaymentUser, now = currentTime()) => ({
+export const teleStart = (
+  values: PaymentRecord,
+  {isKVX, isTele}: PaymentUser,
+  now = currentTime(),
+): Partial<PaymentRecord> => ({
   ...(isKVX && isTeleInsurer(values) && {chanel_main: 'ตัดบัตรเครดิต'}),
   ...(isTele && isTeleAccident(values) && {date_warranty: teleDay(now)}),
 });

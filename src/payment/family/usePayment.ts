@@ -110,7 +110,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     );
 
   async function onChangeText(key: string, value: unknown) {
-    if (String(value) === String(newest()[key])) return;
+    if (String(value) === String(newest()[key as keyof PaymentRecord])) return;
     const date = key === 'date_warranty' && toDate(value);
     const isAsked = date && !settings.isAnyDayOpen?.(newest(), user);
     if (isAsked && !(await isOpenDay(dateText(date)))) return;
@@ -169,7 +169,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     /** Opens the list of coupons or gifts, or takes back what was chosen. */
     onOffer(ref: string) {
       const isCoupon = ref === 'select_coupon';
-      if (newest()[ref])
+      if (newest()[ref as keyof PaymentRecord])
         return take('coupon_addon', {...newest(), ...(isCoupon ? NO_COUPON : NO_GIFT), confirmPayment: false});
       const refusal = settings.offerRefusal?.(newest());
       if (refusal) return openWarnings([refusal]);

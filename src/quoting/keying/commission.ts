@@ -1,3 +1,4 @@
+import {channelPart, isByInstalments, isCardInstalments} from '@/core/lib/payment/channels';
 import {
   afterDelivery,
   afterTax,
@@ -20,9 +21,13 @@ const CARD_DEDUCTION = 3;
 
 /** The numbers of instalments that a payment channel offers. The others are paid at once. */
 export const countsOf = ({chanel_main}: ValueMap): readonly FieldOption[] | undefined =>
-  chanel_main === 'ผ่อนชำระ' ? data_installments : chanel_main === 'ผ่อนบัตรเครดิต' ? data_installments_card : undefined;
+  isByInstalments(chanel_main)
+    ? isCardInstalments(chanel_main)
+      ? data_installments_card
+      : data_installments
+    : undefined;
 
-export const isByCard = ({chanel_main}: ValueMap) => ['ตัดบัตรเครดิต', 'ผ่อนบัตรเครดิต'].includes(chanel_main);
+export const isByCard = (values: ValueMap) => channelPart(values) === 'card';
 
 /** `type_pay` as it was chosen, or the next that can be had. */
 function allowedPattern(values: ValueMap, held: CommissionDetail | undefined, warn: (header: string) => void): number {

@@ -5,6 +5,7 @@ import {
   timeline_only_member,
   timeline_prb_only,
 } from '@/constants/jobs/timelines';
+import {isByInstalments, isChannel} from '@/core/lib/payment/channels';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
@@ -45,8 +46,8 @@ function courseOf({prb, chanel_main}: OpenRecord, isMember: boolean): Course | u
   if (prb === 'yes') return withPrb;
   if (prb === 'yeson') return prbOnly;
   if (prb !== 'no') return undefined;
-  if (chanel_main === 'โอนเงิน' || chanel_main === 'ตัดบัตรเครดิต') return isMember ? member : credit;
-  return chanel_main?.includes('ผ่อน') ? instalments : undefined;
+  if (isByInstalments(chanel_main)) return instalments;
+  return isChannel(chanel_main) ? (isMember ? member : credit) : undefined;
 }
 
 /** What a reached stage shows beside the server's entry, and what a tap on it opens. */

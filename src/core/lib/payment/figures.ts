@@ -31,8 +31,6 @@ export const reduced = (price: unknown, ...reductions: number[]) =>
 /** Whether a mark of the server is set, which may be a number or a text. */
 export const isSet = (mark: unknown) => Boolean(mark) && mark !== '0';
 
-export const isByInstalments = (channel = '') => channel.startsWith('ผ่อน');
-
 /** A life premium that is paid several times a year, to the insurer itself. */
 export const isPaidByPeriod = ({pay_period}: PaymentRecord, flow?: string) =>
   flow === 'LIFE' && Boolean(pay_period) && pay_period !== 'รายปี';

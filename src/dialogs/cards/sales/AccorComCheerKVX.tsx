@@ -1,3 +1,4 @@
+import {isByInstalments} from '@/core/lib/payment/channels';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import type {CheerSaleRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
@@ -10,7 +11,7 @@ interface AccorComCheerKVXProps extends Pick<AccorCardProps, 'value'> {
 }
 
 const paymentText = ({chanel_main = '', numpay}: CheerSaleRow) =>
-  numpay && ['ผ่อนโอน', 'ผ่อนบัตร'].includes(chanel_main) ? `${chanel_main} ${numpay} งวด` : chanel_main;
+  numpay && isByInstalments(chanel_main) ? `${chanel_main} ${numpay} งวด` : chanel_main;
 
 /** A sale by telephone: the fee that it earns, or the amount that counts towards its seller's sales. */
 export function AccorComCheerKVX({data, value}: AccorComCheerKVXProps) {

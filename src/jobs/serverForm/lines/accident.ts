@@ -92,7 +92,7 @@ export const accident: JobLine = {
         form,
         idcar: convertStrToFormat(detail.idcar, 'idcar'),
         ...provinceLists(places),
-        personal_num: (Number.parseInt(state.personal, 10) || 1) - 1,
+        personal_num: (Number.parseInt(state.personal ?? '', 10) || 1) - 1,
         detail_confirm: false,
         plan_select: String(state.plan ?? '').split(/\d/)[0],
         data_status: statuses,

@@ -51,7 +51,7 @@ export const home: JobLine = {
     return {...start, ...firstInsured(start)};
   },
 
-  ask: ({item, state: {company, coverage_id}, flow}) => [
+  ask: ({item, state: {company = '', coverage_id}, flow}) => [
     GET(GET_DETAIL_WORK(item.quo_num)),
     GET(GET_DEFAULT_WORK1HOME(company)),
     GET(GET_COVID_DEFAULT),

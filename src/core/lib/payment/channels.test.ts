@@ -1,0 +1,27 @@
+import {type ChannelPart, channelPart, isCardInstalments, isFullCard, offeredChannels} from './channels';
+
+test.each<[channel: string, payee: string, part: ChannelPart | undefined]>([
+  ['โอนเงิน', 'เข้าคูฟ', 'transfer'],
+  ['ผ่อนชำระ', 'ผ่อนโอน', 'transfer'],
+  ['ผ่อนชำระ', 'เข้าประกัน', 'transfer'],
+  ['ผ่อนชำระ', 'ผ่อนบัตร', 'card'],
+  ['ผ่อนโอน', 'เข้าคูฟ', 'transfer'],
+  ['ตัดบัตรเครดิต', 'เข้าประกัน', 'card'],
+  ['ผ่อนบัตรเครดิต', 'ผ่อนโอน', 'card'],
+  ['ผ่อนบัตร', 'เข้าคูฟ', 'card'],
+  ['', 'เข้าคูฟ', undefined],
+  ['constructor', '', undefined],
+])('%s to %s is taken by %s', (chanel_main, chanel, part) => {
+  expect(channelPart({chanel_main, chanel})).toBe(part);
+});
+
+test('whatever a payment screen offers can be paid, and names whom', () => {
+  for (const {channel, payees} of offeredChannels)
+    for (const chanel of Object.keys(payees)) expect(channelPart({chanel_main: channel, chanel})).toBeDefined();
+  expect(offeredChannels.filter(({channel}) => isFullCard(channel)).map(({channel}) => channel)).toEqual([
+    'ตัดบัตรเครดิต',
+  ]);
+  expect(offeredChannels.filter(({channel}) => isCardInstalments(channel)).map(({channel}) => channel)).toEqual([
+    'ผ่อนบัตรเครดิต',
+  ]);
+});

@@ -1,3 +1,4 @@
+import {channelPart, type PayChannel} from '@/core/lib/payment/channels';
 import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import type {Job} from './job';
@@ -57,9 +58,9 @@ const LATE_FINE = 200;
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
 /** How a job was paid, as the office files it once it is handed in. */
-export function filedChannel({installments, chanel, chanel_main}: Job): string {
+export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel {
   if (!installments) return chanel_main;
-  return chanel === 'ผ่อนบัตร' || String(chanel_main).includes('บัตร') ? 'ผ่อนบัตร' : 'ผ่อนโอน';
+  return channelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
 }
 
 /** What the lists and the contract screen tell of a job's instalments. */

@@ -1,10 +1,11 @@
 import {bigRed} from '@/constants/emphasis';
 import {rows} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
+import type {PayChannel} from '@/core/lib/payment/channels';
 import type {DisplayRow} from '@/core/types/tables';
 
 /** How a job is paid, by its main payment channel. */
-export const acc_payment = frozen<Partial<Record<string, readonly DisplayRow[]>>>({
+export const acc_payment = frozen<Partial<Record<PayChannel, readonly DisplayRow[]>>>({
   ผ่อนโอน: rows([
     {ref: 'quo_num', label: 'เลขรายการ'},
     {ref: 'ch', label: 'วิธีการจ่ายเงิน'},

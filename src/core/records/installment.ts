@@ -1,3 +1,4 @@
+import type {PayChannel} from '@/core/lib/payment/channels';
 import type {OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
@@ -51,7 +52,7 @@ export interface InstallmentListItem extends OpenRecord {
 export interface InstallmentContract extends InstallmentListItem {
   installments: readonly InstallmentRow[];
   /** "ผ่อนโอน" by transfer, "ผ่อนบัตร" by card. */
-  chanel_main?: string;
+  chanel_main?: PayChannel;
   /** Set in the list of cancelled contracts. */
   status_filter?: string;
   idcar?: string;

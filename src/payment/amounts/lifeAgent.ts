@@ -1,5 +1,6 @@
 import {isFullCard} from '@/core/lib/payment/channels';
 import {baht, commissionOf, isPaidByPeriod} from '@/core/lib/payment/figures';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {DisplayRow} from '@/core/types/tables';
 import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/payment';
 import {cardFeeRow, couponRow, form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
@@ -14,7 +15,7 @@ import {sharedAmounts} from './sharedAmounts';
 const DELIVERY_FEE = 30;
 
 /** What a customer pays for life insurance, and what it earns the agent. The commission comes with value-added tax. */
-export const calLifeAgent = patchedBy((change, warn) => {
+export const calLifeAgent = patchedBy((change, warn): Partial<PaymentRecord> => {
   const {candidate} = change;
   const commission = commissionOf(candidate);
   const way = agentWay(change, warn);

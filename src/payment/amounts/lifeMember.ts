@@ -1,4 +1,5 @@
 import {baht, commissionOf} from '@/core/lib/payment/figures';
+import type {PaymentRecord} from '@/core/records/payment';
 import {form_payment_1_life} from '@/forms/payment/payment';
 import {patchedBy} from './calPayment';
 import {lifeForm, lifeWay} from './life';
@@ -7,7 +8,7 @@ import {nonMotorEarnings} from './nonMotor';
 import {sharedAmounts} from './sharedAmounts';
 
 /** What a member pays for life insurance: the whole premium. What a seller would earn on it is only told to the server. */
-export const calLifeMember = patchedBy((change, warn) => {
+export const calLifeMember = patchedBy((change, warn): Partial<PaymentRecord> => {
   const {candidate} = change;
   const commission = commissionOf(candidate);
   // On a transfer there is only the commission to talk about, of which members know nothing.

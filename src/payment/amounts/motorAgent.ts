@@ -13,7 +13,7 @@ import {
 import {comTop, getTypePay, getTypePayCredit} from '@/core/lib/payment/money';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {CalPayment, PaymentChange} from './calPayment';
+import type {PaymentAmounts, PaymentChange} from './calPayment';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
 import {payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
@@ -28,7 +28,7 @@ const isFundMember = ({gpf_info}: PaymentRecord) => isSet(gpf_info?.is_go);
  * What a motor sale costs the customer, and what it earns the agent. First it settles how the sale can be paid; the
  * amounts then follow from that alone, whichever way led there.
  */
-export const calMotorAgent: CalPayment = (change) => {
+export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
   const {candidate, key, loaded} = change;
   const warnings: string[] = [];
   const warn: Warn = (header) => warnings.push(header);

@@ -13,7 +13,7 @@ import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
 import {form_payment_3_member} from '@/forms/payment/paymentRows';
-import type {CalPayment, PaymentChange} from './calPayment';
+import type {PaymentAmounts, PaymentChange} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {channelField, coverField, equalInstalments, offeredCondition, withoutRemarks} from './optionFields';
 import {payWay, type Warn} from './payWay';
@@ -22,7 +22,7 @@ import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a member pays for motor insurance: the price less all that a seller would earn on it. */
-export const calMotorMember: CalPayment = (change) => {
+export const calMotorMember = (change: PaymentChange): PaymentAmounts => {
   const {candidate, key, loaded} = change;
   const warnings: string[] = [];
   const warn: Warn = (header) => warnings.push(header);

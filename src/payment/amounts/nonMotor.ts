@@ -65,6 +65,6 @@ export function nonMotorEarnings(
     earnings,
     ...afterTax(earnings, isTransfer),
     // The extra for new business is told, and paid another way.
-    figures: {...figures, com_cheer: candidate.type_work === NEW_WORK ? cheer : 0},
+    figures: {...figures, com_cheer: candidate.type_work === NEW_WORK ? cheer : 0} satisfies Partial<PaymentRecord>,
   };
 }

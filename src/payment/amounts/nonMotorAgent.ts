@@ -1,5 +1,6 @@
 import {CARD_INSTALL_DEDUCTION, type Commission, commissionOf} from '@/core/lib/payment/figures';
 import {getTypePayNon} from '@/core/lib/payment/money';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installments_non, form_payment_1_non} from '@/forms/payment/payment';
@@ -13,7 +14,7 @@ import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a customer pays for insurance other than for a car, and what it earns the agent. */
-export const calNonMotorAgent = patchedBy((change, warn) => {
+export const calNonMotorAgent = patchedBy((change, warn): Partial<PaymentRecord> => {
   const {candidate} = change;
   const commission = commissionOf(candidate);
   const {percent} = commission;

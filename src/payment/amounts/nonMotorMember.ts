@@ -1,5 +1,6 @@
 import {isCardInstalments} from '@/core/lib/payment/channels';
 import {CARD_INSTALL_DEDUCTION, type Commission, commissionOf} from '@/core/lib/payment/figures';
+import type {PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {data_installment_member, form_payment_1_member} from '@/forms/payment/payment';
@@ -13,7 +14,7 @@ import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a member pays for insurance other than for a car: the price less all that a seller would earn on it. */
-export const calNonMotorMember = patchedBy((change, warn) => {
+export const calNonMotorMember = patchedBy((change, warn): Partial<PaymentRecord> => {
   const commission = commissionOf(change.candidate);
   const way = payWay(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);

@@ -6,6 +6,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {ContentPinkLight} from '@/components/layout';
 import {acc_payment} from '@/constants/payment/paymentCards';
+import type {PayChannel} from '@/core/lib/payment/channels';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
@@ -28,13 +29,14 @@ export const AccorPaymentNon = (props: AccorCardProps) => <Summary {...props} su
 
 /** How a job was paid, with the picture that proves it. */
 export function AccorTransfer({item, value}: AccorCardProps) {
-  const slips: Partial<Record<string, string>> = {โอนเงิน: item.bill_tran, ตัดบัตรเครดิต: item.bill_credit1};
-  const slip = slips[item.chanel_main];
+  const slips: Partial<Record<PayChannel, string>> = {โอนเงิน: item.bill_tran, ตัดบัตรเครดิต: item.bill_credit1};
+  const channel = item.chanel_main as PayChannel;
+  const slip = slips[channel];
   return (
     <AccorCard icon="payment" title="ข้อมูลการจ่ายเงิน" value={value}>
       {item.chanel_main ? (
         <>
-          <LabelRows rows={acc_payment[item.chanel_main]} item={item} />
+          <LabelRows rows={acc_payment[channel]} item={item} />
           {slip && <ImageComponent source={{uri: slip}} style={styles.slip} alt="หลักฐานการชำระเงิน" />}
           <Blank height={20} />
         </>

@@ -5,6 +5,7 @@ import {Row, Touchable} from '@/components/layout';
 import {getLineGroup} from '@/core/lib/account/salesContact';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
+import {isCustomer} from '@/core/session/who';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
@@ -24,8 +25,8 @@ interface HeadLineChatProps extends HeadTypeProps {
 
 /** The title over the menu of tele-sales users, with the ways to the commission calculator and the staff. */
 export const HeadLineChat = observer(({viewStyle, onPress, ...heading}: HeadLineChatProps) => {
-  const {isClient, isMember, rank_type} = sessionStore;
-  const hasCommission = !isClient && !isMember && Number(rank_type) !== 0 && Number(rank_type) !== 1;
+  const {rank_type} = sessionStore;
+  const hasCommission = !isCustomer(sessionStore) && Number(rank_type) !== 0 && Number(rank_type) !== 1;
   return (
     <Row justifyContent="space-between">
       <HeadLine {...heading} viewStyle={viewStyle} lineWidth="80%" />

@@ -1,18 +1,11 @@
+import type {Who} from '@/core/session/who';
 import type {MenuItem, TabMenuItem} from '@/core/types/tables';
 import {menu_drawer, menu_drawer_client, menu_drawer_member, menu_drawer_team, menu_drawer_tele} from './drawerMenus';
 import {menu_main_client, menu_main_new, menu_tele} from './homeMenus';
 import {menu_tab, menu_tab_team} from './tabMenus';
 
-/**
- * The marks of the signed-in user by which the menus are chosen. Each menu goes by marks of its own, and
- * they can disagree: a tele-sales customer code (`isTele`) is not the profile's tele-sales flag (`isKVX`).
- */
-export interface MenuUser {
-  isTele?: boolean;
-  isKVX?: boolean;
-  isMember?: boolean;
-  isClient?: boolean;
-  isTeam?: boolean;
+/** What the menus are chosen by. Each menu goes by marks of its own. */
+export interface MenuUser extends Partial<Who> {
   showChat?: boolean;
   rank_type?: number | string | false;
   card_ins_type_life?: string;

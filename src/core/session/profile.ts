@@ -1,5 +1,6 @@
 import {checkTeleSale} from '@/core/lib/account/customerCode';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {SessionFields} from './sessionStore';
 
 const AGENT_LEVELS = ['platinum', 'elite', 'gold'];
 const SAME_NAME = [
@@ -25,14 +26,14 @@ const SAME_NAME = [
   'area_cur',
   'signature',
   'need_form_agent',
-];
+] as const satisfies readonly (keyof SessionFields)[];
 
 /** The address on one line. A missing part leaves its two blanks side by side. */
 const addressLine = (profile: OpenRecord) =>
   ['address', 'district', 'city', 'province', 'postcode'].map((part) => profile[part] || '').join(' ');
 
 /** The fields that the user can change while signed in. */
-export const changeableFields = (profile: OpenRecord) => ({
+export const changeableFields = (profile: OpenRecord): SessionFields => ({
   fullname: profile.name,
   email: profile.user_email,
   tel: profile.tel,
@@ -52,7 +53,7 @@ export const signedInFields = (
   profile: OpenRecord,
   chatGroups?: ResponseEnvelope<unknown>,
   unread?: ResponseEnvelope<{totalUnreadCount?: number}>,
-): OpenRecord => ({
+): SessionFields => ({
   ...stored,
   ...Object.fromEntries(SAME_NAME.map((key) => [key, profile[key]])),
   ...changeableFields(profile),

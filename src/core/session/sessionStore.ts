@@ -2,6 +2,7 @@ import {action, computed, makeObservable, observable} from 'mobx';
 import {delay} from '@/core/clock';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {changeableFields, firstRoute, signedInFields} from './profile';
+import type {Who} from './who';
 
 /** What the session store needs of the app around it. */
 export interface SessionFacilities {
@@ -25,8 +26,11 @@ export interface SessionFacilities {
   openFirst(routeName: string): Promise<void>;
 }
 
+/** What can be set: all but what is worked out from other fields. */
+export type SessionFields = Partial<Omit<SessionStore, 'returnToken' | 'isClient' | 'isSubBroker'>>;
+
 /** Who is signed in. One object for the whole app; screens are redrawn when its observable fields change. */
-export class SessionStore {
+export class SessionStore implements Who {
   email = '';
   tel = '';
   fullname = '';
@@ -44,7 +48,6 @@ export class SessionStore {
   user_status = 0;
   kuv_sale = '';
   guidModal = false;
-  /** Tele-sales staff by customer code. Not the same as the profile's flag `isKVX`. */
   isTele = false;
   isKVX = false;
   rank_type: number | string | false = false;
@@ -63,7 +66,7 @@ export class SessionStore {
 
   // Plain fields: a change redraws nothing.
   rank?: number;
-  isTeam?: boolean;
+  isTeam = false;
   agent_class?: boolean;
   pdpa1?: string;
   pdpa2?: string;
@@ -128,7 +131,6 @@ export class SessionStore {
     return this.access_token;
   }
 
-  /** A general user, who has registered without an agent. */
   get isClient() {
     return this.type_user === 'client';
   }
@@ -138,7 +140,7 @@ export class SessionStore {
   }
 
   /** Sets fields in one change. */
-  set(fields: Partial<SessionStore> | OpenRecord) {
+  set(fields: SessionFields) {
     Object.assign(this, fields);
   }
 
@@ -255,7 +257,7 @@ export class SessionStore {
     await this.leave([], {});
   }
 
-  private async leave(steps: readonly (() => Promise<unknown>)[], fields: OpenRecord) {
+  private async leave(steps: readonly (() => Promise<unknown>)[], fields: SessionFields) {
     const {notifications, record, closeSockets, openFirst, report} = this.facilities;
     this.begin();
     try {

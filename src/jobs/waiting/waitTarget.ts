@@ -1,5 +1,6 @@
 import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import type {WaitItem} from '@/core/records/quotation';
+import type {Who} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
 
 export interface WaitTarget {
@@ -10,10 +11,7 @@ export interface WaitTarget {
 }
 
 /** Who goes on with the quotation. */
-interface Buyer {
-  isMember: boolean;
-  isClient: boolean;
-}
+type Buyer = Pick<Who, 'isMember' | 'isClient'>;
 
 const nonMotor = new Set(['PA', 'HOME', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'RISK', 'MISCELL', 'GROUP']);
 

@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react';
 import type {Routes} from '@/core/navigation/routes';
 import type {PaymentRecord} from '@/core/records/payment';
+import type {Who} from '@/core/session/who';
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
@@ -9,11 +10,7 @@ import type {PayeeMap} from '@/forms/payment/payment';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
 
 /** Who takes the payment: tele-sales staff see other offers than an agent. */
-export interface PaymentUser {
-  isKVX: boolean;
-  /** The same by the customer code. The two can disagree. */
-  isTele: boolean;
-}
+export type PaymentUser = Pick<Who, 'isKVX' | 'isTele'>;
 
 export interface ChoicesProps {
   form: readonly FormField[];

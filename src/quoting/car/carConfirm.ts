@@ -1,5 +1,6 @@
 import {findAddon} from '@/core/lib/motor/answers';
 import type {CarDetails, MotorDefaults} from '@/core/records/car';
+import type {Who} from '@/core/session/who';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -91,16 +92,10 @@ export function confirmChange(
   return {round_count: 0};
 }
 
-interface ConfirmUser {
-  isClient: boolean;
-  /** Tele-sales users say through which channel they sell. */
-  isKVX: boolean;
-}
-
-/** The fields to answer. Two of them follow the answers. */
+/** The fields to answer. Two of them follow the answers. Tele-sales staff say through which channel they sell. */
 export function confirmFields(
   isMotor: boolean,
-  {isClient, isKVX}: ConfirmUser,
+  {isClient, isKVX}: Pick<Who, 'isClient' | 'isKVX'>,
   {no_car, type_code}: Pick<CarConfirm, 'no_car' | 'type_code'>,
 ): FormField[] {
   const forms = isMotor ? [form_auto2, form_auto2_client] : [form_prb, form_prb_client];

@@ -1,4 +1,5 @@
 import {sessionStore} from '@/core/session/sessionStore';
+import {isCustomer} from '@/core/session/who';
 import type {ResponseEnvelope} from '@/core/types/records';
 
 /**
@@ -10,12 +11,9 @@ export const confirmsPlan = () => sessionStore.isMember || sessionStore.card_ins
 /** What the screen is called on which the insured is named. */
 export const lifeDetailHeader = () => (confirmsPlan() ? 'ยืนยันข้อมูล' : 'ออกใบเสนอราคา');
 
-/** The screen on which a user pays a life application. General users are customers, too: commissions aren't for them. */
-export const lifePaymentScreen = ({
-  isMember,
-  isClient,
-}: Pick<typeof sessionStore, 'isMember' | 'isClient'> = sessionStore) =>
-  isMember || isClient ? 'PaymentMemberLifeScene' : 'PaymentLifeScene';
+/** The screen on which a user pays a life application. */
+export const lifePaymentScreen = (user: Parameters<typeof isCustomer>[0] = sessionStore) =>
+  isCustomer(user) ? 'PaymentMemberLifeScene' : 'PaymentLifeScene';
 
 /** What users are told where the server refuses without a reason. */
 export const TRY_AGAIN = 'กรุณาลองอีกครั้ง';

@@ -1,7 +1,7 @@
 import {form_payment_4_tele} from '@/forms/payment/paymentRows';
 import {motorSummary, nonMotorSummary, type SummaryReader} from './paymentSummary';
 
-const agent = {isMember: false, isKVX: false};
+const agent = {isMember: false, isClient: false, isKVX: false};
 const refs = (rows: readonly {ref?: string}[]) => rows.map(({ref}) => ref).join(' ');
 const six = {chanel_main: 'ผ่อนโอน', type_pay: 6, per_install: {6: 3}, coupon_addon: 0};
 
@@ -59,13 +59,13 @@ test.each([
     agent,
     'amount_sum com_sum discount_government discount_special discount show_price_transfer show_price_customer',
   ],
-  [{}, {isMember: true, isKVX: false}, 'amount_sum com_sum'],
+  [{}, {...agent, isMember: true}, 'amount_sum com_sum'],
 ])('the net figures of %j for %j', (item, reader, rows) => {
   expect(refs(motorSummary(item, reader)[2])).toBe(rows);
 });
 
 test.each([
-  ['by telephone', {}, {isMember: false, isKVX: true}],
+  ['by telephone', {}, {...agent, isKVX: true}],
   ['at the first rank', {rank_type: 1}, agent],
   ['with the fund of civil servants', {gpf_info: {is_go: 1}}, agent],
 ])('who sells %s sees which discount goes to the customer with the last instalment', (_, item, reader) => {
@@ -76,6 +76,6 @@ test.each([
 });
 
 test('who sells by telephone sees no earnings', () => {
-  const [, net] = motorSummary(six, {isMember: false, isKVX: true});
+  const [, net] = motorSummary(six, {...agent, isKVX: true});
   expect(refs(net)).toBe(refs(form_payment_4_tele));
 });

@@ -1,3 +1,4 @@
+import type {Who} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {
@@ -27,13 +28,7 @@ import {
 type Rows = readonly DisplayRow[];
 
 /** Who looks at the summary. */
-export interface SummaryReader {
-  isMember: boolean;
-  /** A general user: a customer, as members are. */
-  isClient?: boolean;
-  /** Sells by telephone. */
-  isKVX: boolean;
-}
+export type SummaryReader = Pick<Who, 'isMember' | 'isClient' | 'isKVX'>;
 
 const instalments = ['ผ่อนชำระ', 'ผ่อนโอน', 'ผ่อนบัตร'];
 const isByInstalments = ({chanel_main}: OpenRecord) => instalments.includes(chanel_main);

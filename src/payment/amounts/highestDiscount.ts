@@ -1,6 +1,6 @@
 import {editFunction} from '@/core/forms/editFunction';
 import {loadEngine} from '@/core/forms/handlers/engine';
-import {baht} from '@/core/lib/payment/figures';
+import {baht, cents} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /**
@@ -23,7 +23,7 @@ export async function highestDiscount(record: PaymentRecord): Promise<number | u
       discount,
     });
     const amount = Number.parseFloat(String(limit).replaceAll(',', ''));
-    return Number.isFinite(amount) ? Math.max(amount, 0) : undefined;
+    return Number.isFinite(amount) ? cents(Math.max(amount, 0)) : undefined;
   } catch (failure) {
     if (__DEV__) console.warn(failure);
     return undefined;

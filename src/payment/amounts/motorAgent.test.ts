@@ -153,7 +153,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {rank_type: '0', discount: 600},
     'discount',
     tele(500),
-    {discount: '500', amount_pay: 10888.21, discount_com: ''},
+    {show_product: false, discount: '500', amount_pay: 10888.21, discount_com: ''},
     ['ใส่ส่วนลดได้สูงสุด 500 บาท'],
   ],
   [
@@ -161,7 +161,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     {rank_type: '0', discount: 600},
     'discount',
     tele(0),
-    {discount: '0'},
+    {discount: '0', show_product: true},
     ['ไม่สามารถใส่ส่วนลดได้'],
   ],
   [

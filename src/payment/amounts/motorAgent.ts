@@ -79,7 +79,8 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
       amount_pay: reduced(candidate.amount_inc_prb, ...reductions),
       ...(isWaived && {chanel_trans: isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ'}),
       // What is typed stays as it is, unless it was too much.
-      ...(discount !== baht(candidate.discount) && {discount: String(discount), show_product: true}),
+      ...(discount !== baht(candidate.discount) && {discount: String(discount)}),
+      show_product: !discount,
       ...(terms?.data_type_installment && {data_type_installment: terms.data_type_installment}),
       form_payment_1: agentForm(change, terms?.field),
       ...agentRows(change, way, commission.earns ? deduction : 0),

@@ -1,8 +1,8 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {Payee} from '@/core/lib/payment/channels';
-import {baht} from '@/core/lib/payment/figures';
+import {baht, cents} from '@/core/lib/payment/figures';
 import {textCheckFormat} from '@/core/lib/text/formats';
-import type {CouponChoice, GiftChoice, MoneyValue, PaymentRecord} from '@/core/records/payment';
+import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {FormField} from '@/core/types/form';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
@@ -32,7 +32,9 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
   const answer = textCheckFormat(key, value);
   if (key === 'discount') {
     if (!isAmount(String(answer))) return undefined;
-    return {...values, discount: answer as MoneyValue, show_product: !baht(answer), confirmPayment: false};
+    // Nobody can pay less than a satang.
+    const discount = /\.\d{3}/.test(String(answer)) ? String(cents(baht(answer))) : String(answer);
+    return {...values, discount, show_product: !baht(discount), confirmPayment: false};
   }
   if (key === 'chanel' && answer !== 'ผ่อนบัตร') return {...values, chanel: answer as Payee};
   return {...values, ...(isWay && {...NO_COUPON, ...NO_GIFT}), [key]: answer, confirmPayment: false};

@@ -1,3 +1,4 @@
+import {isByInstalments} from '@/core/lib/payment/channels';
 import {now, stamp} from '../clock';
 import type {Job} from './job';
 
@@ -13,7 +14,7 @@ export const stages = [received, 'แจ้งเปิดกรมธรรม�
 function stagesOf({prb, chanel_main}: Job) {
   if (prb === 'yeson') return [received, 'แจ้งเปิดพรบ', prbCopy, parcel, done];
   if (prb === 'yes') return stages;
-  const hasParcel = String(chanel_main).includes('ผ่อน');
+  const hasParcel = isByInstalments(chanel_main);
   return stages.filter((title) => title !== prbCopy && (title !== parcel || hasParcel));
 }
 

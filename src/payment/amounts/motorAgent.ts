@@ -1,4 +1,4 @@
-import {isCardInstalments, isFullCard} from '@/core/lib/payment/channels';
+import {isCardInstalments, isFullCard, isTransferInstalments} from '@/core/lib/payment/channels';
 import {
   afterDelivery,
   afterTax,
@@ -61,7 +61,7 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
     baht(candidate.discount_special),
     baht(candidate.show_price_transfer),
     // Paid by instalments, this one comes off the last.
-    chanel_main === 'ผ่อนชำระ' ? 0 : baht(candidate.show_price_customer),
+    isTransferInstalments(chanel_main) ? 0 : baht(candidate.show_price_customer),
   ];
   const premium = to2Digit(earnings.premium);
 

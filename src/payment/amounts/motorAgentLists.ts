@@ -1,3 +1,4 @@
+import {isTransferInstalments} from '@/core/lib/payment/channels';
 import {type Commission, isSet} from '@/core/lib/payment/figures';
 import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -88,10 +89,9 @@ export function agentRows(change: PaymentChange, way: PayWay, deduction: number)
   return {
     form_payment_3: earningRows(isService ? form_payment_3_rank1 : form_payment_3, change, way, deduction),
     // By card, this discount comes off at once.
-    form_payment_4:
-      way.chanel_main === 'ผ่อนชำระ'
-        ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row))
-        : net,
+    form_payment_4: isTransferInstalments(way.chanel_main)
+      ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row))
+      : net,
     form_payment_5: change.candidate.select_product ? [...form_payment_5, giftRow] : form_payment_5,
   };
 }

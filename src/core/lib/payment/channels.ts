@@ -58,6 +58,10 @@ export const isFullCard = (channel: unknown) => table.get(channel)?.part === 'ca
 /** A card that is charged by instalments. */
 export const isCardInstalments = (channel: unknown) => table.get(channel)?.part === 'card' && isByInstalments(channel);
 
+/** Instalments of which each is transferred when it is due. */
+export const isTransferInstalments = (channel: unknown) =>
+  table.get(channel)?.part === 'transfer' && isByInstalments(channel);
+
 /** The part that takes the money of a sale. Who gets instalments by card wants the card, whatever the channel is called. */
 export function channelPart({chanel_main, chanel}: {chanel_main?: string; chanel?: string}): ChannelPart | undefined {
   const isAtOnce = isChannel(chanel_main) && !isByInstalments(chanel_main);

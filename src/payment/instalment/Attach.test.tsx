@@ -143,17 +143,17 @@ describe('a payment by Thai QR', () => {
     expect([part.messages, part.moves]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], [openedContract(part.quo_num)]]);
   });
 
-  test.each<[string, string, number, {records: number; isLeft: boolean}]>([
-    ['waits, and whose code was never shown', 'wait', 10, {records: 0, isLeft: false}],
-    ['is paid', 'tran-succ', 10, {records: 1, isLeft: true}],
-    ['is recorded by another device', 'success', 10, {records: 0, isLeft: true}],
-    ['has its slip checked', 'verify', 10, {records: 0, isLeft: false}],
-  ])('a notice to an instalment that %s', async (_, status, numpay, {records, isLeft}) => {
-    const part = await open({numpay});
+  test.each([
+    ['waits, and whose code was never shown', 'wait', false, 0],
+    ['has its slip checked', 'verify', false, 0],
+    ['is paid', 'tran-succ', true, 1],
+    ['another device has recorded', 'success', true, 0],
+  ])('of the contract, told while an instalment is open that %s', async (_, status, counts, records) => {
+    const part = await open();
     part.state.status = status;
     await part.hear();
-    expect([part.bodies(RECORD).length, part.moves.length > 0]).toEqual([records, isLeft]);
-    expect(part.messages).toEqual(isLeft ? ['ชำระเงินเรียบร้อยแล้ว'] : []);
+    expect(part.messages).toEqual(counts ? ['ชำระเงินเรียบร้อยแล้ว'] : []);
+    expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
   });
 
   test('that was another instalment is refused, and this one can still be paid', async () => {
@@ -247,6 +247,18 @@ describe('a payment by Thai QR', () => {
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
     expect(part.moves).toEqual([openedContract(part.quo_num)]);
   });
+});
+
+test('a screen that is still open begins anew for another contract', async () => {
+  const part = await open();
+  await part.fill();
+  part.state.status = 'tran-succ';
+  await part.hear();
+  expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
+  part.state.status = 'wait';
+  part.comeBack({quo_num: `KV26-${++contracts}`});
+  await part.settle();
+  expect(part.isReady()).toBe(false);
 });
 
 test('a record without an answer is sent again only when the contract is known to lack it', async () => {

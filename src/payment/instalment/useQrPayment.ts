@@ -40,6 +40,7 @@ export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow
     setUnread(false);
     await look(() => GET(GET_DETAIL_INSTALLMENT(quo_num)), take, {
       tell(header) {
+        // Who knows of no payment misses nothing.
         if (!payment.notice && pay.status !== PAID_BY_QR) return;
         setUnread(true);
         openFlashMessage({type: 'warn', header});

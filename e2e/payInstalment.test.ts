@@ -35,6 +35,11 @@ test('an instalment is paid by Thai QR, the next by slip, and the last one with 
   expect(await recorded()).toEqual(['3 qrcode']);
 
   await press(page, /^แนบสลิป งวดที่/);
+  // The notice of the payment before comes again.
+  const notice = {quo_num: body.quo_num.slice(0, -4)};
+  await expect
+    .poll(async () => (await standIn.emit('ThaiQRnotification', notice, '/payment')).connected)
+    .toBeGreaterThan(0);
   await paySlip(page);
   await expect(page.getByText('รอตรวจสอบ')).toBeVisible();
   await expect(page.getByText('4/6 งวด')).toBeVisible();

@@ -145,7 +145,9 @@ export const payment: Route[] = [
       if (status === 'tran-succ' && !submitted) throw paidBefore();
       const amount = amountOf(body.amount);
       world.invoices.set(reference, {reference, quo_num, amount, way: 'qr'});
-      return {number: thaiQr(reference, amount), is_validate: true, text_day: thaiDate(body.date_exp_qr ?? day(1))};
+      const {date_exp_qr = day(1)} = body;
+      const is_validate = date_exp_qr >= day();
+      return {number: thaiQr(reference, amount), is_validate, text_day: is_validate ? thaiDate(date_exp_qr) : 'หมดอายุ'};
     },
     {quo_num: 'เลขที่ใบเสนอราคา', amount: 'จำนวนเงิน'},
   ),

@@ -3,6 +3,7 @@ import {postalTable} from '@test/postalTable';
 import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
 import type {InstallmentToPay} from '@/core/records/installment';
+import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import Attach from './Attach';
 
@@ -51,6 +52,11 @@ async function open(params: Partial<InstallmentToPay> = {}, answers: Record<stri
     async attach(...slips: string[]) {
       for (const name of slips) for (const press of [name, 'เลือกภาพ']) await part.press(press);
     },
+    showCode: () => part.press('สแกนจ่าย'),
+    hear: async () => {
+      await comes('ThaiQRnotification', {quo_num});
+      await part.settle(3000);
+    },
     async fill() {
       for (const name of ['เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/, 'สลิปค่างวด', 'เลือกภาพ']) await part.press(name);
     },
@@ -92,11 +98,11 @@ test('an instalment and its fine, transferred one by one, need two slips and no 
 });
 
 test('one QR code pays the instalment with its fine', async () => {
-  const part = await open({type_attach: 'รวมยอด', fine: 200, date_exp_qr: '2026-12-31', tel: '0812345678'});
+  const part = await open({type_attach: 'รวมยอด', fine: 200, date_exp_qr: '2099-12-31', tel: '0812345678'});
   expect(screen.getByText('สลิปค่างวดรวมค่าปรับ')).toBeTruthy();
   await part.press('สแกนจ่าย');
   expect(part.bodies('/gen_number_format')).toEqual([
-    {quo_num: `${part.quo_num}1003`, amount: '1,500', tel: '0812345678', date_exp_qr: '2026-12-31'},
+    {quo_num: `${part.quo_num}1003`, amount: '1,500', tel: '0812345678', date_exp_qr: '2099-12-31'},
   ]);
 });
 
@@ -126,33 +132,92 @@ test('a refused slip stays until another takes its place', async () => {
 describe('a payment by Thai QR', () => {
   test('is recorded once, however often the server tells it', async () => {
     const part = await open();
+    await part.showCode();
     await comes('ThaiQRnotification', {quo_num: 'KV26-0'});
     expect(part.messages).toEqual([]);
     for (let notice = 0; notice < 3; notice++) await comes('ThaiQRnotification', {quo_num: part.quo_num});
     await part.settle(3000);
-    await comes('ThaiQRnotification', {quo_num: part.quo_num});
-    await part.settle(3000);
+    await part.hear();
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode', count: '3'}]);
     expect(part.bodies(RECORD)[0]).not.toHaveProperty('bill_inst');
     expect([part.messages, part.moves]).toEqual([['ชำระเงินเรียบร้อยแล้ว'], [openedContract(part.quo_num)]]);
   });
 
-  test('whose record is refused can be recorded again, also by who left and came back', async () => {
+  test.each([
+    ['waits, and whose code was never shown', 'wait', false, 0],
+    ['has its slip checked', 'verify', false, 0],
+    ['is paid', 'tran-succ', true, 1],
+    ['another device has recorded', 'success', true, 0],
+  ])('of the contract, told while an instalment is open that %s', async (_, status, counts, records) => {
+    const part = await open();
+    part.state.status = status;
+    await part.hear();
+    expect(part.messages).toEqual(counts ? ['ชำระเงินเรียบร้อยแล้ว'] : []);
+    expect([part.moves.length, part.bodies(RECORD).length]).toEqual([counts ? 1 : 0, records]);
+  });
+
+  test('that was another instalment is refused, and this one can still be paid', async () => {
+    const part = await open({}, {[RECORD]: refused('ยังไม่ได้รับการชำระเงิน')});
+    await part.fill();
+    await part.showCode();
+    await part.hear();
+    expect(part.messages.at(-1)).toBe('ยังไม่ได้รับการชำระเงิน');
+    expect(screen.getByRole('img', {name: /QR Code/})).toBeTruthy();
+    part.answers[RECORD] = {};
+    await part.press('แนบสลิป');
+    await part.press(CONFIRM);
+    expect(part.bodies(RECORD).map(({clickbank}) => clickbank)).toEqual(['qrcode', 'ธนาคารกสิกร']);
+    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+  });
+
+  test('whose record is refused, but which the contract holds as paid, can be recorded again', async () => {
     const part = await open({}, {[RECORD]: refused('ระบบปิดปรับปรุง;;;')});
-    await comes('ThaiQRnotification', {quo_num: part.quo_num});
-    await part.settle(3000);
+    part.state.status = 'tran-succ';
+    await part.hear();
     expect([part.messages.at(-1), part.moves]).toEqual(['ระบบปิดปรับปรุง', []]);
-    expect(screen.queryByText('แนบอีกครั้ง')).toBeNull();
+    part.answers[RECORD] = {};
     await part.press(AGAIN);
+    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+  });
+
+  test('whose record gets no answer is kept for its user, also when they leave and come back', async () => {
+    const part = await open({}, {[RECORD]: 'NETWORK_ERROR'});
+    await part.showCode();
+    await part.hear();
+    expect(part.moves).toEqual([]);
     part.unmount();
 
+    sessionStore.set({cuscode: 'KV2'});
+    const other = await open({quo_num: part.quo_num});
+    expect(screen.queryByRole('button', {name: AGAIN})).toBeNull();
+    other.unmount();
+    sessionStore.set({cuscode: null});
     const again = await open({quo_num: part.quo_num});
     await again.press(AGAIN);
-    expect([part, again].map(({bodies}) => bodies(RECORD).map(({clickbank}) => clickbank))).toEqual([
-      ['qrcode', 'qrcode'],
-      ['qrcode'],
-    ]);
+    expect(again.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
     expect(again.moves).toEqual([openedContract(part.quo_num)]);
+  });
+
+  test.each([
+    ['found as soon as it can', ['สแกนจ่าย'], 1],
+    ["not this instalment's when its code came up later", [], 0],
+  ])('of which the contract can not be asked is told, and %s', async (_, before, records) => {
+    const part = await open();
+    const contract = part.answers[CONTRACT];
+    part.answers[CONTRACT] = 'NETWORK_ERROR';
+    await comes('connect');
+    await part.settle();
+    expect(part.messages).toEqual([]);
+    for (const way of before) await part.press(way);
+    await part.hear();
+    await part.showCode();
+    await part.press('ลองอีกครั้ง');
+    expect(part.messages).toEqual(Array(2).fill('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'));
+    expect(part.bodies(RECORD)).toEqual([]);
+    part.answers[CONTRACT] = contract;
+    await part.press('ลองอีกครั้ง');
+    expect(part.bodies(RECORD)).toHaveLength(records);
+    expect(screen.queryByRole('button', {name: 'ลองอีกครั้ง'})).toBeNull();
   });
 
   test.each([
@@ -161,6 +226,8 @@ describe('a payment by Thai QR', () => {
   ])('beside a slip %s is recorded once', async (_, answer, uploads) => {
     let reply = (_: unknown) => {};
     const part = await open({}, {[RECORD]: () => new Promise((resolve) => (reply = resolve))});
+    await part.showCode();
+    await part.press('แนบสลิป');
     await part.fill();
     await part.press(CONFIRM);
     await comes('ThaiQRnotification', {quo_num: part.quo_num});
@@ -180,6 +247,18 @@ describe('a payment by Thai QR', () => {
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
     expect(part.moves).toEqual([openedContract(part.quo_num)]);
   });
+});
+
+test('a screen that is still open begins anew for another contract', async () => {
+  const part = await open();
+  await part.fill();
+  part.state.status = 'tran-succ';
+  await part.hear();
+  expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
+  part.state.status = 'wait';
+  part.comeBack({quo_num: `KV26-${++contracts}`});
+  await part.settle();
+  expect(part.isReady()).toBe(false);
 });
 
 test('a record without an answer is sent again only when the contract is known to lack it', async () => {
@@ -236,12 +315,16 @@ describe('the last instalment', () => {
     expect([part.sent(), part.moves]).toEqual([sent, [openedContract(part.quo_num)]]);
   });
 
-  test('needs no slip once word comes that it was paid by Thai QR', async () => {
+  test('needs no slip once the server has recorded its payment by Thai QR', async () => {
     const part = await open(last);
+    await part.showCode();
+    await part.hear();
+    expect(part.messages).toEqual([]);
+    await part.press('แนบสลิป');
     await part.fill();
     await part.press(CONFIRM);
-    await comes('ThaiQRnotification', {quo_num: part.quo_num});
-    await part.settle();
+    part.state.status = 'success';
+    await part.hear();
     await part.press('ยืนยัน');
     expect([part.sent(), part.moves]).toEqual([[ADDRESS], [openedContract(part.quo_num)]]);
   });

@@ -8,6 +8,7 @@ import {PicturePicker, type PicturePickerHandle} from '@/components/files/Pictur
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
+import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {BROKER} from '@/constants/payment/broker';
@@ -57,7 +58,9 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   });
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
-  const {isPaid, record} = useAttachPayment(props, pay, (message) => tellSlip(message, refusal));
+  const {isPaid, isUnread, record, readContract, onShowCode} = useAttachPayment(props, pay, (message) =>
+    tellSlip(message, refusal),
+  );
 
   const [payWay, setPayWay] = useState<PayWay>('โอนเงิน');
   const changeWay = (way: string) => {
@@ -80,6 +83,9 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
     );
   return (
     <ContentScrollView>
+      {isUnread && (
+        <LoadNotice message="มีการชำระเงินเข้ามา แต่ตรวจสอบไม่สำเร็จ" onRetry={readContract} style={styles.unread} />
+      )}
       <CardForm>
         {!isLife && <PaySelect type={payWay} onChange={changeWay} />}
         {payWay === 'QRCode' ? (
@@ -88,6 +94,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
             state={{...pay, type_pay: referenceOf(pay)}}
             data={instalmentQrRows(pay)}
             amount={moneyText(due)}
+            onShow={onShowCode}
           />
         ) : (
           <>
@@ -131,6 +138,7 @@ const styles = StyleSheet.create({
   head: {marginTop: normalize(16), marginBottom: normalize(6)},
   rows: {gap: normalize(4), marginTop: normalize(12)},
   line: {marginTop: normalize(12)},
+  unread: {marginBottom: normalize(12)},
   notice: {marginTop: normalize(12)},
   text: {...fontStyle.Medium18, color: color.red_main, textAlign: 'center'},
   button: {marginTop: normalize(12)},

@@ -1,4 +1,4 @@
-import {type ComponentType, type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
+import {type ComponentType, Fragment, type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Touchable} from '@/components/layout';
@@ -62,17 +62,22 @@ async function askForAddress(quo_num: string): Promise<ResponseEnvelope<Known>> 
 const done: ResponseEnvelope = {success: true, result: {}, message: ''};
 const none: ResponseEnvelope<Known | undefined> = {success: true, result: undefined, message: ''};
 
+/** The contract that a screen is about, and the instalment that is paid there. */
+function openedFor(props: ScreenProps) {
+  const {item, quo_num, index, numpay, onRefresh} = getParams(props);
+  return {quo_num: String(item ? item.quo_num : quo_num), index, numpay, onRefresh};
+}
+
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
   const {openFlashMessage} = props;
-  const {item, index, onRefresh, ...params} = getParams(props);
-  const quo_num: string = item ? item.quo_num : params.quo_num;
+  const {quo_num, index, numpay, onRefresh} = openedFor(props);
 
   const form = useFormScreen(noRecipient, {
     onChange: (change, answers) => addressChange(result?.table ?? [], change, answers),
     onNoOptions: () => openFlashMessage({type: 'warn', header: 'กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'}),
   });
   // Most contracts are opened without it. The last instalment always leads here.
-  const [isWanted, setWanted] = useState(Number(index) === Number(params.numpay));
+  const [isWanted, setWanted] = useState(Number(index) === Number(numpay));
   const {result, isLoading, hasFailed, message, load} = useLoad(
     async () => (isWanted ? askForAddress(quo_num) : none),
     {
@@ -170,11 +175,13 @@ export const addressConfirmWrapper = () => (Screen: ComponentType<ScreenProps & 
     const dialog = useRef<AddressConfirm>(null);
     const openModal = useCallback<AddressConfirm['openModal']>((...given) => dialog.current?.openModal(...given), []);
     const closeModal = useCallback(() => dialog.current?.closeModal(), []);
+    const {quo_num, index} = openedFor(props);
+    // A screen that is still open can get another contract: neither payment nor address may go over to that.
     return (
-      <>
+      <Fragment key={`${quo_num} ${index}`}>
         <Screen {...props} {...{openModal, closeModal}} />
         <AddressDialog ref={dialog} {...props} />
-      </>
+      </Fragment>
     );
   };
 

@@ -13,15 +13,18 @@ export type PaidBy = 'slip' | 'qrcode';
 export const rowOf = (contract: InstallmentContract | undefined, index: number) =>
   listOf(contract?.installments).find((row) => Number(row.index) === Number(index));
 
+/** The same, asked of the server now. */
+export async function askRow(quo_num: string, index: number) {
+  const {success, result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
+  return success ? rowOf(result, index) : undefined;
+}
+
 /** Records the payment of an instalment once: the contract tells whether a record without an answer has arrived. */
 export const sendRecord = (past: Sending, form: FormData, quo_num: string, index: number) =>
   sendOnce(
     past,
     () => UPLOAD(INSERT_SLIP, form),
-    async () => {
-      const {success, result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
-      return success && ['verify', 'success'].includes(rowOf(result, index)?.status ?? '');
-    },
+    async () => ['verify', 'success'].includes((await askRow(quo_num, index))?.status ?? ''),
   );
 
 /** Leads to the contract, once the server has taken in what was sent. */

@@ -8,6 +8,9 @@ import {form_file_attach, form_file_attach_fine, form_fine_attach} from '@/forms
 /** The instalment with its fine. */
 export const dueOf = ({amount, fine}: InstallmentToPay) => baht(amount) + baht(fine);
 
+/** Whether all is paid with an instalment. */
+export const isLast = ({index, numpay}: InstallmentToPay) => Number(index) === Number(numpay);
+
 /** What a QR payment's reference says of the instalments: their number, and which one is paid. */
 export const referenceOf = ({numpay, index}: InstallmentToPay) =>
   [numpay, index].map((part) => String(part ?? '').padStart(2, '0')).join('');

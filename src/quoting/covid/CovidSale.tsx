@@ -65,13 +65,13 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     () => ({
       ...startAnswers(defaults, saved),
       ...(saved && {data_year: yearsFor(plans[0], years)}),
-      ...(saved?.status === PAID && paidBy('Pay!')),
     }),
     {
       onChange: (change, answers) => answerChange(change, answers, listOf(defaults.address)),
       onNoOptions: () => warn('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'),
       onFile: (field) => picker.current?.open(field),
     },
+    (kept) => (saved?.status === PAID ? paidBy('Pay!', kept) : undefined),
   );
   const {values: answers, newest} = form;
   const {typecovid, isCheck, isPay, quo_num} = answers;
@@ -111,10 +111,10 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     quo_num,
     isPaid: Boolean(isPay),
     onNotice() {
-      form.set(paidBy('Paid!'));
+      form.set(paidBy('Paid!', newest()));
       openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     },
-    onFound: () => form.set(paidBy('Pay!')),
+    onFound: () => form.set(paidBy('Pay!', newest())),
   });
   const {order, isOrdered} = useOrder(screen);
 

@@ -226,6 +226,24 @@ test('a Thai QR payment counts when the server tells it of this quotation', asyn
   expect(sent(UPLOAD)).toMatchObject([{clickbank: 'qrcode', chanel_main: 'QRCode', img_covid_bill: ''}]);
 });
 
+test.each([
+  ['on the screen', false],
+  ['while the sale was closed', true],
+])('a payment that comes %s makes a sale new business again that was turned to a transfer', async (_, isClosed) => {
+  let app = await reopen();
+  await app.press('สแกนจ่าย');
+  await app.press('งานโอนกรมเดิม(rarezัe)');
+  for (const name of ['สำเนาบัตรประชาชน *', 'แนบใบรับเบี้ยคืน *']) await app.attach(name);
+  if (isClosed) {
+    app.unmount();
+    app = await reopen({[DETAIL]: {...saved, status: 'tran-succ'}});
+  } else await app.hear('ThaiQRnotification', {quo_num: 'KV1'});
+  expect([shown('ค่าคอมสุทธิ'), shown('ขอบคุณที่ใช้บริการ')]).toEqual([true, true]);
+  await app.press(ORDER);
+  const sale = {typeworkcovid: 'งานใหม่', comtax: '54.17', chanel_main: 'QRCode', img_covid_bill: ''};
+  expect(app.sent(UPLOAD)).toMatchObject([sale]);
+});
+
 test('a payment that was made while the app slept is noticed on return', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const {answers, settle, unmount} = await reopen();

@@ -1,16 +1,23 @@
+import {NEW_WORK} from '@/constants/jobs/workTypes';
 import type {QrRow} from '@/constants/payment/qrRows';
 import {frozen} from '@/core/frozen';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
-import {application, isNewWork, type PlanFigures} from './covidForm';
+import {application, isNewWork, isTransferred, type PlanFigures} from './covidForm';
 
 /** The server's word for a quotation whose money has arrived. */
 export const PAID = 'tran-succ';
 
-/** Money that came by Thai QR needs no slip, whatever way was chosen before. */
-export const paidBy = (mark: 'Paid!' | 'Pay!') => ({isPay: mark, pay_type: 'QRCode'});
+/**
+ * Money that came by Thai QR needs no slip, whatever way was chosen before. Nobody pays for a policy that only changes
+ * hands: the sale is new business, and the receipt of a refund no part of it.
+ */
+export const paidBy = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
+  ...(isTransferred(answers) && {img_covid_bill: ''}),
+  ...{isPay: mark, pay_type: 'QRCode', typeworkcovid: NEW_WORK},
+});
 
 /** The pictures to attach: the ID card and, unless the money comes by Thai QR, what proves the payment. */
 export function attachmentTiles(answers: ValueMap): FormField[] {

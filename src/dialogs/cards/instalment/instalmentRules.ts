@@ -62,7 +62,9 @@ export const isFined = ({is_campaign}: InstallmentRow, {count_day}: Pick<Install
 /** What the payment screen starts from. Where instalment and contract name a thing alike, that of the contract counts. */
 export function paymentOf(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
   const fined = {type_attach: way, ...row, fine: row.fine ?? LATE_FINE};
-  return {...(way ? fined : {...row, date_exp_qr: row.date, fine: 0}), ...contract};
+  // A payment screen that is still open keeps what it isn't given.
+  const unset = {type_attach: undefined, date_exp_qr: undefined, idcar: undefined};
+  return {...unset, ...(way ? fined : {...row, date_exp_qr: row.date, fine: 0}), ...contract};
 }
 
 /** How a reminder begins and how many days it gives, by the last day after the due date on which it is sent. */

@@ -6,10 +6,10 @@ import {delay} from '@/core/clock';
 import type {MoneyValue} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {CardThaiQR} from './CardThaiQR';
-import type {ThaiQrRecord} from './qrRequest';
+import {type ThaiQrRecord, thaiQrRequest} from './qrRequest';
 
 const PATH = '/gen_number_format';
-const sale: ThaiQrRecord = {quo_num: 'KV-1', tel: '0812345678', idcar: 'กก1', priceprb: 0, date_exp_qr: '2026-12-24'};
+const sale: ThaiQrRecord = {quo_num: 'KV-1', tel: '0812345678', idcar: 'กก1', priceprb: 0, date_exp_qr: '2099-12-24'};
 const codeOf = ({amount}: OpenRecord) => ({number: `PAY ${amount}`, is_validate: false, text_day: `ราคา ${amount}`});
 const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
@@ -55,11 +55,19 @@ test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
   ],
 ])('a payment %s', async (_, state, request, texts, missing) => {
   const {requests} = await open(state);
-  const dated = state.type_pay ? {date_exp_qr: '2026-12-24'} : {};
+  const dated = state.type_pay ? {date_exp_qr: '2099-12-24'} : {};
   expect(requests).toEqual([{path: PATH, body: {...request, amount: '1,000', tel: '0812345678', ...dated}}]);
   expect([...texts, ...missing].filter(shown)).toEqual(texts);
   expect(screen.getByRole('img', {name: /QR Code/})).toBeOnTheScreen();
   expect(shown('ราคา 1,000')).toBe(true);
+});
+
+test.each([
+  ['2026-12-24T16:59:59Z', {date_exp_qr: '2026-12-24'}],
+  ['2026-12-24T17:00:00Z', {}],
+])('at %s a code is asked for with %j', (now, dated) => {
+  const late = {quo_num: 'KV-1', type_pay: '0302', date_exp_qr: '2026-12-24'};
+  expect(thaiQrRequest(late, 100, new Date(now))).toEqual({quo_num: 'KV-10302', amount: 100, ...dated});
 });
 
 test('no code shows beside an amount that it is not for', async () => {

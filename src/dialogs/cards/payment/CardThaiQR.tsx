@@ -34,6 +34,8 @@ interface CardThaiQRProps {
   data: readonly QrRow[];
   /** What is paid now. */
   amount: MoneyValue;
+  /** Called when the code comes up. */
+  onShow?: () => void;
 }
 
 const nothing = {success: false, message: '', result: {number: ''}};
@@ -43,12 +45,12 @@ const nothing = {success: false, message: '', result: {number: ''}};
  * shows it listens for that.
  */
 export const CardThaiQR = screenWrapper()(
-  ({title, state, data, amount, openFlashMessage}: CardThaiQRProps & ScreenProps) => {
+  ({title, state, data, amount, onShow, openFlashMessage}: CardThaiQRProps & ScreenProps) => {
     const frame = useRef<View>(null);
     const isDue = state.status !== 'tran-succ' && Number(convertFormatToStr(amount)) > 0;
     const {result, isLoading, hasFailed, message, load} = useLoad<ThaiQr>(
       async () => (isDue ? POST(GENERATE_QRCODE, thaiQrRequest(state, amount)) : nothing),
-      {about: amount},
+      {about: amount, take: (qr) => qr?.number && onShow?.()},
     );
     const code = isLoading || hasFailed || !result?.number ? undefined : result;
     const count = plannedCount(state);

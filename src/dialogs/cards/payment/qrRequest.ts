@@ -1,3 +1,4 @@
+import {currentTime} from '@/core/clock';
 import type {MoneyValue, ThaiQrRequest} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -9,6 +10,7 @@ export interface ThaiQrRecord extends OpenRecord {
   type_pay?: MoneyValue;
   /** "tran-succ" when paid. */
   status?: string;
+  /** Day until which the code can be paid. */
   date_exp_qr?: string;
   /** The number of a later instalment that is paid alone. */
   index?: MoneyValue;
@@ -20,10 +22,18 @@ export interface ThaiQrRecord extends OpenRecord {
   fine?: MoneyValue;
 }
 
-/** The question for the QR code of a payment. */
-export function thaiQrRequest({quo_num, tel, type_pay, date_exp_qr}: ThaiQrRecord, amount: MoneyValue): ThaiQrRequest {
+/** Whether a day ("YYYY-MM-DD") is over in Thailand, where the code is paid. */
+const isOver = (day: string, now: Date) => now > new Date(`${day}T23:59:59.999+07:00`);
+
+/** The question for the QR code of a payment. A late instalment leaves it to the server how long its code is valid. */
+export function thaiQrRequest(
+  {quo_num, tel, type_pay, date_exp_qr}: ThaiQrRecord,
+  amount: MoneyValue,
+  now = currentTime(),
+): ThaiQrRequest {
   if (!Number(type_pay)) return {quo_num: `${quo_num}0100`, amount, tel};
-  return {quo_num: `${quo_num}${type_pay}`, amount, tel, ...(date_exp_qr && {date_exp_qr})};
+  const isDated = date_exp_qr && !isOver(date_exp_qr, now);
+  return {quo_num: `${quo_num}${type_pay}`, amount, tel, ...(isDated && {date_exp_qr})};
 }
 
 /** The number of instalments of which the first is paid now; 0 without a plan. */

@@ -1,0 +1,33 @@
+import type {InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+import {sessionStore} from '@/core/session/sessionStore';
+import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
+import {isLast} from './attachRules';
+
+/** What the app has seen of the payment of an instalment by Thai QR. */
+interface QrPayment {
+  /** When its code first came up. */
+  shownAt?: Date;
+  /** When word came of a payment, as long as the contract hasn't told for which instalment. */
+  notice?: Date;
+  paidAt?: Date;
+}
+
+const payments = new Map<string, QrPayment>();
+
+/** It outlives the screen, which may be left before the payment is recorded, and is its user's. */
+export function qrPaymentOf({quo_num, index}: InstallmentToPay): QrPayment {
+  const key = [sessionStore.cuscode, quo_num, index].join(' ');
+  const payment = payments.get(key) ?? {};
+  payments.set(key, payment);
+  return payment;
+}
+
+/**
+ * Whether an instalment is paid, by its row in the contract. A notice names the contract alone and may come twice, and
+ * the row may still wait when it comes: then it is for an instalment whose code was out. The server itself records the
+ * last one, so only its row counts.
+ */
+export function isPaidBy({status}: InstallmentRow, {shownAt, notice}: QrPayment, pay: InstallmentToPay) {
+  if (status === 'wait') return !isLast(pay) && Boolean(shownAt && notice && shownAt <= notice);
+  return status === PAID_BY_QR || status === 'success';
+}

@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {useOnMount} from '@/components/screen/useOnMount';
+import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
+import {useRequest} from '@/components/screen/useRequest';
+import {useReturnToApp} from '@/components/screen/useReturnToApp';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {currentTime} from '@/core/clock';
+import {toDate} from '@/core/lib/dates/dates';
+import {GET_DETAIL_INSTALLMENT} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
+import type {InstallmentContract, InstallmentRow, InstallmentToPay} from '@/core/records/installment';
+import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
+import {rowOf} from './attachRecord';
+import {isPaidBy, qrPaymentOf} from './qrPayment';
+
+/** Learns that an instalment was paid by Thai QR, and tells it once. */
+export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
+  const {quo_num, index} = pay;
+  const [payment] = useState(() => qrPaymentOf(pay));
+  const [isPaid, setPaid] = useState(Boolean(payment.paidAt));
+  const [isUnread, setUnread] = useState(false);
+  const mark = (paidAt?: Date) => {
+    payment.paidAt = paidAt;
+    setPaid(Boolean(paidAt));
+  };
+
+  const take = (contract: InstallmentContract) => {
+    const {notice = currentTime()} = payment;
+    const row = rowOf(contract, index);
+    const isFound = row && isPaidBy(row, payment, pay);
+    payment.notice = undefined;
+    if (!isFound) return;
+    mark(toDate(row.date_pay) ?? notice);
+    openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
+    onPaid(row);
+  };
+  const look = useRequest();
+  const readContract = async () => {
+    if (payment.paidAt) return;
+    setUnread(false);
+    await look(() => GET(GET_DETAIL_INSTALLMENT(quo_num)), take, {
+      tell(header) {
+        // Who knows of no payment misses nothing.
+        if (!payment.notice && pay.status !== PAID_BY_QR) return;
+        setUnread(true);
+        openFlashMessage({type: 'warn', header});
+      },
+    });
+  };
+  // An app that sleeps or is offline hears no notice. The contract tells as much.
+  useOnMount(readContract);
+  useReturnToApp(readContract);
+  usePaymentSocket({
+    connect: readContract,
+    ThaiQRnotification: (event) => {
+      if (event?.quo_num !== quo_num || payment.paidAt) return;
+      payment.notice = currentTime();
+      void readContract();
+    },
+  });
+
+  return {
+    isPaid,
+    /** When it was paid, as far as is known by now. */
+    paidAt: () => payment.paidAt,
+    /** It was another instalment that was paid. */
+    forget: () => mark(),
+    /** Word has come of a payment, but the contract can't be asked about it. */
+    isUnread,
+    readContract,
+    /** Its code is on the screen. */
+    onShowCode() {
+      payment.shownAt ??= currentTime();
+    },
+  };
+}

@@ -16,7 +16,9 @@ export const PAID = 'tran-succ';
  */
 export const paidBy = (mark: 'Paid!' | 'Pay!', answers: ValueMap): ValueMap => ({
   ...(isTransferred(answers) && {img_covid_bill: ''}),
-  ...{isPay: mark, pay_type: 'QRCode', typeworkcovid: NEW_WORK},
+  isPay: mark,
+  pay_type: 'QRCode',
+  typeworkcovid: NEW_WORK,
 });
 
 /** The pictures to attach: the ID card and, unless the money comes by Thai QR, what proves the payment. */

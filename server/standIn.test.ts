@@ -246,6 +246,23 @@ describe('a payment', () => {
     assert.notEqual(await statusOf(token, other), 'tran-succ');
   });
 
+  test('by card instalments leaves none of them open when the card was charged online', async () => {
+    const token = await signIn('KV10001');
+    const [quo_num] = await unpaid(token);
+    const invoiceNo = `${quo_num}0301`.replaceAll('-', '');
+    await ask(`${api()}/2c2p/sms_credit_card`, {token, body: {quo_num, invoiceNo, amount: 5_695}});
+    await fetch(`${address('web')}/pay/${invoiceNo}`, {method: 'POST'});
+
+    const paidWith = async (card: Record<string, string>) => {
+      const contract = {quo_num, chanel_main: 'ผ่อนบัตรเครดิต', numpay: '3', amount_pay: '5695', ...card};
+      await ask(`${api()}/payment/save-final-creinstall`, {token, body: form(contract)});
+      const {result} = (await ask(`${api()}/installment/getDetailByQuo?quo_num=${quo_num}`, {token})).body;
+      return [result.numandcurrent, result.next_date !== ''];
+    };
+    assert.deepEqual(await paidWith({clickbank: 'CreditCard'}), ['3/3 งวด', false]);
+    assert.deepEqual(await paidWith({clickbank: '', name_credit: 'MANEE MEENA'}), ['1/3 งวด', true]);
+  });
+
   test('is taken in although its answer is lost', async () => {
     const token = await signIn('KV10001');
     const [quo_num] = await unpaid(token);

@@ -22,6 +22,7 @@ import {
   GET_PRICE_TRANS,
   GET_PRICE_TRAVEL,
 } from '@/core/net/endpoints';
+import type {ComparedFlow, NonMotorFlow} from '@/core/records/nonMotor';
 import {notFound} from '../http/refusal';
 import {get, post, type Route} from '../http/routes';
 import {keyLists} from '../seed/keyLists';
@@ -35,7 +36,7 @@ const prices = {
   TRANS: GET_PRICE_TRANS,
   TRAVEL: GET_PRICE_TRAVEL,
   MISCELL: GET_PRICE_MISCELL,
-};
+} satisfies Record<ComparedFlow, string>;
 
 const lists = {
   HOME: GET_DEFAULT_HOME,
@@ -44,7 +45,7 @@ const lists = {
   TRANS: GET_DEFAULT_TRANS,
   TRAVEL: GET_DEFAULT_TRAVEL,
   MISCELL: GET_DEFAULT_MISCELL,
-};
+} satisfies Record<ComparedFlow, string>;
 
 const keyed = {
   HOME: GET_DEFAULT_KEY_HOME,
@@ -56,7 +57,7 @@ const keyed = {
   DISEASE: GET_DEFAULT_KEY_DISEASE,
   MISCELL: GET_DEFAULT_KEY_MISCELL,
   GROUP: GET_DEFAULT_KEY_GROUP,
-};
+} satisfies Record<NonMotorFlow, string>;
 
 /** Comparing and keying the lines beside motor cover. */
 export const nonmotor: Route[] = [

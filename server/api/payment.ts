@@ -88,7 +88,9 @@ function finishInstallments(call: SignedCall) {
   if (count < 2) throw new Refusal('กรุณาเลือกจำนวนงวด');
   const job = finish(call);
   const rows = spread(amountOf(body.amount_pay), count, day(), parsed(body.arr_price, []));
-  payInstallment(rows[0], 'success', {clickbank: body.clickbank, bill_url: job.bill_slip});
+  // A card that was charged online has paid for all of them.
+  const paid = body.clickbank === 'CreditCard' ? rows : rows.slice(0, 1);
+  for (const row of paid) payInstallment(row, 'success', {clickbank: body.clickbank, bill_url: job.bill_slip});
   job.installments = rows;
   return {quo_num: job.quo_num};
 }

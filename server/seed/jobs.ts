@@ -1,7 +1,8 @@
+import {getFlow} from '@/core/lib/jobs/flows';
 import type {OpenRecord} from '@/core/types/records';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
-import {choosePlan, type Job, type Plan, types} from '../world/job';
+import {choosePlan, type Job, type Plan} from '../world/job';
 import {paper} from '../world/jobView';
 import {money} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
@@ -146,7 +147,7 @@ export class JobSeeds {
       quo_num: this.nextNumber(),
       cuscode: account.profile.cuscode,
       flow,
-      type_insure: types[flow],
+      type_insure: getFlow(flow),
       status,
       submitted: done > 0,
       datestart: day(-days),

@@ -77,16 +77,16 @@ export const compulsoryChoices = coded([
 /** Percentage points of the commission that each number of instalments costs. */
 export const installmentCost = Object.fromEntries([3, 4, 6, 7, 8, 10, 11].map((count) => [count, count]));
 
-/** How the premium may be spread. The app shows the second choice for some cars only. */
-export const installmentConditions = () => ({
+/** How the premium may be spread. The app shows the second choice for some cars only. Taxis begin with a fixed amount. */
+export const installmentConditions = (isTaxi: boolean) => ({
   id: 9,
   ref: 'condition_install',
   type: 'RADIO',
   label: 'เงื่อนไขการผ่อนค่างวด',
   isRequire: true,
   data: [
-    {label: 'งวดแรก25%', value: '257502', sub_title: 'จ่ายค่าคอมงวดที่ 2'},
-    {label: 'งวดแรก20%', value: '208002', sub_title: 'จ่ายค่าคอมงวดที่ 2', hidden: true},
+    {label: isTaxi ? 'งวดแรก 2,500 บาท' : 'งวดแรก25%', value: '257502', sub_title: 'จ่ายค่าคอมงวดที่ 2'},
+    {label: isTaxi ? 'งวดแรก 2,000 บาท' : 'งวดแรก20%', value: '208002', sub_title: 'จ่ายค่าคอมงวดที่ 2', hidden: true},
     {label: 'หารเท่ากัน', value: '000002', sub_title: 'จ่ายค่าคอมงวดที่ 2'},
   ],
 });

@@ -1,3 +1,4 @@
+import type {ComparedFlow} from '@/core/records/nonMotor';
 import {birthLists, careers, companyRows} from './formLists';
 import {options} from './options';
 
@@ -38,7 +39,7 @@ export const searchLists: Record<string, () => object> = {
   TRANS: () => ({data_location: locations}),
   TRAVEL: () => ({data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต', ...abroad), ...birthLists()}),
   MISCELL: () => ({data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
-};
+} satisfies Record<ComparedFlow, () => object>;
 
 /** Where a comparison starts. */
 export const searchDefaults: Record<string, object> = {
@@ -69,4 +70,4 @@ export const searchDefaults: Record<string, object> = {
     destination: '',
   },
   MISCELL: {type_insure: ''},
-};
+} satisfies Record<ComparedFlow, object>;

@@ -35,21 +35,6 @@ export interface Job extends OpenRecord {
   timeline: {title: string; description: string}[];
 }
 
-export const types: Record<string, string> = {
-  AUTO: 'ประกันรถ',
-  HOME: 'ประกันบ้าน',
-  COVID: 'ประกันโควิด',
-  PA: 'ประกันอุบัติเหตุส่วนบุคคล',
-  TRANS: 'ประกันขนส่ง',
-  TRAVEL: 'ประกันการเดินทาง',
-  HEALTH: 'ประกันสุขภาพ',
-  DISEASE: 'ประกันโรคร้ายแรง',
-  RISK: 'ประกันความเสี่ยงภัย(IAR)',
-  MISCELL: 'ประกันเบ็ดเตล็ด',
-  GROUP: 'ประกันกลุ่ม',
-  LIFE: 'ประกันชีวิต',
-};
-
 const PERCENT_COMPULSORY = 12;
 /** The commission on a line of insurance. That on health is little enough that not every instalment plan can be had. */
 export const percentOf = (flow: string) => (flow === 'HEALTH' ? 7 : 18);

@@ -39,11 +39,8 @@ export function view(job: Job) {
   const distax = amountOf(job.distax ?? commission * 0.03);
   const brandLogo = brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '';
   const purchase = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ';
-  // The rows of a motor plan tell of a life plan what it is and how it is paid.
-  const lifePlan = job.type_insure === 'ประกันชีวิต' && {
-    t_repair: job.main?.name_package ?? job.p_name ?? '',
-    prb_text: job.pay_period ?? 'รายปี',
-  };
+  const name_package = job.main?.name_package ?? job.p_name ?? '';
+  const lifePlan = job.flow === 'LIFE' && {name_package, cusnop: name_package, t_repair: name_package};
   return {
     ...stored,
     id_cus: job.cuscode,

@@ -1,3 +1,4 @@
+import type {ComparedFlow} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import {insurersOf} from '../seed/forms/application';
 import {insurers, logo} from '../seed/insurers';
@@ -5,14 +6,20 @@ import {percentOf} from './job';
 import {amountOf, withTax} from './money';
 
 /** Yearly premium of a line before taxes: a basic part and a share of the sum insured. */
-const lines: Record<string, {basic: number; share: number; names: readonly string[]}> = {
+interface Premium {
+  basic: number;
+  share: number;
+  names: readonly string[];
+}
+
+const lines: Record<string, Premium> = {
   HOME: {basic: 600, share: 0.0009, names: ['บ้านสบายใจ', 'บ้านสบายใจ พลัส']},
   PA: {basic: 250, share: 0.0016, names: ['อุ่นใจ', 'อุ่นใจ พลัส']},
   HEALTH: {basic: 4_500, share: 0.012, names: ['สุขภาพดี', 'สุขภาพดี เหมาจ่าย']},
   TRANS: {basic: 900, share: 0.002, names: ['ขนส่งมั่นใจ']},
   TRAVEL: {basic: 180, share: 0, names: ['เที่ยวสนุก', 'เที่ยวสนุก พลัส']},
   MISCELL: {basic: 1_500, share: 0, names: ['คุ้มครองรายได้']},
-};
+} satisfies Record<ComparedFlow, Premium>;
 
 /** Who sells a line: some insurers with an application form of their own, and two without. */
 const sellers = (flow: string) => [

@@ -36,7 +36,7 @@ const highestDiscount = `function (payment) {
 const bigCars = ['210', '220', '230', '320'];
 
 export const installmentRules = (usage: unknown, type?: unknown) => ({
-  data_type_installment: installmentConditions(),
+  data_type_installment: installmentConditions(String(usage) === '730'),
   status_vip: false,
   detail: usage === '730' ? 'T' : String(usage).startsWith('6') ? 'M' : bigCars.includes(String(usage)) ? 'B' : 'A',
   type_pay_campaign: type === '3' ? 6 : null,

@@ -1,10 +1,11 @@
+import {getFlow} from '@/core/lib/jobs/flows';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
 import {logo} from '../../seed/insurers';
 import {compulsoryPrice} from '../../seed/motorOptions';
-import {choosePlan, type Job, type Plan, types} from '../../world/job';
+import {choosePlan, type Job, type Plan} from '../../world/job';
 import {amountOf} from '../../world/money';
 import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {planOfText} from '../../world/plans';
@@ -28,7 +29,7 @@ export function saveQuotation({body, world, user}: SignedCall, flow: string, pla
     quo_num: world.nextQuotation(),
     cuscode: user.profile.cuscode,
     flow,
-    type_insure: types[flow] ?? types.AUTO,
+    type_insure: getFlow(flow),
     type_status: body.type_status ?? 'auto',
     type_work: 'งานใหม่',
     status: 'wait-key',

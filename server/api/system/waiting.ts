@@ -17,6 +17,7 @@ import {
   SELECT_PLAN_NON,
   UPDATE_CUSTOMER_LOGS,
 } from '@/core/net/endpoints';
+import type {ComparedFlow} from '@/core/records/nonMotor';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {choosePlan} from '../../world/job';
@@ -39,14 +40,14 @@ function select({body, world, user}: SignedCall) {
   return {quo_num: job.quo_num};
 }
 
-const compared: [string, string][] = [
-  [SAVE_PLAN_HOME, 'HOME'],
-  [SAVE_PLAN_PA, 'PA'],
-  [SAVE_PLAN_HEALTH, 'HEALTH'],
-  [SAVE_PLAN_TRANS, 'TRANS'],
-  [SAVE_PLAN_TRAVEL, 'TRAVEL'],
-  [SAVE_PLAN_MISCELL, 'MISCELL'],
-];
+const compared = {
+  HOME: SAVE_PLAN_HOME,
+  PA: SAVE_PLAN_PA,
+  HEALTH: SAVE_PLAN_HEALTH,
+  TRANS: SAVE_PLAN_TRANS,
+  TRAVEL: SAVE_PLAN_TRAVEL,
+  MISCELL: SAVE_PLAN_MISCELL,
+} satisfies Record<ComparedFlow, string>;
 
 /** Saved quotations that were not handed in yet. */
 export const waiting: Route[] = [
@@ -73,7 +74,7 @@ export const waiting: Route[] = [
   post(SELECT_PLAN_NON, select, {...QUOTATION, company: 'บริษัทประกัน'}),
   post(SAVE_PLAN_AUTO, saveCompared, {plans: 'แผนประกัน'}),
   post(SAVE_PLAN_KEY, saveKeyed, {company: 'บริษัทประกัน'}),
-  ...compared.map(([path, flow]) => post(path, (call) => saveOther(call, flow), {plans: 'แผนประกัน'})),
+  ...Object.entries(compared).map(([flow, path]) => post(path, (call) => saveOther(call, flow), {plans: 'แผนประกัน'})),
   post(SAVE_PLAN_KEY_NON, (call) => saveOther(call, call.body.flow), {company: 'บริษัทประกัน', flow: 'ประเภทประกัน'}),
   post(UPDATE_CUSTOMER_LOGS, () => ({}), {selected: 'แผนที่เลือก'}),
 ];

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {usePages} from '@/components/screen/usePages';
 import {filter_follow_nonmotor, withActive} from '@/constants/menus/filters';
+import {getFlowInvert} from '@/core/lib/jobs/flows';
 import type {FollowItem, JobsQuestion} from '@/core/records/job';
 import type {ResponseEnvelope} from '@/core/types/records';
 
@@ -21,7 +22,7 @@ export function useJobPages(
   {type, inCapitals = false, reloadsOnEmpty = false, pause}: JobPagesOptions = {},
 ) {
   const [chips, setChips] = useState(() =>
-    withActive(filter_follow_nonmotor, ({value, flow}) => value === type || (!!flow && flow === type)),
+    withActive(filter_follow_nonmotor, ({value}) => value === type || getFlowInvert(value) === type),
   );
   // A page may be asked for before the choice that it belongs to is drawn.
   const question = useRef({filter: chips.find(({active}) => active)?.value, keyword: ''});

@@ -35,7 +35,8 @@ export const form_detail_travel = rows([
   {ref: 'start_date', label: 'วันที่เดินทาง'},
   {ref: 'end_date', label: 'วันเดินทางกลับ'},
 ]);
-/** For motor insurance, and for any line that has no rows of its own. */
+export const form_detail_life = rows([{ref: 'name_package', label: 'แพ็กเกจ'}]);
+/** For motor insurance, and for what only the server knows. */
 export const form_detail_auto = rows([
   {ref: 'company', label: 'บริษัท'},
   {ref: 't_repair', label: 'ประเภท', valueStyle: boldSoftRed},

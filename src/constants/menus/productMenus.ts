@@ -1,52 +1,52 @@
+import type {ComparedFlow, NonMotorFlow} from '@/core/records/nonMotor';
+import type {MenuItem} from '@/core/types/tables';
 import {menu} from './menu';
+
+interface Line extends Pick<MenuItem, 'label' | 'icon'> {
+  /** Title of the screen, where the label isn't. */
+  header?: string;
+  /** Thai name of the line, where the title isn't. */
+  type_ins?: string;
+}
+
+const compared = {
+  HOME: {label: 'ประกันอัคคีภัย\nบ้านและทรัพย์สิน', header: 'ประกันอัคคีภัย บ้านและทรัพย์สิน', icon: 'home'},
+  PA: {label: 'ประกันอุบัติเหตุ', header: 'ประกันอุบัติเหตุส่วนบุคคล', icon: 'self'},
+  TRANS: {label: 'ประกันขนส่ง', icon: 'transport'},
+  HEALTH: {label: 'ประกันสุขภาพ', icon: 'health'},
+  TRAVEL: {label: 'ประกันการเดินทาง', icon: 'trans'},
+  MISCELL: {label: 'ประกันเบ็ดเตล็ด', icon: 'oother'},
+} satisfies Record<ComparedFlow, Line>;
 
 /** The insurance types for quoting. */
 export const menu_main_nonmotor = menu([
   {id: 0, label: 'ประกันรถ', routeName: 'CarIns', params: {flow: 'AUTO', header: 'ประกันรถ'}, icon: 'car', b2c: true},
-  {
-    id: 2,
-    label: 'ประกันอัคคีภัย\nบ้านและทรัพย์สิน',
+  ...Object.entries<Line>(compared).map(([flow, {label, icon, header = label}], index) => ({
+    id: index + 1,
+    label,
     routeName: 'CompareNonMotor',
-    params: {flow: 'HOME', header: 'ประกันอัคคีภัย บ้านและทรัพย์สิน', pricelists_params: [], count: 0, search: false},
-    icon: 'home',
-  },
-  {
-    id: 4,
-    label: 'ประกันอุบัติเหตุ',
-    routeName: 'CompareNonMotor',
-    params: {flow: 'PA', header: 'ประกันอุบัติเหตุส่วนบุคคล', pricelists_params: [], count: 0, search: false},
-    icon: 'self',
-  },
-  {
-    id: 5,
-    label: 'ประกันขนส่ง',
-    routeName: 'CompareNonMotor',
-    params: {flow: 'TRANS', header: 'ประกันขนส่ง', pricelists_params: [], count: 0, search: false},
-    icon: 'transport',
-  },
-  {
-    id: 4,
-    label: 'ประกันสุขภาพ',
-    routeName: 'CompareNonMotor',
-    params: {flow: 'HEALTH', header: 'ประกันสุขภาพ', pricelists_params: [], count: 0, search: false},
-    icon: 'health',
-  },
-  {
-    id: 6,
-    label: 'ประกันการเดินทาง',
-    routeName: 'CompareNonMotor',
-    params: {flow: 'TRAVEL', header: 'ประกันการเดินทาง', pricelists_params: [], count: 0, search: false},
-    icon: 'trans',
-  },
-  {
-    id: 7,
-    label: 'ประกันเบ็ดเตล็ด',
-    routeName: 'CompareNonMotor',
-    params: {flow: 'MISCELL', header: 'ประกันเบ็ดเตล็ด', pricelists_params: [], count: 0, search: false},
-    icon: 'oother',
-  },
+    params: {flow, header, pricelists_params: [], count: 0, search: false},
+    icon,
+  })),
   {id: 99},
 ]);
+
+/** Group insurance isn't offered here. */
+const keyed = {
+  HOME: {
+    label: 'ประกันอัคคีภัย\nบ้านและทรัพย์สิน',
+    header: 'ประกันอัคคีภัยบ้านอยู่อาศัย',
+    type_ins: 'ประกันบ้าน',
+    icon: 'home',
+  },
+  PA: {label: 'ประกันอุบัติเหตุ', header: 'ประกันอุบัติเหตุส่วนบุคคล', icon: 'self'},
+  TRANS: {label: 'ประกันขนส่ง', icon: 'transport'},
+  TRAVEL: {label: 'ประกันการเดินทาง', icon: 'trans'},
+  HEALTH: {label: 'ประกันสุขภาพ', icon: 'health'},
+  DISEASE: {label: 'ประกันโรคร้ายแรง', icon: 'disease'},
+  RISK: {label: 'ประกันความ\nเสี่ยงภัย(IAR)', header: 'ประกันความเสี่ยงภัย(IAR)', icon: 'iar'},
+  MISCELL: {label: 'ประกันเบ็ดเตล็ด', icon: 'oother'},
+} satisfies Record<Exclude<NonMotorFlow, 'GROUP'>, Line>;
 
 /** The insurance types for jobs keyed by hand. */
 export const menu_key = menu([
@@ -57,62 +57,13 @@ export const menu_key = menu([
     params: {flow: 'KEY', header: 'ประกันรถ', type_ins: 'ประกันรถ'},
     icon: 'car',
   },
-  {
-    id: 1,
-    label: 'ประกันอัคคีภัย\nบ้านและทรัพย์สิน',
+  ...Object.entries<Line>(keyed).map(([flow, {label, icon, header = label, type_ins = header}], index) => ({
+    id: index + 1,
+    label,
     routeName: 'NonMotorKeyScene',
-    params: {flow: 'HOME', header: 'ประกันอัคคีภัยบ้านอยู่อาศัย', type_ins: 'ประกันบ้าน'},
-    icon: 'home',
-  },
-  {
-    id: 2,
-    label: 'ประกันอุบัติเหตุ',
-    routeName: 'NonMotorKeyScene',
-    params: {flow: 'PA', header: 'ประกันอุบัติเหตุส่วนบุคคล', type_ins: 'ประกันอุบัติเหตุส่วนบุคคล'},
-    icon: 'self',
-  },
-  {
-    id: 3,
-    label: 'ประกันขนส่ง',
-    routeName: 'NonMotorKeyScene',
-    params: {flow: 'TRANS', header: 'ประกันขนส่ง', type_ins: 'ประกันขนส่ง'},
-    icon: 'transport',
-  },
-  {
-    id: 4,
-    label: 'ประกันการเดินทาง',
-    routeName: 'NonMotorKeyScene',
-    params: {flow: 'TRAVEL', header: 'ประกันการเดินทาง', type_ins: 'ประกันการเดินทาง'},
-    icon: 'trans',
-  },
-  {
-    id: 5,
-    label: 'ประกันสุขภาพ',
-    routeName: 'NonMotorKeyScene',
-    params: {flow: 'HEALTH', header: 'ประกันสุขภาพ', type_ins: 'ประกันสุขภาพ'},
-    icon: 'health',
-  },
-  {
-    id: 7,
-    label: 'ประกันโรคร้ายแรง',
-    routeName: 'NonMotorKeyScene',
-    params: {flow: 'DISEASE', header: 'ประกันโรคร้ายแรง', type_ins: 'ประกันโรคร้ายแรง'},
-    icon: 'disease',
-  },
-  {
-    id: 8,
-    label: 'ประกันความ\nเสี่ยงภัย(IAR)',
-    routeName: 'NonMotorKeyScene',
-    params: {flow: 'RISK', header: 'ประกันความเสี่ยงภัย(IAR)', type_ins: 'ประกันความเสี่ยงภัย(IAR)'},
-    icon: 'iar',
-  },
-  {
-    id: 9,
-    label: 'ประกันเบ็ดเตล็ด',
-    routeName: 'NonMotorKeyScene',
-    params: {flow: 'MISCELL', header: 'ประกันเบ็ดเตล็ด', type_ins: 'ประกันเบ็ดเตล็ด'},
-    icon: 'oother',
-  },
+    params: {flow, header, type_ins},
+    icon,
+  })),
   {id: 99},
 ]);
 

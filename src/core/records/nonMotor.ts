@@ -3,6 +3,12 @@ import type {OpenRecord} from '@/core/types/records';
 /** The lines beside motor and life insurance. */
 export type NonMotorFlow = 'HOME' | 'RISK' | 'PA' | 'TRANS' | 'TRAVEL' | 'HEALTH' | 'DISEASE' | 'MISCELL' | 'GROUP';
 
+/**
+ * Every line of insurance. The tables that tell the lines apart are checked against it: each is named by the compiler
+ * while a new line is missing there.
+ */
+export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
+
 /** Those whose prices the app can compare. */
 export type ComparedFlow = Exclude<NonMotorFlow, 'RISK' | 'DISEASE' | 'GROUP'>;
 

@@ -2,7 +2,7 @@ import {type ComponentType, type Ref, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LoadingCard} from '@/components/screen/LoadingCard';
-import type {PriceFilterResult} from '@/core/records/nonMotor';
+import type {ComparedFlow, PriceFilterResult} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import {DialogFrame} from '../frame/DialogFrame';
 import {styles} from '../frame/modalStyles';
@@ -12,10 +12,15 @@ import type {PanelProps} from './PricePanel';
 import {SectionFormIns} from './SectionFormIns';
 import {usePriceFilter} from './usePriceFilter';
 
-const panels: Partial<Record<string, ComponentType<PanelProps>>> = {HOME: HomeIns, PA: PAInsScene, TRANS: TransIns};
-
-/** Lines whose questions the server sends, with their heading. */
-const asksServer = ['HEALTH', 'TRAVEL', 'MISCELL'];
+/** The server sends the questions of some lines, with their heading. */
+const panels: Record<ComparedFlow, ComponentType<PanelProps>> = {
+  HOME: HomeIns,
+  PA: PAInsScene,
+  TRANS: TransIns,
+  TRAVEL: SectionFormIns,
+  HEALTH: SectionFormIns,
+  MISCELL: SectionFormIns,
+};
 
 interface FilterNonmotorAutoModalProps {
   /** The parameters of the comparison. */
@@ -30,12 +35,11 @@ export function FilterNonmotorAutoModal({item, fnCallback, ref}: FilterNonmotorA
   const dialog = useDialog('FilterNonmotorAutoModal', ref);
   const [isBusy, setBusy] = useState(false);
   const search = usePriceFilter({openLoading: () => setBusy(true), closeLoading: () => setBusy(false)});
-  const isSent = asksServer.includes(item.flow);
-  const Panel = isSent ? SectionFormIns : panels[item.flow];
+  const Panel = panels[item.flow as ComparedFlow];
   return (
     <DialogFrame dialog={dialog}>
       <View style={[styles.content_filter, own.drawer]}>
-        {!isSent && <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />}
+        {Panel !== SectionFormIns && <HeadLine title="กรุณากรอกข้อมูลเพิ่มเติม" />}
         {Panel && (
           <Panel
             default={item}

@@ -28,6 +28,7 @@ test.each([
   [undefined, 'ประกันรถ', 'ประกันรถ'],
   ['ประกันชีวิต', 'ประกันชีวิต', 'ประกันชีวิต'],
   ['HOME', 'อัคคีภัย', 'ประกันบ้าน'],
+  ['TRAVEL', 'เดินทาง', 'ประกันการเดินทาง'],
 ])('opened for %s, the chip "%s" is chosen', async (flow, label, filter) => {
   const app = await open({flow});
   expect(chip(label)).toBeChecked();

@@ -1,8 +1,11 @@
 import * as url from '@/core/net/endpoints';
+import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import * as start from '@/forms/fields/startStates';
 
-const offers: Record<string, readonly [keys: start.DefaultState, endpoint: string]> = {
+type Offer = readonly [keys: start.DefaultState, endpoint: string];
+
+const offers: Record<string, Offer> = {
   HOME: [start.defaultStateKeyHome, url.GENERATE_QUO_KEY_HOME],
   RISK: [start.defaultStateKeyHome, url.GENERATE_QUO_KEY_RISK],
   PA: [start.defaultStateKeyPA, url.GENERATE_QUO_KEY_PA],
@@ -12,7 +15,7 @@ const offers: Record<string, readonly [keys: start.DefaultState, endpoint: strin
   DISEASE: [start.defaultStateKeyDisease, url.GENERATE_QUO_KEY_DISEASE],
   MISCELL: [start.defaultStateKeyMiscell, url.GENERATE_QUO_KEY_MISCELL],
   GROUP: [start.defaultStateKeyGroup, url.GENERATE_QUO_KEY_GROUP],
-};
+} satisfies Record<NonMotorFlow, Offer>;
 
 /** What a keyed non-motor offer sends of the screen's state to get its quotation, and where to. */
 export function getOBJNonMotor(flow: string, state: OpenRecord): {obj: OpenRecord; URL: string} {

@@ -1,6 +1,7 @@
 import {rows} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
-import {afterDay4} from '@/core/lib/dates/coverDates';
+import {WITHHOLDING_RATE} from '@/core/lib/payment/figures';
+import {percentText} from '@/core/lib/text/formats';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow} from '@/core/types/tables';
@@ -22,7 +23,7 @@ const money = (ref: string, label: string, more?: Partial<DisplayRow>): DisplayR
 });
 const total = (ref: string, label: string) => money(ref, label, {valueStyle: emphasised});
 
-const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${afterDay4() ? '3%' : '1%'}`);
+const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
 
 // Motor insurance.

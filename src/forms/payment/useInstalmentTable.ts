@@ -45,9 +45,12 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
   const isWanted = useRef(false);
 
   const withCount = (values: ValueMap, count: number): ValueMap => {
-    const isEqual = count <= equalUpTo && !specialCars.includes(String(carOf(values).no_car));
+    const {no_car} = carOf(values);
+    const isEqual = count <= equalUpTo && !specialCars.includes(String(no_car));
     const sent = () =>
-      conditions === 'fitted' ? changeDataInstallment(values, count) : copyForm(values.data_type_installment);
+      conditions === 'fitted'
+        ? changeDataInstallment({...values, no_car}, count)
+        : copyForm(values.data_type_installment);
     const condition_field: FormField = isEqual ? copyForm(data_type3_installment) : sent();
     const offered = (condition_field.data ?? []) as readonly FieldOption[];
     const isOffered = offered.some(({value, hidden}) => !hidden && value === values.condition_install);

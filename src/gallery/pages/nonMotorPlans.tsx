@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {ButtonSelect} from '@/components/buttons/ButtonSelect';
 import {Row} from '@/components/layout';
-import type {NonMotorPlan} from '@/core/records/nonMotor';
+import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import {CardCompareNonmotor} from '@/quoting/cards/CardCompareNonmotor';
 import {CardSelectNonmotor} from '@/quoting/cards/CardSelectNonmotor';
 import {picture} from '../picture';
@@ -28,7 +28,7 @@ const plans: Record<string, NonMotorPlan['data'][]> = {
   TRANS: [{min_age: '', groupproduct: 'สินค้าอุปโภคบริโภค วัสดุก่อสร้าง และเครื่องใช้ไฟฟ้า', responsibility: '10% ของค่าเสียหาย'}],
   TRAVEL: [{}],
   MISCELL: [{detail: [{label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'}]}],
-};
+} satisfies Record<ComparedFlow, NonMotorPlan['data'][]>;
 
 /** The plans of the lines beside motor insurance: to compare, and to buy. */
 export default function NonMotorPlans() {

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {FORM_SEARCH_HEALTH, FORM_SEARCH_MISCELL, FORM_SEARCH_TRAVEL} from '@/catalogue/search';
 import {ContentScrollView} from '@/components/layout';
 import {api} from '@/core/net/request';
+import type {ComparedFlow} from '@/core/records/nonMotor';
 import {AppTheme} from '@/core/theme/appTheme';
 import type {OpenRecord} from '@/core/types/records';
 import {FilterNonmotorAutoModal} from '@/dialogs/filters/FilterNonmotorAutoModal';
@@ -54,7 +55,7 @@ const searches: Record<string, OpenRecord> = {
   HEALTH: {form: FORM_SEARCH_HEALTH, tunprakun: 500000},
   TRAVEL: {form: FORM_SEARCH_TRAVEL, travel_type: 'ต่างประเทศ', traveler_type: 'เดี่ยว', detail_type: 'รายเที่ยว'},
   MISCELL: {form: FORM_SEARCH_MISCELL},
-};
+} satisfies Record<ComparedFlow, OpenRecord>;
 
 /** The filter of the non-motor comparison for each of its lines, and what it last asked for. */
 export default routed(function PriceFilter() {

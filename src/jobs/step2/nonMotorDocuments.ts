@@ -25,15 +25,24 @@ const transport: Documents = {
 };
 const person: Documents = {tiles: form_work_non_file, required: ['img_idcard'], application: 'ใบคำขอ'};
 
-const ownDocuments: Partial<Record<NonMotorFlow, Documents>> = {HOME: property, RISK: property, TRANS: transport};
-const documentsOf = (flow: NonMotorFlow) => ownDocuments[flow] ?? person;
+const documents: Record<NonMotorFlow, Documents> = {
+  HOME: property,
+  RISK: property,
+  PA: person,
+  TRANS: transport,
+  TRAVEL: person,
+  HEALTH: person,
+  DISEASE: person,
+  MISCELL: person,
+  GROUP: person,
+};
 
 const isAbroad = ({destination, travel_type}: JobRecord) =>
   travel_type === 'ต่างประเทศ' && destination !== 'ไทย (Thailand)';
 
 /** The document tiles of a job. `isReqCover`: the insurer wants the application form. */
 export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: boolean): readonly FormField[] {
-  const {tiles, application} = documentsOf(flow);
+  const {tiles, application} = documents[flow];
   return withFields(tiles, {
     img_request1: {label: isReqCover ? `${application} *` : application},
     img_idcard: flow === 'TRAVEL' && isAbroad(job) && {label: 'พาสปอร์ต *'},
@@ -42,7 +51,7 @@ export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: bo
 
 /** Whether a job has the documents without which it can't be handed in. */
 export const hasNonMotorDocuments = (flow: NonMotorFlow, answers: ValueMap, isReqCover: boolean): boolean =>
-  [...documentsOf(flow).required, ...(isReqCover ? ['img_request1'] : [])].every((ref) => !isEmptyAnswer(answers[ref]));
+  [...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])].every((ref) => !isEmptyAnswer(answers[ref]));
 
 /** Tele-sales staff hand in accident insurance of this insurer without documents and signature. */
 export const isWithoutDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>

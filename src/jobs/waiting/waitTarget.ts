@@ -1,3 +1,4 @@
+import {isMotor} from '@/core/lib/jobs/flows';
 import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import type {WaitItem} from '@/core/records/quotation';
 import type {Who} from '@/core/session/who';
@@ -12,8 +13,6 @@ export interface WaitTarget {
 
 /** Who goes on with the quotation. */
 type Buyer = Pick<Who, 'isMember' | 'isClient'>;
-
-const nonMotor = new Set(['PA', 'HOME', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'RISK', 'MISCELL', 'GROUP']);
 
 /** The customer has chosen a plan, and pays or has paid. */
 const isDecided = (status = '') => status === 'tran-succ' || status === 'wait-pay';
@@ -43,7 +42,7 @@ export function waitTarget(item: WaitItem, user: Buyer): WaitTarget {
   if (flow === 'LIFE') return lifeTarget(item, user);
 
   const hasChoice = (plans?.length ?? 0) > 1 && !isDecided(status);
-  if (nonMotor.has(flow))
+  if (!isMotor(flow))
     return hasChoice
       ? {route: 'DetailWaitNon', params: {item}}
       : {route: isMember ? 'PaymentMemNon' : 'PaymentNon', params: {item, flow}};

@@ -1,4 +1,4 @@
-import {calInstallment, calInstallmentSpecial, type InstalmentPlan} from '@/core/lib/payment/instalments';
+import {calInstallment, calInstallmentSpecial, type InstalmentPlan, isTaxi} from '@/core/lib/payment/instalments';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {removeChar} from '@/core/lib/text/text';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -30,7 +30,6 @@ interface Plans {
   str: string;
 }
 
-const TAXI = '730';
 const amountOf = (value: unknown) => Number(convertFormatToStr(value));
 
 /** What a payment part takes over when the user picks a plan. */
@@ -67,7 +66,7 @@ function nonMotorPlans(record: PaymentRecord, flow: string): Plans {
  */
 function motorPlans(record: PlannedPayment): Plans {
   const {amount_pay, type_pay, condition_install, no_car, prb, priceprb, discount, pay_type} = record;
-  const spreadsAll = String(no_car) === TAXI || pay_type?.includes('2c2p');
+  const spreadsAll = isTaxi(no_car) || pay_type?.includes('2c2p');
   const compulsory = prb === 'yes' && !spreadsAll ? amountOf(priceprb) : 0;
   const total = amountOf(amount_pay) - compulsory;
   if (total <= 0) return described([]);

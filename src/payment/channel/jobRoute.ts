@@ -1,4 +1,5 @@
 import {route} from '@/core/navigation/navigate';
+import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ChannelProps} from './channelProps';
 
 const forms: Readonly<Record<string, string>> = {
@@ -12,7 +13,7 @@ const forms: Readonly<Record<string, string>> = {
   DISEASE: 'Work1Disease',
   GROUP: 'Work1Non',
   LIFE: 'WorkLifeScene',
-};
+} satisfies Record<NonMotorFlow | 'LIFE', string>;
 
 /** The first job form of a line of insurance; the motor one when there is none. */
 export const jobRoute = (flow = ''): string => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');

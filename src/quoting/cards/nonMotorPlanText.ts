@@ -7,7 +7,7 @@ import {
 } from '@/constants/jobs/planCards';
 import {cellText} from '@/core/lib/text/displayText';
 import {bahtText} from '@/core/lib/text/formats';
-import type {NonMotorPlan} from '@/core/records/nonMotor';
+import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 
@@ -42,13 +42,14 @@ export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
 export const healthKind = ({data}: NonMotorPlan) =>
   `ความคุ้มครองแบบ ${coverText(data.protect_11) === '-' ? 'IPD' : 'IPD+OPD'}`;
 
-const selectRows: Partial<Record<string, readonly DisplayRow[]>> = {
+const selectRows: Record<string, readonly DisplayRow[] | undefined> = {
   HOME: card_home_select,
   PA: card_pa_select,
   HEALTH: card_health_select,
   TRANS: card_trans_select,
   TRAVEL: card_travel_select,
-};
+  MISCELL: undefined,
+} satisfies Record<ComparedFlow, readonly DisplayRow[] | undefined>;
 
 /** What the card of a saved quotation's plan tells. */
 export const selectRowsOf = (flow = ''): readonly DisplayRow[] => selectRows[flow] ?? [];

@@ -232,6 +232,12 @@ test('instalments need a condition, which another count asks for anew', async ()
   expect([isReady(), screen.queryByRole('radio', {name: 'งวดแรก25%'})]).toEqual([true, null]);
 });
 
+test('what a taxi pays first is told in baht', async () => {
+  await open({item: {...item, idcar: '730'}});
+  await press('radio', 'แสดง');
+  expect(screen.getByRole('radio', {name: 'งวดแรก 2,500 บาท'})).toBeTruthy();
+});
+
 test('each plan of the insurer gets the discount of its own price', async () => {
   await open();
   await press('button', 'กดรับส่วนลด ธนชาตประกันภัย', 0);

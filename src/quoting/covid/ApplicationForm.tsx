@@ -6,6 +6,7 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, ContentPinkLight} from '@/components/layout';
 import {answersOf, withoutRows} from '@/core/forms/fields';
+import {percentText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -59,10 +60,9 @@ export function ApplicationForm({screen, figures, taxRate, isComplete, onSave, r
   const heights = useRef<number[]>([]).current;
   const broken = brokenNumbers(answers);
   const isMoved = isTransferred(answers);
-  const percent = Number((taxRate * 100).toFixed(2));
   const summary = com_covid
     .slice(0, isMoved ? 1 : undefined)
-    .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percent}%`} : row));
+    .map((row) => (row.ref === 'tax' ? {...row, label: `หัก ณ ที่จ่าย ${percentText(taxRate)}`} : row));
 
   const forms = [fields, form_address_covid, form_question, isMoved ? transferForm : data_trans_covid];
   const showMissing = () => {

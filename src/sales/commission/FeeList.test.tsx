@@ -58,6 +58,15 @@ test('the waiting fees are read week by week; a search looks through all of them
   expect(app.requests.filter(({path}) => path === WAIT)).toHaveLength(2);
 });
 
+test.each([
+  [{}, '2 รายการ', '1,379.50'],
+  [{wait_list: 9, total_wait: null}, '9 รายการ', '1,379.50'],
+])('of all weeks the profile knew %j; the rest is added up', async (known, count, total) => {
+  const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', ...known});
+  await app.press('ทั้งหมด');
+  expect([shown()[0], has(total)]).toEqual([count, true]);
+});
+
 test('a notification opens the waiting commissions without their sum, and a life policy has several', async () => {
   const row = {quo_num: 'KV-1', weeknum: now, show_price_com_count: '1500.25', show_com_ins: 1600, status: 'wait'};
   const later = {...row, weeknum: next, count: 2, status: 'success', date_pay: '2026-06-01'};

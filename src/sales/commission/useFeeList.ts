@@ -7,6 +7,12 @@ import type {FeeSummary} from './summaryCards';
 
 const none: readonly FeeRow[] = [];
 
+/** The figures that the opener knows stand over those of the rows. */
+const withKnown = (counted: FeeSummary, known: FeeSummary = {}): FeeSummary =>
+  Object.fromEntries(
+    Object.entries(counted).map(([name, figure]) => [name, known[name as keyof FeeSummary] ?? figure]),
+  );
+
 /**
  * A list of fees as the user has narrowed it down. Of its chips and its search bar, the one that was used last decides.
  * `opener` is what the screen that opened the list knows of all weeks.
@@ -20,6 +26,7 @@ export function useFeeList({ask, fields, summary}: FeeListSettings, opener?: Fee
   const rows = result?.rows ?? none;
   const {shown, count, total} = useMemo(() => feesOf(rows, fields, choice), [rows, fields, choice]);
   const isOfAllWeeks = !!fields.week && choice.week === undefined;
+  const counted = summary(result?.count ?? count, result?.total ?? total);
 
   const search = (text: string) => {
     // It looks through all types. A week stays chosen, with what the card tells of it.
@@ -32,7 +39,7 @@ export function useFeeList({ask, fields, summary}: FeeListSettings, opener?: Fee
     list,
     shown,
     /** What the card above the rows tells, once there is an answer. */
-    summary: result && (isOfAllWeeks && known?.head ? known : summary(result.count ?? count, result.total ?? total)),
+    summary: result && (isOfAllWeeks ? withKnown(counted, known) : counted),
     choice,
     choose(next: FeeChoice) {
       setChoice(next);

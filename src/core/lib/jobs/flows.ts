@@ -1,3 +1,5 @@
+import type {Flow} from '@/core/records/nonMotor';
+
 /** Lines of insurance: the code that screens pass to each other, and the name in the server's records. */
 const names: Record<string, string> = {
   AUTO: 'ประกันรถ',
@@ -12,7 +14,7 @@ const names: Record<string, string> = {
   MISCELL: 'ประกันเบ็ดเตล็ด',
   GROUP: 'ประกันกลุ่ม',
   LIFE: 'ประกันชีวิต',
-};
+} satisfies Record<Flow, string>;
 
 /** The finer types that records may name in place of their line. */
 const subTypes = new Map([
@@ -28,6 +30,9 @@ const codes = new Map(Object.entries(names).map(([code, name]) => [name, code]))
 
 /** The Thai name of a flow code. The other codes are stages of motor insurance. */
 export const getFlow = (flow = 'AUTO'): string => (Object.hasOwn(names, flow) ? names[flow] : names.AUTO);
+
+/** Whether a code is that of motor insurance or of one of its stages. */
+export const isMotor = (flow?: string): boolean => getFlow(flow) === names.AUTO;
 
 /** The flow code of a Thai name, AUTO for one without a code of its own. */
 export const getFlowInvert = (name = 'ประกันรถ'): string => codes.get(name) ?? 'AUTO';

@@ -21,6 +21,7 @@ import {
   form_wait_non,
 } from '@/constants/jobs/jobLists';
 import {arr_commission, arr_commission_non} from '@/constants/sales/commissionCards';
+import type {Flow} from '@/core/records/nonMotor';
 import type {IconName} from '@/core/theme/icons';
 import type {DisplayRow} from '@/core/types/tables';
 import {getFlow, lineOf} from './flows';
@@ -54,30 +55,27 @@ const nonMotor = (icon: IconName, detail: Rows): Look => ({
   detail,
 });
 
-/** By the Thai name of the line. */
-const looks = new Map<string, Look>([
-  ['ประกันรถ', car],
-  ['ประกันบ้าน', nonMotor('home', acc_insurance_home)],
-  ['ประกันโควิด', nonMotor('covid_ins', acc_insurance_covid_follow)],
-  ['ประกันอุบัติเหตุส่วนบุคคล', nonMotor('self', acc_insurance_pa_follow)],
-  [
-    'ประกันขนส่ง',
-    {
-      ...nonMotor('transport', acc_insurance_trans_follow),
-      follow: [form_follow_non_trans, form_follow_non_trans_member],
-      commission: arr_commission,
-    },
-  ],
-  ['ประกันการเดินทาง', nonMotor('trans', acc_insurance_travel_follow)],
-  ['ประกันสุขภาพ', nonMotor('health', acc_insurance_health_follow)],
-  ['ประกันโรคร้ายแรง', nonMotor('disease', acc_insurance_disease_follow)],
-  ['ประกันความเสี่ยงภัย(IAR)', nonMotor('iar', acc_insurance_home)],
-  ['ประกันเบ็ดเตล็ด', nonMotor('oother', acc_insurance_miscell_follow)],
-  ['ประกันชีวิต', {...nonMotor('life', acc_insurance_life), commission: arr_commission}],
-  ['ประกันกลุ่ม', {...car, icon: 'group', commission: arr_commission_non}],
-]);
+const looks: Record<string, Look> = {
+  AUTO: car,
+  HOME: nonMotor('home', acc_insurance_home),
+  COVID: nonMotor('covid_ins', acc_insurance_covid_follow),
+  PA: nonMotor('self', acc_insurance_pa_follow),
+  TRANS: {
+    ...nonMotor('transport', acc_insurance_trans_follow),
+    follow: [form_follow_non_trans, form_follow_non_trans_member],
+    commission: arr_commission,
+  },
+  TRAVEL: nonMotor('trans', acc_insurance_travel_follow),
+  HEALTH: nonMotor('health', acc_insurance_health_follow),
+  DISEASE: nonMotor('disease', acc_insurance_disease_follow),
+  RISK: nonMotor('iar', acc_insurance_home),
+  MISCELL: nonMotor('oother', acc_insurance_miscell_follow),
+  LIFE: {...nonMotor('life', acc_insurance_life), commission: arr_commission},
+  GROUP: {...car, icon: 'group', commission: arr_commission_non},
+} satisfies Record<Flow, Look>;
+const looksByName = new Map(Object.entries(looks).map(([flow, look]) => [getFlow(flow), look]));
 
-const knownLook = (name: string) => looks.get(lineOf(name));
+const knownLook = (name: string) => looksByName.get(lineOf(name));
 const lookOf = (name: string) => knownLook(name) ?? car;
 
 /** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */

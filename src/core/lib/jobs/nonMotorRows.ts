@@ -2,6 +2,7 @@ import * as summary from '@/constants/followup/policySummaries';
 import * as head from '@/constants/motor/priceHeaders';
 import * as search from '@/constants/nonmotor/searchSummary';
 import * as sheet from '@/constants/nonmotor/sheets';
+import type {ComparedFlow, Flow} from '@/core/records/nonMotor';
 import type {DisplayRow} from '@/core/types/tables';
 
 type Rows = readonly DisplayRow[];
@@ -15,7 +16,10 @@ interface Schemas {
   Compare?: Rows;
 }
 
+const motor: Schemas = {Acc: summary.form_detail_auto, info: sheet.form_info_null};
+
 const schemas: Record<string, (type?: string) => Schemas> = {
+  AUTO: () => motor,
   HOME: () => ({Acc: summary.form_detail_home, info: sheet.form_info_home, Compare: search.acc_home}),
   RISK: () => ({Acc: summary.form_detail_home, info: sheet.form_info_home}),
   PA: () => ({Acc: summary.form_detail_pa, info: sheet.form_info_pa}),
@@ -33,8 +37,8 @@ const schemas: Record<string, (type?: string) => Schemas> = {
     Acc: summary.form_detail_covid,
     info: type === 'ประกันโควิด' ? sheet.form_info_covid : sheet.form_info_vaccine_covid,
   }),
-};
-const motor: Schemas = {Acc: summary.form_detail_auto, info: sheet.form_info_null};
+  LIFE: () => ({Acc: summary.form_detail_life, info: sheet.form_info_null}),
+} satisfies Record<Flow, (type?: string) => Schemas>;
 
 /** The rows that a card or sheet of that kind shows for a line of insurance. */
 export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: string): Rows | undefined => {
@@ -42,14 +46,15 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
   return kind ? found[kind] : undefined;
 };
 
-const priceHeads: Record<string, Rows> = {
+const priceHeads: Record<string, Rows | undefined> = {
   AUTO: head.arr_haed_car,
   PA: head.arr_haed_pa,
   HOME: head.arr_haed_home,
   TRANS: head.arr_haed_trans,
   HEALTH: head.acc_head_health,
   TRAVEL: head.acc_head_travel,
-};
+  MISCELL: undefined,
+} satisfies Record<'AUTO' | ComparedFlow, Rows | undefined>;
 
 /** The rows above the prices of a comparison. */
 export const getAccPrice = (flow: string): Rows | undefined =>

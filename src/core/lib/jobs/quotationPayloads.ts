@@ -1,5 +1,6 @@
 import {pick} from '@/core/lib/pick';
 import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {ComparedFlow} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import {birthdate} from './searchDates';
 
@@ -76,13 +77,19 @@ export const setObjectNonKey = (item: OpenRecord): OpenRecord => ({
   ...without(item, 'filename quo_img quo_url id_card birth_day birth_month birth_year jobType type_holder'),
 });
 
+const all = (values: OpenRecord) => values;
+const searched: Record<ComparedFlow, typeof all> = {
+  HOME: (values) => pick(values, 'type detail_type material_type waranty third_party area'),
+  PA: (values) => without(values, 'tunprakun'),
+  TRANS: all,
+  TRAVEL: all,
+  HEALTH: all,
+  MISCELL: all,
+};
+
 /** What a non-motor quotation keeps of the values for which the prices were asked. Only the kind "route" is known. */
-export function getOBJ(kind: string, flow: string, values: OpenRecord): OpenRecord | undefined {
-  if (kind !== 'route') return undefined;
-  if (flow === 'HOME') return pick(values, 'type detail_type material_type waranty third_party area');
-  if (flow === 'PA') return without(values, 'tunprakun');
-  return ['HEALTH', 'TRANS', 'TRAVEL', 'MISCELL'].includes(flow) ? values : undefined;
-}
+export const getOBJ = (kind: string, flow: ComparedFlow, values: OpenRecord): OpenRecord | undefined =>
+  kind === 'route' ? searched[flow](values) : undefined;
 
 /** The invoice number of a card payment: the quotation's, then the number of card instalments and "01". */
 export function getQuonumSufix(quotation: string, count?: number | string): string {

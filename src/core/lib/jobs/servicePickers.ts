@@ -1,4 +1,5 @@
 import * as url from '@/core/net/endpoints';
+import type {Flow} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import {
   setObjectCampaign,
@@ -40,6 +41,9 @@ const nonMotor: Line = {
   submit: url.SAVE_TASK_NONMOTOR_FINAL,
 };
 const sold: Line = {...nonMotor, next: ['PaymentNon', 'DetailWaitNon']};
+
+/** Motor insurance goes by another code for each way to begin its sale. */
+type MotorStage = 'KEY' | 'CODE' | 'NEW' | 'PRB' | 'PRB_KEY' | 'CAR';
 
 const lines: Record<string, Line> = {
   KEY: keyed,
@@ -111,7 +115,9 @@ const lines: Record<string, Line> = {
     submit: url.SAVE_TASK_LIFE_FINAL,
     companies: url.GET_LIFE_COMPANIES_KEY,
   },
-};
+  // Its own screen asks for all of it.
+  COVID: {},
+} satisfies Record<Flow | MotorStage, Line>;
 
 const lineOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
 

@@ -2,7 +2,7 @@ import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /** Withholding tax on what a seller earns. */
-const WITHHOLDING_RATE = 0.03;
+export const WITHHOLDING_RATE = 0.03;
 /** Baht that a delivery costs, unless it is free. */
 const DELIVERY_FEE = 35;
 /** Percentage points of the commission that a card costs. */

@@ -34,6 +34,13 @@ test.each([
   expect(codes(changeDataInstallment(record(more), count))).toBe(expected);
 });
 
+test.each([
+  [{no_car: 730, detail: 'T'}, 'งวดแรก 2,500 บาท'],
+  [{no_car: '110', detail: 'T'}, 'งวดแรก25%'],
+])('what %j pays first in 10 instalments reads "%s"', (car, label) => {
+  expect(changeDataInstallment(record(car), 10).data?.[0]).toMatchObject({label, value: '257502'});
+});
+
 test('a choice shown for one count stays for the next; the returned field is a copy', () => {
   const held = record();
   const first = changeDataInstallment(held, 8);

@@ -1,11 +1,13 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {isTaxi} from './instalments';
 
 // A condition code is read in groups of two digits: the share of the first instalments, the share of the others, and
-// the instalment with which the seller's commission is paid.
+// the instalment with which the seller's commission is paid. For taxis the share is an amount in hundreds of baht.
 
 const QUARTER_FIRST = {label: 'งวดแรก25%', value: '257502'};
+const TAXI_FIRST = {...QUARTER_FIRST, label: 'งวดแรก 2,500 บาท'};
 const LATE_COMMISSION = {sub_title: 'จ่ายคอมงวด 4', value: '000004'};
 
 /**
@@ -17,12 +19,12 @@ export function changeDataInstallment(
   count: number | string,
   isKVX = sessionStore.isKVX,
 ): FormField {
-  const {data_type_installment: field, status_vip, detail} = record;
+  const {data_type_installment: field, status_vip, detail, no_car} = record;
   const [first, second, third]: FieldOption[] = field.data;
   const times = Number(count);
   const change = (option: FieldOption | undefined, values: FieldOption) => option && Object.assign(option, values);
 
-  if (detail !== 'T' || times === 10) change(first, QUARTER_FIRST);
+  if (detail !== 'T' || times === 10) change(first, isTaxi(no_car) ? TAXI_FIRST : QUARTER_FIRST);
   if (status_vip && [6, 7, 8, 10].includes(times)) change(third, LATE_COMMISSION);
   const isOrdinary = detail !== 'T' && detail !== 'M' && !isKVX;
   if (times === 8 || ([6, 7].includes(times) && isOrdinary)) change(second, {hidden: false});

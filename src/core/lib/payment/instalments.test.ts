@@ -72,6 +72,13 @@ test('a taxi pays fixed amounts first', () => {
   });
 });
 
+test('a taxi, too, can pay equal parts, of all that is to be paid', () => {
+  expect(calInstallmentSpecial('5695', '3', '000002', 730, 'yes', 0, 0)).toEqual({
+    insts: [1899, '(1,899*3)'],
+    data_plan: [{first_price: 1899, label: '(1,899*3) บาท'}],
+  });
+});
+
 test('the most instalments that a commission allows', () => {
   expect([10, 10.5, 3].map(getTypePay)).toEqual([8, 10, 0]);
   expect([4.5, 4.6, 12].map(getTypePayCredit)).toEqual([1.5, 3, 10]);

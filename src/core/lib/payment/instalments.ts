@@ -21,7 +21,8 @@ interface AmountGroups {
   arr_price: string[];
 }
 
-const TAXI = '730';
+/** Whether a vehicle's usage code is that of taxis. */
+export const isTaxi = (usage: unknown) => String(usage) === '730';
 
 const group = (amount: number | string, count: number) => `(${convertStrToFormat(amount, 'money')}*${count})`;
 const labelOf = (groups: readonly string[]) => `${groups.join('+')} บาท`;
@@ -108,6 +109,11 @@ type ConditionCode = string | null | undefined;
 /** The two-digit groups of a condition code. The last one doesn't concern the amounts. */
 const conditionGroups = (code: ConditionCode) => (code?.match(/..?/g) ?? []).slice(0, -1);
 
+function equalParts(total: Amount, count: number | string) {
+  const each = equalShare(Number(total), Number(count));
+  return {first_price: each, arr_price: [group(each, Number(count))]};
+}
+
 /**
  * The instalments of a car's premium. A condition code "257502" asks for 25 % first and spreads 75 % over the other
  * instalments; one that begins with "00" splits the premium equally.
@@ -126,10 +132,10 @@ export function calAmount(
   if (groups.length === 0) return {first_price: 0, arr_price: []};
 
   if (Number(groups[0]) === 0) {
-    const each = equalShare(Number(total), Number(count));
-    if (prb !== 'yes' || payType?.includes('2c2p')) return {first_price: each, arr_price: [group(each, Number(count))]};
-    const first_price = Math.ceil(each + extra);
-    return {first_price, arr_price: [group(first_price, 1), group(each, Number(count) - 1)]};
+    const equal = equalParts(total, count);
+    if (prb !== 'yes' || payType?.includes('2c2p')) return equal;
+    const first_price = Math.ceil(equal.first_price + extra);
+    return {first_price, arr_price: [group(first_price, 1), group(equal.first_price, Number(count) - 1)]};
   }
   const amounts = groups.map((percent) => Math.ceil(Number(total) * (Number(percent) / 100)));
   const others = Number(count) - (groups.length - 1);
@@ -141,10 +147,14 @@ export function calAmount(
   };
 }
 
-/** The instalments of a taxi's premium: fixed amounts first ("60" is 6,000 baht), then equal parts of the rest. */
+/**
+ * The instalments of a taxi's premium: fixed amounts first ("60" is 6,000 baht), then equal parts of the rest. A code that
+ * begins with "00" splits all of it equally.
+ */
 export function calAmountTaxi(total: Amount, count: number | string, code: ConditionCode): AmountGroups {
   const amounts = conditionGroups(code).map((digits) => digits.padEnd(4, '0'));
   if (amounts.length === 0) return {first_price: 0, arr_price: []};
+  if (Number(amounts[0]) === 0) return equalParts(total, count);
   const leading = amounts.slice(0, -1);
   const others = Number(count) - leading.length;
   const rest = Number(total) - leading.reduce((sum, amount) => sum + Number(amount), 0);
@@ -168,10 +178,9 @@ export function calInstallmentSpecial(
   _discount: unknown,
   payType?: string,
 ): InstalmentPlans {
-  const {first_price, arr_price} =
-    String(usage) === TAXI
-      ? calAmountTaxi(total, count, code)
-      : calAmount(total, count, code, prb, prbPremium, payType);
+  const {first_price, arr_price} = isTaxi(usage)
+    ? calAmountTaxi(total, count, code)
+    : calAmount(total, count, code, prb, prbPremium, payType);
   if (arr_price.length === 0) return {insts: [0, 0], data_plan: []};
   return {insts: [first_price, ...arr_price], data_plan: [{first_price, label: labelOf(arr_price)}]};
 }

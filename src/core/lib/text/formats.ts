@@ -105,3 +105,6 @@ export const moneyText = (amount: unknown) => convertStrToFormat(amount, 'money'
 
 /** The same with its unit. */
 export const bahtText = (amount: unknown) => `${moneyText(amount)} บาท`;
+
+/** A share of 0.03 reads "3%". */
+export const percentText = (share: number) => `${Number((share * 100).toFixed(2))}%`;

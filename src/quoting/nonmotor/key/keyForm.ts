@@ -31,17 +31,29 @@ export interface LoadedKeyForm {
   form: FormDefinition;
 }
 
-/** What the questions of some lines call a list. */
-const otherNames: readonly (readonly [NonMotorFlow[], (lists: KeyLists) => ValueMap])[] = [
-  [['HOME', 'RISK'], ({data_company, typeWork}) => ({data_companies: data_company, data_type_work: typeWork})],
-  [['TRANS', 'TRAVEL', 'HEALTH'], ({data_location}) => ({data_location_filter: data_location})],
-  [['MISCELL', 'GROUP'], ({allCuscode}) => ({data_choose_cuscode: allCuscode})],
-];
+type Renamed = (lists: KeyLists) => ValueMap;
+
+const building: Renamed = ({data_company, typeWork}) => ({data_companies: data_company, data_type_work: typeWork});
+const places: Renamed = ({data_location}) => ({data_location_filter: data_location});
+const sellers: Renamed = ({allCuscode}) => ({data_choose_cuscode: allCuscode});
+
+/** Lists that the questions of a line call otherwise. */
+const otherNames: Record<NonMotorFlow, Renamed | undefined> = {
+  HOME: building,
+  RISK: building,
+  PA: undefined,
+  TRANS: places,
+  TRAVEL: places,
+  HEALTH: places,
+  DISEASE: undefined,
+  MISCELL: sellers,
+  GROUP: sellers,
+};
 
 /** What the answers take over of a loaded form. */
 export const withKeyForm = (flow: NonMotorFlow, {lists, form}: LoadedKeyForm, {type_holder}: ValueMap): ValueMap => ({
   ...lists,
-  ...otherNames.find(([flows]) => flows.includes(flow))?.[1](lists),
+  ...otherNames[flow]?.(lists),
   data_title: rowsWith(lists.data_title, 'type', type_holder),
   form,
 });

@@ -1,5 +1,5 @@
 import {form_payment_4_tele} from '@/forms/payment/paymentRows';
-import {motorSummary, nonMotorSummary, type SummaryReader} from './paymentSummary';
+import {motorSummary, nonMotorSummary} from './paymentSummary';
 
 const agent = {isMember: false, isClient: false, isKVX: false};
 const refs = (rows: readonly {ref?: string}[]) => rows.map(({ref}) => ref).join(' ');
@@ -34,11 +34,28 @@ test.each([
   expect(refs(nonMotorSummary(item, agent)[1])).toBe(rows);
 });
 
-test('customers read of discounts on a life premium, not of earnings', () => {
-  const labels = (reader: SummaryReader) => nonMotorSummary({flow: 'LIFE'}, reader)[1].map(({label}) => label);
-  const member = labels({...agent, isMember: true});
-  expect(labels({...agent, isClient: true})).toEqual(member);
-  expect(labels(agent)).not.toEqual(member);
+const member = {...agent, isMember: true};
+const client = {...agent, isClient: true};
+
+test.each([member, client])('of a life job, a customer reads the premium and what they have paid: %j', (reader) => {
+  expect(nonMotorSummary({...six, flow: 'LIFE', code_show: 'TSH1'}, reader).map(refs)).toEqual([
+    'amount_inc',
+    'amount_pay',
+  ]);
+});
+
+test('of other jobs, a general user reads the prices, their discounts and their coupon, but no earnings', () => {
+  const read = (summaryOf: typeof motorSummary, item: object) => summaryOf(item, client).map(refs);
+  const given = 'discount show_price_transfer show_price_customer';
+  expect([read(motorSummary, six), read(motorSummary, {...six, rank_type: 1, code_show: 'TSH1'})]).toEqual([
+    ['amount_inc priceprb amount_inc_prb', `amount_sum discount_special ${given}`, 'amount_pay'],
+    ['amount_inc priceprb amount_inc_prb', 'coupon_addon', `amount_sum ${given}`, 'amount_pay'],
+  ]);
+  expect(read(nonMotorSummary, {...six, chanel: 'ผ่อนบัตร'})).toEqual([
+    'amount_inc',
+    `amount_sum discount_special ${given}`,
+    'amount_pay',
+  ]);
 });
 
 test('instalments cost what the table or their number says, or nothing', () => {
@@ -59,7 +76,7 @@ test.each([
     agent,
     'amount_sum com_sum discount_government discount_special discount show_price_transfer show_price_customer',
   ],
-  [{}, {...agent, isMember: true}, 'amount_sum com_sum'],
+  [{}, member, 'amount_sum com_sum'],
 ])('the net figures of %j for %j', (item, reader, rows) => {
   expect(refs(motorSummary(item, reader)[2])).toBe(rows);
 });

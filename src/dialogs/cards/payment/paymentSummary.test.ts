@@ -3,11 +3,13 @@ import {motorSummary, nonMotorSummary} from './paymentSummary';
 
 const agent = {isMember: false, isClient: false, isKVX: false};
 const refs = (rows: readonly {ref?: string}[]) => rows.map(({ref}) => ref).join(' ');
-const six = {chanel_main: 'ผ่อนโอน', type_pay: 6, per_install: {6: 3}, coupon_addon: 0};
+const six = {chanel_main: 'ผ่อนโอน', type_pay: 6, percent_install: 3, coupon_addon: 0};
+const byCard = {...six, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
 test.each([
   [{chanel_main: 'โอนเงิน'}, 'force_com_insurance com_prb discount_com amount_trans com_inc_prb'],
   [six, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
+  [byCard, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
   [
     {...six, code_show: 'TSH1'},
     'force_com_insurance com_prb vat_installment coupon_addon discount_com amount_trans com_inc_prb',
@@ -27,7 +29,7 @@ test.each([
     'force_com_insurance discount_com amount_trans com_inc_prb',
   ],
   [
-    {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนบัตร', type_pay: 6, coupon_addon: 50},
+    {...byCard, coupon_addon: 50},
     'force_com_insurance vat_installment card_installment coupon_addon discount_com amount_trans com_inc_prb',
   ],
 ])('the earnings of another job paid by %j', (item, rows) => {
@@ -58,14 +60,15 @@ test('of other jobs, a general user reads the prices, their discounts and their 
   ]);
 });
 
-test('instalments cost what the table or their number says, or nothing', () => {
+test('instalments cost what the payment worked out for a car, and otherwise as many per cent as there are', () => {
   const label = (rows: readonly {ref?: string; label: string}[]) =>
     rows.find(({ref}) => ref === 'vat_installment')?.label;
+  const ten = {...byCard, type_pay: 10, per_install: {10: 10}, percent_install: 8};
   expect([
     label(motorSummary(six, agent)[1]),
-    label(motorSummary({...six, condition_install: '000004'}, agent)[1]),
+    label(motorSummary(ten, agent)[1]),
     label(nonMotorSummary(six, agent)[1]),
-  ]).toEqual(['หักค่าผ่อน 3% เหลือ', 'หักค่าผ่อน 0% เหลือ', 'หักค่าผ่อน 6% เหลือ']);
+  ]).toEqual(['หักค่าผ่อน 3% เหลือ', 'หักค่าผ่อน 8% เหลือ', 'หักค่าผ่อน 6% เหลือ']);
 });
 
 test.each([
@@ -87,9 +90,14 @@ test.each([
   ['with the fund of civil servants', {gpf_info: {is_go: 1}}, agent],
 ])('who sells %s sees which discount goes to the customer with the last instalment', (_, item, reader) => {
   const net = motorSummary({...six, ...item}, reader).find((rows) => refs(rows).includes('show_price_customer')) ?? [];
-  expect(net.filter(({label}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)').map(({ref}) => ref)).toEqual([
-    'show_price_customer',
-  ]);
+  const isLast = ({label}: {label: string}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)';
+  expect(refs(net.filter(isLast))).toBe('show_price_customer');
+  // A card is charged at once.
+  expect(
+    motorSummary({...byCard, ...item}, reader)
+      .flat()
+      .some(isLast),
+  ).toBe(false);
 });
 
 test('who sells by telephone sees no earnings', () => {

@@ -1,3 +1,4 @@
+import {isByInstalments} from '@/core/lib/payment/figures';
 import {isCustomer, type Who} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
@@ -31,8 +32,6 @@ type Rows = readonly DisplayRow[];
 /** Who looks at the summary. */
 export type SummaryReader = Pick<Who, 'isMember' | 'isClient' | 'isKVX'>;
 
-const instalments = ['ผ่อนชำระ', 'ผ่อนโอน', 'ผ่อนบัตร'];
-const isByInstalments = ({chanel_main}: OpenRecord) => instalments.includes(chanel_main);
 const isRank1 = ({rank_type}: OpenRecord) => Number(rank_type) === 1;
 
 const couponRows = ({coupon_addon, code_show, select_coupon}: OpenRecord): Rows =>
@@ -42,7 +41,7 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: OpenRecord): Rows 
 function earned(base: Rows, item: OpenRecord, deductions: Rows): Rows {
   const rows = [
     ...base.slice(0, -3),
-    ...(isByInstalments(item) ? deductions : []),
+    ...(isByInstalments(item.chanel_main) ? deductions : []),
     ...couponRows(item),
     ...base.slice(-3),
   ];
@@ -57,7 +56,8 @@ function motorNet(item: OpenRecord, {isMember, isKVX}: SummaryReader): Rows {
     ? [form_payment_4_gpf_rank1, form_payment_4_rank1]
     : [form_payment_4_gpf, form_payment_4];
   const net = isKVX ? form_payment_4_tele : hasFund ? withFund : without;
-  if (!isByInstalments(item)) return net;
+  // By card, this discount comes off at once.
+  if (!isByInstalments(item.chanel_main) || item.chanel_main === 'ผ่อนบัตรเครดิต') return net;
   return net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row));
 }
 
@@ -67,12 +67,10 @@ const readBy = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
 
 /** The blocks of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
-  const isFree = [4, 5].includes(Number(item.condition_install));
-  const percent = (!isFree && item.per_install?.[item.type_pay]) || 0;
   const base = reader.isMember ? form_payment_3_member : isRank1(item) ? form_payment_3_rank1 : form_payment_3;
   return readBy(reader, [
     form_payment_2,
-    ...(reader.isKVX ? [] : [earned(base, item, [instalmentRow(percent)])]),
+    ...(reader.isKVX ? [] : [earned(base, item, [instalmentRow(item.percent_install ?? 0)])]),
     motorNet(item, reader),
     item.product_addon ? [...form_payment_5, giftRow] : form_payment_5,
   ]);

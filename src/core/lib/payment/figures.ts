@@ -19,7 +19,8 @@ export function baht(value: unknown): number {
 /** The same with its sign, for what may have been taken back. */
 export const signedBaht = (value: unknown) => Number(String(value ?? '').replaceAll(',', '')) || 0;
 
-const cents = (amount: number) => Number(amount.toFixed(2));
+/** An amount to the satang. */
+export const cents = (amount: number) => Number(amount.toFixed(2));
 
 /** So many per cent of an amount, and never less than nothing. */
 export const share = (amount: number, percent: number) => cents((amount * Math.max(percent, 0)) / 100);

@@ -13,6 +13,7 @@ const asksForNet = ({ref, data}: FormField) =>
 /** The same screen without what only a seller earns and decides. What was decided earlier still counts. */
 const forCustomers = ({discount: _, discountRefusal: __, ...settings}: PaymentSettings): PaymentSettings => ({
   ...settings,
+  // Only an earlier choice can be meant, and that can't be seen here.
   calPayment(change) {
     const {warnings, ...amounts} = settings.calPayment(change);
     return {...amounts, warnings: warnings.filter((warning) => warning !== NOT_NET)};

@@ -78,7 +78,7 @@ export function motorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
 
 /**
  * The same for every other line. Each instalment costs one per cent; the periods of a life premium cost nothing.
- * Customers get no discount on a life premium, and read of none.
+ * Customers pay a life premium in full, and read no more than that.
  */
 export function nonMotorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];

@@ -1,6 +1,7 @@
 import {frozen} from '@/core/frozen';
 import {isByInstalments, offeredChannels, type PayChannel} from '@/core/lib/payment/channels';
 import {sessionStore} from '@/core/session/sessionStore';
+import {isCustomer} from '@/core/session/who';
 import {icon} from '@/core/theme/icons';
 import type {FieldOption, FormField} from '@/core/types/form';
 import {coverDate} from '@/forms/fields/entries';
@@ -132,7 +133,7 @@ export const install_plan = frozen<FormField>({
   isRequire: true,
 });
 
-/** Equal instalments, as the only condition. Members and tele-sales staff earn no commission and see no remark on it. */
+/** Equal instalments, as the only condition. Customers and tele-sales staff earn no commission and see no remark on it. */
 export const data_type3_installment = frozen<FormField>({
   id: 4,
   ref: 'condition_install',
@@ -145,7 +146,7 @@ export const data_type3_installment = frozen<FormField>({
       value: '000002',
       // Read when a screen takes its copy: nobody is signed in yet when this file is loaded.
       get sub_title() {
-        return sessionStore.isTele || sessionStore.isMember ? '' : 'จ่ายค่าคอมงวดที่ 2';
+        return sessionStore.isTele || isCustomer(sessionStore) ? '' : 'จ่ายค่าคอมงวดที่ 2';
       },
     },
   ],

@@ -117,6 +117,18 @@ export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine)
 export const giftRow = frozen<DisplayRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
 export const LAST_INSTALMENT = 'ส่วนลดลูกค้า (งวดสุดท้าย)';
 
+const ofSeller = new Set([...form_payment_3, instalmentRow(0), cardRow, cardFeeRow, earnings].map(({ref}) => ref));
+const reductions = [government, special, discount];
+
+/** What customers read of a payment: nothing of what its seller earns, and only the discounts that they have. */
+export const withoutEarnings = (shown: readonly DisplayRow[]): readonly DisplayRow[] =>
+  shown
+    .filter(({ref}) => !ofSeller.has(ref))
+    .map((row) => {
+      const reduction = reductions.find(({ref}) => ref === row.ref);
+      return reduction ? {...reduction, isEmpty: true} : row;
+    });
+
 /** Whether a payment has a coupon. Some count by their code alone. */
 export const hasCoupon = (coupon: unknown, code: unknown) =>
   Number(coupon ?? 0) !== 0 || String(code ?? '').includes('TSH');

@@ -105,7 +105,7 @@ const paid = {
   chanel_main: 'ผ่อนบัตร',
   chanel: 'เข้าคูฟ',
   type_pay: 6,
-  per_install: {6: 3},
+  percent_install: 3,
   coupon_addon: 100,
   select_coupon: 'คูปองส่วนลด 100 บาท',
   amount_inc: 13_328,

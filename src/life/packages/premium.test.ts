@@ -63,15 +63,13 @@ test('an agent passes on who is insured, and the full premiums', () => {
   });
 });
 
-test('a member is let off a part of some covers', () => {
+test('a member is let off a part of some covers, to the satang', () => {
   const {fullName, summaryObj, DetailObj} = choice(true);
   expect(fullName).toBe(' ');
   expect([summaryObj.main, ...summaryObj.additional!].map((cover) => cover?.premium_after_discount)).toEqual([
-    9_000,
-    2_000,
-    expect.closeTo(475.475),
+    9_000, 2_000, 475.48,
   ]);
-  const totals = {total_premium_after_discount: expect.closeTo(11_475.475), total_discount: expect.closeTo(1_025.025)};
+  const totals = {total_premium_after_discount: 11_475.48, total_discount: 1_025.02};
   expect(summaryObj).toMatchObject({...plan, ...totals});
   expect(DetailObj).toEqual({...birth, ...summaryObj, total_premium_per_period: 12_500.5});
 });

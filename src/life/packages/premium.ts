@@ -1,6 +1,7 @@
 import {listOf} from '@/core/forms/given';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import {sexCode} from '@/core/lib/life/sex';
+import {cents, share} from '@/core/lib/payment/figures';
 import {moneyText} from '@/core/lib/text/formats';
 import type {
   LifeCover,
@@ -43,17 +44,15 @@ export function premiumRequest(set: LifePackageSet, answers: ValueMap): LifePrem
 export const asksTheSame = (one: LifePremiumRequest, other: LifePremiumRequest | undefined) =>
   one.birthDate === other?.birthDate && one.sex === other.sex && one.pay_period === other.pay_period;
 
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+const sum = (amounts: readonly number[]) => cents(amounts.reduce((total, amount) => total + amount, 0));
 
 /** The package with the premiums that the server has told. Members get a discount on each cover. */
 export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMember: boolean): QuotedPackage {
   const quoted = [told.main, ...listOf(told.additional)];
-  const discounts = quoted.map(({premium, discount_percent}) =>
-    isMember ? (premium * (discount_percent || 0)) / 100 : 0,
-  );
+  const discounts = quoted.map(({premium, discount_percent}) => (isMember ? share(premium, discount_percent ?? 0) : 0));
   const covers = [asked.main, ...asked.additional].map((cover, place) => {
     const {premium} = quoted[place];
-    return {...cover, premium, premium_after_discount: premium - discounts[place]};
+    return {...cover, premium, premium_after_discount: cents(premium - discounts[place])};
   });
   const [main, ...additional] = covers;
   const {set_package_name, company, sex, pay_period} = asked;

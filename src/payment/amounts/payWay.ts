@@ -13,6 +13,9 @@ export interface PayWay {
 /** Tells why a choice comes back corrected. */
 export type Warn = (header: string) => void;
 
+/** What whoever chooses it is told where the commission can't be set off. */
+export const NOT_NET = 'ไม่สามารถเลือก จ่ายหักคอมได้';
+
 /**
  * How the sale is paid after a change.
  * @param canBeNet whether the commission can be set off against the price
@@ -29,7 +32,7 @@ export function payWay(
   const asked = baht(candidate.type_pay);
   if (!isByInstalments(chanel_main)) {
     const isNet = asked === NET_OF_COMMISSION;
-    if (isNet && !canBeNet) warn('ไม่สามารถเลือก จ่ายหักคอมได้');
+    if (isNet && !canBeNet) warn(NOT_NET);
     const count = isNet && canBeNet ? NET_OF_COMMISSION : 0;
     return {chanel_main, chanel: isNew || count ? 'เข้าคูฟ' : chanel, count};
   }

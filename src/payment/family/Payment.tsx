@@ -1,11 +1,11 @@
 import {calMotorAgent} from '../amounts/motorAgent';
+import {agentScreen} from './agentScreen';
 import {motorLine} from './motorLine';
-import {paymentScreen} from './paymentScreen';
 import {agentDiscount, agentOffer, agentSummary} from './rowsAgent';
 import {saveBodyAgent} from './saveBodyAgent';
 
 /** An agent takes the payment of a motor quotation. */
-export default paymentScreen({
+export default agentScreen({
   routeName: 'Payment',
   line: motorLine,
   calPayment: calMotorAgent,

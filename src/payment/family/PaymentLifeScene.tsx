@@ -4,14 +4,14 @@ import {baht, isPaidByPeriod} from '@/core/lib/payment/figures';
 import {form_payment_6, form_payment_7} from '@/forms/payment/payment';
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
 import {calLifeAgent} from '../amounts/lifeAgent';
+import {agentScreen} from './agentScreen';
 import {lifeLine} from './lifeLine';
-import {paymentScreen} from './paymentScreen';
 import {saveBodyLife} from './saveBodyNonMotor';
 
 const isToBroker = ({chanel}: {chanel?: string}) => chanel === 'เข้าคูฟ';
 
 /** An agent takes the payment of a life application. What is paid several times a year goes to the insurer itself. */
-export default paymentScreen({
+export default agentScreen({
   routeName: 'PaymentLifeScene',
   line: lifeLine,
   calPayment: calLifeAgent,

@@ -1,13 +1,13 @@
 import {form_coupon, form_payment_4, form_payment_4_rank1, form_payment_non2} from '@/forms/payment/paymentRows';
 import {calNonMotorAgent} from '../amounts/nonMotorAgent';
+import {agentScreen} from './agentScreen';
 import {nonMotorLine} from './nonMotorLine';
-import {paymentScreen} from './paymentScreen';
 import {discountBox} from './rowsAgent';
 import {saveBodyNonMotor} from './saveBodyNonMotor';
 import {isTeleAccident, teleForm, teleStart} from './teleAccident';
 
 /** An agent takes the payment of a quotation that isn't for a car. */
-export default paymentScreen({
+export default agentScreen({
   routeName: 'PaymentNon',
   line: nonMotorLine,
   calPayment: calNonMotorAgent,

@@ -1,13 +1,15 @@
 import {form_payment_4_tele} from '@/forms/payment/paymentRows';
-import {motorSummary, nonMotorSummary, type SummaryReader} from './paymentSummary';
+import {motorSummary, nonMotorSummary} from './paymentSummary';
 
 const agent = {isMember: false, isClient: false, isKVX: false};
 const refs = (rows: readonly {ref?: string}[]) => rows.map(({ref}) => ref).join(' ');
-const six = {chanel_main: 'ผ่อนโอน', type_pay: 6, per_install: {6: 3}, coupon_addon: 0};
+const six = {chanel_main: 'ผ่อนโอน', type_pay: 6, percent_install: 3, coupon_addon: 0};
+const byCard = {...six, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
 test.each([
   [{chanel_main: 'โอนเงิน'}, 'force_com_insurance com_prb discount_com amount_trans com_inc_prb'],
   [six, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
+  [byCard, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
   [
     {...six, code_show: 'TSH1'},
     'force_com_insurance com_prb vat_installment coupon_addon discount_com amount_trans com_inc_prb',
@@ -27,28 +29,46 @@ test.each([
     'force_com_insurance discount_com amount_trans com_inc_prb',
   ],
   [
-    {chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนบัตร', type_pay: 6, coupon_addon: 50},
+    {...byCard, coupon_addon: 50},
     'force_com_insurance vat_installment card_installment coupon_addon discount_com amount_trans com_inc_prb',
   ],
 ])('the earnings of another job paid by %j', (item, rows) => {
   expect(refs(nonMotorSummary(item, agent)[1])).toBe(rows);
 });
 
-test('customers read of discounts on a life premium, not of earnings', () => {
-  const labels = (reader: SummaryReader) => nonMotorSummary({flow: 'LIFE'}, reader)[1].map(({label}) => label);
-  const member = labels({...agent, isMember: true});
-  expect(labels({...agent, isClient: true})).toEqual(member);
-  expect(labels(agent)).not.toEqual(member);
+const member = {...agent, isMember: true};
+const client = {...agent, isClient: true};
+
+test.each([member, client])('of a life job, a customer reads the premium and what they have paid: %j', (reader) => {
+  expect(nonMotorSummary({...six, flow: 'LIFE', code_show: 'TSH1'}, reader).map(refs)).toEqual([
+    'amount_inc',
+    'amount_pay',
+  ]);
 });
 
-test('instalments cost what the table or their number says, or nothing', () => {
+test('of other jobs, a general user reads the prices, their discounts and their coupon, but no earnings', () => {
+  const read = (summaryOf: typeof motorSummary, item: object) => summaryOf(item, client).map(refs);
+  const given = 'discount show_price_transfer show_price_customer';
+  expect([read(motorSummary, six), read(motorSummary, {...six, rank_type: 1, code_show: 'TSH1'})]).toEqual([
+    ['amount_inc priceprb amount_inc_prb', `amount_sum discount_special ${given}`, 'amount_pay'],
+    ['amount_inc priceprb amount_inc_prb', 'coupon_addon', `amount_sum ${given}`, 'amount_pay'],
+  ]);
+  expect(read(nonMotorSummary, {...six, chanel: 'ผ่อนบัตร'})).toEqual([
+    'amount_inc',
+    `amount_sum discount_special ${given}`,
+    'amount_pay',
+  ]);
+});
+
+test('instalments cost what the payment worked out for a car, and otherwise as many per cent as there are', () => {
   const label = (rows: readonly {ref?: string; label: string}[]) =>
     rows.find(({ref}) => ref === 'vat_installment')?.label;
+  const ten = {...byCard, type_pay: 10, per_install: {10: 10}, percent_install: 8};
   expect([
     label(motorSummary(six, agent)[1]),
-    label(motorSummary({...six, condition_install: '000004'}, agent)[1]),
+    label(motorSummary(ten, agent)[1]),
     label(nonMotorSummary(six, agent)[1]),
-  ]).toEqual(['หักค่าผ่อน 3% เหลือ', 'หักค่าผ่อน 0% เหลือ', 'หักค่าผ่อน 6% เหลือ']);
+  ]).toEqual(['หักค่าผ่อน 3% เหลือ', 'หักค่าผ่อน 8% เหลือ', 'หักค่าผ่อน 6% เหลือ']);
 });
 
 test.each([
@@ -59,7 +79,7 @@ test.each([
     agent,
     'amount_sum com_sum discount_government discount_special discount show_price_transfer show_price_customer',
   ],
-  [{}, {...agent, isMember: true}, 'amount_sum com_sum'],
+  [{}, member, 'amount_sum com_sum'],
 ])('the net figures of %j for %j', (item, reader, rows) => {
   expect(refs(motorSummary(item, reader)[2])).toBe(rows);
 });
@@ -70,9 +90,14 @@ test.each([
   ['with the fund of civil servants', {gpf_info: {is_go: 1}}, agent],
 ])('who sells %s sees which discount goes to the customer with the last instalment', (_, item, reader) => {
   const net = motorSummary({...six, ...item}, reader).find((rows) => refs(rows).includes('show_price_customer')) ?? [];
-  expect(net.filter(({label}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)').map(({ref}) => ref)).toEqual([
-    'show_price_customer',
-  ]);
+  const isLast = ({label}: {label: string}) => label === 'ส่วนลดลูกค้า (งวดสุดท้าย)';
+  expect(refs(net.filter(isLast))).toBe('show_price_customer');
+  // A card is charged at once.
+  expect(
+    motorSummary({...byCard, ...item}, reader)
+      .flat()
+      .some(isLast),
+  ).toBe(false);
 });
 
 test('who sells by telephone sees no earnings', () => {

@@ -1,4 +1,5 @@
-import type {Who} from '@/core/session/who';
+import {channelPart, isByInstalments, isFullCard, isTransferInstalments} from '@/core/lib/payment/channels';
+import {isCustomer, type Who} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import {
@@ -23,6 +24,7 @@ import {
   hasCoupon,
   instalmentRow,
   LAST_INSTALMENT,
+  withoutEarnings,
 } from '@/forms/payment/paymentRows';
 
 type Rows = readonly DisplayRow[];
@@ -30,8 +32,6 @@ type Rows = readonly DisplayRow[];
 /** Who looks at the summary. */
 export type SummaryReader = Pick<Who, 'isMember' | 'isClient' | 'isKVX'>;
 
-const instalments = ['ผ่อนชำระ', 'ผ่อนโอน', 'ผ่อนบัตร'];
-const isByInstalments = ({chanel_main}: OpenRecord) => instalments.includes(chanel_main);
 const isRank1 = ({rank_type}: OpenRecord) => Number(rank_type) === 1;
 
 const couponRows = ({coupon_addon, code_show, select_coupon}: OpenRecord): Rows =>
@@ -41,11 +41,11 @@ const couponRows = ({coupon_addon, code_show, select_coupon}: OpenRecord): Rows 
 function earned(base: Rows, item: OpenRecord, deductions: Rows): Rows {
   const rows = [
     ...base.slice(0, -3),
-    ...(isByInstalments(item) ? deductions : []),
+    ...(isByInstalments(item.chanel_main) ? deductions : []),
     ...couponRows(item),
     ...base.slice(-3),
   ];
-  const isPaidToInsurer = item.chanel_main === 'ตัดบัตรเครดิต' && item.chanel === 'เข้าประกัน';
+  const isPaidToInsurer = isFullCard(item.chanel_main) && item.chanel === 'เข้าประกัน';
   return isPaidToInsurer ? rows.slice(0, -1) : rows;
 }
 
@@ -56,35 +56,38 @@ function motorNet(item: OpenRecord, {isMember, isKVX}: SummaryReader): Rows {
     ? [form_payment_4_gpf_rank1, form_payment_4_rank1]
     : [form_payment_4_gpf, form_payment_4];
   const net = isKVX ? form_payment_4_tele : hasFund ? withFund : without;
-  if (!isByInstalments(item)) return net;
+  // By card, this discount comes off at once.
+  if (!isTransferInstalments(item.chanel_main)) return net;
   return net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row));
 }
 
+/** General users read an agent's summary, but for what the seller earns. Members have rows of their own. */
+const readBy = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
+  isClient && !isMember ? blocks.map(withoutEarnings).filter(({length}) => length) : blocks;
+
 /** The blocks of a motor job's payment summary, from top to bottom. */
 export function motorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
-  const isFree = [4, 5].includes(Number(item.condition_install));
-  const percent = (!isFree && item.per_install?.[item.type_pay]) || 0;
   const base = reader.isMember ? form_payment_3_member : isRank1(item) ? form_payment_3_rank1 : form_payment_3;
-  return [
+  return readBy(reader, [
     form_payment_2,
-    ...(reader.isKVX ? [] : [earned(base, item, [instalmentRow(percent)])]),
+    ...(reader.isKVX ? [] : [earned(base, item, [instalmentRow(item.percent_install ?? 0)])]),
     motorNet(item, reader),
     item.product_addon ? [...form_payment_5, giftRow] : form_payment_5,
-  ];
+  ]);
 }
 
 /**
  * The same for every other line. Each instalment costs one per cent; the periods of a life premium cost nothing.
- * General users pay for life insurance as members do.
+ * Customers pay a life premium in full, and read no more than that.
  */
-export function nonMotorSummary(item: OpenRecord, {isMember, isClient}: SummaryReader): Rows[] {
-  const [earnings, net] =
-    isMember || (isClient && item.flow === 'LIFE')
-      ? [form_payment_non3_mem, form_payment_4_member]
-      : isRank1(item)
-        ? [form_payment_non3_rank1, form_payment_4_rank1]
-        : [form_payment_non3, form_payment_4];
-  const isByCard = [item.chanel_main, item.chanel].includes('ผ่อนบัตร');
+export function nonMotorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
+  if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
+  const [earnings, net] = reader.isMember
+    ? [form_payment_non3_mem, form_payment_4_member]
+    : isRank1(item)
+      ? [form_payment_non3_rank1, form_payment_4_rank1]
+      : [form_payment_non3, form_payment_4];
+  const isByCard = channelPart(item) === 'card';
   const deductions = item.pay_period ? [] : [instalmentRow(item.type_pay), ...(isByCard ? [cardRow] : [])];
-  return [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5];
+  return readBy(reader, [form_payment_non2, earned(earnings, item, deductions), net, form_payment_5]);
 }

@@ -1,0 +1,31 @@
+import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
+import type {FormField} from '@/core/types/form';
+import {withoutEarnings} from '@/forms/payment/paymentRows';
+import {optionsOf, withoutRemarks} from '../amounts/optionFields';
+import {NOT_NET} from '../amounts/payWay';
+import {paymentScreen} from './paymentScreen';
+import type {PaymentSettings} from './paymentSettings';
+
+/** Whether a field asks if the commission is set off against the price. */
+const asksForNet = ({ref, data}: FormField) =>
+  ref === 'type_pay' && optionsOf({data}).some(({value}) => baht(value) === NET_OF_COMMISSION);
+
+/** The same screen without what only a seller earns and decides. What was decided earlier still counts. */
+const forCustomers = ({discount: _, discountRefusal: __, ...settings}: PaymentSettings): PaymentSettings => ({
+  ...settings,
+  // Only an earlier choice can be meant, and that can't be seen here.
+  calPayment(change) {
+    const {warnings, ...amounts} = settings.calPayment(change);
+    return {...amounts, warnings: warnings.filter((warning) => warning !== NOT_NET)};
+  },
+  form: (values, user) =>
+    settings
+      .form(values, user)
+      .filter((field) => !asksForNet(field))
+      // They tell when the commission is paid.
+      .map((field) => (field.ref === 'condition_install' ? withoutRemarks(field) : field)),
+  summary: (values, user) => settings.summary(values, user).map(withoutEarnings),
+});
+
+/** An agents' payment screen. General users, who have none of their own, use it, too. */
+export const agentScreen = (settings: PaymentSettings) => paymentScreen(settings, forCustomers(settings));

@@ -7,10 +7,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {checkHoliday} from '@/core/lib/dates/holidayCheck';
-import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {getParams, route} from '@/core/navigation/navigate';
-import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
@@ -18,6 +15,7 @@ import type {LoadedFigures} from '../amounts/calPayment';
 import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
+import {useSavedChoices} from './useSavedChoices';
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
@@ -35,12 +33,9 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const loaded = useRef<LoadedFigures>(undefined);
   /** Ends when the amounts fit the choices. */
   const working = useRef<Promise<void>>(undefined);
-  /** What the server holds, as it was sent. */
-  const saved = useRef('');
   const [isFinal, setFinal] = useState(false);
   /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
   const [typed, setTyped] = useState<string>();
-  const request = useRequest(props);
   const askDay = useRequest(props);
   const begin = useNewest();
   const [isHere] = useState(begin);
@@ -63,14 +58,18 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     },
   );
   const newest = () => screen.newest() as PaymentRecord;
-  const choices = () => settings.saveBody(newest(), loaded.current!);
+  const {hold, onUpdate, save} = useSavedChoices(props, {
+    flow,
+    settle: () => working.current,
+    choices: () => settings.saveBody(newest(), loaded.current!),
+  });
 
   const load = useLoad(() => openPayment(settings, item, flow, user), {
     take(opened: OpenedPayment) {
       loaded.current = opened.loaded;
       screen.set(opened.values);
       // A payment that has begun is known to the server.
-      if (opened.values.isPay) saved.current = JSON.stringify(choices());
+      if (opened.values.isPay) hold();
       openWarnings(opened.warnings);
     },
   });
@@ -132,27 +131,6 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
     void take('coupon_addon', chosen);
   }, [hasOffer]);
-
-  /** Saves the choices unless the server holds them. Gives the message when that fails. */
-  const onUpdate = async () => {
-    await working.current;
-    const body = choices();
-    const text = JSON.stringify(body);
-    if (text === saved.current) return undefined;
-    // Without an answer nobody knows which choices the server holds.
-    saved.current = '';
-    const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
-    if (!answer.success) return messageOf(answer);
-    saved.current = text;
-    return undefined;
-  };
-
-  /** Saves for a press on this screen. */
-  const save = (take?: () => void) =>
-    request(async () => {
-      const message = await onUpdate();
-      return {success: !message, message: message ?? '', result: undefined};
-    }, take);
 
   const onPaid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});

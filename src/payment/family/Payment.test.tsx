@@ -204,6 +204,31 @@ test('choices are saved again after an answer was lost, also when they are the e
   expect(bodies(app, SAVE).map(({chanel_main}) => chanel_main)).toEqual(['โอนเงิน', 'ตัดบัตรเครดิต', 'โอนเงิน']);
 });
 
+test('a sale that was paid meanwhile keeps what was paid for', async () => {
+  const app = await open();
+  await app.press('ทำรายการต่อ');
+  await app.press(/^ผ่อนชำระ/);
+  const again = async (answer: unknown) => {
+    app.answers[DETAIL] = answer;
+    await app.press('ทำรายการต่อ');
+    return app.messages.splice(0);
+  };
+  expect(await again('NETWORK_ERROR')).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
+  expect(screen.getByRole('radio', {name: /^ผ่อนชำระ/, checked: true})).toBeTruthy();
+  expect(await again({...detail, status: 'tran-succ'})).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
+  expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'โอนเงิน', type_pay: 0});
+  expect(await mockPart?.onUpdate()).toBeUndefined();
+  expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
+});
+
+test('a card payment that is only awaited keeps no choice from being saved', async () => {
+  const app = await open();
+  app.answers[DETAIL] = {...detail, status: 'wait-pay'};
+  await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต'}]);
+});
+
 test('no money is taken when the amount without its coupon could not be saved', async () => {
   const app = await open();
   app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'QR5'});

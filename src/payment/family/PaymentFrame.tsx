@@ -27,11 +27,17 @@ import {usePayment} from './usePayment';
 /** A date that isn't broken at its dashes. */
 const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
 
+interface PaymentFrameProps extends ScreenProps {
+  settings: PaymentSettings;
+  /** Begins anew, with what the server holds. */
+  reopen(): void;
+}
+
 /** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
-export function PaymentFrame({settings, ...props}: ScreenProps & {settings: PaymentSettings}) {
+export function PaymentFrame({settings, reopen, ...props}: PaymentFrameProps) {
   const {item} = getParams<'Payment'>(props);
   useBackTo(getParams<'PaymentLifeScene'>(props).backTo);
-  const payment = usePayment(settings, props);
+  const payment = usePayment(settings, props, reopen);
   const {values, screen, load, flow, user} = payment;
   const {Customer, Choices, showsItem, day} = settings.line;
   const {isPay} = values;

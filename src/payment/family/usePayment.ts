@@ -8,6 +8,7 @@ import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {checkHoliday} from '@/core/lib/dates/holidayCheck';
 import {getParams, route} from '@/core/navigation/navigate';
+import {messageOf} from '@/core/net/request';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
@@ -19,10 +20,12 @@ import {useSavedChoices} from './useSavedChoices';
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
+const tellLines = (message: string) => openWarnings(message.split('\n'));
+
 export type Payment = ReturnType<typeof usePayment>;
 
 /** The payment of one quotation, from its load until the money has been taken. */
-export function usePayment(settings: PaymentSettings, props: ScreenProps) {
+export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen: () => void) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
   const flow = settings.line.flowOf(params);
@@ -37,6 +40,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
   const [typed, setTyped] = useState<string>();
   const askDay = useRequest(props);
+  const request = useRequest(props);
   const begin = useNewest();
   const [isHere] = useState(begin);
 
@@ -58,10 +62,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     },
   );
   const newest = () => screen.newest() as PaymentRecord;
-  const {hold, onUpdate, save} = useSavedChoices(props, {
+  const saved = useSavedChoices({
+    item,
     flow,
     settle: () => working.current,
     choices: () => settings.saveBody(newest(), loaded.current!),
+    isPaid: () => Boolean(newest().isPay),
+    reopen,
   });
 
   const load = useLoad(() => openPayment(settings, item, flow, user), {
@@ -69,7 +76,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
       loaded.current = opened.loaded;
       screen.set(opened.values);
       // A payment that has begun is known to the server.
-      if (opened.values.isPay) hold();
+      if (opened.values.isPay) saved.hold();
       openWarnings(opened.warnings);
     },
   });
@@ -105,7 +112,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
         return {success: !closed, message: [closed?.header, closed?.desc].join('\n'), result: undefined};
       },
       undefined,
-      {tell: (message) => openWarnings(message.split('\n'))},
+      {tell: tellLines},
     );
 
   async function onChangeText(key: string, value: unknown) {
@@ -131,6 +138,15 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
     void take('coupon_addon', chosen);
   }, [hasOffer]);
+
+  /** Saves for a press on this screen. Without that no money is taken. */
+  const save = (then?: () => void) =>
+    request(() => saved.save(), then, {
+      tell(message) {
+        screen.set({confirmPayment: false});
+        tellLines(message);
+      },
+    });
 
   const onPaid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
@@ -162,17 +178,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     },
 
     onPaid,
-    onUpdate,
+    onUpdate: () => saved.save().then((answer) => (answer.success ? undefined : messageOf(answer)), messageOf),
 
     async clearCoupon(pay_chanel: PayWay) {
-      // The payment part stays open: the user is in the middle of it. It goes when the server doesn't hold the new amount.
+      // The payment part stays open: the user is in the middle of it.
       await take('coupon_addon', {...newest(), ...NO_COUPON});
       screen.set({pay_chanel});
-      let isSaved = false;
-      await save(() => {
-        isSaved = true;
-      });
-      if (!isSaved) screen.set({confirmPayment: false});
+      await save();
     },
 
     onFinal() {

@@ -192,6 +192,18 @@ test('a day that is changed later is saved before the money is taken, or nothing
   expect(bodies(app, SAVE).map(({date_warranty}) => date_warranty)).toEqual(['2026-05-21', '2026-05-25', '2026-05-25']);
 });
 
+test.each<[OpenRecord, boolean, string[]]>([
+  [{coupon_addon: 100, code_show: 'C1', condition_map: {label: 'ลด 100 บาท'}}, false, ['กรุณาเลือกคูปองอีกครั้ง']],
+  [{coupon_addon: '0', code_show: ''}, false, []],
+  [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1}, true, ['กรุณาเลือกของแถมอีกครั้ง']],
+  // Who gives a discount has no gift.
+  [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1, show_discount_ins: 50}, true, []],
+])('of an unpaid sale with %j the user is told what to choose again', async (more, isKVX, messages) => {
+  sessionStore.set({isKVX});
+  jest.mocked(highestDiscount).mockResolvedValue(100);
+  expect((await open(more)).messages).toEqual(messages);
+});
+
 test('choices are saved again after an answer was lost, also when they are the earlier ones', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');

@@ -32,7 +32,9 @@ export async function openPayment(
   let state: PaymentState = {values, loaded: figuresOf(detail.result, cheer.result)};
   const warnings = new Set<string>();
 
-  const closed = checksSavedDay && values.date_warranty && (await checkHoliday(values.date_warranty));
+  // The day that was paid for stands.
+  const isDayAsked = checksSavedDay && values.isPay !== 'Paid!';
+  const closed = isDayAsked && values.date_warranty && (await checkHoliday(values.date_warranty));
   if (closed) {
     values.date_warranty = '';
     warnings.add([closed.header, closed.desc].join(' '));

@@ -6,17 +6,17 @@ import {useNewest} from '@/components/screen/useNewest';
 import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {checkHoliday} from '@/core/lib/dates/holidayCheck';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
-import {messageOf} from '@/core/net/request';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {closedDay} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
-import {useSavedChoices} from './useSavedChoices';
+import {PAID_ALREADY, useSavedChoices} from './useSavedChoices';
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
@@ -40,7 +40,6 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
   const [typed, setTyped] = useState<string>();
   const askDay = useRequest(props);
-  const request = useRequest(props);
   const begin = useNewest();
   const [isHere] = useState(begin);
 
@@ -62,13 +61,14 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     },
   );
   const newest = () => screen.newest() as PaymentRecord;
-  const saved = useSavedChoices({
+  const {hold, save, onUpdate} = useSavedChoices(props, {
     item,
     flow,
+    screen,
     settle: () => working.current,
-    choices: () => settings.saveBody(newest(), loaded.current!),
-    isPaid: () => Boolean(newest().isPay),
+    body: () => settings.saveBody(newest(), loaded.current!),
     reopen,
+    day: settings.line.day,
   });
 
   const load = useLoad(() => openPayment(settings, item, flow, user), {
@@ -76,7 +76,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       loaded.current = opened.loaded;
       screen.set(opened.values);
       // A payment that has begun is known to the server.
-      if (opened.values.isPay) saved.hold();
+      if (opened.values.isPay) hold();
       openWarnings(opened.warnings);
     },
   });
@@ -105,11 +105,33 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     return working.current;
   };
 
+  /** What has been paid for can't be changed. */
+  const tellPaid = () => {
+    if (newest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
+  };
+
+  const isDayAsked = () => !settings.isAnyDayOpen?.(newest(), user);
+
+  /** The day may have passed since it was chosen. Gives the message when it has to be chosen anew. */
+  const checkDay = async () => {
+    const {date_warranty = ''} = newest();
+    // Some days aren't chosen by anybody.
+    const fixed = settings.startsWith?.(newest(), user).date_warranty;
+    // What came with a journey or a life contract is right as long as it hasn't passed.
+    const isQuoted = flow && date_warranty === load.result?.values.date_warranty;
+    const closed = fixed ? undefined : await closedDay(date_warranty, !isQuoted && isDayAsked());
+    const day = closed ? '' : (fixed ?? date_warranty);
+    if (day === date_warranty) return undefined;
+    await take('date_warranty', {...newest(), date_warranty: day});
+    if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
+    return closed;
+  };
+
   const isOpenDay = (day: string) =>
     askDay(
       async () => {
-        const closed = await checkHoliday(day);
-        return {success: !closed, message: [closed?.header, closed?.desc].join('\n'), result: undefined};
+        const message = await closedDay(day);
+        return {success: !message, message: message ?? '', result: undefined};
       },
       undefined,
       {tell: tellLines},
@@ -118,11 +140,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   async function onChangeText(key: string, value: unknown) {
     if (String(value) === String(newest()[key])) return;
     const date = key === 'date_warranty' && toDate(value);
-    const isAsked = date && !settings.isAnyDayOpen?.(newest(), user);
-    if (isAsked && !(await isOpenDay(dateText(date)))) return;
+    if (date && isDayAsked() && !(await isOpenDay(dateText(date)))) return;
     // The values may have changed while the server was asked.
     const chosen = withChoice(newest(), key, value);
-    if (chosen) await take(key, chosen);
+    if (!chosen) return tellPaid();
+    await take(key, chosen);
+    // The customer can pay at any moment, for what the server holds.
+    if (newest().isPay || newest().confirmPayment) await save();
   }
 
   // The choosers come back with their choice among the parameters. It is taken once.
@@ -133,20 +157,11 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   useEffect(() => {
     if (!hasOffer) return;
     navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);
-    if (newest().isPay) return;
+    if (newest().isPay) return tellPaid();
     const chosen = withOffer(newest(), offer);
     if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
     void take('coupon_addon', chosen);
   }, [hasOffer]);
-
-  /** Saves for a press on this screen. Without that no money is taken. */
-  const save = (then?: () => void) =>
-    request(() => saved.save(), then, {
-      tell(message) {
-        screen.set({confirmPayment: false});
-        tellLines(message);
-      },
-    });
 
   const onPaid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
@@ -174,13 +189,14 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     /** The money is taken only for what the server holds. */
     onConfirm() {
       setTyped(undefined);
-      return save(() => screen.set({confirmPayment: true}));
+      return save(() => screen.set({confirmPayment: true}), checkDay);
     },
 
     onPaid,
-    onUpdate: () => saved.save().then((answer) => (answer.success ? undefined : messageOf(answer)), messageOf),
+    onUpdate,
 
     async clearCoupon(pay_chanel: PayWay) {
+      if (newest().isPay === 'Paid!') return tellPaid();
       // The payment part stays open: the user is in the middle of it.
       await take('coupon_addon', {...newest(), ...NO_COUPON});
       screen.set({pay_chanel});

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -29,12 +29,16 @@ const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
 
 interface PaymentFrameProps extends ScreenProps {
   settings: PaymentSettings;
-  /** Begins anew, with what the server holds. */
-  reopen(): void;
 }
 
 /** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
-export function PaymentFrame({settings, reopen, ...props}: PaymentFrameProps) {
+export function PaymentFrame(props: PaymentFrameProps) {
+  const [opening, setOpening] = useState(1);
+  return <OpenFrame key={opening} reopen={() => setOpening(opening + 1)} {...props} />;
+}
+
+/** The same from one load of the quotation to the next. */
+function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
   const {item} = getParams<'Payment'>(props);
   useBackTo(getParams<'PaymentLifeScene'>(props).backTo);
   const payment = usePayment(settings, props, reopen);

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams} from '@/core/navigation/navigate';
 import {PaymentFrame} from './PaymentFrame';
@@ -6,14 +5,6 @@ import type {PaymentSettings} from './paymentSettings';
 
 /** A payment screen. Nothing of one quotation reaches the next, also when the same screen is opened with it. */
 export const paymentScreen = (settings: PaymentSettings) =>
-  screenWrapper()((props: ScreenProps) => {
-    const [opening, setOpening] = useState(1);
-    return (
-      <PaymentFrame
-        key={`${getParams<'Payment'>(props).item.quo_num} ${opening}`}
-        settings={settings}
-        reopen={() => setOpening(opening + 1)}
-        {...props}
-      />
-    );
-  });
+  screenWrapper()((props: ScreenProps) => (
+    <PaymentFrame key={getParams<'Payment'>(props).item.quo_num} settings={settings} {...props} />
+  ));

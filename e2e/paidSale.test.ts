@@ -80,6 +80,38 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await follow(page, 'วิชัย พูนผล');
 });
 
+test('a sale that the customer pays meanwhile keeps what was paid for', async ({page}) => {
+  await openPayment(page);
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const {quo_num} = await lastBody('/gen_number_format');
+  await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
+  await expect(page.getByText('หมดอายุวันที่')).toBeHidden();
+  await standIn.pay(quo_num);
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('ใบเสนอราคานี้ชำระเงินแล้ว')).toBeVisible();
+  await expect(page.getByText('ยอดชำระ 5,695 บาท')).toBeVisible();
+  expect(await standIn.requests('/payment/save-payment-tran')).toHaveLength(1);
+});
+
+test('cover starts on the day that was chosen last before the customer paid', async ({page}) => {
+  await openPayment(page);
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const {quo_num} = await lastBody('/gen_number_format');
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  const day = page.getByRole('button', {name: 'วันที่เริ่มคุ้มครอง'});
+  await expect(day).toHaveText(/^20-/);
+  await expect.poll(async () => (await lastBody('/payment/save-payment-tran')).date_warranty).toMatch(/-20$/);
+
+  await press(page, 'ย้อนกลับ');
+  await standIn.pay(quo_num);
+  await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+  await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว')).toBeVisible();
+  await expect(day).toHaveText(/^20-/);
+  await expect(day).toBeDisabled();
+});
+
 test('a coupon comes back to the payment as it was left, and is credited', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'Kerry'}).click();

@@ -1,6 +1,8 @@
 import {sale} from '@test/motorSale';
 import {openScreen} from '@test/openScreen';
+import {pickDay} from '@test/pickDay';
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {currentTime} from '@/core/clock';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {highestDiscount} from '../amounts/highestDiscount';
@@ -15,7 +17,7 @@ const SAVE = '/payment/save-payment-tran';
 
 jest.mock('@/core/clock', () => ({
   ...jest.requireActual('@/core/clock'),
-  currentTime: () => new Date(2026, 4, 20, 9, 30),
+  currentTime: jest.fn(() => new Date(2026, 4, 20, 9, 30)),
 }));
 jest.mock('../amounts/highestDiscount', () => ({highestDiscount: jest.fn(async () => undefined)}));
 let mockPart: ChannelProps | undefined;
@@ -72,15 +74,8 @@ const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
 const bodies = ({requests}: Awaited<ReturnType<typeof open>>, path: string) =>
   requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
 
-/** Before the day is confirmed, the calendar has asked about it already. */
-const pickDay = async (app: Awaited<ReturnType<typeof open>>, day: string, beforeConfirming = () => {}) => {
-  await app.press('วันที่เริ่มคุ้มครอง');
-  await act(async () => fireEvent.press(screen.getByLabelText(`${day} พฤษภาคม 2026`)));
-  beforeConfirming();
-  await app.press('ตกลง');
-};
-
 beforeEach(() => {
+  jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
   mockPart = undefined;
   sessionStore.set({isKVX: false, isMember: false});
 });
@@ -119,11 +114,12 @@ test('a day on which no cover starts is not taken, neither a saved one nor a pic
   expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
 
   app.answers[HOLIDAY] = {text_holiday: {}};
-  await pickDay(app, '25');
-  await pickDay(app, '26', () => {
+  await pickDay(app, 25);
+  await pickDay(app, 26, () => {
     app.answers[HOLIDAY] = closed;
   });
   expect(app.messages.at(-1)).toBe('* ไม่สามารถเลือกวันที่ (26-05-2026)');
+  app.answers[HOLIDAY] = {text_holiday: {}};
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25'}]);
 });
@@ -131,12 +127,13 @@ test('a day on which no cover starts is not taken, neither a saved one nor a pic
 test('what is typed while the server looks at a day stays', async () => {
   const app = await open();
   let answer = (_: OpenRecord) => {};
-  await pickDay(app, '25', () => {
+  await pickDay(app, 25, () => {
     app.answers[HOLIDAY] = () => new Promise<OpenRecord>((done) => (answer = done));
   });
   await app.type('ส่วนลดเพิ่มเติม', '100');
   answer({text_holiday: {}});
   await app.settle();
+  app.answers[HOLIDAY] = {text_holiday: {}};
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '100'}]);
 });
@@ -178,18 +175,83 @@ test('a discount that another choice takes away leaves its box at once', async (
   expect(screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value).toBe('0');
 });
 
-test('a day that is changed later is saved before the money is taken, or nothing is paid', async () => {
+test('while the customer can pay, a new day is saved at once, and the last upload waits for it', async () => {
   const app = await open();
   await app.press('ทำรายการต่อ');
-  await act(async () => mockPart?.onUpdate());
-  expect(bodies(app, SAVE)).toHaveLength(1);
+  let answer = (_: OpenRecord) => {};
+  app.answers[SAVE] = () => new Promise<OpenRecord>((done) => (answer = done));
+  await pickDay(app, 25);
+  const done = jest.fn();
+  void mockPart?.onUpdate().then(done);
+  await app.settle();
+  expect(done).not.toHaveBeenCalled();
+  answer({success: true});
+  await app.settle();
+  expect(done).toHaveBeenCalledWith(undefined);
 
-  await pickDay(app, '25');
   app.answers[SAVE] = 'NETWORK_ERROR';
-  expect(await mockPart?.onUpdate()).toMatch('ไม่มีการเชื่อมต่อ');
+  await pickDay(app, 26);
+  expect(app.messages).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
   app.answers[SAVE] = {};
-  expect(await mockPart?.onUpdate()).toBeUndefined();
-  expect(bodies(app, SAVE).map(({date_warranty}) => date_warranty)).toEqual(['2026-05-21', '2026-05-25', '2026-05-25']);
+  await app.press('ทำรายการต่อ');
+  const days = ['2026-05-21', '2026-05-25', '2026-05-26', '2026-05-26'];
+  expect(bodies(app, SAVE).map(({date_warranty}) => date_warranty)).toEqual(days);
+});
+
+test('a day that is missing after the payment can be chosen once, and goes on to the job though nobody saves it', async () => {
+  const app = await open({status: 'tran-succ', date_warranty: '2026-05-19'});
+  app.answers[SAVE] = {success: false, message: 'ใบเสนอราคานี้ชำระเงินแล้ว'};
+  await pickDay(app, 25);
+  expect(app.messages).toEqual(['บันทึกวันที่เริ่มคุ้มครองไม่สำเร็จ']);
+  expect(mockPart?.state).toMatchObject({isPay: 'Paid!', date_warranty: '2026-05-25'});
+  expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/})).toBeDisabled();
+});
+
+test('what is chosen while the customer pays comes too late', async () => {
+  const app = await open();
+  await app.press('ทำรายการต่อ');
+  await pickDay(app, 25, () => act(() => mockPart?.paid('Paid!')));
+  act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
+  app.comeBack({coupon_addon: 500, select_coupon: 'คืน 500 บาท', code_show: 'C5'});
+  await app.settle();
+  expect(app.messages).toEqual(Array(3).fill('ใบเสนอราคานี้ชำระเงินแล้ว'));
+  expect(mockPart?.state).toMatchObject({date_warranty: '2026-05-21', code_show: ''});
+  expect(bodies(app, SAVE)).toHaveLength(1);
+});
+
+test('the day is looked at again before the money is taken, but not after', async () => {
+  const app = await open({date_warranty: '2026-05-20'});
+  const again = async (now: Date, more: OpenRecord = {}) => {
+    jest.mocked(currentTime).mockReturnValue(now);
+    app.answers[DETAIL] = {...detail, date_warranty: '2026-05-20', ...more};
+    await app.press('ทำรายการต่อ');
+    return app.messages.splice(0);
+  };
+  app.answers[HOLIDAY] = {text_holiday: {type: 'over18', time: '18:00'}};
+  expect(await again(new Date(2026, 4, 20, 18, 10))).toEqual(['* ไม่สามารถเลือกวันที่ (20-05-2026)']);
+  expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
+
+  app.answers[HOLIDAY] = {text_holiday: {}};
+  await pickDay(app, 21);
+  expect(await again(new Date(2026, 4, 22, 9))).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026)']);
+  expect([mockPart, bodies(app, SAVE)]).toEqual([undefined, []]);
+  app.unmount();
+
+  const paid = {status: 'tran-succ', date_warranty: '2026-05-22'};
+  const {messages} = await open(paid, {[HOLIDAY]: {text_holiday: {type: 'over18', time: '18:00'}}});
+  expect([messages, mockPart?.state.date_warranty]).toEqual([[], '2026-05-22']);
+});
+
+test.each<[OpenRecord, boolean, string[]]>([
+  [{coupon_addon: 100, code_show: 'C1', condition_map: {label: 'ลด 100 บาท'}}, false, ['กรุณาเลือกคูปองอีกครั้ง']],
+  [{coupon_addon: '0', code_show: ''}, false, []],
+  [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1}, true, ['กรุณาเลือกของแถมอีกครั้ง']],
+  // Who gives a discount has no gift.
+  [{product_addon: 7, proc_name: 'ร่ม', status_show_product: 1, show_discount_ins: 50}, true, []],
+])('of an unpaid sale with %j the user is told what to choose again', async (more, isKVX, messages) => {
+  sessionStore.set({isKVX});
+  jest.mocked(highestDiscount).mockResolvedValue(100);
+  expect((await open(more)).messages).toEqual(messages);
 });
 
 test('choices are saved again after an answer was lost, also when they are the earlier ones', async () => {
@@ -202,6 +264,33 @@ test('choices are saved again after an answer was lost, also when they are the e
   await app.press(/^จ่ายเต็ม \(/);
   await app.press('ทำรายการต่อ');
   expect(bodies(app, SAVE).map(({chanel_main}) => chanel_main)).toEqual(['โอนเงิน', 'ตัดบัตรเครดิต', 'โอนเงิน']);
+});
+
+test('a sale that was paid meanwhile keeps what was paid for', async () => {
+  const app = await open();
+  await app.press('ทำรายการต่อ');
+  await app.press(/^ผ่อนชำระ/);
+  const again = async (answer: unknown) => {
+    app.answers[DETAIL] = answer;
+    await app.press('ทำรายการต่อ');
+    return app.messages.splice(0);
+  };
+  expect(await again('NETWORK_ERROR')).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
+  expect(screen.getByRole('radio', {name: /^ผ่อนชำระ/, checked: true})).toBeTruthy();
+  // It doesn't matter any more that its day has closed.
+  app.answers[HOLIDAY] = {text_holiday: {type: 'holiday'}};
+  expect(await again({...detail, status: 'tran-succ'})).toEqual(['ใบเสนอราคานี้ชำระเงินแล้ว']);
+  expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'โอนเงิน', type_pay: 0});
+  expect(await mockPart?.onUpdate()).toBeUndefined();
+  expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
+});
+
+test('a card payment that is only awaited keeps no choice from being saved', async () => {
+  const app = await open();
+  app.answers[DETAIL] = {...detail, status: 'wait-pay'};
+  await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
+  await app.press('ทำรายการต่อ');
+  expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต'}]);
 });
 
 test('no money is taken when the amount without its coupon could not be saved', async () => {

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -27,11 +27,21 @@ import {usePayment} from './usePayment';
 /** A date that isn't broken at its dashes. */
 const onOneLine = (date: string) => date.replaceAll('-', '\u2060-\u2060');
 
+interface PaymentFrameProps extends ScreenProps {
+  settings: PaymentSettings;
+}
+
 /** What the payment screens have in common: the choices, what they cost, and the part that takes the money. */
-export function PaymentFrame({settings, ...props}: ScreenProps & {settings: PaymentSettings}) {
+export function PaymentFrame(props: PaymentFrameProps) {
+  const [opening, setOpening] = useState(1);
+  return <OpenFrame key={opening} reopen={() => setOpening(opening + 1)} {...props} />;
+}
+
+/** The same from one load of the quotation to the next. */
+function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: () => void}) {
   const {item} = getParams<'Payment'>(props);
   useBackTo(getParams<'PaymentLifeScene'>(props).backTo);
-  const payment = usePayment(settings, props);
+  const payment = usePayment(settings, props, reopen);
   const {values, screen, load, flow, user} = payment;
   const {Customer, Choices, showsItem, day} = settings.line;
   const {isPay} = values;

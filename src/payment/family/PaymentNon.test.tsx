@@ -1,6 +1,7 @@
 import {home} from '@test/nonMotorSale';
 import {openScreen} from '@test/openScreen';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {pickDay} from '@test/pickDay';
+import {screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {currentTime} from '@/core/clock';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -116,6 +117,43 @@ test.each([
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day}]);
 });
 
+test('a day that nobody chooses is worked out again before the money is taken', async () => {
+  sessionStore.set({isKVX: true, isTele: true});
+  const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
+  jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 16, 31));
+  await app.press('ทำรายการต่อ');
+  expect(app.messages).toEqual(['วันที่เริ่มคุ้มครองเปลี่ยนเป็น 21-05-2569']);
+  expect(app.saved()).toMatchObject([{date_warranty: '2026-05-21'}]);
+});
+
+test('the day of a journey stands until it has passed; the server is asked about one that is chosen here', async () => {
+  const app = await open(PaymentNon, {flow: 'TRAVEL'});
+  const closed = {text_holiday: {type: 'holiday'}};
+  app.answers[HOLIDAY] = closed;
+  await app.press('ทำรายการต่อ');
+  expect([app.messages, app.saved().length]).toEqual([[], 1]);
+
+  await app.press(/^ผ่อนชำระ/);
+  app.answers[HOLIDAY] = {text_holiday: {}};
+  await pickDay(app, 25);
+  app.answers[HOLIDAY] = closed;
+  await app.press('ทำรายการต่อ');
+  expect(app.messages.splice(0)).toEqual(['* ไม่สามารถเลือกวันที่ (25-05-2026)']);
+  app.unmount();
+
+  const late = await open(PaymentNon, {flow: 'TRAVEL'});
+  jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 22, 9));
+  await late.press('ทำรายการต่อ');
+  expect([late.messages, late.saved()]).toEqual([['* ไม่สามารถเลือกวันที่ (21-05-2026)'], []]);
+});
+
+test('staff get to know a day that nobody saves after the payment: the job form has no place for it', async () => {
+  const app = await open(PaymentNon, {status: 'tran-succ', date_warranty: '2026-05-19'});
+  app.answers[SAVE] = {success: false, message: 'ใบเสนอราคานี้ชำระเงินแล้ว'};
+  await pickDay(app, 25);
+  expect(app.messages).toEqual(['กรุณาแจ้งวันที่เริ่มคุ้มครองกับเจ้าหน้าที่คูฟ']);
+});
+
 test('its other insurance starts with a card as well, on a day that is chosen', async () => {
   sessionStore.set({isKVX: true, isTele: true});
   const app = await open(PaymentNon, {company: SOMPO});
@@ -126,10 +164,9 @@ test('its other insurance starts with a card as well, on a day that is chosen', 
 test('others of the telephone sales choose its day, which is taken as it is', async () => {
   sessionStore.set({isKVX: true});
   const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
-  await app.press('วันที่เริ่มคุ้มครอง');
-  await act(async () => fireEvent.press(screen.getByLabelText('25 พฤษภาคม 2026')));
-  app.answers[HOLIDAY] = {text_holiday: {type: 'holiday'}};
-  await app.press('ตกลง');
+  await pickDay(app, 25, () => {
+    app.answers[HOLIDAY] = {text_holiday: {type: 'holiday'}};
+  });
   await app.press('ทำรายการต่อ');
   expect(app.saved()).toMatchObject([{date_warranty: '2026-05-25'}]);
 });

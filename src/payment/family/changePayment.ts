@@ -12,7 +12,7 @@ import type {PaymentUser} from './paymentSettings';
 export const NO_COUPON = {select_coupon: '', code_show: '', type_campaign: '', coupon_addon: 0} as const;
 export const NO_GIFT = {select_product: '', product_addon: ''} as const;
 
-/** How a sale is paid and delivered. It stays as it is once the payment has been made. */
+/** How a sale is paid and delivered. */
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
 /** An amount that is being typed, such as "12." */
@@ -23,8 +23,9 @@ export const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
  * Nothing when the choice can't be taken.
  */
 export function withChoice(values: PaymentRecord, key: string, value: unknown): PaymentRecord | undefined {
+  // Once the payment has been made, only a day that is missing can be chosen.
+  if (values.isPay && (key !== 'date_warranty' || values.date_warranty)) return undefined;
   const isWay = wayKeys.includes(key);
-  if (isWay && values.isPay) return undefined;
   if (key === 'date_warranty') {
     const date = toDate(value);
     return {...values, date_warranty: date ? dateText(date) : ''};

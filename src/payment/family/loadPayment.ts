@@ -6,6 +6,7 @@ import type {PaidState, PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
+import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {LoadedFigures} from '../amounts/calPayment';
 
 /** The only insurer whose policies name the drivers. */
@@ -80,6 +81,18 @@ export function startValues(detail: OpenRecord, item: OpenRecord, flow?: string,
     select_product: (isPay && detail.product_addon && detail.proc_name) || '',
     product_addon: (isPay && detail.product_addon) || '',
   };
+}
+
+/**
+ * Says, in lines, that the coupon or the gift has to be chosen again that was saved with an unpaid quotation.
+ * @param ref of the line in which the user chooses one
+ */
+export function droppedOffer(detail: OpenRecord, ref?: string, flow?: string): string[] {
+  const {coupon_addon, code_show, condition_map, product_addon, proc_name} = detail;
+  if (ref === 'select_coupon' && hasCoupon(coupon_addon, flow === 'LIFE' ? '' : code_show))
+    return ['กรุณาเลือกคูปองอีกครั้ง', condition_map?.label ?? ''];
+  if (ref === 'select_product' && isSet(product_addon)) return ['กรุณาเลือกของแถมอีกครั้ง', proc_name ?? ''];
+  return [];
 }
 
 /** What was chosen earlier, in the order in which it is chosen again. The channel always is, also when there is none. */

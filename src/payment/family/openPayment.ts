@@ -4,7 +4,7 @@ import {POST} from '@/core/net/request';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
-import {figuresOf, savedChoices, startValues} from './loadPayment';
+import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
 export interface OpenedPayment extends PaymentState {
@@ -14,11 +14,12 @@ export interface OpenedPayment extends PaymentState {
 
 /** Loads a quotation, and chooses again what was chosen for it earlier. */
 export async function openPayment(
-  {calPayment, checksSavedDay, hasTeleLimit, defaults, startsWith}: PaymentSettings,
+  settings: PaymentSettings,
   item: OpenRecord & {quo_num: string},
   flow: string | undefined,
   user: PaymentUser,
 ): Promise<ResponseEnvelope<OpenedPayment>> {
+  const {calPayment, checksSavedDay, hasTeleLimit, defaults, startsWith} = settings;
   const [detail, cheer] = await Promise.all([
     askPlan(item.quo_num, flow, item.type_insure),
     POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
@@ -31,7 +32,9 @@ export async function openPayment(
   let state: PaymentState = {values, loaded: figuresOf(detail.result, cheer.result)};
   const warnings = new Set<string>();
 
-  const closed = checksSavedDay && values.date_warranty && (await checkHoliday(values.date_warranty));
+  // The day that was paid for stands.
+  const isDayAsked = checksSavedDay && values.isPay !== 'Paid!';
+  const closed = isDayAsked && values.date_warranty && (await checkHoliday(values.date_warranty));
   if (closed) {
     values.date_warranty = '';
     warnings.add([closed.header, closed.desc].join(' '));
@@ -44,9 +47,14 @@ export async function openPayment(
     for (const warning of next.warnings) warnings.add(warning);
     state = next;
   };
-  // Once the payment has been made, its choices stand, and only the amounts are worked out.
-  if (values.isPay) await compute('coupon_addon');
-  else for (const [key, value] of savedChoices(values)) await compute(key, withChoice(state.values, key, value));
+  if (values.isPay) {
+    // Once the payment has been made, its choices stand, and only the amounts are worked out.
+    await compute('coupon_addon');
+  } else {
+    for (const [key, value] of savedChoices(values)) await compute(key, withChoice(state.values, key, value));
+    const {ref} = settings.offer(state.values, user) ?? {};
+    for (const line of droppedOffer(detail.result, ref, flow)) warnings.add(line);
+  }
 
   return {success: true, message: '', result: {...state, warnings: [...warnings]}};
 }

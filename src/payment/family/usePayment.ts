@@ -6,25 +6,26 @@ import {useNewest} from '@/components/screen/useNewest';
 import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {checkHoliday} from '@/core/lib/dates/holidayCheck';
-import {getServiceURL} from '@/core/lib/jobs/servicePickers';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
-import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
-import {messageOf, POST} from '@/core/net/request';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {closedDay} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
+import {PAID_ALREADY, useSavedChoices} from './useSavedChoices';
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
+
+const tellLines = (message: string) => openWarnings(message.split('\n'));
 
 export type Payment = ReturnType<typeof usePayment>;
 
 /** The payment of one quotation, from its load until the money has been taken. */
-export function usePayment(settings: PaymentSettings, props: ScreenProps) {
+export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen: () => void) {
   const params = getParams<'Payment'>(props);
   const {item} = params;
   const flow = settings.line.flowOf(params);
@@ -35,12 +36,9 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   const loaded = useRef<LoadedFigures>(undefined);
   /** Ends when the amounts fit the choices. */
   const working = useRef<Promise<void>>(undefined);
-  /** What the server holds, as it was sent. */
-  const saved = useRef('');
   const [isFinal, setFinal] = useState(false);
   /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
   const [typed, setTyped] = useState<string>();
-  const request = useRequest(props);
   const askDay = useRequest(props);
   const begin = useNewest();
   const [isHere] = useState(begin);
@@ -63,14 +61,22 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     },
   );
   const newest = () => screen.newest() as PaymentRecord;
-  const choices = () => settings.saveBody(newest(), loaded.current!);
+  const {hold, save, onUpdate} = useSavedChoices(props, {
+    item,
+    flow,
+    screen,
+    settle: () => working.current,
+    body: () => settings.saveBody(newest(), loaded.current!),
+    reopen,
+    day: settings.line.day,
+  });
 
   const load = useLoad(() => openPayment(settings, item, flow, user), {
     take(opened: OpenedPayment) {
       loaded.current = opened.loaded;
       screen.set(opened.values);
       // A payment that has begun is known to the server.
-      if (opened.values.isPay) saved.current = JSON.stringify(choices());
+      if (opened.values.isPay) hold();
       openWarnings(opened.warnings);
     },
   });
@@ -99,24 +105,48 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     return working.current;
   };
 
+  /** What has been paid for can't be changed. */
+  const tellPaid = () => {
+    if (newest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
+  };
+
+  const isDayAsked = () => !settings.isAnyDayOpen?.(newest(), user);
+
+  /** The day may have passed since it was chosen. Gives the message when it has to be chosen anew. */
+  const checkDay = async () => {
+    const {date_warranty = ''} = newest();
+    // Some days aren't chosen by anybody.
+    const fixed = settings.startsWith?.(newest(), user).date_warranty;
+    // What came with a journey or a life contract is right as long as it hasn't passed.
+    const isQuoted = flow && date_warranty === load.result?.values.date_warranty;
+    const closed = fixed ? undefined : await closedDay(date_warranty, !isQuoted && isDayAsked());
+    const day = closed ? '' : (fixed ?? date_warranty);
+    if (day === date_warranty) return undefined;
+    await take('date_warranty', {...newest(), date_warranty: day});
+    if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
+    return closed;
+  };
+
   const isOpenDay = (day: string) =>
     askDay(
       async () => {
-        const closed = await checkHoliday(day);
-        return {success: !closed, message: [closed?.header, closed?.desc].join('\n'), result: undefined};
+        const message = await closedDay(day);
+        return {success: !message, message: message ?? '', result: undefined};
       },
       undefined,
-      {tell: (message) => openWarnings(message.split('\n'))},
+      {tell: tellLines},
     );
 
   async function onChangeText(key: string, value: unknown) {
     if (String(value) === String(newest()[key as keyof PaymentRecord])) return;
     const date = key === 'date_warranty' && toDate(value);
-    const isAsked = date && !settings.isAnyDayOpen?.(newest(), user);
-    if (isAsked && !(await isOpenDay(dateText(date)))) return;
+    if (date && isDayAsked() && !(await isOpenDay(dateText(date)))) return;
     // The values may have changed while the server was asked.
     const chosen = withChoice(newest(), key, value);
-    if (chosen) await take(key, chosen);
+    if (!chosen) return tellPaid();
+    await take(key, chosen);
+    // The customer can pay at any moment, for what the server holds.
+    if (newest().isPay || newest().confirmPayment) await save();
   }
 
   // The choosers come back with their choice among the parameters. It is taken once.
@@ -127,32 +157,11 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
   useEffect(() => {
     if (!hasOffer) return;
     navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);
-    if (newest().isPay) return;
+    if (newest().isPay) return tellPaid();
     const chosen = withOffer(newest(), offer);
     if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
     void take('coupon_addon', chosen);
   }, [hasOffer]);
-
-  /** Saves the choices unless the server holds them. Gives the message when that fails. */
-  const onUpdate = async () => {
-    await working.current;
-    const body = choices();
-    const text = JSON.stringify(body);
-    if (text === saved.current) return undefined;
-    // Without an answer nobody knows which choices the server holds.
-    saved.current = '';
-    const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, body).catch((failure) => failure);
-    if (!answer.success) return messageOf(answer);
-    saved.current = text;
-    return undefined;
-  };
-
-  /** Saves for a press on this screen. */
-  const save = (take?: () => void) =>
-    request(async () => {
-      const message = await onUpdate();
-      return {success: !message, message: message ?? '', result: undefined};
-    }, take);
 
   const onPaid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
@@ -180,21 +189,18 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps) {
     /** The money is taken only for what the server holds. */
     onConfirm() {
       setTyped(undefined);
-      return save(() => screen.set({confirmPayment: true}));
+      return save(() => screen.set({confirmPayment: true}), checkDay);
     },
 
     onPaid,
     onUpdate,
 
     async clearCoupon(pay_chanel: PayWay) {
-      // The payment part stays open: the user is in the middle of it. It goes when the server doesn't hold the new amount.
+      if (newest().isPay === 'Paid!') return tellPaid();
+      // The payment part stays open: the user is in the middle of it.
       await take('coupon_addon', {...newest(), ...NO_COUPON});
       screen.set({pay_chanel});
-      let isSaved = false;
-      await save(() => {
-        isSaved = true;
-      });
-      if (!isSaved) screen.set({confirmPayment: false});
+      await save();
     },
 
     onFinal() {

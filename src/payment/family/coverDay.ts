@@ -1,0 +1,20 @@
+import {currentTime} from '@/core/clock';
+import {dateText, toDate} from '@/core/lib/dates/dates';
+import {checkHoliday} from '@/core/lib/dates/holidayCheck';
+
+/**
+ * Why no cover can start on a day, in lines.
+ * @param isAsked whether the server is asked about a day that hasn't passed
+ */
+export async function closedDay(day: string, isAsked = true, now = currentTime()): Promise<string | undefined> {
+  if (day < dateText(now))
+    return `* ไม่สามารถเลือกวันที่ (${dateText(toDate(day) ?? now, 'DD-MM-YYYY')})\nเนื่องจากเป็นวันที่ผ่านมาแล้ว`;
+  const closed = isAsked && (await checkHoliday(day));
+  return closed ? [closed.header, closed.desc].join('\n') : undefined;
+}
+
+/** What becomes of a day that the server doesn't take after the payment. Only the job form of a car brings it along. */
+export const unsavedDay = (name = 'วันที่เริ่มคุ้มครอง', flow?: string): readonly string[] =>
+  flow
+    ? [`กรุณาแจ้ง${name}กับเจ้าหน้าที่คูฟ`, 'เนื่องจากระบบบันทึกวันที่ไม่สำเร็จ']
+    : [`บันทึก${name}ไม่สำเร็จ`, 'ระบบจะส่งวันที่นี้ไปพร้อมการแจ้งงาน'];

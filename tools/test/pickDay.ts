@@ -1,0 +1,16 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+/**
+ * Picks a day of May 2026 as the first day of cover. Before the day is confirmed, the calendar has asked about it
+ * already.
+ */
+export async function pickDay(
+  {press}: {press(name: string | RegExp): Promise<void>},
+  day: number,
+  beforeConfirming = () => {},
+) {
+  await press(/^วันที่เริ่มคุ้มครอง/);
+  await act(async () => fireEvent.press(screen.getByLabelText(`${day} พฤษภาคม 2026`)));
+  beforeConfirming();
+  await press('ตกลง');
+}

@@ -8,7 +8,7 @@ import {textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {isComplete, type RequiredKeys, requiredAnswers} from './requiredKeys';
-import {takesText} from './typing';
+import {isTyped, takesText} from './typing';
 
 /** A new answer, before it is stored. */
 export interface FieldChange {
@@ -53,9 +53,6 @@ export interface FormScreen {
   sheet: SelectFormProps;
 }
 
-const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC'];
-const isTyped = ({type = 'INPUT'}: FormField) => typedTypes.includes(type.toUpperCase());
-
 /** The answers of a screen's flat forms, and what typing, choosing and the return key do to them. */
 export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRules = {}): FormScreen {
   const [values, setValues] = useState(start);
@@ -81,7 +78,7 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
     if (typeof value === 'number') return value >= 0 && change(field, String(value), {isStep: true});
     const text = String(value ?? '');
     if (!takesText(field, text)) return;
-    change(field, rules.asTyped && !field.format ? text : textCheckFormat(field.ref ?? '', text, field.format));
+    change(field, rules.asTyped && !field.format ? text : textCheckFormat(field.ref ?? '', text, field));
   };
 
   return {

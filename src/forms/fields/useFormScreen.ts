@@ -24,7 +24,7 @@ export interface FieldChange {
 export interface FormRules {
   /** What is stored of an option from the sheet; on most screens its label. */
   stores?: 'label' | 'value';
-  /** Keeps the dashes and commas of a typed text where the field has no format that puts them there. */
+  /** Keeps the dashes and commas of a typed number, too, where the field has no format that puts them there. */
   asTyped?: boolean;
   /** Gives what else changes with an answer, to be laid over it. `false` refuses the answer. */
   onChange?(change: FieldChange, values: ValueMap): ValueMap | false | undefined;

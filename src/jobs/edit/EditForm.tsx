@@ -63,7 +63,6 @@ export function EditForm({quo_num, job, settings, reveal, ...screen}: EditFormPr
     return correction(change, job, answers);
   };
   const form = useFormScreen(() => startAnswers(job, needed, start), {
-    // Engine numbers and names of companies have dashes.
     asTyped: true,
     onChange,
     onNoOptions: onNoDistricts,

@@ -12,6 +12,10 @@ test('what is typed in two fields stays, and is written as money once it is left
   await page.keyboard.press('Tab');
   await expect(sum).toHaveValue('1,500,000');
   await expect(name).toHaveValue('สมหญิง ใจดี');
+  // The key selects what is in the box, to be typed over.
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.type('250000');
+  await expect(sum).toHaveValue('250000');
 
   const amount = page.getByLabel('ค่ารักษาพยาบาล 5', {exact: true});
   await amount.pressSequentially('50000');

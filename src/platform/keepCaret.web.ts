@@ -1,4 +1,4 @@
-import type {TextInputChangeEvent} from 'react-native';
+import type {FocusEvent, TextInputChangeEvent} from 'react-native';
 
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 const lettersIn = (text: string) => Array.from(text).filter((character) => LETTER.test(character)).length;
@@ -17,4 +17,14 @@ export function keepCaret({target}: TextInputChangeEvent) {
     while (place > 0 && lettersIn(box.value.slice(place)) < after) place--;
     box.setSelectionRange(place, place);
   });
+}
+
+/**
+ * The Tab key selects all that it finds in a box, to be typed over. A number that then shows without its separators loses
+ * the selection; this brings it back. To be called once the change of the text has been asked for.
+ */
+export function keepSelection({target}: FocusEvent) {
+  const box = target as unknown as HTMLInputElement;
+  const isSelected = box.selectionStart === 0 && box.selectionEnd === box.value.length;
+  if (isSelected) queueMicrotask(() => box.select());
 }

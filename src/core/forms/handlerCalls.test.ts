@@ -8,12 +8,10 @@ test('a picked day reaches the handler of a job both as text and as a date', () 
   expect(call.fnc).toMatchObject({startDate: '2026-12-25', endDate: '2026-12-25'});
 });
 
-test('a typed text loses its separators, an address keeps them', () => {
-  expect(jobChange({ref: 'tel', value: '081-234', state: {}}, [])).toMatchObject({
-    text: '081234',
-    obj: {tel: '081234'},
-  });
-  expect(jobChange({ref: 'address', value: '9-1', state: {}}, [])).toMatchObject({text: '9-1', fnc: {covertFTS: '91'}});
+test('an answer reaches the handler as it is stored, and without separators', () => {
+  const call = (value: unknown) => jobChange({ref: 'admit_period', value, state: {}}, []);
+  expect(call('2-3 วัน')).toMatchObject({text: '2-3 วัน', obj: {admit_period: '2-3 วัน'}, fnc: {covertFTS: '23 วัน'}});
+  expect([call(15), call(false)].map(({text}) => text)).toEqual(['15', '']);
 });
 
 test('a yearly journey ends a year after its start', () => {

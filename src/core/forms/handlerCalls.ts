@@ -31,7 +31,7 @@ const day = (value: unknown) => {
 
 /** A change in the application form of a job. */
 export function jobChange({ref, value, item, state}: FieldChange, postlist: readonly object[]): FieldChangeCall {
-  const text = textCheckFormat(ref, value, item?.format);
+  const text = textCheckFormat(ref, value);
   const fnc = {covertFTS: convertFormatToStr(value), startDate: day(value), endDate: day(value)};
   return {ref, obj: {[ref]: text}, text, item, state, postlist, fnc};
 }

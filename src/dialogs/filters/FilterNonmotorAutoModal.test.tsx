@@ -90,6 +90,7 @@ test('another number of insured people asks anew what they are', async () => {
   await app.press(/^ประเภทผู้เอาประกัน/);
   expect(screen.queryByText('เด็ก')).toBeNull();
   await app.press('ครอบครัว');
+  await app.pick(/^จำนวนผู้เอาประกัน/, '2 คน');
   await app.press(SEARCH);
   expect(app.asked()).toMatchObject({personal: '2 คน', type_personal: 'ครอบครัว', birthdate: '1987-05-01'});
   expect(found.pricelists_params).toEqual([]);

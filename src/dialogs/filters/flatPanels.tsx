@@ -4,6 +4,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {withoutRows} from '@/core/forms/fields';
 import {convertFormatToStr} from '@/core/lib/text/formats';
+import {rowsWith} from '@/core/lib/text/text';
 import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -44,7 +45,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
     stores: 'value',
     onChange: (change, values) => ({
       ...(change.option && picked(change.field, change.option, values)),
-      ...onChange?.(change, values, own.sent),
+      ...(change.value !== values[change.ref] && onChange?.(change, values, own.sent)),
     }),
   });
   const load = useLoad(() => GET<OpenRecord>(defaults), {
@@ -121,7 +122,7 @@ export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} 
 function peopleOf({personal}: ValueMap, {personal_no = [], personal_type = []}: OpenRecord) {
   const options: readonly FieldOption[] = personal_no;
   const number = options.find(({label}) => String(label) === String(personal))?.value ?? personal;
-  return {filter_type: personal_type.filter((type: OpenRecord) => String(type.personal) === String(number))};
+  return {filter_type: rowsWith<OpenRecord>(personal_type, 'personal', number)};
 }
 
 const accident: LineSearch = {

@@ -20,6 +20,11 @@ describe('addresses whose lists carry codes', () => {
     expect(addressOfAmphoe(table, 'ข เมือง', '20002')).toMatchObject({province: 'ข', district: 'ในเมือง'});
   });
 
+  test('the present district once more leaves its sub-district', () => {
+    const change = {ref: 'amphoe', value: 'เมือง', field: {}, option: {value: 'ข เมือง'}};
+    expect(addressChange(table, change, {amphoe: 'เมือง', district: 'ในเมือง'})).toBeUndefined();
+  });
+
   test('a picked sub-district of another postcode brings its own', () => {
     const pick = (value: string) =>
       addressChange(table, {ref: 'district_new', value: '', field: {}, option: {value}}, {zipcode_new: '10002'});

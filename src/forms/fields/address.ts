@@ -77,8 +77,12 @@ export function addressLists(table: PostalTable, answers: ValueMap, suffix = '')
   };
 }
 
-/** What a new answer changes in the rest of its address, in forms with the rows of `postcodeRows`. */
+/**
+ * What a new answer changes in the rest of its address, in forms with the rows of `postcodeRows`. The present answer once
+ * more leaves the places that were chosen after it.
+ */
 export function addressChange(table: PostalTable, {ref, value, option}: FieldChange, answers: ValueMap) {
+  if (value === answers[ref]) return undefined;
   const [, part, suffix = ''] = /^(zipcode|amphoe|district)(_new)?$/.exec(ref) ?? [];
   const zipcode = `zipcode${suffix}`;
   const typed = String(answers[zipcode]);

@@ -6,9 +6,10 @@ test.each([
   ['tel', '081-234-5678', true],
   ['tel', '081 234 5678', true],
   ['tel', '08123456789', false],
-  ['tel', '08123x', false],
+  ['tel', '081 234 5678 x', true],
   ['tel', '', true],
   ['lastname', '1'.repeat(99), true],
+  ['lastname', '12x', false],
 ])('%s takes "%s": %s', (ref, text, taken) => {
   expect(takesText(fieldOf(form_work_1, ref), text, true)).toBe(taken);
 });

@@ -8,12 +8,20 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const fields: FormField[] = [
-  {ref: 'tel', type: 'INPUT', label: 'เบอร์โทร', maxLength: 10, nextRef: 'address', typeNext: 'next'},
+  {
+    ref: 'tel',
+    type: 'INPUT',
+    label: 'เบอร์โทร',
+    format: 'phone_number',
+    maxLength: 10,
+    nextRef: 'company',
+    typeNext: 'next',
+  },
   {
     id: 1,
     type: 'ROW',
     rowitems: [
-      {ref: 'address', type: 'INPUT', label: 'ที่อยู่', typeNext: 'submit', nextRef: 'x'},
+      {ref: 'company', type: 'INPUT', label: 'บริษัท', typeNext: 'submit', nextRef: 'x'},
       {ref: 'sum', type: 'NUMERIC', label: 'ทุน'},
     ],
   },
@@ -42,13 +50,13 @@ function Screen(rules: FormRules) {
 const setUp = (rules: FormRules = {}) => render(<Screen {...rules} />);
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-test('typed answers are stored without separators, except in addresses, and no longer than allowed', () => {
+test('typed answers are stored without what only groups their digits, and no longer than allowed', () => {
   setUp();
   type('เบอร์โทร', '081-234-5678');
   type('เบอร์โทร', '081-234-56789');
-  type('ที่อยู่', '12-14, หมู่ 3');
+  type('บริษัท', 'ไทย-เยอรมัน, จำกัด');
   type('ทุน', '1,250,000');
-  expect(form.current.values).toMatchObject({tel: '0812345678', address: '12-14, หมู่ 3', sum: '1250000'});
+  expect(form.current.values).toMatchObject({tel: '0812345678', company: 'ไทย-เยอรมัน, จำกัด', sum: '1250000'});
 });
 
 test('the buttons of an amount stop before they would go below nothing', () => {
@@ -90,10 +98,10 @@ test('the return key moves into a row and hands the form in at the end; leaving 
   const onLeave = jest.fn(() => ({left: 'tel'}));
   setUp({onSubmit, onLeave});
   const focus = jest.fn();
-  act(() => form.current.field.getRef?.({focus} as never, {ref: 'address'}));
+  act(() => form.current.field.getRef?.({focus} as never, {ref: 'company'}));
   fireEvent(screen.getByLabelText('เบอร์โทร'), 'submitEditing');
   expect(focus).toHaveBeenCalled();
-  fireEvent(screen.getByLabelText('ที่อยู่'), 'submitEditing');
+  fireEvent(screen.getByLabelText('บริษัท'), 'submitEditing');
   expect(onSubmit).toHaveBeenCalled();
   fireEvent(screen.getByLabelText('เบอร์โทร'), 'blur');
   expect(onLeave).toHaveBeenCalledWith(fields[0], expect.anything());

@@ -8,7 +8,7 @@ import {textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {isComplete, type RequiredKeys, requiredAnswers} from './requiredKeys';
-import {takesText} from './typing';
+import {isTyped, takesText} from './typing';
 
 /** A new answer, before it is stored. */
 export interface FieldChange {
@@ -24,7 +24,7 @@ export interface FieldChange {
 export interface FormRules {
   /** What is stored of an option from the sheet; on most screens its label. */
   stores?: 'label' | 'value';
-  /** Keeps the dashes and commas of a typed text where the field has no format that puts them there. */
+  /** Keeps the dashes and commas of a typed number, too, where the field has no format that puts them there. */
   asTyped?: boolean;
   /** Gives what else changes with an answer, to be laid over it. `false` refuses the answer. */
   onChange?(change: FieldChange, values: ValueMap): ValueMap | false | undefined;
@@ -53,9 +53,6 @@ export interface FormScreen {
   sheet: SelectFormProps;
 }
 
-const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC'];
-const isTyped = ({type = 'INPUT'}: FormField) => typedTypes.includes(type.toUpperCase());
-
 /** The answers of a screen's flat forms, and what typing, choosing and the return key do to them. */
 export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRules = {}): FormScreen {
   const [values, setValues] = useState(start);
@@ -81,7 +78,7 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
     if (typeof value === 'number') return value >= 0 && change(field, String(value), {isStep: true});
     const text = String(value ?? '');
     if (!takesText(field, text)) return;
-    change(field, rules.asTyped && !field.format ? text : textCheckFormat(field.ref ?? '', text, field.format));
+    change(field, rules.asTyped && !field.format ? text : textCheckFormat(field.ref ?? '', text, field));
   };
 
   return {

@@ -123,15 +123,55 @@ test.each([
   warn.mockRestore();
 });
 
-test('an amount is stored without separators and not below 0', async () => {
+const formOf = (...form_input: object[]) => ({form: [{section: [{section_form: [{form_input}]}]}]});
+
+test('a text is stored as it stands, a number without what groups its digits and not below 0', async () => {
   const amount = {type: 'NUMERIC', ref: 'sum', label: 'sum', rule: {numPlus: 100_000}};
-  const rows = [{type: 'ROW', rowitems: [amount]}];
-  await open({}, {form: [{section: [{section_form: [{form_input: rows}]}]}]});
+  // Beside such a rule a row drops the settings of the text box.
+  const weight = input('weight', {inputProp: {keyboardType: 'phone-pad'}, rule: {editable: true}});
+  await open({}, formOf(input('surgery'), {type: 'ROW', rowitems: [input('illness'), weight, amount]}));
+  type('surgery', '2-3 ครั้ง');
+  type('illness', 'มะเร็ง,โรคหัวใจ');
+  type('weight', '1,060');
+  expect(server.current.values).toMatchObject({surgery: '2-3 ครั้ง', illness: 'มะเร็ง,โรคหัวใจ', weight: '1060'});
   type('sum', '50,0005');
   expect(server.current.values.sum).toBe('500005');
   type('sum', '5000');
   fireEvent.press(screen.getByLabelText('ลด sum'));
   expect(server.current.values.sum).toBe(0);
+});
+
+test('an answer that is given once more leaves what was answered after it', async () => {
+  const regions = ['ไทย', 'ต่างประเทศ'].map((label) => ({label, value: label}));
+  const places = [
+    {label: 'น่าน', value: 1},
+    {label: 'เมือง', value: 2},
+    {label: 'เมือง', value: 3},
+  ];
+  const province = {type: 'DROPDOWN', ref: 'province', label: 'province', data: places};
+  const region = {type: 'RADIO', ref: 'region', data: regions};
+  const rules: ServerFormRules = {
+    onChange: ({ref, value}) => ({[ref]: value, ...(ref === 'region' && {id_card: ''})}),
+    onPick: ({ref = ''}, {label}) => ({[ref]: label, zipcode: ''}),
+  };
+  await open(rules, formOf(region, input('id_card'), province, input('zipcode')));
+  const after = (act: () => void) => {
+    type('id_card', '1');
+    type('zipcode', '55000');
+    act();
+    const {id_card, zipcode} = server.current.values;
+    return [id_card, zipcode];
+  };
+  const press = (name: string) => () => fireEvent.press(screen.getByRole('radio', {name}));
+  const pick = (place: number) => () => act(() => server.current.form.onPress?.(province, places[place]));
+  expect([after(press('ไทย')), after(press('ไทย')), after(press('ต่างประเทศ'))].map(([id]) => id)).toEqual([
+    '',
+    '1',
+    '',
+  ]);
+  expect([after(pick(0)), after(pick(0))].map(([, zipcode]) => zipcode)).toEqual(['', '55000']);
+  // Two places of one name.
+  expect([after(pick(1)), after(pick(2))].map(([, zipcode]) => zipcode)).toEqual(['', '']);
 });
 
 test('typing in one field redraws that field only', async () => {

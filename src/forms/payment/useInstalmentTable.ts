@@ -62,6 +62,8 @@ export function useInstalmentTable(options: InstalmentTableOptions, card?: Param
     values: ValueMap,
     {set, newest}: Pick<FormScreen, 'set' | 'newest'>,
   ): ValueMap | false | undefined => {
+    // What was chosen after it stays. Only "no" also calls off a question to the server.
+    if (value !== 'no' && String(value) === String(values[ref])) return undefined;
     if (ref === 'type_pay') {
       const {type_pay_campaign: most} = values;
       const isOver = most && Number(value) > Number(most);

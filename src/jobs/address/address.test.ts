@@ -142,7 +142,7 @@ describe('the home job form', () => {
     ['type_holder', 'นิติบุคคล', {title: '', data_title: ['บริษัท']}],
     ['name', 'มานี', {family_name1: 'มานี'}],
     ['id_card', '1234567890123', {family_id_card1: '1-2345-67890-12-3'}],
-    ['region', 'ไทย', {id_card: ''}],
+    ['region', 'ไทย', {id_card: '', family_id_card1: ''}],
     ['total_ins_sum_insured', '1000', {}],
     ['fax', '12a', {}],
   ])('typed %s %s', (ref, text, changes) => {

@@ -123,7 +123,7 @@ export function changeTextHome({
 }: TypedAtHome): ValueMap | undefined {
   if (wholeNumbers.has(ref)) return /^(\d*|\s*)$/.test(text) ? obj : undefined;
   if (ref === 'type_holder') return {...obj, title: '', data_title: titlesOf(data_title_defalut, text)};
-  if (ref === 'region') return {...obj, id_card: ''};
+  if (ref === 'region') return {...obj, id_card: '', family_id_card1: ''};
   // Nobody of the family is called like the company.
   const same = state?.type_holder === juristicPerson ? undefined : sameInFamily[ref];
   if (same) return {...obj, [same]: ref === 'id_card' ? convertStrToFormat(text, 'id_card') : text};

@@ -40,6 +40,7 @@ async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name
 test('a corrected job is saved once, with what was replaced, and the followed job comes back', async () => {
   const app = await open();
   await app.type('เลขเครื่องยนต์', '2kd-77');
+  await app.type('เลขบัตรประชาชน 13 หลัก', 'AA-123 4567');
   await replace(app, 'สำเนารถ *', 'new.jpg');
   await replace(app, 'เลขไมล์', 'miles.jpg');
   const button = screen.getByRole('button', {name: BUTTON});
@@ -49,7 +50,14 @@ test('a corrected job is saved once, with what was replaced, and the followed jo
   const sent = app.requests.slice(3);
   expect(sent.map(({path}) => path)).toEqual([SAVE]);
   expect(sent[0].body).toMatchObject({
-    ...{quo_num: 'KV1', id_motor1: '2KD-77', img_idcard: '', img_copy_car: 'new.jpg', img_car9: 'miles.jpg'},
+    ...{
+      quo_num: 'KV1',
+      id_motor1: '2KD-77',
+      id_card: 'AA1234567',
+      img_idcard: '',
+      img_copy_car: 'new.jpg',
+      img_car9: 'miles.jpg',
+    },
   });
   expect(sent[0].body).not.toHaveProperty('img_car1');
   expect(app.moves).toEqual([['goBack']]);

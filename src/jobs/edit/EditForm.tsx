@@ -38,8 +38,10 @@ export interface EditSettings {
   isMotor: boolean;
 }
 
+/** A foreigner's passport is known by the same name. */
+const personForm = form_edit_work1.map((entry) => (entry.ref === 'id_card' ? {...entry, takesLetters: true} : entry));
 const NAMES = 1;
-const companyForm = form_edit_work1.map((entry, place) => (place === NAMES ? companyName('tel') : entry));
+const companyForm = personForm.map((entry, place) => (place === NAMES ? companyName('tel') : entry));
 
 interface EditFormProps extends ScreenProps {
   quo_num: string;
@@ -61,7 +63,6 @@ export function EditForm({quo_num, job, settings, reveal, ...screen}: EditFormPr
     return correction(change, job, answers);
   };
   const form = useFormScreen(() => startAnswers(job, needed, start), {
-    // Engine numbers and names of companies have dashes.
     asTyped: true,
     onChange,
     onNoOptions: onNoDistricts,
@@ -84,7 +85,7 @@ export function EditForm({quo_num, job, settings, reveal, ...screen}: EditFormPr
     ),
   );
 
-  const holder = {title: 'ข้อมูลลูกค้า', form: isCompany(form.values) ? companyForm : form_edit_work1};
+  const holder = {title: 'ข้อมูลลูกค้า', form: isCompany(form.values) ? companyForm : personForm};
   return (
     <>
       <FormCards

@@ -28,12 +28,13 @@ export function placeLists(table: PostalTable, answers: ValueMap, suffix = ''): 
   };
 }
 
-/** A picked place brings all of the address in which it lies; the postcode stays where it covers the place. */
+/** A picked place brings all of the address in which it lies; what already fits to the place stays. */
 function pickedAddress(table: PostalTable, place: Place, code: unknown, answers: ValueMap, suffix: string) {
-  const rows = table.filter((row) => row[`${place}_code`] === code);
-  const row = rows.find(({zipcode}) => String(zipcode) === String(answers[`zipcode${suffix}`])) ?? rows.at(0);
-  if (!row) return undefined;
   const keys = addressKeys(suffix);
+  const rows = table.filter((row) => row[`${place}_code`] === code);
+  const covered = rows.filter(({zipcode}) => String(zipcode) === String(answers[`zipcode${suffix}`]));
+  const row = covered.find(({district}) => district === answers[keys.district]) ?? covered.at(0) ?? rows.at(0);
+  if (!row) return undefined;
   const address = {
     [keys.province]: row.province,
     [keys.amphoe]: row.amphoe,

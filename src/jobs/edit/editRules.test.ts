@@ -1,4 +1,4 @@
-import {twoProvinces as table} from '@test/postalTable';
+import {postalTable, twoProvinces as table} from '@test/postalTable';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {checkStateEditWork} from '@/forms/fields/requiredKeys';
@@ -77,6 +77,13 @@ test.each([
 ])('picking %s gives an address that exists', (_, more, ref, value, expected) => {
   const answers = start(more);
   expect(places({...answers, ...correction(change(ref, 'ชื่อ', {value}), job(), answers)})).toBe(expected);
+});
+
+test('the present district once more leaves its sub-district', () => {
+  const places = postalTable(['ก', 'สวน', 'บางใน', '10002'], ['ก', 'สวน', 'บางนา', '10002']);
+  expect(correction(change('amphoe', 'สวน', {value: 'ก สวน'}), {...job(), table: places}, start())).toMatchObject({
+    district: 'บางนา',
+  });
 });
 
 test('a typed postcode fills its own address, and an unfinished one empties it', () => {

@@ -108,9 +108,9 @@ const RequestForm = (props: ScreenProps) => {
       (data_series) => screen.set({brand, model: '', data_series}),
     );
   const screen: FormScreen = useFormScreen(() => startAnswers(sessionStore.cuscode), {
-    onChange(change) {
+    onChange(change, {brand}) {
       if (change.ref === 'brand') {
-        void takeBrand(String(change.value));
+        if (change.value !== brand) void takeBrand(String(change.value));
         return false;
       }
       if (change.field.type === 'RADIO') animationSlide();

@@ -89,6 +89,11 @@ describe('another holder type', () => {
   });
 });
 
+test('a typed chassis number has capitals and no dashes', () => {
+  const change = {ref: 'id_motor2', value: 'mr-0,53', field: {}};
+  expect(answerChange(change, job(), {})).toEqual({id_motor2: 'MR053'});
+});
+
 describe('the picture of a document', () => {
   const typed = {...startAnswers(job()), id_card: '1234567890123'};
   const none = {title: '', name: '', lastname: '', id_card: null, birth_day: '', address: '', zipcode: ''};

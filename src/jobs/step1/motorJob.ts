@@ -44,7 +44,7 @@ export function answerChange(change: FieldChange, job: OpenedJob, answers: Value
       return holderChange(value, job, answers);
     case 'id_motor1':
     case 'id_motor2':
-      return {[ref]: String(value).toUpperCase()};
+      return {[ref]: convertFormatToStr(value).toUpperCase()};
     case 'sendtype':
       return value === anotherAddress ? deliveryStart('address_new', answers, job.table) : undefined;
     default:

@@ -1,7 +1,7 @@
 import {type Ref, useState} from 'react';
 import type {TextInput as PlatformInput, StyleProp, TextInputProps, TextStyle} from 'react-native';
 import {convertStrToFormat} from '@/core/lib/text/formats';
-import {keepCaret} from '@/platform/keepCaret';
+import {keepCaret, keepSelection} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
 
 interface ValueInputProps extends Omit<TextInputProps, 'value'> {
@@ -37,6 +37,7 @@ export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, .
       onChange={keepCaret}
       onFocus={(event) => {
         setPhase('focused');
+        keepSelection(event);
         onFocus?.(event);
       }}
       onBlur={(event) => {

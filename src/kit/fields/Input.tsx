@@ -8,7 +8,7 @@ import {Caption} from './Caption';
 import {acceptsTyping, type FieldProps, isRequired, looksEditable} from './fieldProps';
 import {fieldStyles} from './styles';
 
-/** A text field. Its answer has no separators, and text beyond a limit is refused as a whole. */
+/** A text field. A number is reported without separators, and text beyond a limit is refused as a whole. */
 function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean}) {
   const {refs, value, item, label, placeholder, rule, format, onChangeText} = props;
   const {numPlus, styleType, maxLength: longest, ...inputProp} = props.inputProp ?? {};
@@ -16,7 +16,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const {color} = useTheme();
   const isAlerting = isRequired(props) && isEmptyAnswer(value);
 
-  const stored = (text: string) => (format ? textCheckFormat(refs, text, format) : text);
+  const stored = (text: string) => textCheckFormat(refs, text, props);
   const type = (typed: string) => {
     const answer = stored(typed);
     const isTooLong = [rule?.length, props.maxLength, longest].some((limit) => limit && answer.length > limit);

@@ -87,6 +87,8 @@ export function answerChange(
     case 'payer_birth_year':
       return {[ref.replace('birth_year', 'age')]: String(currentTime().getFullYear() + BUDDHIST_ERA - Number(value))};
     default:
+      // The chosen place once more leaves those below it.
+      if (value === answers[ref]) return undefined;
       return option || text.length === POSTCODE_DIGITS ? addressChange(answers, table, ref, text) : undefined;
   }
 }

@@ -45,7 +45,7 @@ test('a request needs a whole phone number first, and can be sent again when it 
   expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
   await press(MISSING);
   expect(scrollTo).toHaveBeenCalled();
-  for (const typed of ['0812345678', '08123456789', '081234567ก']) await type('เบอร์โทร', typed);
+  for (const typed of ['0812345678', '08123456789', '0812345678ก']) await type('เบอร์โทร', typed);
   expect(screen.queryByText(MISSING)).toBeNull();
 
   await press('ยืนยัน');

@@ -61,6 +61,8 @@ test('taxis have add-ons of their own, which are sent without the blank that mar
   const truck = choose(taxi, 'idcar', defaults.idcar[0]);
   expect(truck).toMatchObject({addon: 'ไม่มี', data_addon: defaults.addon});
   expect(labels(truck)).toContain('อุปกรณ์เพิ่มเติม');
+  const [closed] = defaults.addon;
+  expect(choose(choose(truck, 'addon', closed), 'idcar', defaults.idcar[0]).addon).toBe(closed.label);
 });
 
 test('the compulsory check needs a car code only', () => {

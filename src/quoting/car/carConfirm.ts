@@ -74,6 +74,8 @@ export function confirmChange(
   answers: CarConfirm,
   {defaults, brand, isMotor}: {defaults: MotorDefaults; brand: ChosenCar['brand']; isMotor: boolean},
 ): Partial<CarConfirm> | false {
+  // The chosen option once more keeps the add-on and the sum.
+  if (option && value === answers[ref]) return {};
   if (option) {
     const chosen: Partial<CarConfirm> = {};
     if (ref === 'type') chosen.type_code = String(option.value);

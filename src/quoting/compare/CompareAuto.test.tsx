@@ -227,6 +227,8 @@ test('instalments need a condition, which another count asks for anew', async ()
   expect(screen.getByRole('button', {name: 'รูปแบบการจ่าย / งวด'})).toHaveAccessibilityValue({text: '8 งวด'});
   expect(isReady()).toBe(false);
   await press('radio', 'งวดแรก25%');
+  // What is chosen already changes nothing.
+  for (const chosen of ['บุคคลทั่วไป', 'แสดง']) await press('radio', chosen);
   expect(isReady()).toBe(true);
   await press('radio', 'ไม่แสดง');
   expect([isReady(), screen.queryByRole('radio', {name: 'งวดแรก25%'})]).toEqual([true, null]);

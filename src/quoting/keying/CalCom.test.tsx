@@ -52,6 +52,7 @@ test('each premium is asked for from its fourth digit on, and a new choice start
     {...question, amount: '15000'},
   ]);
   await app.press('งานใหม่');
+  await app.pick('บริษัทประกัน', 'ภูผาประกันภัย');
   expect(app.asked().at(-1)).toEqual({...question, type_work: 'งานใหม่', amount: '15000'});
   // 1,500 less 3 %
   expect(isShown('1,455')).toBe(true);

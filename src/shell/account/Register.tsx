@@ -1,9 +1,7 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {Form} from '@/components/inputs/Form';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
@@ -13,13 +11,16 @@ import {REGISTER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {form_register} from '@/forms/account/person';
+import {FormFields} from '@/forms/fields/FormFields';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {isConfirmed} from './accountRules';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
 /** A member of the public opens an account. */
 export const Register = screenWrapper()((props: ScreenProps) => {
-  const [typed, setTyped] = useState(NOTHING_TYPED);
+  const form = useFormScreen(NOTHING_TYPED);
+  const typed = form.values as typeof NOTHING_TYPED;
   const isComplete = Object.values(typed).every(Boolean) && isConfirmed(typed);
 
   const request = useRequest(props);
@@ -37,14 +38,7 @@ export const Register = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView style={styles.page}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        {form_register.map((item) => (
-          <Form
-            key={item.ref}
-            item={item}
-            value={typed}
-            onChangeText={(ref, text) => setTyped((before) => ({...before, [ref]: text}))}
-          />
-        ))}
+        <FormFields form={form_register} screen={form} />
         <View style={styles.button}>
           <ButtonMain title="ยืนยัน" disabled={!isComplete} onPress={send} />
         </View>

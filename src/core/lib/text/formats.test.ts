@@ -1,4 +1,5 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import type {FormField} from '@/core/types/form';
 import {convertFormatToStr, convertStrToFormat, textCheckFormat} from './formats';
 
 const cases: Record<string, [unknown, string][]> = {
@@ -71,22 +72,25 @@ test('a date keeps its day through every form in which answers hold it', () => {
   }
 });
 
-test.each([
-  ['tel', '081-234-5678', undefined, '0812345678'],
-  ['tel', '081 234 5678', 'phone_number', '0812345678'],
-  ['discount', '1,000 ', 'money', '1000'],
-  ['number_car', '1กข 1234', 'idcar', '1กข1234'],
-  ['amount', '1,500', undefined, '1500'],
-  ['amount', 0, undefined, ''],
-  ['house_number', '99/1-3', undefined, '99/1-3'],
-  ['house_no', '99/1-2', undefined, '99/1-2'],
-  ['soi_new', 'สุขสวัสดิ์ 3-5', undefined, 'สุขสวัสดิ์ 3-5'],
-  ['occupation_road', 'พระราม 2, ช่องทางคู่ขนาน', undefined, 'พระราม 2, ช่องทางคู่ขนาน'],
-  ['p_house_no2', '1,3', undefined, '1,3'],
-  ['truck_6_detail', '1,000', undefined, '1000'],
-  ['email', 'a-b@c-d.co', undefined, 'a-b@c-d.co'],
-  ['customer_email', 'a-b@c-d.co', undefined, 'a-b@c-d.co'],
-  ['contact', 'a-b@c-d.co', 'email', 'a-b@c-d.co'],
-])('a typed %s of %j (%s) is stored as %j', (ref, typed, format, stored) => {
-  expect(textCheckFormat(ref, typed, format)).toBe(stored);
+const numberPad = {inputProp: {keyboardType: 'numeric'}} as const;
+
+test.each<[string, string, FormField, string]>([
+  ['tel', '081-234 5678', {format: 'phone_number'}, '0812345678'],
+  ['tel', '๐๘๑ จๅ/ถุึคตจภ', {format: 'phone_number'}, '081'],
+  ['id_card', '1-2345-67890-12-3', {format: 'id_card'}, '1234567890123'],
+  ['id_card', 'AB-123 4567', {format: 'id_card', takesLetters: true}, 'AB1234567'],
+  ['id_card', 'AB-1234567', {format: 'passport'}, 'AB1234567'],
+  ['number_car', '1กข-1234 ', {format: 'idcar'}, '1กข1234'],
+  ['discount', '1,000 ', {format: 'money'}, '1000'],
+  ['sum', '1,500', {type: 'NUMERIC'}, '1500'],
+  ['numbookbank', '012-3-45678-9', numberPad, '0123456789'],
+  ['benefit_postcode', '10-400', {}, '10400'],
+  ['name', 'บริษัท ไทย-เยอรมัน จำกัด', {}, 'บริษัท ไทย-เยอรมัน จำกัด'],
+  ['disease_detail', 'มะเร็ง,โรคหัวใจ', {type: 'INPUT'}, 'มะเร็ง,โรคหัวใจ'],
+  // Whatever their keyboard.
+  ['other_income', '5,000-8,000', {format: 'money'}, '5,000-8,000'],
+  ['p_house_no2', '99/1-3', numberPad, '99/1-3'],
+  ['soi_new', '3-5', numberPad, '3-5'],
+])('a typed %s of %j (%j) is stored as %j', (ref, typed, field, stored) => {
+  expect(textCheckFormat(ref, typed, field)).toBe(stored);
 });

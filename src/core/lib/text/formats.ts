@@ -1,10 +1,15 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
+import type {FormField} from '@/core/types/form';
 import {returnStr} from './text';
 
 /** The text without the separators with which it was shown. */
 export const convertFormatToStr = (value: unknown): string => (value ? String(value).replace(/[-,]/g, '') : '');
 
-/** Answers in which dashes and commas mean something, beside addresses. */
+/** An answer as text, a day as YYYY-MM-DD; the empty text for none. */
+export const answerText = (value: unknown): string =>
+  value instanceof Date ? dateText(value) : value ? String(value) : '';
+
+/** Answers in which dashes and commas mean something, whatever the keyboard of their field, beside addresses. */
 const keptAsTyped = new Set([
   'chanel_trans',
   'date_warranty',
@@ -18,15 +23,42 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-/** Numbers that people also part with blanks: 081 234 5678, 12 500, กข 1234. */
-const withoutBlanks = new Set(['phone_number', 'id_card', 'money', 'money_digit', 'idcar']);
+/** What is no part of a number, by its format. People also part numbers with blanks: 12 500, กข 1234. */
+const separators = new Map<string | undefined, RegExp>([
+  // The number row of a Thai keyboard types letters.
+  ['phone_number', /\D/g],
+  ['id_card', /\D/g],
+  ['passport', /[-,]/g],
+  ['credit', /[-,]/g],
+  ['idcar', /[-,\s]/g],
+  ['money', /[-,\s]/g],
+  ['money_digit', /[-,\s]/g],
+]);
 
-/** The answer to store for a typed value: without separators, except in addresses of any kind. */
-export function textCheckFormat<T>(ref: string, value: T, format = ''): T | string {
-  const isEmail = format === 'email' || /(^|_)email$/.test(ref);
-  if (isEmail || keptAsTyped.has(ref) || addressPart.test(ref)) return value;
-  const text = convertFormatToStr(value);
-  return withoutBlanks.has(format) ? text.replace(/\s/g, '') : text;
+const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad'];
+
+type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetters'>;
+
+/** The same for a field. Nothing for one that takes any text. */
+function separatorsIn(ref: string, {format, type, inputProp, takesLetters}: TypedField): RegExp | undefined {
+  if (takesLetters) return /[-,\s]/g;
+  const isNumber =
+    type === '' ||
+    type?.toUpperCase() === 'NUMERIC' ||
+    numberKeyboards.includes(inputProp?.keyboardType) ||
+    /zipcode|postcode/.test(ref);
+  return separators.get(format) ?? (isNumber ? /[-,]/g : undefined);
+}
+
+const inArabicDigits = (text: string) =>
+  text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)));
+
+/** The answer to store for a typed value: a text as it stands, a number without what only groups its digits. */
+export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}): T | string {
+  if (keptAsTyped.has(ref) || addressPart.test(ref)) return value;
+  const text = value ? String(value) : '';
+  const grouping = separatorsIn(ref, field);
+  return grouping ? inArabicDigits(text).replace(grouping, '') : text;
 }
 
 // How many digits they have in Thailand.

@@ -26,8 +26,8 @@ export function uniqueKey<T extends object>(key: keyof T, list: readonly T[] = [
   return list.filter((item) => !seen.has(item[key]) && seen.add(item[key]));
 }
 
-/** The entries of a list that have one value in common. */
+/** The entries of a list that have one value in common. Servers send the number 1 for the text "1". */
 export const rowsWith = <T extends object>(list: readonly T[] | null | undefined, key: keyof T, value: unknown): T[] =>
-  (list ?? []).filter((row) => row[key] === value);
+  (list ?? []).filter((row) => String(row[key]) === String(value));
 
 export const fullname = (first: string, second: string) => `${first}-${second}`;

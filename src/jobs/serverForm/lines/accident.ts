@@ -3,7 +3,7 @@ import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {objAddressNew} from '@/core/lib/motor/answers';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {answerText, convertStrToFormat} from '@/core/lib/text/formats';
 import {
   GET_COVID_DEFAULT,
   GET_DEFAULT_PA,
@@ -32,7 +32,6 @@ import {
   lists,
   pickedTexts,
   provinceLists,
-  typedText,
   without,
 } from './known';
 
@@ -101,9 +100,8 @@ export const accident: JobLine = {
   },
 
   rules: () => ({
-    onChange(answer, values, {places}) {
-      const {ref} = answer;
-      const text = typedText(answer);
+    onChange({ref, value}, values, {places}) {
+      const text = answerText(value);
       if (ref === 'sendtype') animationSlide();
       return changeTextAddress(ref, {[ref]: text}, places as PostalRecord[], text, values);
     },

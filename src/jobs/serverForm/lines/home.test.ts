@@ -60,7 +60,7 @@ test('the form gets what is known, and the first of the family is the holder', (
 test('what is left of the sum insured is shared, and more than that is refused', () => {
   const warnings: string[] = [];
   dropDownHolder.setDropDown(({header}) => warnings.push(header));
-  const shared = change(open(), 'building_ins_sum_insured', '400,000');
+  const shared = change(open(), 'building_ins_sum_insured', '400000');
   expect(shared).toMatchObject({building_ins_sum_insured: '400000', inside: '300,000', other: '300,000'});
   expect(warnings).toEqual([]);
   expect(change(shared, 'building_ins_sum_insured', '1000001')).toMatchObject({

@@ -2,7 +2,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {calInsHome} from '@/core/forms/sumInsured';
 import {birthParts} from '@/core/lib/dates/birthDate';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {answerText, convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -16,17 +16,7 @@ import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
 import {renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {
-  firstName,
-  holderStart,
-  holderTypeOf,
-  idCard,
-  lists,
-  pickedTexts,
-  provinceLists,
-  typedText,
-  without,
-} from './known';
+import {firstName, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists, without} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -88,9 +78,8 @@ export const home: JobLine = {
   },
 
   rules: ({state}) => ({
-    onChange(answer, values, {places}) {
-      const {ref} = answer;
-      const text = typedText(answer);
+    onChange({ref, value}, values, {places}) {
+      const text = answerText(value);
       const sum = String(state.assured_insurance_capital1 ?? '');
       const shares = calInsHome({...values, [ref]: text}, ref, values.form, sum, openFlashMessage);
       const change = changeTextHome({

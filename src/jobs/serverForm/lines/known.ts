@@ -1,9 +1,7 @@
 import {listOf} from '@/core/forms/given';
 import {loadEngine} from '@/core/forms/handlers/engine';
 import {pickedOption} from '@/core/forms/pickedOption';
-import type {TypedAnswer} from '@/core/forms/serverRules';
-import {dateText} from '@/core/lib/dates/dates';
-import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -80,10 +78,6 @@ export const formOf = ({form, function_str, select_str}: OpenRecord): ValueMap =
 
 export const lists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, listOf(record[key])]));
-
-/** A typed answer as text, a day as YYYY-MM-DD. */
-export const typedText = ({ref, value, item}: TypedAnswer): string =>
-  value instanceof Date ? dateText(value) : String(textCheckFormat(ref, value, item?.format) ?? '');
 
 /** What the picked option shows, and what it stands for. */
 export function pickedTexts(field: FormField, option: FieldOption) {

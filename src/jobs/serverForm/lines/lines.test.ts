@@ -140,7 +140,7 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
   const type = (ref: string, value: string) => {
     values = {...values, ...rules.onChange?.({ref, value}, values, help)};
   };
-  type('truck_6_per_vehicle', '300,000');
+  type('truck_6_per_vehicle', '300000');
   expect(shown).not.toHaveBeenCalled();
   type('truck_total_per_vehicle', '500000');
   expect(shown).toHaveBeenCalledWith('จำนวนเงินเกินทุนประกัน');

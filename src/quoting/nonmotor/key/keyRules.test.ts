@@ -25,7 +25,7 @@ const lists: KeyLists = {
   data_area_condo: [named('เล็ก')],
   arr_address: places,
   data_reject_home: [{district: 'ปัว', company: OTHER}],
-  personal_type: [named('ผู้เอาประกันภัยหลัก', {personal: '1'}), named('คู่สมรส', {personal: '2'})],
+  personal_type: [named('ผู้เอาประกันภัยหลัก', {personal: '1'}), named('คู่สมรส', {personal: 2})],
   data_priceTele: [fixed(18, 60), fixed(61, 65), fixed(66, 70)],
   data_file: [{company: OTHER, detail: 'ใบคำขอ', partbill: 'https://a.pdf'}],
 };
@@ -38,11 +38,10 @@ const pick = (flow: NonMotorFlow, ref: string, option: FieldOption, values: Valu
 const labels = (list: FieldOption[] = []) => list.map(({label}) => label);
 
 test.each<[NonMotorFlow, string, unknown, ValueMap, ValueMap]>([
-  ['PA', 'amount_inc', '1,004', {}, {amount_inc: '1004', amount: '1000.00'}],
+  ['PA', 'amount_inc', '1004', {}, {amount_inc: '1004', amount: '1000.00'}],
   ['HOME', 'amount_inc', '502', {}, {amount_inc: '502', amount: '467.28'}],
   ['HOME', 'amount_inc', '', {}, {amount_inc: '', amount: 0}],
   ['GROUP', 'cuscode', 'KV-1', {}, {cuscode: 'KV-1'}],
-  ['GROUP', 'tel', '081-234-5678', {}, {tel: '0812345678'}],
   ['HOME', 'p_region', 'ต่างประเทศ', {}, {p_region: 'ต่างประเทศ', region: 'ต่างประเทศ', id_card: ''}],
   [
     ...(['TRANS', 'trans_type', 'ต่างประเทศ', {}] as const),
@@ -61,12 +60,6 @@ test('another kind of holder has other titles; a travelling company counts as Th
   const company = {type_holder: 'นิติบุคคล', title: '', lastname: '', id_card: '', data_title: [lists.data_title![1]]};
   expect(change('HOME', 'type_holder', 'นิติบุคคล')).toEqual(company);
   expect(change('TRAVEL', 'type_holder', 'นิติบุคคล')).toEqual({...company, nationality: 'Thai'});
-});
-
-test('an answer that is given once more leaves the others', () => {
-  const [type_holder, company] = ['นิติบุคคล', SOMPO];
-  expect(change('HOME', 'type_holder', type_holder, {type_holder})).toEqual({type_holder});
-  expect(pick('PA', 'company', named(company), {company})).toEqual({company});
 });
 
 const entered = {start_date: '2027-02-27'};
@@ -157,6 +150,7 @@ test('any other accident cover is typed in, and a new year of birth asks for the
     expect(labels(patch?.data_carreer)).toEqual(['ค้าขาย', 'ว่างงาน']);
   }
   expect(pick('PA', 'birth_year', named('2533'))).toMatchObject({company: '', type_work: ''});
+  expect(labels(pick('PA', 'personal', named('2'))?.filter_type)).toEqual(['คู่สมรส']);
   expect(pick('PA', 'amount_inc', {label: '1,004', value: '1004'})).toEqual({amount_inc: '1,004', amount: '1000.00'});
 });
 

@@ -1,13 +1,12 @@
 import {currentTime} from '@/core/clock';
 import {pickedOption} from '@/core/forms/pickedOption';
 import type {ServerFormRules} from '@/core/forms/serverRules';
-import {dateText, toDate} from '@/core/lib/dates/dates';
-import {convertFormatToStr} from '@/core/lib/text/formats';
+import {answerText} from '@/core/lib/text/formats';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import {naturalPerson} from '@/forms/fields/holderKinds';
 import {accident} from './rules/accident';
 import {everyHolder, everyLine, insurerFiles, titlesByCover} from './rules/common';
-import type {KeyAnswer, KeyLists, KeyRule, LineRules} from './rules/keyRule';
+import type {KeyLists, LineRules} from './rules/keyRule';
 import {property} from './rules/property';
 import {travel} from './rules/travel';
 
@@ -38,16 +37,6 @@ const lines: Record<NonMotorFlow, LineRules> = {
   GROUP: withFiles,
 };
 
-/** A typed answer as it is stored: without separators, but for codes and days. */
-function stored(ref: string, value: unknown): string {
-  if (ref === 'cuscode') return String(value ?? '');
-  if (ref === 'start_date' || ref === 'end_date') {
-    const day = toDate(value);
-    return day ? dateText(day) : String(value ?? '');
-  }
-  return convertFormatToStr(value);
-}
-
 /** What the answers to the key-in form of a line change in each other. */
 export function keyRules(
   flow: NonMotorFlow,
@@ -56,20 +45,15 @@ export function keyRules(
 ): Required<Pick<ServerFormRules, 'onChange' | 'onPick'>> {
   const {picked = {}, ...line} = lines[flow];
   const typed: LineRules['typed'] = {...everyLine, ...line.typed};
-  // An answer that is given once more changes nothing: what depends on it may be filled in by now.
-  const follow = (ref: string, rule: KeyRule | undefined, answer: KeyAnswer) => ({
-    [ref]: answer.text,
-    ...(answer.text !== answer.values[ref] && rule?.(answer)),
-  });
   return {
     onChange({ref, value}, values) {
-      const text = stored(ref, value);
-      return follow(ref, typed[ref], {text, values, lists, now: now()});
+      const text = answerText(value);
+      return {[ref]: text, ...typed[ref]?.({text, values, lists, now: now()})};
     },
     onPick(field, option, values) {
       const {ref = ''} = field;
       const {label: text, value} = pickedOption(field, option);
-      return follow(ref, picked[ref], {text, value, option, values, lists, now: now()});
+      return {[ref]: text, ...picked[ref]?.({text, value, option, values, lists, now: now()})};
     },
   };
 }

@@ -1,0 +1,21 @@
+import {openScreen} from '@test/openScreen';
+import {Register} from './Register';
+
+const REGISTER = '/auth/register';
+
+test('an account is asked for with the phone number in digits and the password as it was typed', async () => {
+  const app = await openScreen(Register, {answers: {[REGISTER]: {}}});
+  for (const [label, text] of [
+    ['ชื่อ-นามสกุล', 'มานี มีนา'],
+    ['เบอร์โทรศัพท์', '๐๘๑-234-5678'],
+    ['อีเมลผู้ใช้งาน', 'manee-m@example.com'],
+    ['รหัสผ่าน', 'a-1,5'],
+    ['ยืนยันรหัสผ่าน', 'a-1,5'],
+  ])
+    await app.type(label, text);
+  await app.press('ยืนยัน');
+  expect(app.requests.map(({body}) => body)).toEqual([
+    {name: 'มานี มีนา', tel: '0812345678', email: 'manee-m@example.com', password: 'a-1,5'},
+  ]);
+  expect(app.moves).toEqual([['dispatch', 'Login', {}]]);
+});

@@ -229,8 +229,9 @@ describe('a payment', () => {
     (await ask(`${api()}/system/get_wait_all`, {token})).body.result
       .filter(({status, plans}: OpenRecord) => status === 'wait-key' && plans.length === 1)
       .map(({quo_num}: OpenRecord) => quo_num);
-  const statusOf = async (token: string, quo_num: string) =>
-    (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result.status;
+  const detailOf = async (token: string, quo_num: string) =>
+    (await ask(`${api()}/system/get_detailplan_by_quonum?quo_num=${quo_num}`, {token})).body.result;
+  const statusOf = async (token: string, quo_num: string) => (await detailOf(token, quo_num)).status;
 
   test('is refused without a slip, and with one that has paid another quotation', async () => {
     const token = await signIn('KV10001');
@@ -261,6 +262,17 @@ describe('a payment', () => {
     };
     assert.deepEqual(await paidWith({clickbank: 'CreditCard'}), ['3/3 งวด', false]);
     assert.deepEqual(await paidWith({clickbank: '', name_credit: 'MANEE MEENA'}), ['1/3 งวด', true]);
+  });
+
+  test('by a card that the staff charge is told from one that was made online', async () => {
+    const token = await signIn('KV10001');
+    const [byStaff, online] = await unpaid(token);
+    await fetch(`${address('web')}/pay/${online}0100`, {method: 'POST'});
+    const card = {name_credit: 'MANEE MEENA', id_credit: '4111111111111111'};
+    await uploads({quo_num: byStaff, clickbank: '', ...card})(token);
+    await uploads({quo_num: online, clickbank: 'CreditCard'})(token);
+    const known = async (quo_num: string) => (await detailOf(token, quo_num)).credit_card;
+    assert.deepEqual([await known(byStaff), await known(online)], [{name_credit: 'MANEE MEENA'}, null]);
   });
 
   test('is taken in although its answer is lost', async () => {

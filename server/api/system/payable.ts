@@ -118,7 +118,8 @@ function payment(job: Job, account: Account): OpenRecord {
     coupon_addon: job.coupon_addon ?? 0,
     condition_map: job.condition_map ?? null,
     drivers: job.drivers ?? [],
-    credit_card: null,
+    // Only of a card that the staff have charged anything is known.
+    credit_card: job.name_credit ? {name_credit: job.name_credit} : null,
     namebookbank: `บริษัท ${job.company} จำกัด`,
     no_bank1: '000-0-00099-0',
     na_bank1: 'ธนาคารกสิกรไทย',

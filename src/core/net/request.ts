@@ -74,9 +74,14 @@ export const messageOf = (failure: unknown): string => {
   return (typeof message === 'string' && (problems[message] ?? message)) || problems.UNKNOWN_ERROR;
 };
 
-/** Whether a request failed without a word from the server. It may have arrived all the same. */
+/**
+ * Whether a request failed without a word from the server. It may have arrived all the same. What a gateway says in place
+ * of the server is no envelope.
+ */
 export const isUnanswered = (failure: unknown): boolean =>
-  isRecord(failure) && !(failure instanceof Error) && Object.hasOwn(problems, String(failure.message));
+  isRecord(failure) &&
+  !(failure instanceof Error) &&
+  (!('success' in failure) || Object.hasOwn(problems, String(failure.message)));
 
 const currentToken = () => sessionStore.returnToken;
 const authorised = (token: string | null | undefined) => ({Authorization: token || ''});

@@ -1,30 +1,79 @@
+import {delay} from '@/core/clock';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {isUnanswered} from './request';
 
 /** How sending something has gone so far. */
 export interface Sending {
-  /** The last upload brought no answer. It may have arrived all the same. */
+  /** The last upload brought no answer, or none yet. It may have arrived all the same. */
   isUncertain: boolean;
   isSent: boolean;
+  /** When its answer was missed. */
+  missedAt?: number;
+  /** Ends with the upload that is on its way. The screen that began it may have been left, and opened again. */
+  running?: Promise<void>;
 }
+
+type Upload = () => Promise<ResponseEnvelope<unknown>>;
+type Question = () => Promise<boolean>;
 
 const arrived: ResponseEnvelope<unknown> = {success: true, result: {}, message: ''};
 
-/** Uploads what must not arrive twice. `hasArrived` asks the server whether it is there. */
-export async function sendOnce(
-  past: Sending,
-  upload: () => Promise<ResponseEnvelope<unknown>>,
-  hasArrived: () => Promise<boolean>,
-): Promise<ResponseEnvelope<unknown>> {
-  if (past.isUncertain && !past.isSent)
-    past.isSent = await hasArrived().catch((failure) => {
-      // As long as nobody can be asked, it isn't sent again.
+/** A server may still work on what a gateway has given up. After this time it has finished. */
+const PATIENCE = 15_000;
+const pauses = [1000, 2000, 3000, 4000, 5000];
+/** Uploads have no time limit. Another try waits so long for one that hangs. */
+const LONGEST_UPLOAD = 60_000;
+
+/** Asks until it is there, or can't arrive any more. Fails when nobody can be asked. */
+async function arrives({missedAt = 0}: Sending, hasArrived: Question) {
+  const isThere = () =>
+    hasArrived().catch((failure) => {
       if (isUnanswered(failure)) throw failure;
       return false;
     });
+  for (const pause of pauses) {
+    if (await isThere()) return true;
+    if (Date.now() - missedAt >= PATIENCE) return false;
+    await delay(pause);
+  }
+  return isThere();
+}
+
+async function send(past: Sending, upload: Upload, hasArrived: Question) {
+  // As long as nobody can be asked, it isn't sent again.
+  if (past.isUncertain && !past.isSent) past.isSent = await arrives(past, hasArrived);
   if (past.isSent) return arrived;
-  const answer = await upload().catch((failure) => failure);
+  const answering = upload().catch((failure) => failure);
+  // Also for who doesn't wait for the answer any longer.
+  past.isUncertain = true;
+  const answer = await answering;
   past.isUncertain = isUnanswered(answer);
-  past.isSent = answer.success || (await hasArrived().catch(() => false));
+  past.missedAt = past.isUncertain ? Date.now() : undefined;
+  past.isSent = answer.success || (await arrives(past, hasArrived).catch(() => false));
   return past.isSent ? arrived : answer;
+}
+
+/** Nothing is asked or sent in the name of who has signed in since. */
+function ofThisUser<T>(ask: () => Promise<T>) {
+  const user = sessionStore.returnToken;
+  return async () => {
+    if (sessionStore.returnToken !== user) throw {success: false, message: ''};
+    return ask();
+  };
+}
+
+/**
+ * Uploads what must not arrive twice. `hasArrived` asks the server whether it is there: once after a refusal, and after a
+ * lost answer for as long as it may still arrive.
+ */
+export function sendOnce(past: Sending, upload: Upload, hasArrived: Question): Promise<ResponseEnvelope<unknown>> {
+  const [ownUpload, ownQuestion] = [ofThisUser(upload), ofThisUser(hasArrived)];
+  const isFree = past.running && Promise.race([past.running, delay(LONGEST_UPLOAD)]);
+  const sending = Promise.resolve(isFree).then(() => send(past, ownUpload, ownQuestion));
+  past.running = sending.then(
+    () => {},
+    () => {},
+  );
+  return sending;
 }

@@ -6,6 +6,8 @@ import {sessionStore} from './sessionStore';
 interface BegunJob {
   /** What they changed in the forms that they left, by step or name. */
   forms: Record<number | string, ValueMap | undefined>;
+  /** How ending its payment has gone so far. Of cards and slips nothing is kept. */
+  payment: Sending;
   /** How handing it in has gone so far. */
   submission: Sending & {
     /** The seller has earned a play for it. */
@@ -24,7 +26,11 @@ export function begunJob(quo_num: string): BegunJob {
   const token = sessionStore.returnToken;
   if (token !== owner) jobs.clear();
   owner = token;
-  const begun = jobs.get(quo_num) ?? {forms: {}, submission: {isUncertain: false, isSent: false, luckyPoint: false}};
+  const begun = jobs.get(quo_num) ?? {
+    forms: {},
+    payment: {isUncertain: false, isSent: false},
+    submission: {isUncertain: false, isSent: false, luckyPoint: false},
+  };
   if (quo_num) jobs.set(quo_num, begun);
   return begun;
 }

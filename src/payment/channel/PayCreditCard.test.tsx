@@ -1,6 +1,7 @@
 import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
 import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
+import {type ComponentType, useState} from 'react';
 import type {PaymentRecord} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
@@ -16,8 +17,8 @@ const CONFIRM = 'ยืนยันการชำระเงิน';
 
 const byCard: PaymentRecord = {...payment, chanel_main: 'ตัดบัตรเครดิต'};
 
-async function open(given: Partial<ChannelProps> = {}) {
-  const part = await openPaymentPart(PayCreditCard, {save: SAVE, confirm: CONFIRM, state: byCard, ...given});
+async function open(given: Partial<ChannelProps> = {}, Part: ComponentType<ChannelProps> = PayCreditCard) {
+  const part = await openPaymentPart(Part, {save: SAVE, confirm: CONFIRM, state: byCard, ...given});
   const choose = async (field: string, option: string) => {
     await part.press(field);
     await part.press(option);
@@ -25,9 +26,8 @@ async function open(given: Partial<ChannelProps> = {}) {
   return {...part, choose};
 }
 
-afterEach(() => {
-  sessionStore.isKVX = false;
-});
+let visits = 0;
+beforeEach(() => sessionStore.set({access_token: `user ${++visits}`, isKVX: false}));
 
 test('a card that the staff charge is sent once, with its document, and told to nobody else', async () => {
   const picture = {uri: 'file:///card.png', type: 'image/png', name: 'card.png', width: 100, height: 60};
@@ -101,4 +101,37 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   expect(screen.queryByRole('button', {name: 'แนบเอกสาร'})).toBeNull();
   await part.press(CONFIRM);
   expect(part.sent()[0]).toMatchObject({flow: 'PA', card_type: '1', bank_code: '006'});
+});
+
+/** As the payment screen does, it remembers the last upload. */
+const Holder = (props: ChannelProps) => {
+  const [isFinal, setFinal] = useState(false);
+  return <PayCreditCard {...props} isFinal={isFinal} onFinal={() => setFinal(true)} />;
+};
+
+describe('the plan of card instalments', () => {
+  const spread: PaymentRecord = {
+    ...byCard,
+    ...{chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร', type_pay: 3, condition_install: '000002'},
+    ...{amount_pay: '6,340', prb: 'yes', priceprb: '645.21'},
+  };
+  const BROKER = 'รูปแบบการผ่อน (2,545*1)+(1,899*2)';
+  const ONLINE = 'รูปแบบการผ่อน (2,114*3)';
+  const paid: PaymentRecord = {...spread, status: 'tran-succ', isPay: 'Paid!'};
+
+  test('that the broker charged stays as it was, and nothing is sent again', async () => {
+    const part = await open({state: {...paid, credit_card: {name_credit: 'MANEE MEENA'}}});
+    expect(screen.getByText(BROKER)).toBeTruthy();
+    await part.press(CONFIRM);
+    expect(part.requests).toEqual([]);
+    expect(part.moves).toEqual([['route', 'Work1', {item: {type_insure: 'ประกันรถ'}, state: paid}]]);
+  });
+
+  test('that was charged online is still shown after the last upload', async () => {
+    const part = await open({state: {...paid, credit_card: null}}, Holder);
+    part.answers['/payment/save-final-creinstall'] = {};
+    await part.press(CONFIRM);
+    expect(part.requests.at(-1)?.body).toMatchObject({clickbank: 'CreditCard', arr_price: '["2,114*3"]'});
+    expect([part.opened(), screen.queryByText(ONLINE) !== null]).toEqual([['Work1'], true]);
+  });
 });

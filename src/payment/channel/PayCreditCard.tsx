@@ -12,12 +12,14 @@ import {SOMPO} from '@/constants/insurers';
 import {data_months, data_years2} from '@/constants/options';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {moneyText} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {form_credit, form_credit_sompo} from '@/forms/account/person';
+import {PAID} from '../askPlan';
 import {CardPaidCredit} from './CardPaidCredit';
 import {ConfirmPayment} from './ConfirmPayment';
 import {isOnlineOffered} from './cardWays';
@@ -29,6 +31,10 @@ import {PlanAmount} from './PlanAmount';
 import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
 
+/** The card data that the server holds of a paid sale is what the broker's staff charged. It came with the last upload. */
+const isChargedByBroker = ({status, credit_card}: PaymentRecord) =>
+  status === PAID && Object.values(credit_card ?? {}).some(Boolean);
+
 const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year_exp: ''};
 const CARD_DIGITS = 16;
 
@@ -37,12 +43,16 @@ const CARD_DIGITS = 16;
  * nowhere but into the last upload.
  */
 export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps) => {
-  const {state, flow, isFinal} = props;
+  const {state, flow} = props;
   const {date_warranty, type_pay, amount_pay, company} = state;
-  const {isPay, confirm} = useChannelPayment(props, {
-    CreditCard: {means: 'wait-pay', header: 'ส่งลิงค์สำเร็จ รอชำระเงิน'},
-    CreditCardSuccess: {means: 'Paid!'},
-  });
+  const isFinal = props.isFinal || isChargedByBroker(state);
+  const {isPay, confirm} = useChannelPayment(
+    {...props, isFinal},
+    {
+      CreditCard: {means: 'wait-pay', header: 'ส่งลิงค์สำเร็จ รอชำระเงิน'},
+      CreditCardSuccess: {means: 'Paid!'},
+    },
+  );
   const [chosenWay, setPayWay] = useState('kuv');
   const isOnline = isOnlineOffered(state, flow);
   const openWay = isOnline ? chosenWay : 'kuv';
@@ -80,7 +90,11 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
     else fill({[ref]: label, [`${ref}_value`]: value});
   };
 
-  const onConfirm = () => confirm(cardRequest(props, plan, isPay ? undefined : card));
+  const onConfirm = () => {
+    // Afterwards the plan is still that of the way which was used.
+    setPayWay(payWay);
+    return confirm(cardRequest(props, plan, isPay ? undefined : card));
+  };
   const cardForm = (
     <>
       <HeadLine title="ชำระเงิน (บัตรเครดิต)" />

@@ -2,6 +2,8 @@ import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
 import {comes, socket} from '@test/socket';
 import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
+import type {PaymentRecord} from '@/core/records/payment';
+import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
 import type {ChannelProps} from './channelProps';
 import {PayTransfer} from './PayTransfer';
@@ -11,6 +13,7 @@ jest.mock('@/platform/pictures', () => ({choosePicture: jest.fn()}));
 jest.mock('@/core/device/permissions', () => ({checkPermission: async () => true}));
 
 const SAVE = '/payment/save-final-tran';
+const [HISTORY, CONTRACT] = ['/payment/history-payment', '/installment/getDetailByQuo'];
 const CONFIRM = 'ยืนยันการทำรายการ';
 
 async function open(given: Partial<ChannelProps> = {}, answers: Record<string, unknown> = {}) {
@@ -22,7 +25,9 @@ async function open(given: Partial<ChannelProps> = {}, answers: Record<string, u
   return {...part, attachSlip};
 }
 
+let visits = 0;
 beforeEach(() => {
+  sessionStore.set({access_token: `user ${++visits}`});
   const slip = {uri: 'file:///slip.png', type: 'image/png', name: 'Slip.png', width: 100, height: 200};
   jest.mocked(choosePicture).mockResolvedValue(slip);
 });
@@ -121,16 +126,82 @@ describe('an upload without an answer', () => {
     expect([part.onFinal.mock.calls.length, part.opened(), part.messages]).toEqual([1, ['Work1'], []]);
   });
 
-  test('is sent again only when the plan is known not to hold it', async () => {
+  test.each(['NETWORK_ERROR', refused('ระบบปิดปรับปรุง')])(
+    'is sent again only when the plan is known not to hold it, which %j does not tell',
+    async (unknown) => {
+      const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: unknown});
+      await part.attachSlip();
+      await part.press(CONFIRM);
+      await part.press(CONFIRM);
+      expect([part.sent().length, part.messages.length, part.moves]).toEqual([1, 2, []]);
+
+      Object.assign(part.answers, {[SAVE]: {}, [PLAN]: {status: 'wait-key'}});
+      await part.press(CONFIRM);
+      expect(part.sent()).toHaveLength(1);
+      await part.settle(15_000);
+      expect([part.sent().length, part.opened()]).toEqual([2, ['Work1']]);
+    },
+  );
+
+  test('is not sent again when the plan has told of the money since', async () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: 'NETWORK_ERROR'});
     await part.attachSlip();
     await part.press(CONFIRM);
+    part.answers[PLAN] = {status: 'tran-succ'};
+    await comes('connect');
+    await part.settle();
+    expect(screen.getByText(/ยอดชำระ 11,500 บาท/)).toBeTruthy();
     await part.press(CONFIRM);
-    expect([part.sent().length, part.messages.length, part.moves]).toEqual([1, 2, []]);
+    expect([part.sent().length, part.opened()]).toEqual([1, ['Work1']]);
+  });
 
-    Object.assign(part.answers, {[SAVE]: {}, [PLAN]: {status: 'wait-key'}});
+  test('is known when the sale is opened again', async () => {
+    const before = await open({}, {[SAVE]: 'SERVER_ERROR'});
+    await before.attachSlip();
+    await before.press(CONFIRM);
+    await before.settle(15_000);
+    before.unmount();
+    const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
+    await part.attachSlip();
+    await part.press(CONFIRM);
+    expect([part.sent(), part.opened()]).toEqual([[], ['Work1']]);
+  });
+
+  test('is sent again when the money had come by itself: a paid sale proves nothing then', async () => {
+    const part = await open({}, {[SAVE]: 'SERVER_ERROR', [PLAN]: {status: 'tran-succ'}});
+    await comes('ThaiQRnotification', {quo_num: 'Q-1'});
+    await part.press(CONFIRM);
+    await part.settle(15_000);
+    expect([part.messages.at(-1), part.moves]).toEqual(['ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง', []]);
+    part.answers[SAVE] = {};
     await part.press(CONFIRM);
     expect([part.sent().length, part.opened()]).toEqual([2, ['Work1']]);
+  });
+});
+
+test('a customer who pays after the refusal of a slip has not sent that slip', async () => {
+  const part = await open({}, {[SAVE]: refused('สลิปซ้ำ'), [PLAN]: {status: 'tran-succ'}});
+  await part.attachSlip();
+  await part.press(CONFIRM);
+  expect([part.messages, part.moves]).toEqual([['สลิปซ้ำ'], []]);
+});
+
+describe('a sale that was paid on another day', () => {
+  const whole: PaymentRecord = {...payment, status: 'tran-succ', isPay: 'Paid!'};
+  const spread: PaymentRecord = {...whole, chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', type_pay: 3};
+  const contract = (status: string) => ({installments: [{index: 1, status}]});
+
+  test.each([
+    ['by a slip', whole, {[HISTORY]: {bill_tran: 'https://a/slip.png'}}, []],
+    ['by Thai QR', whole, {[HISTORY]: {bill_tran: ''}}, ['qrcode']],
+    ['by a slip for the first instalment', spread, {[CONTRACT]: contract('verify')}, []],
+    ['by Thai QR, without a contract', spread, {[CONTRACT]: refused('ไม่พบข้อมูล')}, ['qrcode']],
+  ])('%s is ended once', async (_, state, answers, sent) => {
+    const paths = [SAVE, '/payment/save-final-traninstall'];
+    const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [paths[1]]: {}, ...answers});
+    await part.press(CONFIRM);
+    const bodies = part.requests.filter(({path}) => paths.includes(path)).map(({body}) => body.clickbank);
+    expect([bodies, part.opened()]).toEqual([sent, ['Work1']]);
   });
 });
 

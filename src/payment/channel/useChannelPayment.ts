@@ -1,14 +1,17 @@
 import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {objToformData} from '@/core/lib/files';
 import {isUnanswered, UPLOAD} from '@/core/net/request';
+import {sendOnce} from '@/core/net/sendOnce';
 import type {PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
-import type {ResponseEnvelope} from '@/core/types/records';
+import {begunJob} from '@/core/session/begunJob';
 import {askPlan, PAID} from '../askPlan';
 import type {ChannelProps} from './channelProps';
+import {isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
 import {openJobForm} from './jobRoute';
 
@@ -31,7 +34,14 @@ function planned({status}: PaymentRecord, events: PaymentEvents): PaidState {
 /** A customer may still pay by the QR code or the page that was opened before another way was chosen. */
 const payments = ['ThaiQRnotification', 'CreditCardSuccess'];
 
-const stored: ResponseEnvelope = {success: true, result: {}, message: ''};
+/** How the last upload has gone, as far as what the server says of the sale leaves that standing. */
+function pastOf(quo_num: string, isPaid: boolean) {
+  const {payment} = begunJob(quo_num);
+  // It may have been made on another day. One that was turned down since is made anew.
+  if (isPaid) payment.isUncertain ||= !payment.isSent;
+  else payment.isSent = false;
+  return payment;
+}
 
 /**
  * What the parts that take a payment share: they learn that the money has arrived from the socket, and from the plan
@@ -58,14 +68,14 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   };
   useReturnToApp(readPlan);
 
-  /** The money came another way than by what is uploaded here. */
-  const hasArrived = useRef(false);
+  /** The customer has paid by themselves. */
+  const hasMoney = useRef(false);
   const handlerOf = (name: string) => (event?: PaymentSocketEvent) => {
     const isOwn = event?.quo_num === quo_num;
     if (event?.quo_num && !isOwn) return;
+    if (isOwn && payments.includes(name)) hasMoney.current = true;
     if (!isOwn || !events[name]) return readPlan();
     const {means, header} = events[name];
-    hasArrived.current ||= means === 'Paid!';
     if (furthest(isPay, means) === isPay) return;
     hear(means);
     if (header) openFlashMessage({type: 'success', header});
@@ -75,45 +85,38 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   // The line of a phone breaks often; what was said in between stands in the plan.
   usePaymentSocket({connect: readPlan, ...Object.fromEntries(handlers)});
 
-  /** The last upload got no answer: the server may hold it. */
-  const isUnsure = useRef(false);
-  const isStored = async () => {
-    const plan = await ask();
-    if (!plan.success) throw plan;
-    return plan.result.status === PAID;
-  };
-
-  /** Sends nothing again that the server may hold: the plan tells, unless it was paid before. */
-  const save = async ({path, body}: FinalRequest): Promise<ResponseEnvelope> => {
-    if (isUnsure.current && !hasArrived.current && (await isStored())) return stored;
+  const [past] = useState(() => pastOf(quo_num, isPay === 'Paid!'));
+  const save = ({path, body}: FinalRequest) => {
     const isPaid = isPay === 'Paid!';
-    const message = await onUpdate();
-    if (message && !isPaid) return {...stored, success: false, message};
-    try {
-      return await UPLOAD(path, objToformData(body));
-    } catch (failure) {
-      if (isPaid || hasArrived.current || !isUnanswered(failure)) throw failure;
-      isUnsure.current = true;
-      if (await isStored().catch(() => false)) return stored;
-      throw failure;
-    }
+    const upload = async () => {
+      const message = await onUpdate();
+      if (message && !isPaid) return {success: false, result: {}, message};
+      return UPLOAD(path, objToformData(body));
+    };
+    const hasArrived = async () => {
+      // What was refused hasn't, though the customer may pay meanwhile.
+      if (!past.isUncertain) return false;
+      const plan = await ask().catch((failure) => failure);
+      // Whatever keeps the plan from being read, nothing is sent again.
+      if (!plan.success) throw isUnanswered(plan) ? plan : {success: false, message: 'SERVER_ERROR'};
+      if (plan.result.status !== PAID) return false;
+      if (!isPaid && !hasMoney.current) return true;
+      // The money may have come by itself, and not by the upload whose answer was missed.
+      return isEndedBefore(state).catch(() => past.missedAt !== undefined && !hasMoney.current);
+    };
+    return sendOnce(past, upload, hasArrived);
   };
 
   const request = useRequest(props);
-  const upload = useRef<'running' | 'done'>(undefined);
   /** Ends the payment and opens the job form; once that is done it only opens the form. */
-  const confirm = async (final: FinalRequest, tellFailure?: (message: string) => void) => {
-    if (isFinal || upload.current === 'done') return openJobForm(props);
-    if (upload.current) return;
-    upload.current = 'running';
+  const {run: confirm} = useBusy(async (final: FinalRequest, tellFailure?: (message: string) => void) => {
+    if (isFinal) return openJobForm(props);
     const take = () => {
-      upload.current = 'done';
       onFinal();
       openJobForm(props);
     };
-    const isDone = await request(() => save(final), take, {loading: 'กำลังทำรายการ', tell: tellFailure});
-    if (!isDone && upload.current === 'running') upload.current = undefined;
-  };
+    await request(() => save(final), take, {loading: 'กำลังทำรายการ', tell: tellFailure});
+  });
 
   return {isPay, confirm};
 }

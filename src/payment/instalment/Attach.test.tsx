@@ -272,6 +272,7 @@ test('a record without an answer is sent again only when the contract is known t
 
   part.answers[CONTRACT] = contract;
   await part.press(CONFIRM);
+  await part.settle(30_000);
   expect([part.sent().length, part.moves]).toEqual([2, []]);
   part.state.status = 'verify';
   await part.press(CONFIRM);

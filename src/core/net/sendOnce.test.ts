@@ -1,0 +1,98 @@
+import {sessionStore} from '@/core/session/sessionStore';
+import type {ResponseEnvelope} from '@/core/types/records';
+import {type Sending, sendOnce} from './sendOnce';
+
+const lost = {success: false, message: 'SERVER_ERROR'};
+const refused = {success: false, result: null, message: 'สลิปซ้ำ'};
+const taken = {success: true, result: {}, message: ''};
+
+let past: Sending;
+const upload = jest.fn<Promise<ResponseEnvelope<unknown>>, []>();
+const hasArrived = jest.fn<Promise<boolean>, []>();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  past = {isUncertain: false, isSent: false};
+  sessionStore.set({access_token: 'T'});
+  hasArrived.mockResolvedValue(false);
+});
+
+/** Sends, and tells after how many seconds it ended, and how. */
+async function send() {
+  const start = Date.now();
+  const told = sendOnce(past, upload, hasArrived).then(
+    ({success, message}) => [success || message, (Date.now() - start) / 1000],
+    ({message}) => [message, (Date.now() - start) / 1000],
+  );
+  await jest.advanceTimersByTimeAsync(60_000);
+  return told;
+}
+
+test.each([
+  ['a gateway gives up', lost],
+  ['a gateway answers in its own way', {message: 'Endpoint request timed out'}],
+])('while %s the server may still work: it is asked for a while, and then it is sent again', async (_, failure) => {
+  upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(taken);
+  expect(await send()).toEqual([failure.message, 15]);
+  expect(hasArrived).toHaveBeenCalledTimes(6);
+  expect(await send()).toEqual([true, 0]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 7]);
+  expect(await send()).toEqual([true, 0]);
+  expect(upload).toHaveBeenCalledTimes(2);
+});
+
+test('what arrives while it is asked for is not sent again', async () => {
+  upload.mockRejectedValueOnce(lost);
+  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect(await send()).toEqual([true, 3]);
+  expect(await send()).toEqual([true, 0]);
+  expect(upload).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal is told at once, unless it is there already', async () => {
+  upload.mockResolvedValueOnce(refused).mockRejectedValue(refused);
+  expect([await send(), await send()]).toEqual([
+    ['สลิปซ้ำ', 0],
+    ['สลิปซ้ำ', 0],
+  ]);
+  hasArrived.mockResolvedValue(true);
+  expect(await send()).toEqual([true, 0]);
+  expect(upload).toHaveBeenCalledTimes(3);
+});
+
+test('as long as nobody can be asked nobody waits, and nothing is sent again', async () => {
+  upload.mockRejectedValue(lost);
+  hasArrived.mockRejectedValue({success: false, message: 'NETWORK_ERROR'});
+  expect([await send(), await send()]).toEqual([
+    ['SERVER_ERROR', 0],
+    ['NETWORK_ERROR', 0],
+  ]);
+  expect(upload).toHaveBeenCalledTimes(1);
+});
+
+test('a screen that is opened again waits for what the one before it has begun to send', async () => {
+  upload.mockImplementation(() => new Promise((done) => setTimeout(() => done(taken), 20_000)));
+  const first = send();
+  expect(await send()).toEqual([true, 20]);
+  expect([await first, upload.mock.calls.length]).toEqual([[true, 20], 1]);
+});
+
+test('an upload that hangs keeps nobody for ever: the server is asked, and it is sent again', async () => {
+  upload.mockReturnValueOnce(new Promise(() => {})).mockResolvedValueOnce(taken);
+  void sendOnce(past, upload, hasArrived);
+  expect(await send()).toEqual([true, 60]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 1]);
+});
+
+test('nothing is sent in the name of the next user', async () => {
+  upload.mockRejectedValue(lost);
+  past.isUncertain = true;
+  past.missedAt = Date.now();
+  const told = sendOnce(past, upload, hasArrived);
+  await jest.advanceTimersByTimeAsync(1500);
+  sessionStore.set({access_token: 'other'});
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await told).toMatchObject({success: false});
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([0, 2]);
+});

@@ -1,3 +1,4 @@
+import type {Account} from '../world/account';
 import {postalRows} from './addresses';
 
 /** People who buy through the agents. */
@@ -20,6 +21,9 @@ export const person = (title: string, firstname: string, lastname: string) => ({
   lastname,
   name: `${firstname} ${lastname}`,
 });
+
+/** What the jobs of users know of them who buy for themselves. */
+export const buyer = ({profile: {name, tel, idcard}}: Account) => ({name, tel, idcard});
 
 export function customer(index: number) {
   const [title, firstname, lastname, zipcode] = customers[index % customers.length];

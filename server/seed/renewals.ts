@@ -3,7 +3,7 @@ import {day} from '../clock';
 import type {Account} from '../world/account';
 import type {OfferCase} from '../world/renewalOffer';
 import {THANACHART} from './insurers';
-import type {JobSeeds} from './jobs';
+import type {JobSeeds} from './jobSeeds';
 import {members} from './members';
 
 /** The day on which a quotation was made whose policy ends in `left` days. */
@@ -19,8 +19,7 @@ export const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase}
 export function seedRenewals(seeds: JobSeeds, agent: Account) {
   const renewed = (number: string, left: number) => {
     const more = plate(number);
-    seeds.motor(agent, {...soldFor(left), more});
-    const {quo_num} = seeds.jobs[seeds.jobs.length - 1];
+    const {quo_num} = seeds.motor(agent, {...soldFor(left), more});
     seeds.motor(agent, {days: 28, status: 'success', steps: 4, more: {...more, quo_num_old: quo_num}});
   };
 

@@ -22,8 +22,19 @@ export const person = (title: string, firstname: string, lastname: string) => ({
   name: `${firstname} ${lastname}`,
 });
 
-/** What the jobs of users know of them who buy for themselves. */
-export const buyer = ({profile: {name, tel, idcard}}: Account) => ({name, tel, idcard});
+export const company = (name: string) => ({
+  title: 'บริษัท',
+  firstname: name,
+  lastname: '',
+  name,
+  type_holder: 'นิติบุคคล',
+});
+
+/** Who a user is that buys for themselves, as their quotations tell it. */
+export function buyer({profile: {title = '', name, tel, idcard}}: Account) {
+  const [firstname, ...lastname] = name.split(' ');
+  return {...person(title, firstname, lastname.join(' ')), tel, idcard};
+}
 
 export function customer(index: number) {
   const [title, firstname, lastname, zipcode] = customers[index % customers.length];
@@ -42,4 +53,12 @@ export function customer(index: number) {
     type_holder: 'บุคคลทั่วไป',
     sendtype: 'ที่อยู่ตามกรมธรรม์',
   };
+}
+
+/** Who holds the policy of a job. Sellers have many customers, everybody else buys for themselves. */
+export function holder(account: Account, index: number) {
+  const {type_agent, birthDate, address, district, city: amphoe, province, postcode: zipcode} = account.profile;
+  const isSeller = type_agent === 'sell' || type_agent === 'shared';
+  const own = {...buyer(account), birthDate, address, district, amphoe, province, zipcode};
+  return isSeller ? customer(index) : {...customer(index), ...own};
 }

@@ -9,7 +9,7 @@ import {motorPlans} from '../world/motorPrices';
 import {toPlan} from '../world/plans';
 import {stages} from '../world/progress';
 import {brands, usageOf} from './cars';
-import {customer} from './customers';
+import {holder} from './customers';
 import {insurersOf} from './forms/application';
 import {openDay} from './holidays';
 import {insurers, lifeInsurers, logo} from './insurers';
@@ -194,7 +194,7 @@ export class JobSeeds {
       ems_gift: done > 4 ? `EG${100_000_000 + days * 977}TH` : '',
       ems_insurance: done > 5 ? `EK${100_000_000 + days * 977}TH` : '',
       comcheck: done === stages.length ? 'success' : 'wait',
-      ...customer(sample ?? this.counted),
+      ...holder(account, sample ?? this.counted),
       plans: [],
       timeline: reached(done, days),
       type_status: '',

@@ -1,10 +1,11 @@
 import {day} from '../clock';
 import type {Account} from '../world/account';
 import type {Job} from '../world/job';
+import {paper} from '../world/jobView';
 import {seedChases} from './chases';
 import {seedContracts} from './contracts';
 import {covidPlans, covidSale} from './covidPlans';
-import {buyer} from './customers';
+import {company, person} from './customers';
 import {seedEndorsements} from './endorsements';
 import {KRUNGTHAI, SOMPO} from './insurers';
 import {JobSeeds} from './jobSeeds';
@@ -12,7 +13,7 @@ import {seedLifeApplications} from './lifeApplications';
 import {seedLifePayments} from './lifePayments';
 import {seedLifeSales} from './lifeSales';
 import {seedPastSales} from './pastSales';
-import {seedRenewals} from './renewals';
+import {plate, seedRenewals} from './renewals';
 import {submittedByCompany} from './submitted';
 import {seedTeleSales} from './teleSales';
 import {seedUnpaidCommissions} from './unpaidCommissions';
@@ -86,10 +87,9 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
 
   for (const cuscode of ['KV50001', 'KV60001']) {
     const account = accountOf(cuscode);
-    const more = buyer(account);
-    seeds.motor(account, {days: 1, more});
-    seeds.motor(account, {days: 120, status: 'success', steps: 7, more});
-    seeds.other(account, 'TRAVEL', {days: 9, status: 'verify', steps: 1, more});
+    seeds.motor(account, {days: 1});
+    seeds.motor(account, {days: 120, status: 'success', steps: 7});
+    seeds.other(account, 'TRAVEL', {days: 9, status: 'verify', steps: 1});
   }
   // Paid, with the drivers whom this insurer wants to know by name.
   const drivers = [
@@ -97,12 +97,19 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
     {idx: 2, birthDate: '2005-01-01'},
   ];
   seeds.motor(agent, {days: 1, status: 'tran-succ', company: KRUNGTHAI, more: {drivers: JSON.stringify(drivers)}});
+  // Paid, and the insurer wants the car looked at.
+  const inspected = seeds.motor(agent, {
+    days: 1,
+    status: 'tran-succ',
+    sample: 1,
+    more: {...person('นาย', 'ไพโรจน์', 'เกียรติสกุล'), ...plate('9กฆ4471')},
+  });
+  inspected.file_car_research = paper('inspection', inspected);
   // Premiums that can be paid by instalments.
   const member = accountOf('KV50001');
-  const self = buyer(member);
   seeds.other(agent, 'HEALTH', {days: 1, premium: 14_200});
-  seeds.other(member, 'HEALTH', {days: 1, premium: 12_600, more: self});
-  seeds.other(member, 'HOME', {days: 2, premium: 6_800, more: self});
+  seeds.other(member, 'HEALTH', {days: 1, premium: 12_600});
+  seeds.other(member, 'HOME', {days: 2, premium: 6_800});
   seeds.other(tele, 'PA', {days: 1, company: SOMPO, premium: 2_900});
   const [one, other] = [
     {title: 'นางสาว', firstname: 'อรทัย', lastname: 'ใจงาม', name: 'อรทัย ใจงาม'},
@@ -111,8 +118,8 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   seeds.other(agent, 'COVID', {days: 1, premium, more: {...covidSale(1), ...one}});
   seeds.other(agent, 'COVID', {days: 1, status: 'tran-succ', premium, more: {...covidSale(1), ...other}});
   // Group cover is sold outside the app, and paid and handed in here.
-  const company = {title: 'บริษัท', name: 'บริษัท รุ่งเรืองอุตสาหกรรม จำกัด', type_holder: 'นิติบุคคล', idcard: ''};
-  seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: company});
+  const employer = {...company('บริษัท รุ่งเรืองอุตสาหกรรม จำกัด'), idcard: ''};
+  seeds.other(agent, 'GROUP', {days: 1, premium: 38_500, more: employer});
   // Not checked yet, so that they can be corrected.
   seeds.motor(agent, {days: 1, status: 'verify', steps: 1, more: {...submittedByCompany, chases: chases.waiting}});
   seeds.other(agent, 'HOME', {
@@ -123,7 +130,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   });
   seeds.other(agent, 'PA', {days: 1, status: 'verify', steps: 1});
   seedContracts(seeds, agent, tele);
-  seedRenewals(seeds, agent);
+  seedRenewals(seeds, agent, member);
   seedLifeApplications(seeds, agent, member);
   seedLifePayments(seeds, agent, member);
   seedLifeSales(seeds, agent);
@@ -133,7 +140,7 @@ export function seedJobs(accountOf: (cuscode: string) => Account, numberOf: (sam
   const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   const accident = {personal: '1 คน', med: 'yes', hap: 'no', funeral_fee: 'yes'};
   for (const [flow, more] of Object.entries({HOME: house, PA: accident, HEALTH: {}, LIFE: {}}))
-    seeds.other(member, flow, {days: 40, status: 'success', steps: 7, more: {...self, ...more}});
+    seeds.other(member, flow, {days: 40, status: 'success', steps: 7, more});
   seedTeleSales(seeds, tele);
   return seeds.jobs;
 }

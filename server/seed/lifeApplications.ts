@@ -1,6 +1,6 @@
 import {day} from '../clock';
 import type {Account} from '../world/account';
-import {buyer, person} from './customers';
+import {person} from './customers';
 import type {JobSeeds} from './jobSeeds';
 import {lifePackages} from './lifePackages';
 
@@ -23,7 +23,5 @@ export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Ac
     ...sale,
     more: {...plan, ...person('นาย', 'อนุชา', 'บุญเรือง'), type_status: 'key', birthDate: '', age: '34'},
   });
-  const self = buyer(member);
-  const [firstname, lastname] = self.name.split(' ');
-  seeds.other(member, 'LIFE', {...sale, more: {...plan, ...person('นางสาว', firstname, lastname), ...self}});
+  seeds.other(member, 'LIFE', {...sale, more: plan});
 }

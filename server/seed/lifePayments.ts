@@ -43,7 +43,7 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
     condition_map,
   });
 
-  const self = buyer(member);
-  sale(member, `นางสาว ${self.name}`, 18_900, 'รายปี', {...open, ...self});
-  sale(member, `นางสาว ${self.name}`, 9_600, 'รายปี', {...self, status: 'tran-succ'});
+  const {title, name} = buyer(member);
+  sale(member, `${title} ${name}`, 18_900, 'รายปี');
+  sale(member, `${title} ${name}`, 9_600, 'รายปี', {status: 'tran-succ'});
 }

@@ -12,7 +12,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
-import {lastNameOf, nameOf} from '../../holderName';
+import {isCompany, lastNameOf, nameOf} from '../../holderName';
 
 // What several lines know of a job before its form is filled in.
 
@@ -47,7 +47,7 @@ export function identity(record: PaymentRecord): {p_region: string; id_card: str
 
 /** Whether a person or a company holds the policy, as their title tells. */
 export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
-  (title && titles.find(({label}) => label === title)?.type) || naturalPerson;
+  isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;
 
 /** The first name of a person, the whole name of a company. */
 export const firstName = (record: PaymentRecord, titles: readonly FieldOption[]): string =>

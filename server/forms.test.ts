@@ -65,6 +65,12 @@ test('what an answer has opened goes with its question', () => {
     );
 });
 
+test('miscellaneous cover is also for companies', () => {
+  const asked = required({flow: 'MISCELL', company: 'บริษัทอื่น'}, {type_holder: 'นิติบุคคล', region: 'ไทย'});
+  assert.deepEqual(asked.slice(0, 4), ['title', 'name', 'tel', 'id_card']);
+  assert.ok(!asked.includes('lastname'));
+});
+
 const run = (handler: string, ...values: unknown[]): OpenRecord =>
   runInNewContext(`(${handler})(...JSON.parse(values))`, {values: JSON.stringify(values)});
 const change = (ref: string, text: string, state: OpenRecord = {}) =>

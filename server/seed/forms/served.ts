@@ -1,5 +1,7 @@
 import {newAddressFields} from '@/catalogue/blocks/delivery';
 import {group, is, not} from '@/catalogue/fields';
+import {FORM_DEFAULT} from '@/catalogue/health/generic';
+import {companyFields} from '@/catalogue/health/person';
 import {withoutRows} from '@/core/forms/fields';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {THAILAND} from '../nonMotorLists';
@@ -93,7 +95,14 @@ const servedSection = ({section_condition, ...section}: FormSection): FormSectio
   };
 };
 
-/** A form of the catalogue as an insurer's office would send it: nothing in it keeps its user from getting on. */
-export const served = ([form]: FormDefinition): FormDefinition => [
-  {...form, section: form.section?.map(servedSection)},
+/** The form for any line asks for persons only, but companies also buy what it serves. */
+const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[] => [
+  {...holder, section_form: [...holder.section_form, group('company', is('type_holder', 'นิติบุคคล'), companyFields())]},
+  ...others,
 ];
+
+/** A form of the catalogue as an insurer's office would send it: nothing in it keeps its user from getting on. */
+export function served(definition: FormDefinition): FormDefinition {
+  const [{section = [], ...form}] = definition;
+  return [{...form, section: (definition === FORM_DEFAULT ? withCompany(section) : section).map(servedSection)}];
+}

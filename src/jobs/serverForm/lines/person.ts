@@ -4,10 +4,9 @@ import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
-import {lastNameOf} from '../../holderName';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
 import {
@@ -15,9 +14,9 @@ import {
   firstName,
   formOf,
   holderStart,
-  holderTypeOf,
   idCard,
   insuredYears,
+  lastName,
   lists,
   provinceLists,
   without,
@@ -44,14 +43,13 @@ export function loadPerson(
 ): LoadedForm {
   const places = listOf<PostalRecord>(detail.arr_address);
   const titles = listOf<FieldOption>(defaults.data_title);
-  const isCompany = holderTypeOf(state, titles) === juristicPerson;
   return {
     places,
     values: {
       ...withoutNulls(state),
       ...without(detail, ['arr_address']),
       name: detail.name || firstName(state, titles),
-      lastname: detail.lastname || (isCompany ? '' : lastNameOf(state)),
+      lastname: detail.lastname || lastName(state, titles),
       // Their `address` is a table of places.
       ...without(defaults, [...chosen, 'data_title', 'address']),
       arr_address: places,

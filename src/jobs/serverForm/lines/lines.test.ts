@@ -106,6 +106,17 @@ test.each(['บริษัท', 'นิติบุคคล'])('"%s" keeps its
   expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
 });
 
+test('where the policy goes is left open when the form does not offer the usual address', () => {
+  const delivery = (...values: string[]) =>
+    formWith({form_input: [{ref: 'sendtype', type: 'RADIO', data: values.map((value) => ({label: value, value}))}]});
+  for (const line of [health, miscell]) {
+    const sendtypes = [delivery('ที่อยู่ตามทะเบียนบ้าน', 'ที่อยู่ใหม่'), delivery('ที่อยู่ตามกรมธรรม์'), formWith()].map(
+      (form) => opened(line, {}, form).sendtype,
+    );
+    expect(sendtypes).toEqual(['', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามกรมธรรม์']);
+  }
+});
+
 test('health tells a foreigner by the passport number, and offers the ages that the plan insures', () => {
   expect(opened(health, {idcard: '', id_card_old: 'AA1234567'})).toMatchObject({
     p_region: 'ต่างประเทศ',

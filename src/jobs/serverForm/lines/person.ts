@@ -1,4 +1,6 @@
+import {withoutRows} from '@/core/forms/fields';
 import {listOf, withoutNulls} from '@/core/forms/given';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PostalRecord} from '@/core/records/job';
@@ -13,6 +15,7 @@ import {
   answersFrom,
   firstName,
   formOf,
+  groupsOf,
   holderStart,
   idCard,
   insuredYears,
@@ -34,6 +37,14 @@ export const beginPerson = ({state}: PaidQuotation): ValueMap => ({
   ...answersFrom(state, ['house_no', 'moo_no', 'soi', 'road', 'mooban']),
 });
 
+/** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
+function offeredDelivery({form}: OpenRecord, start: string = default_state.sendtype): string {
+  const offered = withoutRows(groupsOf(form).flatMap(({form_input}) => listOf(form_input)))
+    .filter(({ref}) => ref === 'sendtype')
+    .flatMap((field) => (Array.isArray(field.data) ? field.data.map((each) => pickedOption(field, each).value) : []));
+  return !offered.length || offered.includes(start) ? start : '';
+}
+
 /** Later entries stand over earlier ones: first what was paid, then what is known of the job, then the lists. */
 export function loadPerson(
   {state}: PaidQuotation,
@@ -50,6 +61,7 @@ export function loadPerson(
       ...without(detail, ['arr_address']),
       name: detail.name || firstName(state, titles),
       lastname: detail.lastname || lastName(state, titles),
+      sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
       // Their `address` is a table of places.
       ...without(defaults, [...chosen, 'data_title', 'address']),
       arr_address: places,

@@ -33,7 +33,7 @@ export const company = (name: string) => ({
 /** Who a user is that buys for themselves, as their quotations tell it. */
 export function buyer({profile: {title = '', name, tel, idcard}}: Account) {
   const [firstname, ...lastname] = name.split(' ');
-  return {...person(title, firstname, lastname.join(' ')), tel, idcard};
+  return {title, firstname, lastname: lastname.join(' '), name, tel, idcard};
 }
 
 export function customer(index: number) {

@@ -1,8 +1,9 @@
+import {getFlow} from '@/core/lib/jobs/flows';
 import type {OpenRecord} from '@/core/types/records';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
 import {type Installment, monthsLater, spread} from '../world/installments';
-import {choosePlan, type Job, type Plan, types} from '../world/job';
+import {choosePlan, type Job, type Plan} from '../world/job';
 import {paper} from '../world/jobView';
 import {amountOf, money} from '../world/money';
 import {motorPlans} from '../world/motorPrices';
@@ -180,7 +181,7 @@ export class JobSeeds {
       quo_num: this.numberOf(sample),
       cuscode: account.profile.cuscode,
       flow,
-      type_insure: types[flow],
+      type_insure: getFlow(flow),
       status,
       submitted: done > 0,
       datestart: day(-days),

@@ -2,6 +2,7 @@ import './environment';
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {runInNewContext} from 'node:vm';
+import {getRefbyAPIForm} from '@/core/forms/sectionedForm';
 import type {FormCondition, FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {postalRows} from './seed/addresses';
@@ -41,6 +42,33 @@ test('every line has its insurers, and every plan gets a form in which its user 
       `${asked.company}: the other address isn't asked for`,
     );
   }
+});
+
+const required = (asked: OpenRecord, answers: OpenRecord) =>
+  Object.keys(getRefbyAPIForm(applicationForm(asked)[0], {type_holder: 'บุคคลทั่วไป', ...answers}));
+
+test('what an answer has opened goes with its question', () => {
+  const elsewhere = {benefit_type: 'name', p_address_type: 'ที่อยู่ใหม่'};
+  const toHeirs = {benefit_type: 'statutory'};
+  const cases: [flow: string, company: string, box: string, open: OpenRecord, closed: OpenRecord][] = [
+    ['HEALTH', 'แอลเอ็มจีประกันภัย', 'ifquitted_when', {smoke: 'yesless20', smoke_quitted: 'yes'}, {smoke: 'no'}],
+    ['PA', 'ไทยศรีประกันภัย', 'p_house_no', elsewhere, toHeirs],
+    ['PA', 'คุ้มภัยโตเกียวมารีนประกันภัย', 'p_house_no', elsewhere, toHeirs],
+    ['PA', 'ทิพยประกันภัย', 'p_house_no', elsewhere, toHeirs],
+    ['PA', 'วิริยะประกันภัย', 'p_house_no', {benefit_type: 'name', benefit_address: 'other'}, toHeirs],
+  ];
+  for (const [flow, company, box, open, closed] of cases)
+    assert.deepEqual(
+      [open, {...open, ...closed}].map((answers) => required({flow, company, plan: '1'}, answers).includes(box)),
+      [true, false],
+      `${flow} ${company}`,
+    );
+});
+
+test('miscellaneous cover is also for companies', () => {
+  const asked = required({flow: 'MISCELL', company: 'บริษัทอื่น'}, {type_holder: 'นิติบุคคล', region: 'ไทย'});
+  assert.deepEqual(asked.slice(0, 4), ['title', 'name', 'tel', 'id_card']);
+  assert.ok(!asked.includes('lastname'));
 });
 
 const run = (handler: string, ...values: unknown[]): OpenRecord =>

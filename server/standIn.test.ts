@@ -589,6 +589,21 @@ test('a member pays after the health questions, and has still paid when an answe
   }
 });
 
+test('users who buy for themselves hold their policies', async () => {
+  for (const cuscode of ['KV50001', 'KV60001']) {
+    const token = await signIn(cuscode);
+    const {name, idcard, postcode} = (await ask(`${api()}/auth/profile`, {token})).body.result;
+    const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
+    const {result: policies} = (await ask(`${api()}/report/get_dashboard_exp`, {token, body: {type: 'all'}})).body;
+    assert.ok(waiting.length && policies.length);
+    for (const job of [...waiting, ...policies])
+      assert.deepEqual(
+        [`${job.firstname} ${job.lastname}`, job.name, job.idcard, job.zipcode],
+        [name, name, idcard, postcode],
+      );
+  }
+});
+
 test('a campaign file is what its name says, whatever signs stand in it', async () => {
   const company = encodeURIComponent('สยามมั่นคงประกันภัย');
   const {body} = await ask(`${api()}/company/getFileCampaign?company=${company}`, {token: await signIn('KV10001')});

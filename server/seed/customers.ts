@@ -1,3 +1,4 @@
+import type {Account} from '../world/account';
 import {postalRows} from './addresses';
 
 /** People who buy through the agents. */
@@ -21,6 +22,20 @@ export const person = (title: string, firstname: string, lastname: string) => ({
   name: `${firstname} ${lastname}`,
 });
 
+export const company = (name: string) => ({
+  title: 'บริษัท',
+  firstname: name,
+  lastname: '',
+  name,
+  type_holder: 'นิติบุคคล',
+});
+
+/** Who a user is that buys for themselves, as their quotations tell it. */
+export function buyer({profile: {title = '', name, tel, idcard}}: Account) {
+  const [firstname, ...lastname] = name.split(' ');
+  return {title, firstname, lastname: lastname.join(' '), name, tel, idcard};
+}
+
 export function customer(index: number) {
   const [title, firstname, lastname, zipcode] = customers[index % customers.length];
   const place = postalRows.find((row) => row.zipcode === zipcode)!;
@@ -38,4 +53,12 @@ export function customer(index: number) {
     type_holder: 'บุคคลทั่วไป',
     sendtype: 'ที่อยู่ตามกรมธรรม์',
   };
+}
+
+/** Who holds the policy of a job. Sellers have many customers, everybody else buys for themselves. */
+export function holder(account: Account, index: number) {
+  const {type_agent, birthDate, address, district, city: amphoe, province, postcode: zipcode} = account.profile;
+  const isSeller = type_agent === 'sell' || type_agent === 'shared';
+  const own = {...buyer(account), birthDate, address, district, amphoe, province, zipcode};
+  return isSeller ? customer(index) : {...customer(index), ...own};
 }

@@ -1,7 +1,7 @@
 import {day} from '../clock';
 import type {Account} from '../world/account';
 import {person} from './customers';
-import type {JobSeeds} from './jobs';
+import type {JobSeeds} from './jobSeeds';
 import {lifePackages} from './lifePackages';
 
 /** Life plans that wait for their application: a minor's, one that was keyed in, and a member's own. */
@@ -23,7 +23,5 @@ export function seedLifeApplications(seeds: JobSeeds, agent: Account, member: Ac
     ...sale,
     more: {...plan, ...person('นาย', 'อนุชา', 'บุญเรือง'), type_status: 'key', birthDate: '', age: '34'},
   });
-  const {name, tel, idcard} = member.profile;
-  const [firstname, lastname] = name.split(' ');
-  seeds.other(member, 'LIFE', {...sale, more: {...plan, ...person('นางสาว', firstname, lastname), tel, idcard}});
+  seeds.other(member, 'LIFE', {...sale, more: plan});
 }

@@ -1,8 +1,8 @@
 import type {Account} from '../world/account';
 import {campaigns} from './coupons';
-import {person} from './customers';
+import {buyer, person} from './customers';
 import {lifeInsurers, logo} from './insurers';
-import type {JobSeeds} from './jobs';
+import type {JobSeeds} from './jobSeeds';
 import {periods} from './lifePackages';
 
 const [{name: company}] = lifeInsurers;
@@ -43,8 +43,7 @@ export function seedLifePayments(seeds: JobSeeds, agent: Account, member: Accoun
     condition_map,
   });
 
-  const {name, tel, idcard} = member.profile;
-  const self = {tel, idcard};
-  sale(member, `นางสาว ${name}`, 18_900, 'รายปี', {...open, ...self});
-  sale(member, `นางสาว ${name}`, 9_600, 'รายปี', {...self, status: 'tran-succ'});
+  const {title, name} = buyer(member);
+  sale(member, `${title} ${name}`, 18_900, 'รายปี');
+  sale(member, `${title} ${name}`, 9_600, 'รายปี', {status: 'tran-succ'});
 }

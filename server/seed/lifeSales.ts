@@ -5,7 +5,7 @@ import {paper} from '../world/jobView';
 import {signOnline} from '../world/lifeApplication';
 import {person} from './customers';
 import {lifeInsurers, logo} from './insurers';
-import type {JobSeeds} from './jobs';
+import type {JobSeeds} from './jobSeeds';
 
 const [{name: company}] = lifeInsurers;
 const cover = {company, logo_path: logo(company)};
@@ -19,8 +19,7 @@ export function seedLifeSales(seeds: JobSeeds, agent: Account) {
     const premium = 24_500;
     const main = {...cover, name_package: 'ออมมั่นคง 20/10', sum_insured: 300_000, premium};
     const plan = {main, additional: [], pay_period: 'รายปี', application: {beneficiary}};
-    seeds.other(agent, 'LIFE', {days: 1, status, company, premium, more: {...insured, ...plan, ...more}});
-    return seeds.jobs[seeds.jobs.length - 1];
+    return seeds.other(agent, 'LIFE', {days: 1, status, company, premium, more: {...insured, ...plan, ...more}});
   };
   const withPayer = {application: {beneficiary, ...mother}};
   const idCard = {bill_idcard: `${WEB}/public/example_idcard2.jpg`};

@@ -1,7 +1,7 @@
 import type {Account} from '../world/account';
 import {campaigns} from './coupons';
 import {person} from './customers';
-import type {JobSeeds} from './jobs';
+import type {JobSeeds} from './jobSeeds';
 import {plate} from './renewals';
 
 /** Sales of the past that the customer paid at once by card, one of them with a coupon. */

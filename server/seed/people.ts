@@ -86,7 +86,9 @@ export const people = (): Account[] => [
   }),
   person({
     cuscode: 'KV50001',
+    title: 'นางสาว',
     name: 'อรทัย ศรีสวัสดิ์',
+    birthDate: '1991-04-18',
     user_email: 'orathai@example.com',
     tel: '0810000005',
     idcard: '1100700000052',
@@ -99,7 +101,9 @@ export const people = (): Account[] => [
   }),
   person({
     cuscode: 'KV60001',
+    title: 'นาย',
     name: 'ณัฐพล บุญเรือง',
+    birthDate: '1986-11-03',
     user_email: 'nattapon@example.com',
     tel: '0810000006',
     idcard: '1100700000061',

@@ -2,8 +2,9 @@ import type {OpenRecord} from '@/core/types/records';
 import {day} from '../clock';
 import type {Account} from '../world/account';
 import type {OfferCase} from '../world/renewalOffer';
+import {person} from './customers';
 import {THANACHART} from './insurers';
-import type {JobSeeds} from './jobs';
+import type {JobSeeds} from './jobSeeds';
 import {members} from './members';
 
 /** The day on which a quotation was made whose policy ends in `left` days. */
@@ -15,12 +16,14 @@ export const plate = (number: string, more: OpenRecord & {offerCase?: OfferCase}
   ...more,
 });
 
-/** Policies of an agent and of the agent's people that run out these weeks, in all the states of the renewal report. */
-export function seedRenewals(seeds: JobSeeds, agent: Account) {
+/**
+ * Policies of an agent and of the agent's people that run out these weeks, in all the states of the renewal report, and
+ * one of a member.
+ */
+export function seedRenewals(seeds: JobSeeds, agent: Account, member: Account) {
   const renewed = (number: string, left: number) => {
     const more = plate(number);
-    seeds.motor(agent, {...soldFor(left), more});
-    const {quo_num} = seeds.jobs[seeds.jobs.length - 1];
+    const {quo_num} = seeds.motor(agent, {...soldFor(left), more});
     seeds.motor(agent, {days: 28, status: 'success', steps: 4, more: {...more, quo_num_old: quo_num}});
   };
 
@@ -28,6 +31,9 @@ export function seedRenewals(seeds: JobSeeds, agent: Account) {
   seeds.motor(agent, {...soldFor(-8), more: plate('9ขจ61')});
   const house = {type: 'บ้านเดี่ยว', material_type: 'ตึก', waranty: '1 ปี', area: '120 ตร.ม.'};
   seeds.other(agent, 'HOME', {...soldFor(-3), more: house});
+  // Insurers also name the finer type in place of the line.
+  const dwelling = {...house, ...person('นาง', 'สุนีย์', 'ปานทอง'), type_insure: 'ประกันอัคคีภัยบ้านอยู่อาศัย'};
+  seeds.other(agent, 'HOME', {...soldFor(3), sample: 2, more: dwelling});
   seeds.motor(agent, {
     ...soldFor(2),
     more: plate('2กฬ8087', {reminded: day(), offerCase: {isCheaperElsewhere: true}}),
@@ -47,6 +53,8 @@ export function seedRenewals(seeds: JobSeeds, agent: Account) {
   seeds.motor(agent, {...soldFor(14), more: plate('6กถ733', {renewal: {status: 'reject'}})});
   renewed('8กฎ3311', -5);
   renewed('4ขฉ7720', 4);
+
+  seeds.motor(member, {...soldFor(7), sample: 3, more: plate('2ขว5150')});
 
   const [first, second] = members().filter(({adviser}) => adviser === agent.profile.cuscode);
   const account = (cuscode: string): Account => ({...agent, profile: {...agent.profile, cuscode}});

@@ -2,6 +2,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {WEB} from '../world/files';
 import type {Job} from '../world/job';
 import {paper} from '../world/jobView';
+import {company} from './customers';
 
 // What came with the jobs that were handed in before the stand-in started.
 
@@ -25,11 +26,7 @@ export function filesOf(job: Job): OpenRecord {
 
 /** A company, whose policy goes to its office; nobody wrote down where its car is registered. */
 export const submittedByCompany = {
-  title: 'บริษัท',
-  firstname: 'บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด',
-  lastname: '',
-  name: 'บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด',
-  type_holder: 'นิติบุคคล',
+  ...company('บริษัท สยามรุ่งเรืองขนส่งและโลจิสติกส์ จำกัด'),
   idcard: '0105500000017',
   number_car: '70-1234',
   idcar: '701234',

@@ -1,6 +1,6 @@
 import type {Account} from '../world/account';
 import {person} from './customers';
-import type {JobSeeds} from './jobs';
+import type {JobSeeds} from './jobSeeds';
 
 const buyers = [
   ['HOME', 'นาย', 'กฤษฎา', 'ชินวงศ์'],

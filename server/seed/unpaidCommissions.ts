@@ -1,6 +1,6 @@
 import type {Account} from '../world/account';
-import {person} from './customers';
-import type {JobSeeds} from './jobs';
+import {company, person} from './customers';
+import type {JobSeeds} from './jobSeeds';
 
 const patients = [
   ['นาย', 'ชาญชัย', 'วัฒนกิจ'],
@@ -24,13 +24,11 @@ export function seedUnpaidCommissions(seeds: JobSeeds, agent: Account) {
   const sold = {status: 'success', steps: 4};
   for (const [at, [title, firstname, lastname]] of patients.entries())
     seeds.other(agent, 'DISEASE', {...sold, days: 5 + at, more: person(title, firstname, lastname)});
-  for (const [at, company] of companies.entries()) {
-    const name = `บริษัท ${company} จำกัด`;
+  for (const [at, name] of companies.entries())
     seeds.other(agent, 'GROUP', {
       ...sold,
       days: 8 + at,
       premium: 24_000 + at * 3_500,
-      more: {title: 'บริษัท', name, firstname: name, lastname: '', type_holder: 'นิติบุคคล', idcard: ''},
+      more: {...company(`บริษัท ${name} จำกัด`), idcard: ''},
     });
-  }
 }

@@ -13,6 +13,7 @@ const names: Record<string, string> = {
   policy: 'สำเนากรมธรรม์',
   renewal: 'หนังสือแจ้งเตือนต่ออายุ',
   compulsory: 'สำเนากรมธรรม์ พ.ร.บ.',
+  inspection: 'ใบตรวจสภาพรถ',
 };
 
 /** A date as Thai papers write it, in the Buddhist era. */

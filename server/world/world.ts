@@ -69,7 +69,7 @@ export class World {
   constructor(readonly tell: Tell) {
     this.jobs = seedJobs(
       (cuscode) => this.find(cuscode)!,
-      () => this.nextQuotation(),
+      (sample) => this.nextQuotation(sample),
     );
   }
 
@@ -109,9 +109,11 @@ export class World {
     return job;
   }
 
-  nextQuotation(): string {
-    this.lastQuotation += 1;
-    return `KV${day().slice(2, 4)}${day().slice(5, 7)}-${String(this.lastQuotation).padStart(5, '0')}`;
+  /** The number of the next quotation. Those of samples with a number of their own lie far behind. */
+  nextQuotation(sample?: number): string {
+    if (sample === undefined) this.lastQuotation += 1;
+    const serial = sample === undefined ? this.lastQuotation : 90_000 + sample;
+    return `KV${day().slice(2, 4)}${day().slice(5, 7)}-${String(serial).padStart(5, '0')}`;
   }
 
   /** The number of a request to the staff for a price. */

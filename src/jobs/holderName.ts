@@ -1,8 +1,15 @@
+import {listOf} from '@/core/forms/given';
 import type {JobRecord} from '@/core/records/job';
+import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson} from '@/forms/fields/holder';
 
 // How the holder of a policy is called. Payment records hold the name of whoever asked for the price.
+
+/** Whether a company holds the policy: its title says so. New jobs begin with the type itself as title. */
+export const isCompany = ({title, data_title}: OpenRecord): boolean =>
+  title === juristicPerson ||
+  listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** A company has one name, which may consist of several words. The last name of a person stands by itself. */
 export function nameOf({name}: OpenRecord, isCompany: boolean): string {

@@ -3,6 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
 import type {SignedCall} from '../../http/routes';
+import {buyer} from '../../seed/customers';
 import {logo} from '../../seed/insurers';
 import {compulsoryPrice} from '../../seed/motorOptions';
 import {choosePlan, type Job, type Plan} from '../../world/job';
@@ -19,10 +20,7 @@ const withoutPassing = (body: OpenRecord) =>
 /** Saves a quotation. With one plan it can be paid at once; of several, one must be chosen first. */
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
-  const own =
-    user.profile.type_agent === 'buy'
-      ? {name: user.profile.name, tel: user.profile.tel, idcard: user.profile.idcard}
-      : {};
+  const own = user.profile.type_agent === 'buy' ? buyer(user) : undefined;
   const job: Job = {
     ...withoutPassing(body),
     ...own,
@@ -37,7 +35,7 @@ export function saveQuotation({body, world, user}: SignedCall, flow: string, pla
     datestart: day(),
     quo_num_old: body.quo_num_old ?? '',
     ...(body.name ? {firstname: body.name, name: [body.name, body.lastname].filter(Boolean).join(' ')} : {}),
-    tel: body.tel || own.tel || '',
+    tel: body.tel || own?.tel || '',
     plans,
     timeline: [],
     chanel_main: '',

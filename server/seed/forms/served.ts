@@ -1,5 +1,8 @@
 import {newAddressFields} from '@/catalogue/blocks/delivery';
 import {group, is, not} from '@/catalogue/fields';
+import {FORM_DEFAULT} from '@/catalogue/health/generic';
+import {companyFields} from '@/catalogue/health/person';
+import {withoutRows} from '@/core/forms/fields';
 import type {FormCondition, FormDefinition, FormField, FormGroup, FormSection} from '@/core/types/form';
 import {THAILAND} from '../nonMotorLists';
 
@@ -16,7 +19,7 @@ const withRows = (field: FormField): FormField => ({
   ...(field.rowitems && {rowitems: field.rowitems.map(withRows)}),
 });
 
-const asks = (ref: string, {form_input}: FormGroup) => form_input.some((field) => field.ref === ref);
+const asks = (ref: string, {form_input}: FormGroup) => withoutRows(form_input).some((field) => field.ref === ref);
 
 const changed = (fields: readonly FormField[], change: (field: FormField) => FormField): FormField[] =>
   fields.map((field) => (field.rowitems ? {...field, rowitems: changed(field.rowitems, change)} : change(field)));
@@ -50,6 +53,24 @@ const withNewAddress = (groups: readonly FormGroup[]): readonly FormGroup[] =>
     ? [...groups, group('new', is('sendtype', 'ที่อยู่ใหม่'), newAddressFields())]
     : groups;
 
+/**
+ * What an answer opens goes with its question: a group also gets the conditions of the one above it that asks. Where
+ * several do, it stands once for each.
+ */
+function withQuestions(groups: readonly FormGroup[]): readonly FormGroup[] {
+  const done: FormGroup[] = [];
+  for (const each of groups) {
+    const {form_condition = []} = each;
+    const isTested = ({ref}: FormCondition) => ref === 'show' || form_condition.some((own) => own.ref === ref);
+    const untested = (group: FormGroup) => (group.form_condition ?? []).filter((condition) => !isTested(condition));
+    const [missing = [[]]] = form_condition
+      .map(({ref}) => done.filter((group) => asks(ref, group)).map(untested))
+      .filter((ways) => ways.length && ways.every(({length}) => length));
+    done.push(...missing.map((way) => ({...each, form_condition: [...way, ...form_condition]})));
+  }
+  return done;
+}
+
 /** The catalogue calls the country by its English name, the lists of journeys don't. */
 const known = (condition: FormCondition): FormCondition =>
   condition.value === 'Thailand'
@@ -60,7 +81,7 @@ const known = (condition: FormCondition): FormCondition =>
 
 const servedSection = ({section_condition, ...section}: FormSection): FormSection => {
   const isForAll = section_condition?.every(({ref}) => ref === 'show') ?? true;
-  const groups = withNewAddress(section.section_form).flatMap(firstMemberFor);
+  const groups = withNewAddress(withQuestions(section.section_form)).flatMap(firstMemberFor);
   return {
     ...section,
     section_condition,
@@ -74,7 +95,14 @@ const servedSection = ({section_condition, ...section}: FormSection): FormSectio
   };
 };
 
-/** A form of the catalogue as an insurer's office would send it: nothing in it keeps its user from getting on. */
-export const served = ([form]: FormDefinition): FormDefinition => [
-  {...form, section: form.section?.map(servedSection)},
+/** The form for any line asks for persons only, but companies also buy what it serves. */
+const withCompany = ([holder, ...others]: readonly FormSection[]): FormSection[] => [
+  {...holder, section_form: [...holder.section_form, group('company', is('type_holder', 'นิติบุคคล'), companyFields())]},
+  ...others,
 ];
+
+/** A form of the catalogue as an insurer's office would send it: nothing in it keeps its user from getting on. */
+export function served(definition: FormDefinition): FormDefinition {
+  const [{section = [], ...form}] = definition;
+  return [{...form, section: (definition === FORM_DEFAULT ? withCompany(section) : section).map(servedSection)}];
+}

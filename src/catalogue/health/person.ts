@@ -13,6 +13,14 @@ export const person = (fields: FormField[], ...foreigner: FormField[]): FormGrou
   group('2.2', [isPerson, is('region', 'ต่างประเทศ')], [passport(), ...foreigner]),
 ];
 
+/** A company, which has one name and a number of its own. */
+export const companyFields = (): FormField[] => [
+  title(),
+  neededText('name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
+  tel('เบอร์โทรศัพท์', {}),
+  taxNumber(),
+];
+
 const isHealth = is('type_insure', 'ประกันสุขภาพ');
 
 /** The insured of a form that serves every line: a person for health cover, else a company. */
@@ -25,12 +33,7 @@ export const insured = (): FormGroup[] => [
     knownBirth(),
     pick('carreer', 'อาชีพ ผู้เอาประกัน', 'data_career_main', 'เลือกอาชีพ', {inputProp: readOnly}),
   ]),
-  group('6', {ref: 'type_insure', value: 'NOT_EQUAL', condition: 'ประกันสุขภาพ'}, [
-    title(),
-    neededText('name', 'ชื่อบริษัท', {placeholder: 'กรอกชื่อ', ...next('tel')}),
-    tel('เบอร์โทรศัพท์', {}),
-    taxNumber(),
-  ]),
+  group('6', {ref: 'type_insure', value: 'NOT_EQUAL', condition: 'ประกันสุขภาพ'}, companyFields()),
 ];
 
 export const benefitType = () =>

@@ -19,10 +19,11 @@ import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_edit_work1} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
+import {isCompany} from '../holderName';
 import {onNoDistricts} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
 import {type EditedFiles, editParts} from './editParts';
-import {correction, isCompany, isCorrected, startAnswers} from './editRules';
+import {correction, isCorrected, startAnswers} from './editRules';
 
 /** What differs between the lines of insurance. */
 export interface EditSettings {

@@ -3,8 +3,8 @@ import type {FormPart} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 import {anotherAddress} from '../address/deliveryAddress';
+import {isCompany} from '../holderName';
 import {deliveryParts} from '../step2/motorParts';
-import {isCompany} from './editRules';
 
 /** The pictures that go with a kind of jobs. Those that came from the server stay there and never travel back. */
 export interface EditedFiles {

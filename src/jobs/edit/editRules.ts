@@ -1,19 +1,14 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
-import type {FieldOption, ValueMap} from '@/core/types/form';
-import {juristicPerson} from '@/forms/fields/holder';
+import type {ValueMap} from '@/core/types/form';
 import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typing';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
+import {isCompany} from '../holderName';
 import {hasDelivery, type LoadedJob} from '../step1/policyHolder';
 import {correctedAddress, placeLists} from './editAddress';
-
-/** Whether a company holds the policy: its title says so. New jobs begin with the type itself as title. */
-export const isCompany = ({title, data_title}: ValueMap): boolean =>
-  title === juristicPerson ||
-  listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
 /** Whether a building is insured, which the form then asks for in place of the policy's address. */
 export const isBuilding = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';

@@ -1,8 +1,13 @@
 import {openScreen} from '@test/openScreen';
 import {screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
+import {birthDate} from '@/core/lib/dates/birthDate';
+import type {JobRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {FormGroup} from '@/core/types/form';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {sentLastName} from '../holderName';
+import Work1Disease from './Work1Disease';
 import Work1Health from './Work1Health';
 import Work1Trans from './Work1Trans';
 
@@ -78,6 +83,27 @@ test('what came filled in is looked at before it goes on; a company goes on with
   await app.type('more', 'ก');
   await app.press(NEXT);
   expect(app.moves[0][2]).toMatchObject({state: {name: company.name, lastname: ''}, formOBJ: {lastname: ''}});
+});
+
+test('a company is handed on without the person who asked, unless the form is for persons', async () => {
+  const firm = {title: 'บริษัท', name: 'ใจดี ขนส่ง จำกัด', type_holder: 'นิติบุคคล', birth_year: '2533'};
+  const company = {form_condition: [{ref: 'type_holder', value: 'นิติบุคคล'}], form_input: [input('name')]};
+  const person = {form_input: [input('name'), input('lastname')]};
+  const handed = async (group: FormGroup, field: string, text: string) => {
+    const app = await open(
+      Work1Disease,
+      {[FORM]: {...answers[FORM], form: [{section: [{section_form: [group]}]}]}},
+      firm,
+    );
+    await app.type(field, text);
+    await app.press(NEXT);
+    app.unmount();
+    return (app.moves[0][2] as {state: JobRecord}).state;
+  };
+  const state = await handed(company, 'name', 'ใจดี จำกัด');
+  expect([sentLastName(state), birthDate({...state, birth_month: '03', birth_day: '02'})]).toEqual(['', '']);
+  sessionStore.set({access_token: 'another user'});
+  expect(sentLastName(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 
 test.each([

@@ -11,11 +11,13 @@ import {getParams, route} from '@/core/navigation/navigate';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {ValueMap} from '@/core/types/form';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {juristicPerson} from '@/forms/fields/holder';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
+import {isCompany} from '../holderName';
 import type {JobLine} from './jobLine';
 import {useJobAnswers} from './useJobAnswers';
 
@@ -34,6 +36,10 @@ async function openForm(line: JobLine, job: PaidQuotation) {
   const isWhole = values.form?.[0]?.section?.length > 0 && places.length > 0;
   return {success: isWhole, message: '', result: {values, places}};
 }
+
+/** Whether a company holds the policy. Forms for groups don't name the type, and ask for no last name. */
+const isCompanyJob = ({type_holder, title, data_title_default: data_title}: ValueMap, given: ValueMap) =>
+  type_holder === juristicPerson || (!('lastname' in given) && isCompany({title, data_title}));
 
 interface JobFormProps {
   line: JobLine;
@@ -63,10 +69,13 @@ function JobForm({line, job}: JobFormProps) {
 
   const goOn = () => {
     const newest = answers.newest();
-    const {formOBJ, state: record} = line.handOn(job, newest, answers.answers());
-    // A company has none, though the payment record may hold that of the person who asked.
-    const name = newest.type_holder === juristicPerson && {lastname: ''};
-    route('Work2Non', {item, flow, state: {...record, ...name}, formOBJ: {...formOBJ, ...name}});
+    const given = answers.answers();
+    const {formOBJ, state: record} = line.handOn(job, newest, given);
+    const {type_holder} = newest;
+    if (!isCompanyJob(newest, given)) return route('Work2Non', {item, flow, state: {...record, type_holder}, formOBJ});
+    // The payment record may hold the last name and the birthday of the person who asked for the price.
+    const company = {type_holder, lastname: '', birth_year: '', ...given};
+    route('Work2Non', {item, flow, state: {...record, ...company}, formOBJ: {...formOBJ, lastname: ''}});
   };
 
   return (

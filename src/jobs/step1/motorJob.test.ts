@@ -55,6 +55,7 @@ describe('the form begins', () => {
     ['a title that is in no list', {title: 'คุณ', name: 'มานี มีนา'}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
     ['no title', {title: null}, ['บุคคลทั่วไป', 'มานี', 'มีนา']],
     ['a company', {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
+    ['its type as title', {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
   ])('for %s', (_, changes, expected) => {
     const {type_holder, name, lastname} = startAnswers(job(changes));
     expect([type_holder, name, lastname]).toEqual(expected);

@@ -12,7 +12,7 @@ import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typing';
 import {anotherAddress} from '../address/deliveryAddress';
-import {nameOf, renamed} from '../holderName';
+import {isCompany, nameOf, renamed} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
 
@@ -56,13 +56,14 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
     id_card: convertStrToFormat(record.idcard || record.id_card_old, 'id_card'),
     idcar: convertStrToFormat(known.idcar, 'idcar'),
   };
-  const isCompany = titles.find(({label}) => label === answers.title)?.type === juristicPerson;
+  const isFirm = isCompany({title: answers.title, data_title: titles});
+  const type_holder = isFirm ? juristicPerson : naturalPerson;
   return {
-    name: nameOf(record, isCompany),
+    name: nameOf(record, isFirm),
     ...answers,
-    ...(isCompany && {lastname: undefined}),
-    type_holder: isCompany ? juristicPerson : naturalPerson,
-    data_title: titlesOf(titles, isCompany ? juristicPerson : naturalPerson),
+    ...(isFirm && {lastname: undefined}),
+    type_holder,
+    data_title: titlesOf(titles, type_holder),
     data_day: listOf(lists.data_day),
     data_month: listOf(lists.data_month),
     data_year: listOf(lists.data_year),
@@ -74,12 +75,12 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
 /** What another holder type changes: companies have titles of their own and no last name. */
 export function holderChange(type: unknown, {record, lists}: PaidJob, answers: ValueMap): ValueMap {
   if (type === answers.type_holder) return {};
-  const isCompany = type === juristicPerson;
+  const isFirm = type === juristicPerson;
   return {
-    title: isCompany ? juristicPerson : '',
-    name: renamed(record, answers.name, isCompany),
+    title: isFirm ? juristicPerson : '',
+    name: renamed(record, answers.name, isFirm),
     // Undefined takes it out of the answers. Whoever chose the wrong type gets it back with the first name.
-    lastname: isCompany ? undefined : (answers.person_lastname ?? record.lastname ?? ''),
+    lastname: isFirm ? undefined : (answers.person_lastname ?? record.lastname ?? ''),
     person_lastname: answers.lastname,
     data_title: titlesOf(listOf(lists.data_title), String(type)),
   };

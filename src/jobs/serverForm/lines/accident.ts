@@ -29,6 +29,7 @@ import {
   holderStart,
   identity,
   insuredYears,
+  lastName,
   lists,
   pickedTexts,
   provinceLists,
@@ -70,6 +71,7 @@ export const accident: JobLine = {
       places,
       values: {
         name: firstName(state, titles),
+        lastname: lastName(state, titles),
         ...without(detail, ['arr_address']),
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'address']),

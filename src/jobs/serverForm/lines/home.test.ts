@@ -42,6 +42,7 @@ test.each([
   [{name: 'มานี ณ อยุธยา'}, 'มานี', 'ณ อยุธยา'],
   [{name: undefined, lastname: 'มีนา'}, '', 'มีนา'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'บริษัท'}, 'บริษัท เอ บี จำกัด', 'เอ'],
+  [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'นิติบุคคล'}, 'บริษัท เอ บี จำกัด', 'เอ'],
 ])('%j is called %j and %j', (record, name, lastname) => expect(open(record)).toMatchObject({name, lastname}));
 
 test('the form gets what is known, and the first of the family is the holder', () => {

@@ -7,10 +7,10 @@ import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormDefinition, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {juristicPerson, naturalPerson} from '@/forms/fields/holder';
-import {lastNameOf, nameOf} from '../../holderName';
+import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {isCompany, lastNameOf, nameOf} from '../../holderName';
 
 // What several lines know of a job before its form is filled in.
 
@@ -45,11 +45,28 @@ export function identity(record: PaymentRecord): {p_region: string; id_card: str
 
 /** Whether a person or a company holds the policy, as their title tells. */
 export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
-  (title && titles.find(({label}) => label === title)?.type) || naturalPerson;
+  isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;
+
+/** The groups of fields of a form, shown or not. */
+export const groupsOf = (form: FormDefinition | null | undefined): FormGroup[] =>
+  listOf(form?.[0]?.section).flatMap(({section_form}) => listOf(section_form));
+
+const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
+  listOf(form_condition ?? form_rule).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);
+
+/** Whom a form asks for, and the titles to choose from. Many insurers have questions for persons only. */
+export function askedHolder({form}: OpenRecord, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
+  const type_holder = groupsOf(form).some(isForCompanies) ? holderTypeOf(record, titles) : naturalPerson;
+  return {type_holder, data_title: titlesOf(titles, type_holder)};
+}
 
 /** The first name of a person, the whole name of a company. */
 export const firstName = (record: PaymentRecord, titles: readonly FieldOption[]): string =>
   nameOf(record, holderTypeOf(record, titles) === juristicPerson);
+
+/** The last name of a person. A company has none, though its record may hold that of the person who asked. */
+export const lastName = (record: PaymentRecord, titles: readonly FieldOption[]): string =>
+  holderTypeOf(record, titles) === juristicPerson ? '' : lastNameOf(record);
 
 /** The lists of an address, of which the lower ones follow the answers. */
 export const provinceLists = (places: readonly PostalRecord[]): ValueMap => {

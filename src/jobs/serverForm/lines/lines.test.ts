@@ -1,7 +1,7 @@
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {JobLine} from '../jobLine';
 import {disease} from './disease';
@@ -48,18 +48,23 @@ const defaults = {
   ],
 };
 const roles = {personal: [{label: 'บุตร'}]};
-const form = {form: [{section: []}], function_str: 'change', select_str: 'pick'};
+const formWith = (...section_form: FormGroup[]) => ({
+  form: [{section: [{section_form}]}],
+  function_str: 'change',
+  select_str: 'pick',
+});
+const forCompanies = formWith({form_condition: [{ref: 'type_holder', value: 'นิติบุคคล'}], form_input: []});
 
 /** The answers of the servers, in the order in which the line asks. */
-const results = (line: JobLine) =>
+const results = (line: JobLine, form: OpenRecord = forCompanies) =>
   line === health
     ? [detail, defaults, form]
     : line === travel
       ? [detail, defaults, form, roles]
       : [detail, defaults, roles, form];
-const opened = (line: JobLine, more: OpenRecord = {}): ValueMap => ({
+const opened = (line: JobLine, more: OpenRecord = {}, form?: OpenRecord): ValueMap => ({
   ...line.begin(job(more)),
-  ...line.load(job(more), results(line), {isTele: false}).values,
+  ...line.load(job(more), results(line, form), {isTele: false}).values,
 });
 const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
 
@@ -89,12 +94,27 @@ test.each([
   expect(opened(lines[name])).toMatchObject({coverage, ...more});
 });
 
-test('a company keeps its whole name, and gets its titles where the form asks for them', () => {
-  const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title: 'บริษัท'};
+// New jobs begin with the type itself as title.
+test.each(['บริษัท', 'นิติบุคคล'])('"%s" keeps its whole name, and is asked as a company where the form can', (title) => {
+  const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title};
+  const asCompany = {type_holder: 'นิติบุคคล', data_title: [company]};
+  const asPerson = {type_holder: 'บุคคลทั่วไป', data_title: [person]};
   for (const line of Object.values(lines)) expect(opened(line, firm).name).toBe(firm.name);
-  for (const line of [travel, trans])
-    expect(opened(line, firm)).toMatchObject({type_holder: 'นิติบุคคล', data_title: [company]});
-  expect(opened(health, firm)).toMatchObject({type_holder: 'บุคคลทั่วไป', data_title: [person]});
+  for (const line of [travel, trans, miscell, disease]) expect(opened(line, firm)).toMatchObject(asCompany);
+  for (const line of [travel, miscell, disease])
+    expect(opened(line, firm, formWith())).toMatchObject({...asPerson, lastname: ''});
+  expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
+});
+
+test('where the policy goes is left open when the form does not offer the usual address', () => {
+  const delivery = (...values: string[]) =>
+    formWith({form_input: [{ref: 'sendtype', type: 'RADIO', data: values.map((value) => ({label: value, value}))}]});
+  for (const line of [health, miscell]) {
+    const sendtypes = [delivery('ที่อยู่ตามทะเบียนบ้าน', 'ที่อยู่ใหม่'), delivery('ที่อยู่ตามกรมธรรม์'), formWith()].map(
+      (form) => opened(line, {}, form).sendtype,
+    );
+    expect(sendtypes).toEqual(['', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามกรมธรรม์']);
+  }
 });
 
 test('health tells a foreigner by the passport number, and offers the ages that the plan insures', () => {

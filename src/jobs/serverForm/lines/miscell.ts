@@ -4,7 +4,7 @@ import {birthParts} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {JobLine} from '../jobLine';
-import {askForForm} from './known';
+import {askedHolder, askForForm} from './known';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
 export const miscell: JobLine = {
@@ -17,7 +17,9 @@ export const miscell: JobLine = {
   ],
   load(job, [detail, defaults, {personal}, form]) {
     const {values, places} = loadPerson(job, detail, defaults, form);
-    return {places, values: {...values, data_role: listOf(personal)}};
+    // Companies buy this cover too.
+    const holder = askedHolder(form, job.state, values.data_title_default);
+    return {places, values: {...values, ...holder, data_role: listOf(personal)}};
   },
   rules: () => jobRules,
   handOn: handOnPerson,

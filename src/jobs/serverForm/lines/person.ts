@@ -1,23 +1,25 @@
+import {withoutRows} from '@/core/forms/fields';
 import {listOf, withoutNulls} from '@/core/forms/given';
+import {pickedOption} from '@/core/forms/pickedOption';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
-import {lastNameOf} from '../../holderName';
 import type {LoadedForm} from '../jobLine';
 import {default_state} from './defaultState';
 import {
   answersFrom,
   firstName,
   formOf,
+  groupsOf,
   holderStart,
-  holderTypeOf,
   idCard,
   insuredYears,
+  lastName,
   lists,
   provinceLists,
   without,
@@ -35,6 +37,14 @@ export const beginPerson = ({state}: PaidQuotation): ValueMap => ({
   ...answersFrom(state, ['house_no', 'moo_no', 'soi', 'road', 'mooban']),
 });
 
+/** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
+function offeredDelivery({form}: OpenRecord, start: string = default_state.sendtype): string {
+  const offered = withoutRows(groupsOf(form).flatMap(({form_input}) => listOf(form_input)))
+    .filter(({ref}) => ref === 'sendtype')
+    .flatMap((field) => (Array.isArray(field.data) ? field.data.map((each) => pickedOption(field, each).value) : []));
+  return !offered.length || offered.includes(start) ? start : '';
+}
+
 /** Later entries stand over earlier ones: first what was paid, then what is known of the job, then the lists. */
 export function loadPerson(
   {state}: PaidQuotation,
@@ -44,14 +54,14 @@ export function loadPerson(
 ): LoadedForm {
   const places = listOf<PostalRecord>(detail.arr_address);
   const titles = listOf<FieldOption>(defaults.data_title);
-  const isCompany = holderTypeOf(state, titles) === juristicPerson;
   return {
     places,
     values: {
       ...withoutNulls(state),
       ...without(detail, ['arr_address']),
       name: detail.name || firstName(state, titles),
-      lastname: detail.lastname || (isCompany ? '' : lastNameOf(state)),
+      lastname: detail.lastname || lastName(state, titles),
+      sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
       // Their `address` is a table of places.
       ...without(defaults, [...chosen, 'data_title', 'address']),
       arr_address: places,

@@ -7,17 +7,17 @@ import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/
 import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import type {JobLine} from '../jobLine';
 import {
   answersFrom,
+  askedHolder,
   askForForm,
   firstName,
   formOf,
   holderStart,
-  holderTypeOf,
   idCard,
+  lastName,
   lists,
   provinceLists,
   without,
@@ -52,12 +52,12 @@ export const travel: JobLine = {
   load({state}, [detail, defaults, form, {personal}]) {
     const places = listOf<PostalRecord>(detail.arr_address);
     const titles = listOf<FieldOption>(defaults.data_title);
-    const type_holder = holderTypeOf(state, titles);
     return {
       places,
       values: {
         ...without(detail, ['arr_address']),
         name: detail.name || firstName(state, titles),
+        lastname: detail.lastname || lastName(state, titles),
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'data_location', 'address']),
         data_title_default: titles,
@@ -67,8 +67,7 @@ export const travel: JobLine = {
         data_location: listOf<FieldOption>(defaults.data_location).filter(({type}) => type === state.travel_type),
         data_role: listOf(personal),
         id_card: idCard(state),
-        data_title: titlesOf(titles, type_holder),
-        type_holder,
+        ...askedHolder(form, state, titles),
         idcar: convertStrToFormat(detail.idcar, 'idcar'),
         ...provinceLists(places),
       },

@@ -57,8 +57,28 @@ test.each([
   const app = await open('copy_insurance', {[SAVE]: answer});
   await app.type('รายละเอียด', TEXT);
   await app.press(BUTTON);
+  await app.settle(20_000);
   expect([app.messages, screen.getByLabelText('รายละเอียด').props.value]).toEqual([[message], TEXT]);
   expect(button()).toBeEnabled();
+});
+
+test.each([
+  ['unchanged', TEXT, ['แจ้งสลักหลังสำเร็จ'], ''],
+  ['changed', 'อื่นๆ', [], 'อื่นๆ'],
+])('a request whose answer got lost is looked for before it is sent again, %s', async (_, text, told, left) => {
+  const app = await open('copy_insurance', {[SAVE]: 'NETWORK_ERROR'});
+  app.answers[LOG] = 'NETWORK_ERROR';
+  await app.type('รายละเอียด', TEXT);
+  await app.press(BUTTON);
+  // Nobody can tell yet.
+  await app.press(BUTTON);
+  expect([app.messages.length, saved(app).length]).toEqual([2, 1]);
+  await app.type('รายละเอียด', text);
+  app.answers[LOG] = [{quo_num: 'KV1'}];
+  await app.press(BUTTON);
+  expect([app.messages.slice(2), saved(app).length]).toEqual([told, 1]);
+  expect(screen.getByLabelText('รายละเอียด').props.value).toBe(left);
+  expect(screen.getByText('งานนี้แจ้งสลักหลังแล้ว')).toBeTruthy();
 });
 
 test('a job takes one request; whether it had one can be asked again', async () => {

@@ -17,6 +17,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
+import {sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -50,27 +51,32 @@ interface EndorseRequestProps extends Pick<ScreenProps, 'openFlashMessage'> {
   quo_num: string;
 }
 
+const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
+
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
-  const {
-    result: log,
-    change,
-    isLoading,
-    hasFailed,
-    load,
-  } = useLoad<readonly OpenRecord[]>(() => listAnswer(GET(GET_ENDORSE_LOG(quo_num))));
+  const {result: log, change, isLoading, hasFailed, load} = useLoad<readonly OpenRecord[]>(() => askLog(quo_num));
   const [reply_reject_back, setText] = useState('');
   const box = useRef<TextInput>(null);
   const request = useRequest();
+  const past = useRef({isUncertain: false, isSent: false, text: ''}).current;
   const isAsked = !!log?.length;
 
   const {isBusy, run: send} = useBusy(async () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
     const entry = {quo_num, reply_reject_back};
+    const upload = () => {
+      past.text = reply_reject_back;
+      return POST(SAVE_ENDORSE, entry);
+    };
+    // A refused request hasn't arrived, though another may stand in the log.
+    const hasArrived = async () => past.isUncertain && (await askLog(quo_num)).result?.length > 0;
     await request(
-      () => POST(SAVE_ENDORSE, entry),
+      () => sendOnce(past, upload, hasArrived),
       () => {
         change(() => [entry]);
+        // What was changed after a lost answer is too late.
+        if (past.text !== reply_reject_back) return;
         setText('');
         openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
       },

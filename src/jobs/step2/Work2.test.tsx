@@ -125,6 +125,15 @@ describe('the coupon of a new policy', () => {
     expect([app.messages, isSent()]).toEqual([messages, true]);
   });
 
+  test('it is asked for, however early the job is ready', async () => {
+    const late = () => new Promise((resolve) => setTimeout(() => resolve(withCoupon[RULES]), 5000));
+    const app = await openReady({amount_inc_prb: '15,001.00'}, {[RULES]: late, [COUPON]: {Coupon_image: 'a.png'}});
+    await app.press(SEND);
+    await app.settle(5000);
+    await app.press(SEND);
+    expect(app.asked()).toEqual([POINT, UPLOAD, COUPON]);
+  });
+
   test('it is shown first; the screen stays covered until it is there', async () => {
     const slow = () => new Promise((resolve) => setTimeout(() => resolve({Coupon_image: 'a.png'}), 3000));
     const app = await openReady({amount_inc_prb: 15_001}, {...withCoupon, [COUPON]: slow});

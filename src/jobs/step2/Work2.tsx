@@ -43,7 +43,7 @@ const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('
 const Work2 = (props: ScreenProps) => {
   const {item, flow, state: job} = getParams<'Work2'>(props);
   const {quo_num, company = '', bill_exp, file_car_research} = job;
-  const {result: asked, hasFailed, load} = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
+  const {result: asked, isLoading: isAsking, hasFailed, load} = useLoad(() => GET(GET_REQ_PHOTO(quo_num)));
   const {submit, isSent} = useSubmission(props, job);
   const picker = useRef<PicturePickerHandle>(null);
   const consent = useRef<ModalConfirmInsHandle>(null);
@@ -91,6 +91,7 @@ const Work2 = (props: ScreenProps) => {
     });
   };
 
+  const isComplete = hasDocuments(job, form.values);
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
       <ContentScrollView contentContainerStyle={styles.page}>
@@ -114,7 +115,12 @@ const Work2 = (props: ScreenProps) => {
         )}
         {isGovernmentOfficer(job) && <DocumentCard title="ข้อมูลบัตรข้าราชการ" tiles={form_work_gpf} screen={form} />}
         <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
-        <ButtonMain title="บันทึกข้อมูลแจ้งงาน" disabled={isSent || !hasDocuments(job, form.values)} onPress={confirm} />
+        <ButtonMain
+          title="บันทึกข้อมูลแจ้งงาน"
+          isLoading={isComplete && isAsking}
+          disabled={isSent || !isComplete || isAsking}
+          onPress={confirm}
+        />
       </ContentScrollView>
       <PicturePicker ref={picker} onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
       <PictureViewer

@@ -52,7 +52,7 @@ export const dialogSettings = frozen({
   ModalSuccess: {delay: 500},
   ModalPromotion: {delay: 500, outside: true},
   ModalPromotionCar: {delay: 100, outside: true},
-  ModalConfirmIns: {},
+  ModalConfirmIns: dismissable,
   ModalConfirmCoupon: {},
   ModalWarnPayment: {},
   ModalDiscount: dismissable,

@@ -33,7 +33,7 @@ test.each<[DialogName, {outside: boolean; back: boolean}]>([
   ['ModalFormAgent', {outside: false, back: false}],
   ['ModalUpdate', {outside: false, back: false}],
   ['ModalwarningIns', {outside: false, back: false}],
-  ['ModalConfirmIns', {outside: false, back: false}],
+  ['ModalConfirmIns', {outside: true, back: true}],
   ['ModalSuccess', {outside: false, back: false}],
 ])('%s closes only in its own ways', async (name, {outside, back}) => {
   const ref = createRef<ModalHandle<[string]>>();

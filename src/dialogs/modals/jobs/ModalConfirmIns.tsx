@@ -26,7 +26,7 @@ interface ModalConfirmInsProps {
   onPress?: () => void;
 }
 
-/** The consent to what happens when instalments aren't paid. There is no way on without it. */
+/** The consent to what happens when instalments aren't paid. Whoever finds a mistake in the contract closes it. */
 export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProps) {
   const dialog = useDialog<Values>('ModalConfirmIns');
   const [isTicked, setTicked] = useState(false);
@@ -44,6 +44,7 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
     if (isTicked) close();
   }, [isTicked, close]);
   const goOn = () => {
+    if (!isTicked) return;
     openLoading?.();
     onPress?.();
   };

@@ -89,20 +89,27 @@ describe('ModalSuccess', () => {
   });
 });
 
-test('the consent to instalments sends the job once the dialog has gone, and has no other way out', async () => {
+test('the consent to instalments sends the job once the dialog has gone; without a tick nothing goes out', async () => {
   const ref = createRef<ModalConfirmInsHandle>();
   const calls: string[] = [];
   render(<ModalConfirmIns ref={ref} openLoading={() => calls.push('loading')} onPress={() => calls.push('send')} />);
-  act(() => ref.current?.openModal({fullname: 'สมหญิง ใจดี', type_pay: 6}));
+  const open = () => act(() => ref.current?.openModal({fullname: 'สมหญิง ใจดี', type_pay: 6}));
+  open();
   await pass(PRESENCE_MOVE);
   expect(screen.getByText('6 เดือน')).toBeOnTheScreen();
-  expect(screen.queryByRole('button')).toBeNull();
+  // The customer doesn't agree, or something is wrong.
+  fireEvent.press(button('ปิด'));
+  await pass(PRESENCE_MOVE);
+  expect([calls, screen.queryByRole('checkbox')]).toEqual([[], null]);
+
+  open();
+  await pass(PRESENCE_MOVE);
   fireEvent.press(screen.getByRole('checkbox'));
   expect(calls).toEqual([]);
   await pass(PRESENCE_MOVE);
   expect(calls).toEqual(['loading', 'send']);
 
-  act(() => ref.current?.openModal({}));
+  open();
   expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
 

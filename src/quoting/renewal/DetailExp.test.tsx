@@ -159,6 +159,8 @@ test.each<[OpenRecord, string | undefined]>([
   [{type_insure: null, oldDetail: null, data_type_company: null}, QUOTE],
   [{type_insure: 'ประกันบ้าน'}, '/quotation/generate_pdf_home_key'],
   [{type_insure: 'ประกันกลุ่ม'}, '/quotation/generate_pdf_group_key'],
+  [{type_insure: 'ประกันอัคคีภัยSME'}, '/quotation/generate_pdf_home_key'],
+  [{type_insure: 'ประกันสุขภาพกลุ่ม'}, '/quotation/generate_pdf_health_key'],
   [{type_insure: 'ประกันโควิด'}, undefined],
   [{status: 'reject'}, undefined],
   [{data: {...own, amount_inc_prb: 'ติดต่อเจ้าหน้าที่'}}, undefined],

@@ -1,5 +1,5 @@
 import {birthParts} from '@/core/lib/dates/birthDate';
-import {getFlowInvert} from '@/core/lib/jobs/flows';
+import {flowOfType} from '@/core/lib/jobs/flows';
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
@@ -36,7 +36,7 @@ export function renewalOf(item: RenewalItem, choices: ValueMap) {
   const offer: RenewalItem = {...item, ...item.data, ...(other && offers[other](item))};
   const {type_insure, current_transfer_company: unpayable, status} = item;
   const motor = isMotor(item);
-  const flow = motor ? 'KEY' : getFlowInvert(type_insure ?? '');
+  const flow = motor ? 'KEY' : flowOfType(type_insure ?? '');
   return {
     ...offer,
     ...(choices.type_ins && classOf(choices.type_ins)),

@@ -26,9 +26,10 @@ const brands = [
 ];
 const defaults = {
   type: [option('T1', 'ชั้น 1 ซ่อมห้าง'), option('T3', 'ชั้น 3+ ซ่อมอู่'), option('PRB', 'พรบอย่างเดียว')],
-  idcar: [option('110', '110 รถเก๋ง')],
+  idcar: [option('110', '110 รถเก๋ง'), option('730', '730 แท็กซี่')],
   addon: [option('ไม่มี')],
   noAdd: [option('ไม่มี')],
+  addTaxi: [option('แท็กซี่บุคคล')],
   chanel_buy: [],
 };
 const lists: Record<string, unknown> = {
@@ -104,6 +105,14 @@ test('the chosen car and cover go on to the prices', async () => {
   });
   const rest = {flow: 'AUTO', header: '', is_government_officer: 1, type_car: undefined, type_page: 'customize'};
   expect(jest.mocked(route).mock.calls).toEqual([['CompareAuto', {item, ...rest}]]);
+});
+
+test('another car that is no taxi has no add-on of one', async () => {
+  await open();
+  await pickCar();
+  await press('รหัสรถ', '730 แท็กซี่', 'ประเภทรถแท็กซี่', 'แท็กซี่บุคคล');
+  await press('เลือกรายละเอียดรุ่นรถ', '1.5 S', 'ประเภทประกัน', 'ชั้น 1 ซ่อมห้าง', 'เช็คเบี้ย');
+  expect(jest.mocked(route).mock.calls[0][1]).toMatchObject({item: {idcar: '110', addon: 'ไม่มี'}});
 });
 
 test('another year takes the later choices along; the same brand again asks for the years anew', async () => {

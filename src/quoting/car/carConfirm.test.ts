@@ -65,6 +65,16 @@ test('taxis have add-ons of their own, which are sent without the blank that mar
   expect(choose(choose(truck, 'addon', closed), 'idcar', defaults.idcar[0]).addon).toBe(closed.label);
 });
 
+test.each([
+  ['730', 'แท็กซี่บุคคล', '110', 'ไม่มี'],
+  ['730', 'แท็กซี่บุคคล', '730', 'แท็กซี่บุคคล'],
+  ['730', 'ไม่มี ', '320', 'ไม่มี'],
+  ['110', 'ไม่มี', '730', 'ไม่มี '],
+  ['320', 'ตู้ทึบ', '', 'ตู้ทึบ'],
+])('a car of code %j with the add-on "%s", changed for one of code %j, has "%s"', (_, before, no_car, addon) => {
+  expect(confirmCar(car(no_car), defaults, {price: 1, typecar: 'เก๋ง'}, true, before).addon).toBe(addon);
+});
+
 test('the compulsory check needs a car code only', () => {
   const answers = answersFor('', false);
   expect(isCheckable(answers, false)).toBe(false);

@@ -1,3 +1,4 @@
+import {listOf} from '@/core/forms/given';
 import {findAddon} from '@/core/lib/motor/answers';
 import type {CarDetails, MotorDefaults} from '@/core/records/car';
 import type {Who} from '@/core/session/who';
@@ -46,22 +47,33 @@ export const confirmStart = (cuscode: string | null): CarConfirm => ({
   year_warranty: '',
 });
 
-/** What a newly chosen car changes in the answers. */
-export function confirmCar(car: ChosenCar, defaults: MotorDefaults, details: CarDetails, isMotor: boolean) {
+const noAddon = (no_car: string) => (no_car === TAXI ? NO_TAXI_ADDON : NO_ADDON);
+
+/** What a newly chosen car changes in the answers. The add-on stays as long as this car can have it, too. */
+export function confirmCar(
+  car: ChosenCar,
+  defaults: MotorDefaults,
+  details: CarDetails,
+  isMotor: boolean,
+  addon = NO_ADDON,
+) {
   const isPickup = details.typecar === PICKUP;
   const code = defaults.idcar.find(
     ({value, label = ''}) => String(value) === car.no_car && label.includes(PICKUP) === isPickup,
   );
+  const no_car = String(code?.value ?? '');
+  const data_addon = code ? findAddon(no_car, defaults) : defaults.addon;
   const price = String(details.price ?? '');
   return {
     data_type: isMotor ? defaults.type.filter(({label}) => label !== COMPULSORY) : defaults.type,
     data_idcar: defaults.idcar,
-    data_addon: code ? findAddon(String(code.value), defaults) : defaults.addon,
+    data_addon,
+    addon: listOf(data_addon).some(({label}) => label === addon) ? addon : noAddon(no_car),
     data_channel: defaults.chanel_buy,
     type: isMotor ? '' : COMPULSORY,
     type_code: '',
     idcar: code?.label ?? '',
-    no_car: String(code?.value ?? ''),
+    no_car,
     car_price: price,
     assured_insurance_capital1: price,
     accepted_sum: price,
@@ -81,7 +93,7 @@ export function confirmChange(
     if (ref === 'type') chosen.type_code = String(option.value);
     if (ref === 'idcar') {
       chosen.no_car = String(option.value);
-      if (isMotor) chosen.addon = chosen.no_car === TAXI ? NO_TAXI_ADDON : NO_ADDON;
+      if (isMotor) chosen.addon = noAddon(chosen.no_car);
     }
     const after: CarConfirm = {...answers, ...chosen, [ref]: value};
     // The count stays; naming it lets the warning of the fifth raise come again.

@@ -85,6 +85,16 @@ test('the compulsory check needs a car code only', () => {
   expect(item.repair_type).toBeUndefined();
 });
 
+test.each([
+  ['an agent', true, {}, ['assured_insurance_capital1', 'type', 'idcar']],
+  ['tele-sales', true, {isKVX: true}, ['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy']],
+  ['a general user', true, {isClient: true}, ['type', 'idcar']],
+  ['tele-sales, for compulsory cover', false, {isKVX: true}, ['idcar', 'chanel_buy']],
+])('%s sees what the prices wait for', (_, isMotor, who, refs) => {
+  const fields = confirmFields(isMotor, {isClient: false, isKVX: false, ...who}, confirmStart('KV1'));
+  expect(fields.filter(({isRequire}) => isRequire).map(({ref}) => ref)).toEqual(refs);
+});
+
 test('tele-sales users name a sales channel; nobody else sees that field', () => {
   const answers = choose(answersFor('110'), 'type', defaults.type[0]);
   const refs = (isKVX: boolean) => confirmFields(true, {isClient: false, isKVX}, answers).map(({ref}) => ref);

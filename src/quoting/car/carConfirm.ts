@@ -3,6 +3,7 @@ import {findAddon} from '@/core/lib/motor/answers';
 import type {CarDetails, MotorDefaults} from '@/core/records/car';
 import type {Who} from '@/core/session/who';
 import type {FormField, ValueMap} from '@/core/types/form';
+import {required} from '@/forms/fields/fields';
 import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {form_auto2, form_auto2_client, form_prb, form_prb_client} from '@/forms/motor/car';
@@ -106,6 +107,9 @@ export function confirmChange(
   return {round_count: 0};
 }
 
+/** The choices that the prices wait for. Not every form marks them. */
+const asked = ['type', 'idcar', 'chanel_buy'];
+
 /** The fields to answer. Two of them follow the answers. Tele-sales staff say through which channel they sell. */
 export function confirmFields(
   isMotor: boolean,
@@ -115,6 +119,7 @@ export function confirmFields(
   const forms = isMotor ? [form_auto2, form_auto2_client] : [form_prb, form_prb_client];
   return forms[isClient ? 1 : 0]
     .filter(({ref}) => isKVX || ref !== 'chanel_buy')
+    .map((field) => (asked.includes(field.ref ?? '') ? required({...field}) : field))
     .map((field) => {
       if (field.ref === 'assured_insurance_capital1') return {...field, inputProp: {numPlus: sumStep(type_code)}};
       if (field.ref === 'assured_insurance_capital1_old')
@@ -125,10 +130,10 @@ export function confirmFields(
     });
 }
 
-const required: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];
+const needed: RequiredKeys = ['cuscode', 'addon', 'carprovince', 'camera', 'no_car', 'type'];
 
 /** Whether nothing is missing to ask for the prices. */
 export const isCheckable = (answers: CarConfirm, isKVX: boolean) =>
-  required.every((key) => answers[key]) &&
+  needed.every((key) => answers[key]) &&
   (!isKVX || answers.chanel_buy !== '') &&
   amountOf(answers.assured_insurance_capital1) > 0;

@@ -6,7 +6,7 @@ import {memoRow} from '@/components/rows/memoRow';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {form_info_pa_special} from '@/constants/nonmotor/sheets';
-import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
+import {planCovers} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {moneyText} from '@/core/lib/text/formats';
 import type {NonMotorPlan} from '@/core/records/nonMotor';
@@ -14,7 +14,6 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
-import type {DisplayRow} from '@/core/types/tables';
 import {grown} from '@/kit/base/grown';
 import {Text} from '@/platform/Text';
 import {figuresOf, healthKind} from './nonMotorPlanText';
@@ -89,17 +88,12 @@ type RBInfoNonmotorHandle = SheetHandle<[plan: NonMotorPlan]>;
 function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [{company_name = '', data} = {} as Partial<NonMotorPlan>] = values;
-  const covers: readonly DisplayRow[] =
-    flow === 'MISCELL'
-      ? (data?.detail ?? [])
-      : // A cover that most insurers put in words can be a figure, too.
-        (getNonForm(flow, 'info') ?? []).map((row) => withValue({format: 'money', ...row}, data ?? {}));
 
   return (
     <TitledSheet visible={visible} onClose={close} height={grown(450)} title={`ข้อมูลความคุ้มครอง ${company_name}`}>
       {data && (
         <ScrollView bounces={false} contentContainerStyle={styles.covers}>
-          <LabelCols rows={covers} />
+          <LabelCols rows={planCovers(flow, data)} />
           {data.special_condition ? (
             <>
               <HeadLine title="ความคุ้มครองเพิ่มเติมบุตรหลาน" viewStyle={styles.children} />

@@ -2,8 +2,11 @@ import * as summary from '@/constants/followup/policySummaries';
 import * as head from '@/constants/motor/priceHeaders';
 import * as search from '@/constants/nonmotor/searchSummary';
 import * as sheet from '@/constants/nonmotor/sheets';
+import {listOf} from '@/core/forms/given';
 import type {ComparedFlow, Flow} from '@/core/records/nonMotor';
+import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
+import {withValue} from '../text/displayText';
 
 type Rows = readonly DisplayRow[];
 
@@ -45,6 +48,13 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
   const found = Object.hasOwn(schemas, flow) ? schemas[flow](type) : motor;
   return kind ? found[kind] : undefined;
 };
+
+/** What a plan of a price list covers, with its figures. Miscellaneous plans bring a list of their own. */
+export const planCovers = (flow: string, plan: OpenRecord): Rows =>
+  flow === 'MISCELL'
+    ? listOf(plan.detail)
+    : // A cover that most insurers put in words can be a figure, too.
+      (getNonForm(flow, 'info') ?? []).map((row) => withValue({format: 'money', ...row}, plan));
 
 const priceHeads: Record<string, Rows | undefined> = {
   AUTO: head.arr_haed_car,

@@ -30,6 +30,23 @@ test('a motor plan shows its special price and, unfolded, its riders', () => {
   expect(onPress.mock.calls.map(([, type]) => type)).toEqual(['cart', undefined]);
 });
 
+test.each([
+  ['MISCELL', {detail: [{label: 'ชดเชยรายได้ต่อวัน', value: '1,000 บาท'}]}, ['ชดเชยรายได้ต่อวัน', '1,000 บาท']],
+  ['TRAVEL', {protect_2: 2_000}, ['การรักษาพยาบาล', '2,000']],
+  ['MISCELL', {detail: null}, null],
+])('unfolded, a %s plan with %j tells what it covers: %j', (flow, data, covers) => {
+  jest.useFakeTimers();
+  show(flow, {amount_inc: 1_000, ...data});
+  const more = screen.queryByRole('button', {name: 'ดูรายละเอียดเพิ่มเติม'});
+  expect(more !== null).toBe(covers !== null);
+  if (!more || !covers) return;
+  fireEvent.press(more);
+  act(() => jest.runAllTimers());
+  const shown = texts();
+  expect(shown).toContain('ข้อมูลความคุ้มครอง');
+  expect(shown.slice(shown.indexOf(covers[0])).slice(0, 2)).toEqual(covers);
+});
+
 test('a plan without a discount offers none', () => {
   show('AUTO', {amount_inc: 10_000, discount: 0, com_sp: '0'});
   expect(screen.getByText('10,000 บาท')).toBeTruthy();

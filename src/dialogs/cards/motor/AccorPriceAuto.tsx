@@ -4,7 +4,7 @@ import {LabelCols} from '@/components/inputs/LabelCol';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {content_cover_plan} from '@/constants/motor/motorCover';
-import {getAccPrice, getNonForm} from '@/core/lib/jobs/nonMotorRows';
+import {getAccPrice, planCovers} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -30,8 +30,16 @@ interface AccorPriceAutoProps {
 
 const isNumeric = (value: unknown) => !Number.isNaN(Number(value ?? 0));
 
-const coverOf = (flow: string): readonly DisplayGroup[] =>
-  flow === 'AUTO' ? content_cover_plan : [{title: 'ข้อมูลความคุ้มครอง', data_item: getNonForm(flow, 'info', '') ?? []}];
+/** What a plan covers, under the headings that have something to tell. */
+function coverOf(flow: string, plan: OpenRecord): readonly DisplayGroup[] {
+  if (flow === 'AUTO')
+    return content_cover_plan.map((group) => ({
+      ...group,
+      data_item: group.data_item.map((row) => withValue(row, plan)),
+    }));
+  const covers = planCovers(flow, plan);
+  return covers.length ? [{title: 'ข้อมูลความคุ้มครอง', data_item: covers}] : [];
+}
 
 /** A headline figure: on motor cards a column over its caption, on the others a line. */
 function Headline({row, value, isColumn}: {row: DisplayRow; value: unknown; isColumn: boolean}) {
@@ -65,6 +73,7 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
   const isMotor = flow === 'AUTO';
   const percent = Number(data.com_sp) || 0;
   const less = Number(data.discount || 0) + Number(data.dis_prb || 0);
+  const covers = coverOf(flow, data);
   const heads = (getAccPrice(flow) ?? []).map((row) => (
     <Headline key={row.ref} row={row} value={data[row.ref ?? '']} isColumn={isMotor} />
   ));
@@ -119,12 +128,12 @@ export const AccorPriceAuto = memoRow(({item, flow, value = [], onPress}: AccorP
         </Touchable>
       </Row>
 
-      <FoldToggle fold={fold} tint={color.primary} />
+      {covers.length > 0 && <FoldToggle fold={fold} tint={color.primary} />}
       <FoldBody fold={fold}>
-        {coverOf(flow).map(({title, data_item}) => (
+        {covers.map(({title, data_item}) => (
           <View key={title} style={styles.group}>
             <Text style={styles.groupTitle}>{title}</Text>
-            <LabelCols rows={data_item.map((row) => withValue(row, data))} />
+            <LabelCols rows={data_item} />
           </View>
         ))}
       </FoldBody>

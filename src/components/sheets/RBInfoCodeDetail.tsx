@@ -3,8 +3,9 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {LabelCol} from '@/components/inputs/LabelCol';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {arr_code_detail} from '@/constants/jobs/detailCards';
+import {withDefaultLabel} from '@/constants/nonmotor/sheets';
 import {flowOfType} from '@/core/lib/jobs/flows';
-import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
+import {policyCovers} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
@@ -22,9 +23,9 @@ const motorNames: unknown[] = [null, '', 'ประกันรถ'];
 /** Shows what an order covers whose price the insurers have told. */
 export function RBInfoCodeDetail({ref}: {ref?: Ref<RBInfoCodeDetailHandle>}) {
   const {visible, values, close} = useSheet(ref);
-  const [order = {}] = values;
+  const order = withDefaultLabel(values[0] ?? {});
   const isMotor = motorNames.includes(order.type_insure);
-  const rows = isMotor ? arr_code_detail : (getNonForm(flowOfType(order.type_insure), 'info') ?? []);
+  const rows = isMotor ? arr_code_detail : policyCovers(flowOfType(order.type_insure));
   const Cell = isMotor ? LabelRow : LabelCol;
 
   return (

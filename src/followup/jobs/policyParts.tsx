@@ -6,9 +6,9 @@ import {LabelCols} from '@/components/inputs/LabelCol';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {Row} from '@/components/layout';
 import {content_cover} from '@/constants/motor/motorCover';
-import {form_info_null, withDefaultLabel} from '@/constants/nonmotor/sheets';
+import {withDefaultLabel} from '@/constants/nonmotor/sheets';
 import {flowOfType} from '@/core/lib/jobs/flows';
-import {getNonForm} from '@/core/lib/jobs/nonMotorRows';
+import {getNonForm, policyCovers} from '@/core/lib/jobs/nonMotorRows';
 import {withValue} from '@/core/lib/text/displayText';
 import {convertStrToFormat, moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
@@ -104,11 +104,8 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
 }
 
 /** What a policy covers. Only the covers of a car come in several groups, with titles. */
-export function coverOf(flowCode: string, type?: string): readonly CoverGroup[] {
-  if (flowCode === 'AUTO') return content_cover;
-  const rows = getNonForm(flowCode, 'info', type);
-  return [{data_item: rows?.length ? rows : form_info_null}];
-}
+export const coverOf = (flowCode: string, type?: string): readonly CoverGroup[] =>
+  flowCode === 'AUTO' ? content_cover : [{data_item: policyCovers(flowCode, type)}];
 
 export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: OpenRecord}) => {
   const policy = withDefaultLabel(item);

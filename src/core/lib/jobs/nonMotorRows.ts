@@ -49,6 +49,12 @@ export const getNonForm = (flow: string, kind: keyof Schemas | '' = '', type?: s
   return kind ? found[kind] : undefined;
 };
 
+/** What a policy covers; of a line without such rows, where to ask. They show what `withDefaultLabel` adds. */
+export function policyCovers(flow: string, type?: string): Rows {
+  const covers = getNonForm(flow, 'info', type);
+  return covers?.length ? covers : sheet.form_info_null;
+}
+
 /** What a plan of a price list covers, with its figures. Miscellaneous plans bring a list of their own. */
 export const planCovers = (flow: string, plan: OpenRecord): Rows =>
   flow === 'MISCELL'

@@ -18,7 +18,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
 
   // Android's viewer counts only the pages that it is to show. So the first one is drawn as part of the whole document,
   // until that is counted.
-  const isCounted = count > 0 || Boolean(page && !onPages);
+  const isCounted = count > 0;
   const pages = page ? [page] : Array.from({length: Math.max(count, 1)}, (_, index) => index + 1);
 
   useImperativeHandle(ref, () => ({

@@ -66,6 +66,20 @@ test('a document has all its pages, though a viewer of one page counts only that
   ]);
 });
 
+test('a document of which one page was shown has all of them afterwards', () => {
+  const {rerender} = render(<PdfView source="https://a/1.pdf" page={1} />);
+  const viewers = () => screen.UNSAFE_getAllByType(Pdf).map(({props}) => props);
+  const load = () => {
+    for (const {singlePage, onLoadComplete} of viewers())
+      act(() => onLoadComplete(singlePage ? 1 : 2, '', {width: 210, height: 297}));
+  };
+  load();
+  load();
+  expect(viewers().map(({page}) => page)).toEqual([1]);
+  rerender(<PdfView source="https://a/1.pdf" />);
+  expect(viewers().map(({page}) => page)).toEqual([1, 2]);
+});
+
 test('a document that could not be opened is opened anew', () => {
   render(<PdfView source="https://a/1.pdf" />);
   act(() => screen.UNSAFE_getByType(Pdf).props.onError());

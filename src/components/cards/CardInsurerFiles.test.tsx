@@ -7,20 +7,21 @@ jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'DetailCod
 jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn(async () => 'file:///a.png')}));
 jest.mock('@/platform/shareFile', () => ({}));
 jest.mock('@/platform/PdfView', () => ({
-  PdfView: ({source}: {source: string}) => {
+  PdfView: ({source, page}: {source: string; page?: number}) => {
     const {Text} = jest.requireActual('react-native');
-    return <Text>{`PDF ${source}`}</Text>;
+    return <Text>{`PDF ${source}${page ? ` page ${page}` : ''}`}</Text>;
   },
 }));
 jest.mock('@/core/net/request', () => ({POST: jest.fn(async () => ({success: false}))}));
 // The swipe itself is the pager's.
 const mockPress = Pressable;
 jest.mock('@/components/pickers/Pager', () => ({
-  Pager: ({page, onChange, renderPage}: Parameters<typeof import('@/components/pickers/Pager').Pager>[0]) => {
+  Pager: ({count, page, onChange, renderPage}: Parameters<typeof import('@/components/pickers/Pager').Pager>[0]) => {
     const Press = mockPress;
     return (
       <>
         {renderPage(page)}
+        {page + 1 < count && renderPage(page + 1)}
         <Press role="button" aria-label="หน้าถัดไป" onPress={() => onChange(page + 1)} />
       </>
     );
@@ -40,8 +41,10 @@ test.each([
   fireEvent(screen.getByLabelText('ไฟล์ที่ 1 จาก 3'), 'layout', {nativeEvent: {layout: {width: 300}}});
   expect(screen.getByText('PDF https://a.b/1.PDF')).toBeTruthy();
   press('หน้าถัดไป');
-  expect(screen.queryByText(/^PDF/)).toBeNull();
+  // Of a file that isn't turned to, nobody reads more.
+  expect(screen.getAllByText(/^PDF/).map(({props}) => props.children)).toEqual(['PDF https://a.b/3.pdf page 1']);
   press('หน้าถัดไป');
+  expect(screen.getByText('PDF https://a.b/3.pdf')).toBeTruthy();
   expect(getIndex.mock.calls.flat()).toEqual(reported);
 
   expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') === null).toBe(!!flow);

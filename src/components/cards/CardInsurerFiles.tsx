@@ -4,6 +4,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {headTextStyle} from '@/components/display/textStyles';
 import {ButtonShare} from '@/components/files/ButtonShare';
 import {ButtonShareBlue} from '@/components/files/ButtonShareBlue';
+import {PdfScroll} from '@/components/files/PdfScroll';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {Pager} from '@/components/pickers/Pager';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -11,7 +12,6 @@ import {isPdf} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
-import {PdfView} from '@/platform/PdfView';
 import {Text} from '@/platform/Text';
 
 interface CardInsurerFilesProps {
@@ -38,9 +38,10 @@ export const CardInsurerFiles = screenWrapper()(
     };
     const paper = (index: number) => {
       const uri = files[index];
-      // Its neighbours are there before a swipe has ended.
+      // Its neighbours are there before a swipe has ended, as far as they are seen.
       if (Math.abs(index - page) > 1) return null;
-      return isPdf(uri) ? <PdfView source={uri} page={1} /> : <ImageComponent source={{uri}} style={styles.picture} />;
+      if (!isPdf(uri)) return <ImageComponent source={{uri}} style={styles.picture} />;
+      return <PdfScroll source={uri} page={index === page ? undefined : 1} />;
     };
 
     return (

@@ -1,10 +1,10 @@
-import {ScrollView, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
+import {PdfScroll} from '@/components/files/PdfScroll';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {fileType} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
-import {PdfView} from '@/platform/PdfView';
 
 const TITLE = 'เอกสารต่ออายุ';
 
@@ -13,9 +13,7 @@ export const RenewalDocument = ({address}: {address: string}) => (
   <CardForm>
     <HeadLine title={TITLE} />
     {fileType(address) === 'pdf' ? (
-      <ScrollView nestedScrollEnabled style={styles.pages}>
-        <PdfView source={address} />
-      </ScrollView>
+      <PdfScroll source={address} style={styles.pages} />
     ) : (
       <ImageComponent source={{uri: address}} style={styles.picture} alt={TITLE} />
     )}
@@ -23,6 +21,6 @@ export const RenewalDocument = ({address}: {address: string}) => (
 );
 
 const styles = StyleSheet.create({
-  pages: {height: normalize(500), marginTop: normalize(8)},
+  pages: {marginTop: normalize(8)},
   picture: {alignSelf: 'center', width: normalize(310), height: normalize(370), marginTop: normalize(8)},
 });

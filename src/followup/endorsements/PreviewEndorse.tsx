@@ -20,13 +20,15 @@ import {AccorDetailEndorse} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {ChaseFoot} from '@/followup/reports/ChaseFoot';
 import {Text} from '@/platform/Text';
 
+/** Whether an answer has been asked for today. Who can't be told may try: the server decides again. */
+const askChased = async (quo_num: string) => {
+  const today = await GET(GET_TODAY_ENDORSE(quo_num)).catch(() => undefined);
+  return Boolean(today?.result?.todayClick);
+};
+
 async function loadEndorsement(quo_num: string) {
-  const [entries, today] = await Promise.all([GET(GET_ENDORSE(quo_num)), GET(GET_TODAY_ENDORSE(quo_num))]);
-  return {
-    success: entries.success && today.success,
-    message: entries.message,
-    result: {entry: entries.result?.item_endorse?.[0], isChased: today.result?.todayClick},
-  };
+  const [{result, ...answer}, isChased] = await Promise.all([GET(GET_ENDORSE(quo_num)), askChased(quo_num)]);
+  return {...answer, result: {entry: result?.item_endorse?.[0], isChased}};
 }
 
 /** A change of a policy, and what the insurer has answered. Once a day the agent can ask for an answer. */

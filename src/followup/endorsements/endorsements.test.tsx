@@ -42,19 +42,21 @@ test.each([
 });
 
 const entry = {...row, reply_reject_back: 'ขอแก้ทะเบียนรถ', files: []};
-const open = (first: object | undefined, todayClick = false) =>
+const open = (first: object, today: unknown = {todayClick: false}) =>
   openScreen(PreviewEndorse, {
     params: {item: {quo_num: 'KV1'}},
-    answers: {[ENTRIES]: {item_endorse: first ? [first] : []}, [TODAY]: {todayClick}, [CHASE]: {}},
+    answers: {[ENTRIES]: {item_endorse: [first]}, [TODAY]: today, [CHASE]: {}},
   });
 const button = () => screen.queryByRole('button', {name: 'กดตามสลักหลัง'});
 
 test.each([
-  [{...entry, files: ['https://example.com/a.png']}, false, undefined],
-  [entry, true, true],
-  [{...entry, files: null}, false, false],
-])('a change %j, chased today: %s, has a disabled button: %s', async (first, todayClick, disabled) => {
-  await open(first, todayClick);
+  [{...entry, files: ['https://example.com/a.png']}, {todayClick: false}, undefined],
+  [entry, {todayClick: true}, true],
+  [{...entry, files: null}, {todayClick: false}, false],
+  [entry, {success: false, message: 'ระบบปิดปรับปรุง'}, false],
+  [entry, 'NETWORK_ERROR', false],
+])('a change %j, chased today: %j, has a disabled button: %s', async (first, today, disabled) => {
+  await open(first, today);
   expect(screen.getByText('ขอแก้ทะเบียนรถ')).toBeTruthy();
   expect(button()?.props.accessibilityState.disabled).toBe(disabled);
   expect(screen.queryByText('ไฟล์ที่ประกันแนบมา') !== null).toBe(disabled === undefined);
@@ -80,10 +82,10 @@ test('a chase that fails says why and can be repeated; one that succeeds is the 
 test('a change that can not be loaded can be tried again, and a missing one is told', async () => {
   const app = await openScreen(PreviewEndorse, {
     params: {item: {quo_num: 'KV1'}},
-    answers: {[ENTRIES]: {item_endorse: null}, [TODAY]: {success: false, message: ''}},
+    answers: {[ENTRIES]: {success: false, message: ''}, [TODAY]: {todayClick: false}},
   });
   expect(screen.getByText(FAILURE)).toBeTruthy();
-  app.answers[TODAY] = {todayClick: false};
+  app.answers[ENTRIES] = {item_endorse: null};
   await app.press('ลองอีกครั้ง');
   expect(screen.getByText('ไม่มีรายงานสลักหลัง')).toBeTruthy();
 });

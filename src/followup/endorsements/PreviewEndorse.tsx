@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {Blank} from '@/components/display/Blank';
@@ -13,6 +14,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -20,14 +22,15 @@ import {AccorDetailEndorse} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {ChaseFoot} from '@/followup/reports/ChaseFoot';
 import {Text} from '@/platform/Text';
 
-/** Whether an answer has been asked for today. Who can't be told may try: the server decides again. */
-const askChased = async (quo_num: string) => {
-  const today = await GET(GET_TODAY_ENDORSE(quo_num)).catch(() => undefined);
-  return Boolean(today?.result?.todayClick);
-};
+/** Whether an answer has been asked for today. */
+const askChased = async (quo_num: string) => Boolean((await GET(GET_TODAY_ENDORSE(quo_num))).result?.todayClick);
 
 async function loadEndorsement(quo_num: string) {
-  const [{result, ...answer}, isChased] = await Promise.all([GET(GET_ENDORSE(quo_num)), askChased(quo_num)]);
+  const [{result, ...answer}, isChased] = await Promise.all([
+    GET(GET_ENDORSE(quo_num)),
+    // Who can't be told may try: the server decides again.
+    askChased(quo_num).catch(() => false),
+  ]);
   return {...answer, result: {entry: result?.item_endorse?.[0], isChased}};
 }
 
@@ -36,9 +39,11 @@ const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num));
   const request = useRequest();
+  const past = useRef<Sending>({isUncertain: false, isSent: false}).current;
   const chase = useBusy(async () => {
+    const hasArrived = async () => past.isUncertain && askChased(quo_num);
     await request(
-      () => GET(FOLLOW_ENDORSE(quo_num)),
+      () => sendOnce(past, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
       () => {
         change((before) => ({...before, isChased: true}));
         props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});

@@ -67,6 +67,7 @@ test('a chase that fails says why and can be repeated; one that succeeds is the 
   for (const failure of [{success: false, message: 'ปิดปรับปรุง'}, 'NETWORK_ERROR']) {
     app.answers[CHASE] = failure;
     await app.press('กดตามสลักหลัง');
+    await app.settle(20_000);
   }
   expect(app.messages).toHaveLength(2);
   expect(app.messages[0]).toBe('ปิดปรับปรุง');
@@ -77,6 +78,18 @@ test('a chase that fails says why and can be repeated; one that succeeds is the 
   await app.press('กดตามสลักหลัง');
   expect(app.messages.slice(2)).toEqual(['ตามสลักหลังสำเร็จ']);
   expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(3);
+});
+
+test('a chase whose answer got lost is not sent again when it has arrived', async () => {
+  const app = await open(entry);
+  app.answers[CHASE] = 'NETWORK_ERROR';
+  app.answers[TODAY] = 'NETWORK_ERROR';
+  await app.press('กดตามสลักหลัง');
+  expect(app.messages).toHaveLength(1);
+  app.answers[TODAY] = {todayClick: true};
+  await app.press('กดตามสลักหลัง');
+  expect([app.messages[1], button()?.props.accessibilityState.disabled]).toEqual(['ตามสลักหลังสำเร็จ', true]);
+  expect(app.requests.filter(({path}) => path.startsWith(CHASE))).toHaveLength(1);
 });
 
 test('a change that can not be loaded can be tried again, and a missing one is told', async () => {

@@ -60,6 +60,17 @@ test('the insurers are chased once a day; a refusal is told and can be repeated'
   expect(isThere('ตามเบี้ย')).toBe(false);
 });
 
+test('a chase whose answer got lost is not sent again when it has arrived', async () => {
+  const app = await open({[CHASE]: 'NETWORK_ERROR'});
+  app.answers[LIST] = 'NETWORK_ERROR';
+  await app.press('ตามเบี้ย');
+  app.answers[LIST] = {...lists, code_tran: [row('T1', 'wait', {todayClick: true})]};
+  await app.press('ตามเบี้ย');
+  expect(app.messages).toEqual(['เกิดข้อผิดพลาด', 'ตามเบี้ยสำเร็จ']);
+  expect(app.requests.filter(({path}) => path === CHASE)).toHaveLength(1);
+  expect(isThere('ตามเบี้ย')).toBe(false);
+});
+
 test('a deleted request is gone; one that is kept says why', async () => {
   const app = await open({[DELETE]: {success: false, message: 'ลบไม่ได้'}});
   const remove = async () => {

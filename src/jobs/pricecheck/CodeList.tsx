@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonAdd} from '@/components/buttons/ButtonAdd';
 import {InputSearch} from '@/components/inputs/InputSearch';
@@ -12,6 +13,7 @@ import {listOf} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 import {codeAction} from './codeAction';
 import {RenderCode} from './RenderCode';
@@ -50,6 +52,7 @@ export function CodeList({kind, screen}: CodeListProps) {
   const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   const remove = useRequest();
   const request = useRequest(screen);
+  const sendings = useRef<Record<string, Sending>>({}).current;
 
   const onDelete = ({order_run}: PriceCheckRequest) =>
     remove(
@@ -59,15 +62,22 @@ export function CodeList({kind, screen}: CodeListProps) {
         reload();
       },
     );
-  const onChase = ({order_run}: PriceCheckRequest) =>
-    request(
-      () => POST(SEND_MAIL_REPLY, {order_run}),
+  const onChase = ({order_run}: PriceCheckRequest) => {
+    sendings[order_run] ??= {isUncertain: false, isSent: false};
+    const past = sendings[order_run];
+    const hasArrived = async () =>
+      past.isUncertain && (await ask()).result.some((item) => item.order_run === order_run && item.todayClick);
+    return request(
+      () => sendOnce(past, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
       () => {
+        // The next day it can be chased again.
+        delete sendings[order_run];
         change((items) => items.map((item) => (item.order_run === order_run ? {...item, todayClick: true} : item)));
         screen.openFlashMessage({type: 'success', header: 'ตามเบี้ยสำเร็จ'});
       },
       {tell: (desc) => screen.openFlashMessage({type: 'warn', header: 'เกิดข้อผิดพลาด', desc})},
     );
+  };
 
   return (
     <View style={styles.page}>

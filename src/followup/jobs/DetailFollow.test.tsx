@@ -101,9 +101,13 @@ test('a failed request of the three leaves everything as it was, says so, and ca
   expect(has('ข้อมูลสถานะ', 'ลองอีกครั้ง')).toEqual([true, true]);
 });
 
-test('a refused answer leaves out its own part only', async () => {
-  await open({[ENDORSE]: refusal});
-  expect(has('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual([true, false, true]);
+test.each([
+  [ENDORSE, [true, false, true]],
+  [FOLLOW, [false, false, true]],
+])('a refused answer to %s leaves out its own part only, and says why', async (path, left) => {
+  await open({[path]: refusal});
+  expect(has('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual(left);
+  expect(screen.getByText(refusal.message)).toBeTruthy();
 });
 
 test('an empty list in place of the stored job changes nothing', async () => {

@@ -14,7 +14,7 @@ import {RefreshControl} from '@/platform/RefreshControl';
 /** A sold COVID policy. */
 const DetailFollowCovid = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowCovid'>(props);
-  const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DETAIL_FOLLOW_COVID(item.quo_num)), {
+  const {result, isLoading, hasFailed, message, load} = useLoad(() => GET(GET_DETAIL_FOLLOW_COVID(item.quo_num)), {
     about: item.quo_num,
   });
   const {customer, cus_address, insurance, coverage, other} = result ?? {};
@@ -23,7 +23,7 @@ const DetailFollowCovid = (props: ScreenProps) => {
       contentContainerStyle={styles.page}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
     >
-      {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
+      {hasFailed && !isLoading && <LoadNotice onRetry={load} message={message} />}
       <AccorCusCovid item={customer ?? {}} />
       <AccorAddressCovid item={cus_address ?? {}} value={[]} />
       <AccorInsCovid item={insurance ?? {}} value={[]} />

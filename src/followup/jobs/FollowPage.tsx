@@ -32,7 +32,7 @@ interface FollowPageProps {
 
 /** A followed job: its cards, and how far it has come on its way to the policy. */
 export function FollowPage({followed, screen, cards, couponTitle, children, onEdit}: FollowPageProps) {
-  const {job, isLoading, hasFailed, load} = followed;
+  const {job, isLoading, hasFailed, message, load} = followed;
   const {timeline, coupon, follow} = job;
   const request = useRequest(screen);
   const promotion = useRef<ModalPromotionHandle>(null);
@@ -45,7 +45,7 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
   return (
     <>
       <ContentScrollView>
-        {timeline && hasFailed && !isLoading && <LoadNotice onRetry={load} style={styles.notice} />}
+        {timeline && hasFailed && !isLoading && <LoadNotice onRetry={load} message={message} style={styles.notice} />}
         {cards}
         {timeline ? (
           <>
@@ -64,7 +64,7 @@ export function FollowPage({followed, screen, cards, couponTitle, children, onEd
           </>
         ) : (
           <View style={styles.waiting}>
-            <LoadState isLoading={isLoading} hasFailed onRetry={load} />
+            <LoadState {...{isLoading, message}} hasFailed onRetry={load} />
           </View>
         )}
         <Blank />

@@ -1,7 +1,7 @@
 import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
 import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE, type Path} from '@/core/net/endpoints';
-import {GET} from '@/core/net/request';
+import {GET, messageOf} from '@/core/net/request';
 import type {EndorseEntry} from '@/core/records/followup';
 import type {FollowDetail, FollowItem, JobEndorsements, JobHistoryRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -12,6 +12,8 @@ import type {TimelineItem} from '@/core/types/tables';
 export interface JobAnswers {
   /** Nothing was left out. */
   isWhole: boolean;
+  /** Why something was. */
+  message?: string;
   detail?: FollowDetail;
   history?: JobHistoryRecord;
   endorsements?: JobEndorsements;
@@ -41,8 +43,10 @@ export async function askJob(quo_num: string, ask: Ask = GET, withEndorsements =
     withEndorsements ? ask(GET_ENDORSE(quo_num)) : undefined,
   ]);
   const stored = history.success && history.result?.[0];
+  const refused = [detail, history, endorsements].find((answer) => answer?.success === false);
   return {
-    isWhole: detail.success && history.success && endorsements?.success !== false,
+    isWhole: !refused,
+    message: refused && messageOf(refused),
     ...(detail.success && {detail: detail.result ?? {}}),
     ...(stored && {history: stored}),
     ...(endorsements?.success && {endorsements: endorsements.result ?? {}}),

@@ -24,9 +24,10 @@ function useJob(item: FollowItem, ask: typeof askPolicy, options?: JobOptions) {
     }),
     {...options, about: quo_num},
   );
-  const {result, isLoading, hasFailed, message, load} = loaded;
+  const {result, isLoading, load} = loaded;
   const job = useMemo(() => jobRecord(item, {...result}), [item, result]);
-  return {job, answers: result, isLoading, hasFailed: hasFailed || result?.isWhole === false, message, load};
+  const hasFailed = loaded.hasFailed || result?.isWhole === false;
+  return {job, answers: result, isLoading, hasFailed, message: loaded.message ?? result?.message, load};
 }
 
 /** Loads a followed job, and loads it again each time its screen comes back into view. */

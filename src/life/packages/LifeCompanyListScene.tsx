@@ -41,7 +41,13 @@ const Caption = ({text, last}: {text: string; last: string}) => (
 
 /** The ways to a life package: what sells best, its type, its insurer. */
 const LifeCompanyListScene = () => {
-  const {result = [], load, isLoading, hasFailed} = useLoad(() => GET(GET_COMPANIES_LIFE), {take: animationSlide});
+  const {
+    result = [],
+    load,
+    isLoading,
+    hasFailed,
+    message,
+  } = useLoad(() => GET(GET_COMPANIES_LIFE), {take: animationSlide});
   const isKnown = !isLoading && !hasFailed;
   return (
     <ContentScrollView contentContainerStyle={styles.page}>
@@ -70,7 +76,7 @@ const LifeCompanyListScene = () => {
       <CardForm viewStyle={styles.insurers}>
         <HeadLine title="บริษัทประกันชีวิต" />
         {hasFailed && !isLoading ? (
-          <LoadFailed onRetry={load} />
+          <LoadFailed hint={message} onRetry={load} />
         ) : (
           <InsurerLogos
             insurers={isKnown ? result : undefined}

@@ -35,7 +35,7 @@ interface ConsentProps {
 
 /** The terms and the data notice with their two answers. Whoever reads to the end agrees, unless they say no. */
 export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
-  const {result: html, load, isLoading, hasFailed} = useLoad(() => GET(GET_POLICY));
+  const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
   const notice = useRef<ScrollView>(null);
 
@@ -46,7 +46,7 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
     if (reading.isAtEnd) onChange({pdpa1: true, pdpa2: true});
   };
 
-  if (html === undefined) return <LoadState {...{isLoading, hasFailed}} onRetry={load} />;
+  if (html === undefined) return <LoadState {...loading} onRetry={load} />;
   const checkboxes = boxes.map((item) => (
     <CheckboxCustom
       key={item.ref}

@@ -15,8 +15,9 @@ async function open(update: unknown) {
   return opened;
 }
 
-test('a notice that cannot be loaded can be asked for again', async () => {
-  const {answers, press} = await openScreen(Policy, {answers: {[NOTICE]: 'SERVER_ERROR'}});
+test('a notice that cannot be loaded says why, and can be asked for again', async () => {
+  const {answers, press} = await openScreen(Policy, {answers: {[NOTICE]: {success: false, message: 'ปิดปรับปรุง'}}});
+  expect(screen.getByText('ปิดปรับปรุง')).toBeOnTheScreen();
   answers[NOTICE] = '<p>ประกาศ</p>';
   await press('ลองอีกครั้ง');
   expect(screen.getByText('ประกาศ')).toBeOnTheScreen();

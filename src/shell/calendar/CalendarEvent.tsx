@@ -15,7 +15,7 @@ import {Agenda} from './Agenda';
 
 /** The broker's activities and meetings. */
 const CalendarEvent = ({openLoading, closeLoading}: ScreenProps) => {
-  const {result, isLoading, load} = useLoad<CalendarEventItem[]>(() => GET(GET_CALENDAR_EVENT));
+  const {result, isLoading, message, load} = useLoad<CalendarEventItem[]>(() => GET(GET_CALENDAR_EVENT));
   const detail = useRef<ModalEventDetailHandle>(null);
   const showDetail = useCallback((event: CalendarEventItem) => detail.current?.openModal(event), []);
   useEffect(() => {
@@ -29,7 +29,11 @@ const CalendarEvent = ({openLoading, closeLoading}: ScreenProps) => {
       <View style={[barLook.bar, useBarSize()]}>
         <TitleBar title="ปฏิทินกิจกรรม" onBack={() => goBack()} tint={color.gray} titleStyle={styles.title} />
       </View>
-      {result ? <Agenda events={result} onPress={showDetail} /> : !isLoading && <LoadFailed onRetry={load} />}
+      {result ? (
+        <Agenda events={result} onPress={showDetail} />
+      ) : (
+        !isLoading && <LoadFailed hint={message} onRetry={load} />
+      )}
       <ModalEventDetail ref={detail} />
     </View>
   );

@@ -65,7 +65,7 @@ const ChangeMem = (props: ScreenProps) => {
   const {bottom} = useSafeAreaInsets();
   const {salemem, ...detail} = form.values as Partial<AdviserDetail> & {salemem?: string};
 
-  const {result, isLoading, hasFailed, load} = useLoad(() => GET<AdviserDetail>(GET_DETAIL_MEM), {
+  const {result, load, ...loading} = useLoad(() => GET<AdviserDetail>(GET_DETAIL_MEM), {
     take: (loaded) => form.set({...loaded}),
   });
 
@@ -85,7 +85,7 @@ const ChangeMem = (props: ScreenProps) => {
       {loading: 'กำลังทำรายการ'},
     );
 
-  if (!result) return <LoadState {...{isLoading, hasFailed}} onRetry={load} />;
+  if (!result) return <LoadState {...loading} onRetry={load} />;
   return (
     <View style={styles.screen}>
       <ContentScrollView contentContainerStyle={styles.cards}>

@@ -36,6 +36,33 @@ test('nine boxes: a point without a prize, one with a prize, and none left', asy
   await expect(page.getByRole('button', {name: 'กล่องที่ 1'})).toBeDisabled();
 });
 
+test('a prize that the line cuts off is recorded when its winner is back', async ({page}) => {
+  await page.clock.install();
+  await signIn(page, 'KV10001');
+  await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
+  await press(page, 'ปิิด');
+  await press(page, 'กล่องที่ 5');
+  await press(page, 'ปิด');
+  await standIn.answer('/luckywheel/save_history_reward', {status: 504, answer: 'Gateway Time-out'});
+  await press(page, 'กล่องที่ 5');
+  await expect(page.getByText('ยังบันทึกของรางวัลไม่สำเร็จ')).toBeVisible();
+
+  await page.reload();
+  await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
+  await press(page, 'ปิิด');
+  // It may still arrive.
+  expect((await plays()).won).toEqual([PRIZE]);
+  await page.clock.fastForward(60_000);
+  await expect(page.getByRole('alert')).toContainText(`"${PRIZE}"`);
+  expect(await plays()).toEqual({
+    spun: [
+      [2, 0],
+      [3, 1],
+    ],
+    won: [PRIZE, PRIZE],
+  });
+});
+
 for (const [game, cuscode] of [
   ['slot machine', 'KV10001'],
   ['prize wheel', 'KV50001'],

@@ -72,13 +72,25 @@ const fromProfile =
     await way.click();
   };
 
-/** A prize, or the way to the list of the prizes when nobody knows whether it was recorded. */
-const WON = /ยินดีด้วย คุณได้รับรางวัล|ในประวัติการได้รับรางวัล/;
+/** A prize, at once or after its play was cut off. */
+const WON = /ยินดีด้วย คุณได้รับรางวัล|บันทึกของรางวัลจากการเล่นครั้งก่อนแล้ว/;
 
-/** Spends a point, unless a play is under way or none is left. */
+/** Begins a road to a game, on which time can pass. */
+const toGame =
+  (begin: Road['begin']): Road['begin'] =>
+  async (page, arm) => {
+    await page.clock.install();
+    await begin(page, arm);
+  };
+
+/** Plays, or goes on with the last play. A minute later it's known what has arrived of it. */
 const playOnce = async (page: Page, name: string) => {
+  await page.clock.fastForward(60_000);
   const play = page.getByRole('button', {name, exact: true});
-  if (await play.isEnabled({timeout: 500}).catch(() => false)) await play.click();
+  const again = page.getByRole('button', {name: 'ลองอีกครั้ง', exact: true});
+  if (await again.isVisible()) await again.click();
+  // Not while a play is under way, nor without points.
+  else if (await play.isEnabled({timeout: 500}).catch(() => false)) await play.click();
 };
 
 const quote: Step[] = [
@@ -548,7 +560,7 @@ export const roads: Readonly<Record<string, Road>> = {
     ],
   },
   nineBoxes: {
-    begin: fromDrawer('เกมส์ลุ้นของรางวัล'),
+    begin: toGame(fromDrawer('เกมส์ลุ้นของรางวัล')),
     steps: [
       ['tutorial', (page) => press(page, 'ปิิด')],
       ['without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กล่องที่ 5'))],
@@ -557,12 +569,20 @@ export const roads: Readonly<Record<string, Road>> = {
     ],
   },
   slotMachine: {
-    begin: fromProfile('link', 'กดใช้สิทธิ์'),
+    begin: toGame(fromProfile('link', 'กดใช้สิทธิ์')),
     steps: [
       ['without a prize', to('เสียใจด้วย', (page) => playOnce(page, 'กดเพื่อเล่น'))],
       ['again', (page) => press(page, 'เล่นอีกครั้ง')],
       ['with one', to(WON, (page) => playOnce(page, 'กดเพื่อเล่น'))],
-      ['prizes', to('ข้อมูลการจัดส่ง', (page) => press(page, 'ดูของรางวัล'))],
+      [
+        'prizes',
+        to('ข้อมูลการจัดส่ง', async (page) => {
+          const way = page.getByRole('button', {name: 'ดูของรางวัล'});
+          if (await way.isVisible()) return way.click();
+          await press(page, 'ย้อนกลับ');
+          await openDrawer(page, 'ประวัติการเล่นเกมส์วงล้อ');
+        }),
+      ],
     ],
   },
   team: {

@@ -34,7 +34,8 @@ async function arrives({missedAt = 0}: Sending, hasArrived: Question) {
     });
   for (const pause of pauses) {
     if (await isThere()) return true;
-    if (Date.now() - missedAt >= PATIENCE) return false;
+    // The clock may have been moved back since.
+    if (Math.abs(Date.now() - missedAt) >= PATIENCE) return false;
     await delay(pause);
   }
   return isThere();

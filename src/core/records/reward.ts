@@ -24,18 +24,19 @@ export interface ActiveGame {
   routeName?: string;
 }
 
-/** A point that is earned by a job, or spent on a play. */
-export type SpinRecord =
-  | {flow: 'New'; id_cus?: string; quo_num: string; type: 'receive'; platform: 'APP'}
-  | {
-      flow: 'update';
-      /** 1 for a prize. */
-      status_win: 0 | 1;
-      /** Which play it is with the points of the quotation. */
-      spin_count: number;
-      quo_num: string;
-      id_cus?: string;
-    };
+/** A point that is spent on a play. */
+export interface SpentPoint {
+  flow: 'update';
+  /** 1 for a prize. */
+  status_win: 0 | 1;
+  /** Which play it is with the points of the quotation. */
+  spin_count: number;
+  quo_num: string;
+  id_cus?: string;
+}
+
+/** A point that is earned by a job, or spent. */
+export type SpinRecord = {flow: 'New'; id_cus?: string; quo_num: string; type: 'receive'; platform: 'APP'} | SpentPoint;
 
 /** A prize that a user has won. */
 export interface RewardHistoryItem extends OpenRecord {

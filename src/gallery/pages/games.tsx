@@ -30,7 +30,7 @@ const REWARDS = (
   uri: Asset.fromModule(picture).uri,
 }));
 
-const hitches = (['point', 'prize', 'unknown'] as const).map((at) => ({
+const hitches = (['point', 'prize'] as const).map((at) => ({
   at,
   reward: REWARDS[1],
   message: 'ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง',

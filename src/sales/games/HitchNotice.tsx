@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {Row} from '@/components/layout';
-import {route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -17,34 +16,23 @@ const TEXTS = {
   },
   prize: {
     title: 'ยังบันทึกของรางวัลไม่สำเร็จ',
-    text: (name: string) => `คุณได้รับ "${name}" กรุณากดลองอีกครั้ง หากยังไม่สำเร็จ กรุณาติดต่อเจ้าหน้าที่`,
-  },
-  unknown: {
-    title: 'ยังไม่ทราบผลการบันทึกของรางวัล',
-    text: (name: string) => `กรุณาตรวจสอบ "${name}" ในประวัติการได้รับรางวัล หากไม่พบ กรุณาติดต่อเจ้าหน้าที่`,
+    text: (name: string) => `คุณได้รับ "${name}" กรุณากดลองอีกครั้ง หากปิดหน้านี้ ระบบจะบันทึกให้ภายหลัง`,
   },
 };
 
 /** Tells what stands between a play and its result, and asks how to go on. */
 export function HitchNotice({hitch: {at, reward, message, decide}}: {hitch: OpenHitch}) {
   const {title, text} = TEXTS[at];
-  const seeHistory = () => {
-    decide(false);
-    route('RewardsHistory');
-  };
   return (
     <View style={styles.column} accessibilityLiveRegion="polite">
       <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.text}>{text(reward.r_name)}</Text>
-      {at !== 'unknown' && <Text style={styles.reason}>{message}</Text>}
+      <Text style={styles.reason}>{message}</Text>
+      <Text style={styles.reason}>การตรวจสอบอาจใช้เวลา 1 นาที</Text>
       <Row style={styles.buttons}>
         <BunttonClear title="ปิด" touchStyle={styles.button} onPress={() => decide(false)} />
-        {at === 'unknown' ? (
-          <ButtonMain title="ดูของรางวัล" touchStyle={styles.button} onPress={seeHistory} />
-        ) : (
-          <ButtonMain title="ลองอีกครั้ง" touchStyle={styles.button} onPress={() => decide(true)} />
-        )}
+        <ButtonMain title="ลองอีกครั้ง" touchStyle={styles.button} onPress={() => decide(true)} />
       </Row>
     </View>
   );

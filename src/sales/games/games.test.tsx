@@ -1,39 +1,17 @@
+import {GAME, type GameServer, gameServer} from '@test/gameServer';
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
+import {LATEST} from './sendLate';
+import {settlePlays} from './settlePlays';
 import {Lucky, Slot} from './WheelScreens';
 
 beforeAll(() => sessionStore.set({cuscode: 'KV1'}));
 
-const GAME = '/luckywheel/';
 const PLAY = 'กดเพื่อเล่น';
 const [TURN, SPIN] = [8000, 5200];
 
-const reward = (id_reward: number, r_name: string, r_priority: number, type = 'reward') => ({
-  ...{id_reward, r_name, r_priority, type, price: id_reward, r_img: `${r_name}.png`},
-  uri: `https://example.com/${r_name}.png`,
-});
-// The most valuable one stands last.
-const rewards = [reward(1, 'ทอง', 50), reward(2, 'ร่ม', 10), reward(3, 'empty', 0, 'empty')];
-
-/** A server that counts: what is spent is gone. */
-const serverOf = ({points = 3, spins = 0} = {}) => ({
-  [`${GAME}get_rewards`]: rewards,
-  [`${GAME}get_total_point`]: () => ({total_point: points}),
-  [`${GAME}get_quoNum_use`]: {quo_num: 'KV-9'},
-  [`${GAME}get_spin_count`]: () => ({spinCount: spins}),
-  [`${GAME}get_route_name`]: {typeGame: 'Slot', headName: 'สล็อต', routeName: 'Game'},
-  [`${GAME}save_point`]: (): unknown => {
-    points--;
-    spins++;
-    return {};
-  },
-  [`${GAME}save_history_reward`]: {} as unknown,
-  [`${GAME}send_noti_gold`]: {},
-});
-type Answers = ReturnType<typeof serverOf>;
-
-const open = async (answers: Answers, Screen = Lucky, params = {}) => {
+const open = async (answers: GameServer, Screen = Lucky, params = {}) => {
   const app = await openScreen(Screen, {answers, params});
   const loaded = app.requests.length;
   return {
@@ -52,11 +30,12 @@ test.each([
   [49, 'ทอง', 1],
   [99, 'ทอง', 1],
 ])('after %i plays the next one wins %s, recorded before the wheel turns', async (spins, won, status_win) => {
-  const app = await open(serverOf({spins}));
+  const app = await open(gameServer({spins}));
   await app.press(PLAY);
+  const before = ['get_total_point', 'get_quoNum_use', 'get_spin_count?quo_num=KV-9'];
   const record = status_win ? ['save_history_reward'] : [];
-  const before = ['get_total_point', 'get_quoNum_use', 'get_spin_count?quo_num=KV-9', 'save_point', ...record];
-  expect(app.asked()).toEqual(before);
+  // What the history has before tells later whether the prize is there.
+  expect(app.asked()).toEqual([...before, ...record.map(() => 'get_history_rewards'), 'save_point', ...record]);
   expect(app.sent('save_point')).toEqual([
     {flow: 'update', status_win, spin_count: spins + 1, quo_num: 'KV-9', id_cus: 'KV1'},
   ]);
@@ -73,7 +52,7 @@ test.each([
 });
 
 test('one play at a time, and no way back until it is over', async () => {
-  const app = await open(serverOf(), Slot, {quo_num: 'KV-1'});
+  const app = await open(gameServer(), Slot, {quo_num: 'KV-1'});
   const button = screen.getByRole('button', {name: PLAY});
   fireEvent.press(button);
   fireEvent.press(button);
@@ -103,7 +82,7 @@ test.each<[string, object]>([
   ['a point that is refused', REFUSED],
   ['the same with points that can not be read again', {...REFUSED, get_total_point: onceOnly({total_point: 1})}],
 ])('%s ends the play as a failure, and the next one can begin', async (_, answers) => {
-  const app = await open(serverOf({points: 1}));
+  const app = await open(gameServer({points: 1}));
   const before = {...app.answers};
   for (const [path, answer] of Object.entries(answers)) app.answers[GAME + path] = answer;
   await app.press(PLAY);
@@ -119,7 +98,7 @@ test.each<[string, object]>([
 });
 
 test('points that are used up elsewhere are told, and nothing is spent', async () => {
-  const app = await open(serverOf());
+  const app = await open(gameServer());
   app.answers[`${GAME}get_total_point`] = {total_point: 0};
   await app.press(PLAY);
   // Once in passing, and once below the game as long as it can't be played.
@@ -136,7 +115,7 @@ const losing = (spend: () => unknown) => () => {
 };
 
 test('a point whose answer is lost is spent once', async () => {
-  const answers = serverOf();
+  const answers = gameServer();
   const spend = answers[`${GAME}save_point`] as () => unknown;
   const app = await open(answers);
   app.answers[`${GAME}save_point`] = losing(spend);
@@ -146,7 +125,7 @@ test('a point whose answer is lost is spent once', async () => {
 });
 
 test('a point that may be spent is asked for until it is known', async () => {
-  const answers = serverOf();
+  const answers = gameServer();
   const count = answers[`${GAME}get_spin_count`];
   const spend = answers[`${GAME}save_point`] as () => unknown;
   const app = await open(answers);
@@ -156,34 +135,46 @@ test('a point that may be spent is asked for until it is known', async () => {
   };
   await app.press(PLAY);
   await app.press('ลองอีกครั้ง');
-  expect(app.sent('save_point')).toHaveLength(1);
-
-  // It hasn't arrived, and is sent again.
   Object.assign(app.answers, {[`${GAME}get_spin_count`]: count, [`${GAME}save_point`]: spend});
+  // It may still arrive, also for a play that begins anew.
+  await app.press('ลองอีกครั้ง');
+  await app.press('ปิด');
+  await app.press(PLAY);
+  expect([has('ลองอีกครั้ง'), app.sent('save_point').length]).toEqual([true, 1]);
+
+  await app.settle(LATEST);
   await app.press('ลองอีกครั้ง');
   await app.settle(TURN);
   expect([has('เสียใจด้วย'), app.sent('save_point').length, left()]).toEqual([true, 2, '2']);
 });
 
-test('a prize that is refused can be recorded again; one that may be recorded is looked for in the history', async () => {
-  const app = await open(serverOf({spins: 9}));
+test('a prize that is not recorded yet can be sent again; after a lost request only a minute later', async () => {
+  const app = await open(gameServer({spins: 9}));
   const record = `${GAME}save_history_reward`;
+  const save = app.answers[record];
   app.answers[record] = {success: false, message: 'ระบบไม่ว่าง'};
   await app.press(PLAY);
-  expect(has('ระบบไม่ว่าง')).toBe(true);
+  expect([has('ระบบไม่ว่าง'), has(/"ร่ม"/)]).toEqual([true, true]);
   app.answers[record] = 'NETWORK_ERROR';
   await app.press('ลองอีกครั้ง');
-  expect([has('ลองอีกครั้ง'), has(/"ร่ม"/)]).toEqual([false, true]);
-  const [first, second] = app.sent('save_history_reward');
-  expect(second).toEqual(first);
+  app.answers[record] = save;
+  await app.press('ลองอีกครั้ง');
+  await app.settle(LATEST);
+  // Another game that loads leaves the play to its user.
+  await settlePlays();
+  expect(app.sent('save_history_reward')).toHaveLength(2);
 
-  await app.press('ดูของรางวัล');
-  expect(app.moves).toEqual([['route', 'RewardsHistory', {}]]);
-  expect([app.sent('save_point').length, left(), has(PLAY)]).toEqual([1, '2', true]);
+  await app.press('ลองอีกครั้ง');
+  await app.settle(TURN);
+  expect([has('ยินดีด้วย คุณได้รับรางวัล'), app.sent('save_history_reward').length, app.sent('save_point').length]).toEqual([
+    true,
+    3,
+    1,
+  ]);
 });
 
 test('a game that can not be loaded says so, with a way back', async () => {
-  const answers = serverOf();
+  const answers = gameServer();
   const whole = answers[`${GAME}get_total_point`];
   answers[`${GAME}get_total_point`] = (() => ({})) as never;
   const app = await open(answers, Slot);

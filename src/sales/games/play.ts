@@ -1,22 +1,16 @@
 import {winIndex} from '@/core/lib/sales/winIndex';
-import {
-  GET_QUO_USE,
-  GET_SPIN_COUNT,
-  GET_TOTAL_POINT,
-  SAVE_HISTORY_REWARD,
-  SAVE_OR_UPDATE_POINT,
-} from '@/core/net/endpoints';
-import {GET, isUnanswered, messageOf, POST} from '@/core/net/request';
-import type {RewardHistoryItem, RewardItem, SpinRecord} from '@/core/records/reward';
+import {isUnanswered, messageOf} from '@/core/net/request';
+import type {Sending} from '@/core/net/sendOnce';
+import type {RewardItem, SpentPoint} from '@/core/records/reward';
 import type {ResponseEnvelope} from '@/core/types/records';
+import {type Player, unusable} from './player';
+import {notSent, sendLate} from './sendLate';
+import {keepPlay} from './settlePlays';
 
 /** What stands between a play and its result. */
 export interface Hitch {
-  /**
-   * The point may be spent or not ("point"); the prize wasn't recorded ("prize"); it may be recorded or not, and the
-   * history of the prizes tells ("unknown").
-   */
-  at: 'point' | 'prize' | 'unknown';
+  /** Nobody knows whether the point is spent ("point"), or the prize isn't known to be recorded ("prize"). */
+  at: 'point' | 'prize';
   reward: RewardItem;
   /** Why, in the server's words. */
   message: string;
@@ -27,7 +21,6 @@ interface Game {
   rewards: readonly RewardItem[];
   /** The quotation whose points are spent; by default the server names one. */
   quo_num?: string;
-  id_cus?: string;
 }
 
 interface Table {
@@ -40,82 +33,70 @@ interface Table {
 /** How a play has ended. */
 export type Ending = {end: 'noPoints'} | {end: 'left'} | {end: 'won'; reward: RewardItem; index: number};
 
-/** An answer with which no game can be played. */
-const unusable = {success: false, message: 'UNKNOWN_ERROR'};
+/** The entry that the next play wins, and which play that is with the points of its quotation. */
+async function nextPlay({rewards, quo_num: given}: Game, player: Player) {
+  const quo_num = given || (await player.quotation());
+  if (!quo_num) throw unusable;
+  const spins = await player.plays(quo_num);
+  const index = winIndex(rewards, spins);
+  const reward = rewards[index];
+  if (!reward) throw unusable;
+  return {quo_num, spin_count: spins + 1, index, reward};
+}
 
-/** The result of a success. Anything else is thrown, as a failed request is. */
-export const taken = async <T>(asked: Promise<ResponseEnvelope<T>>): Promise<NonNullable<T>> => {
-  const answer = await asked;
-  if (!answer.success) throw answer;
-  if (answer.result === undefined || answer.result === null) throw unusable;
-  return answer.result;
-};
+/** Points whose answers are lost, by play. Who leaves such a play and begins anew goes on with it. */
+const lostPoints = new Map<string, Sending>();
 
-/** A count that isn't known is not 0. */
-const countOf = (value: unknown): number => {
-  const count = typeof value === 'string' && value ? Number(value) : value;
-  if (typeof count !== 'number' || !Number.isInteger(count)) throw unusable;
-  return count;
-};
-
-export const pointsLeft = async () => countOf((await taken(GET(GET_TOTAL_POINT))).total_point);
-
-const spinsOf = async (quo_num: string) => countOf((await taken(GET(GET_SPIN_COUNT(quo_num)))).spinCount);
+/** Spends the point of a play, once, however often it's tried. */
+async function spendPoint(player: Player, spin: SpentPoint) {
+  const {quo_num, spin_count} = spin;
+  const name = `${quo_num} ${spin_count}`;
+  const past = lostPoints.get(name) ?? notSent();
+  const isSpent = async () => (await player.plays(quo_num)) >= spin_count;
+  const answer = await sendLate(past, () => player.spend(spin), isSpent);
+  if (isUnanswered(answer)) lostPoints.set(name, past);
+  else lostPoints.delete(name);
+  return answer;
+}
 
 /**
  * Plays once: spends a point and records what it wins. The server has both before anything is shown. Fails, as a request
  * does, when the point isn't spent.
  */
-export async function play({rewards, quo_num: given, id_cus}: Game, {onPoints, onHitch}: Table): Promise<Ending> {
-  const points = await pointsLeft();
+export async function play(game: Game, player: Player, {onPoints, onHitch}: Table): Promise<Ending> {
+  const points = await player.points();
   if (points <= 0) {
     onPoints(0);
     return {end: 'noPoints'};
   }
-  const quo_num = given || (await taken(GET(GET_QUO_USE))).quo_num;
-  if (!quo_num) throw unusable;
-  const spins = await spinsOf(quo_num);
-  const index = winIndex(rewards, spins);
-  const reward = rewards[index];
-  if (!reward) throw unusable;
-  const isPrize = reward.type !== 'empty';
-
+  const {quo_num, spin_count, index, reward} = await nextPlay(game, player);
+  const owner = {quo_num, id_cus: player.cuscode ?? undefined};
+  const {id_reward} = reward;
+  const won = {...reward, ...owner, id_reward, shipping_status: 'waiting', status_work: 'active'};
+  const prize = reward.type === 'empty' ? undefined : await keepPlay(player, {quo_num, spin_count, won});
   onPoints(points - 1);
-  const spin: SpinRecord = {flow: 'update', status_win: isPrize ? 1 : 0, spin_count: spins + 1, quo_num, id_cus};
-  const spend = () => POST(SAVE_OR_UPDATE_POINT, spin).catch((failure) => failure);
-  // After a lost answer only the count of the plays tells; nothing when it can't be asked either.
-  const look = () =>
-    spinsOf(quo_num).then(
-      (count) => count > spins,
-      () => undefined,
-    );
-  let answer = await spend();
-  if (!answer.success && !isUnanswered(answer)) throw answer;
-  let isSpent = answer.success || (await look());
-  while (!isSpent) {
-    if (!(await onHitch({at: 'point', reward, message: messageOf(answer)}))) return {end: 'left'};
-    // The lost request may have arrived late.
-    isSpent = await look();
-    if (isSpent !== false) continue;
-    answer = await spend();
-    isSpent = answer.success || (await look());
-  }
-  if (!isPrize) return {end: 'won', reward, index};
 
-  const won: RewardHistoryItem = {
-    ...reward,
-    quo_num,
-    id_cus,
-    id_reward: reward.id_reward,
-    shipping_status: 'waiting',
-    status_work: 'active',
+  const spend = async () => {
+    const answer = await spendPoint(player, {flow: 'update', status_win: prize ? 1 : 0, spin_count, ...owner});
+    if (isUnanswered(answer)) await prize?.note();
+    else if (!answer.success) {
+      await prize?.forget();
+      throw answer;
+    }
+    return answer;
   };
-  for (;;) {
-    const saved = await POST(SAVE_HISTORY_REWARD, won).catch((failure) => failure);
-    if (saved.success) return {end: 'won', reward, index};
-    const at = isUnanswered(saved) ? 'unknown' : 'prize';
-    const isAgain = await onHitch({at, reward, message: messageOf(saved)});
-    // A prize that may be recorded isn't sent again.
-    if (!isAgain || at === 'unknown') return {end: 'left'};
+  /** Tries until the server has it, or the user leaves it at that. */
+  const insist = async (at: Hitch['at'], send: () => Promise<ResponseEnvelope<unknown>>) => {
+    for (;;) {
+      const answer = await send();
+      if (answer.success) return true;
+      if (!(await onHitch({at, reward, message: messageOf(answer)}))) return false;
+    }
+  };
+  try {
+    const isDone = (await insist('point', spend)) && (!prize || (await insist('prize', prize.record)));
+    return isDone ? {end: 'won', reward, index} : {end: 'left'};
+  } finally {
+    prize?.leave();
   }
 }

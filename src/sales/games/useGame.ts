@@ -1,4 +1,4 @@
-import {useCallback, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {Image} from 'react-native';
 import {useLoad} from '@/components/screen/useLoad';
 import {useNewest} from '@/components/screen/useNewest';
@@ -7,8 +7,9 @@ import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
 import {GET, messageOf} from '@/core/net/request';
 import type {ActiveGame, RewardItem} from '@/core/records/reward';
-import {sessionStore} from '@/core/session/sessionStore';
-import {type Ending, type Hitch, play, pointsLeft, taken} from './play';
+import {type Ending, type Hitch, play} from './play';
+import {currentPlayer, taken} from './player';
+import {settlePlays} from './settlePlays';
 
 const noGame: ActiveGame = {};
 
@@ -37,9 +38,10 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
   const {result, ...state} = useLoad(async () => {
     const [rewards, total, active] = await Promise.all([
       taken(GET(GET_REWARDS)),
-      pointsLeft(),
+      currentPlayer().points(),
       isOffered ? taken(GET(GET_ROUTE_NAME)) : noGame,
     ]);
+    void settlePlays();
     await picturesOf(rewards);
     return {success: rewards.length > 0, message: '', result: {rewards, total, active}};
   });
@@ -49,6 +51,9 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
   const isRunning = useRef(false);
   const [isPlaying, setPlaying] = useState(false);
   const [hitch, setHitch] = useState<OpenHitch>();
+  /** Ends a play that waits for the user, who is gone. */
+  const leave = useRef(() => {});
+  useEffect(() => () => leave.current(), []);
 
   /** The next play can begin. Whoever shows a result calls it once that is done. */
   const onShown = useCallback(() => {
@@ -68,13 +73,17 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
           setHitch(undefined);
           settle(again);
         };
+        leave.current = () => settle(false);
         if (isHere()) setHitch({...met, decide});
+        else settle(false);
       });
     const onPoints = (left: number) => isHere() && setTotal(left);
-    const id_cus = sessionStore.cuscode ?? undefined;
-    const ending = await play({rewards: result.rewards, quo_num, id_cus}, {onPoints, onHitch}).catch((failure) => {
+    const player = currentPlayer();
+    const ending = await play({rewards: result.rewards, quo_num}, player, {onPoints, onHitch}).catch((failure) => {
       if (isHere()) openFlashMessage({type: 'warn', header: 'เล่นเกมส์ไม่สำเร็จ', desc: messageOf(failure)});
     });
+    // The line may be back.
+    void settlePlays();
     if (!isHere()) return undefined;
     if (ending?.end === 'won') return ending;
     onShown();
@@ -82,7 +91,7 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
 
     // What the play took off the shown points may not be spent. Nobody is kept from trying while that isn't known.
     setTotal(result.total);
-    pointsLeft().then(
+    player.points().then(
       (left) => isHere() && setTotal(left),
       () => {},
     );

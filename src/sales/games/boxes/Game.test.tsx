@@ -18,6 +18,7 @@ const answers = (spinCount: number) => ({
   '/luckywheel/get_route_name': {headName: 'เปิดกล่องลุ้นโชค'},
   '/luckywheel/get_quoNum_use': {quo_num: 'KV1'},
   '/luckywheel/get_spin_count': {spinCount},
+  '/luckywheel/get_history_rewards': {rewards: []},
   '/luckywheel/save_point': {},
   '/luckywheel/save_history_reward': {} as unknown,
 });

@@ -1,0 +1,178 @@
+import {GAME, gameServer} from '@test/gameServer';
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {api} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
+import {keyValueStore} from '@/platform/keyValueStore';
+import type {OpenPlay} from './openPlays';
+import {LATEST} from './sendLate';
+import {settlePlays} from './settlePlays';
+import {Lucky} from './WheelScreens';
+
+const KEY = 'KV1-openPlays';
+const [SPEND, RECORD, COUNT, HISTORY] = [
+  'save_point',
+  'save_history_reward',
+  'get_spin_count',
+  'get_history_rewards',
+].map((path) => GAME + path);
+const PLAY = 'กดเพื่อเล่น';
+
+const prize = (r_name: string, quo_num = 'KV-9') => ({id_reward: 2, r_name, quo_num});
+/** A play that was left open two minutes ago. */
+const left = (spin_count: number, more: Partial<OpenPlay> = {}): OpenPlay => ({
+  ...{quo_num: 'KV-9', spin_count, won: prize('ร่ม'), before: 0, triedAt: Date.now() - 2 * LATEST},
+  ...more,
+});
+const keep = (...plays: readonly OpenPlay[]) => keyValueStore.write(KEY, JSON.stringify(plays));
+const kept = async (): Promise<OpenPlay[]> => JSON.parse((await keyValueStore.read(KEY)) ?? '[]');
+const told = (...names: string[]) => `คุณได้รับ ${names.map((name) => `"${name}"`).join(', ')}`;
+
+beforeEach(async () => {
+  sessionStore.set({cuscode: 'KV1', access_token: 'one'});
+  await keep();
+});
+
+const open = async (answers: object = gameServer()) => {
+  const app = await openScreen(Lucky, {answers: {...answers}});
+  return {...app, sent: (path: string) => app.requests.filter((request) => request.path === path)};
+};
+
+interface Case {
+  plays: OpenPlay[];
+  /** What the server knows. */
+  spins?: number;
+  won?: object[];
+  answers?: object;
+  /** What comes of it. */
+  sent?: string[];
+  messages?: string[];
+  open?: number;
+}
+
+test.each<[string, Case]>([
+  ['whose point was not spent is forgotten', {plays: [left(11)]}],
+  [
+    'whose prize is in the history is not recorded twice',
+    {plays: [left(10)], won: [prize('ร่ม')], messages: [told('ร่ม')]},
+  ],
+  [
+    'gets its prize beside older ones and those of other quotations',
+    {
+      plays: [left(10, {before: 1})],
+      won: [prize('ร่ม'), prize('ร่ม', 'KV-8'), prize('ทอง')],
+      sent: ['ร่ม'],
+      messages: [told('ร่ม')],
+    },
+  ],
+  [
+    'gets its prize also when a like one is open, of which one has arrived',
+    {plays: [left(5), left(10)], won: [prize('ร่ม')], sent: ['ร่ม'], messages: [told('ร่ม', 'ร่ม')]},
+  ],
+  [
+    'is forgotten alone when its point was not spent',
+    {plays: [left(11), left(10), left(9, {won: prize('ทอง')})], sent: ['ร่ม', 'ทอง'], messages: [told('ร่ม', 'ทอง')]},
+  ],
+  [
+    'stays open while its prize is refused, which is told',
+    {
+      plays: [left(10)],
+      answers: {[RECORD]: {success: false, message: 'ปิดปรับปรุง'}},
+      sent: ['ร่ม'],
+      messages: ['ยังบันทึก "ร่ม" ไม่สำเร็จ'],
+      open: 1,
+    },
+  ],
+  ['stays open while nobody can tell', {plays: [left(10)], answers: {[COUNT]: 'NETWORK_ERROR'}, open: 1}],
+  ['waits for a request that may still arrive', {plays: [left(10, {triedAt: Date.now()})], open: 1}],
+  [
+    'does not wait longer when the clock was moved back',
+    {plays: [left(10, {triedAt: Date.now() + 1e9})], sent: ['ร่ม'], messages: [told('ร่ม')]},
+  ],
+])(
+  'a play that was left %s',
+  async (_, {plays, spins = 10, won = [], answers, sent = [], messages = [], open: rest = 0}) => {
+    await keep(...plays);
+    const opening = open({...gameServer({spins, won}), ...answers});
+    // Another game loads at the same time.
+    void settlePlays();
+    const app = await opening;
+    expect(app.sent(RECORD).map(({body}) => body.r_name)).toEqual(sent);
+    expect([app.messages, (await kept()).length]).toEqual([messages, rest]);
+  },
+);
+
+test('a play that is cut off at its point brings its prize when its user comes back', async () => {
+  const server: Record<string, unknown> = gameServer({spins: 9});
+  const spend = server[SPEND] as () => void;
+  const app = await open({
+    ...server,
+    [SPEND]: () => {
+      spend();
+      app.answers[COUNT] = 'NETWORK_ERROR';
+      return 'TIMEOUT_ERROR';
+    },
+  });
+  await app.press(PLAY);
+  expect(screen.getByText('ยังไม่ทราบผลการใช้สิทธิ์')).toBeTruthy();
+  app.unmount();
+
+  sessionStore.set({cuscode: 'KV2', access_token: 'two'});
+  const other = await open(server);
+  await other.settle(2 * LATEST);
+  expect([other.sent(RECORD), other.messages]).toEqual([[], []]);
+  other.unmount();
+
+  sessionStore.set({cuscode: 'KV1', access_token: 'three'});
+  const back = await open(server);
+  await back.settle(2 * LATEST);
+  expect([back.sent(RECORD).length, back.messages]).toEqual([1, [told('ร่ม')]]);
+});
+
+test('of two like prizes in a row both are recorded, also when the first one is left open', async () => {
+  const won: object[] = [];
+  const server: Record<string, unknown> = gameServer({spins: 19, won});
+  const app = await open({
+    ...server,
+    [RECORD]: 'NETWORK_ERROR',
+    [`${GAME}get_rewards`]: [{...prize('ร่ม'), type: 'reward', r_priority: 1}],
+  });
+  await app.press(PLAY);
+  await app.press('ปิด');
+  app.answers[RECORD] = server[RECORD];
+  await app.press(PLAY);
+  expect(won).toHaveLength(1);
+  // The game looks after the first one by itself.
+  await app.settle(LATEST);
+  expect([won.length, app.messages, await kept()]).toEqual([2, [told('ร่ม')], []]);
+});
+
+test('a prize is recorded for who has won it, whoever signs in meanwhile', async () => {
+  const server: Record<string, unknown> = gameServer({spins: 29});
+  const app = await open({
+    ...server,
+    [SPEND]: () => {
+      sessionStore.set({cuscode: 'KV2', access_token: 'two'});
+      return {};
+    },
+  });
+  await app.press(PLAY);
+  const [request] = jest.mocked(api.any).mock.calls.at(-1)!;
+  expect(request).toMatchObject({url: RECORD, data: {id_cus: 'KV1'}, headers: {Authorization: 'one'}});
+});
+
+test.each([
+  ['the history can not be read', () => ({[HISTORY]: 'NETWORK_ERROR'})],
+  [
+    'the device can not keep it',
+    () => {
+      jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(new Error('QuotaExceededError'));
+      return {};
+    },
+  ],
+])('a play that would win does not begin when %s', async (_, fail) => {
+  const app = await open(gameServer({spins: 39}));
+  Object.assign(app.answers, fail());
+  await app.press(PLAY);
+  expect([app.sent(SPEND), app.messages, await kept()]).toEqual([[], ['เล่นเกมส์ไม่สำเร็จ'], []]);
+});

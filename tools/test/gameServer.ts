@@ -1,0 +1,31 @@
+import type {OpenRecord} from '@/core/types/records';
+
+export const GAME = '/luckywheel/';
+
+const reward = (id_reward: number, r_name: string, r_priority: number, type = 'reward') => ({
+  ...{id_reward, r_name, r_priority, type, price: id_reward, r_img: `${r_name}.png`},
+  uri: `https://example.com/${r_name}.png`,
+});
+// The most valuable one stands last.
+const rewards = [reward(1, 'ทอง', 50), reward(2, 'ร่ม', 10), reward(3, 'empty', 0, 'empty')];
+
+/** A server that counts: what is spent is gone, and what is won is in the history. */
+export const gameServer = ({points = 3, spins = 0, won = [] as OpenRecord[]} = {}) => ({
+  [`${GAME}get_rewards`]: rewards as unknown,
+  [`${GAME}get_total_point`]: () => ({total_point: points}),
+  [`${GAME}get_quoNum_use`]: {quo_num: 'KV-9'},
+  [`${GAME}get_spin_count`]: () => ({spinCount: spins}),
+  [`${GAME}get_route_name`]: {typeGame: 'Slot', headName: 'สล็อต', routeName: 'Game'},
+  [`${GAME}save_point`]: (): unknown => {
+    points--;
+    spins++;
+    return {};
+  },
+  [`${GAME}get_history_rewards`]: () => ({rewards: won}),
+  [`${GAME}save_history_reward`]: (prize: OpenRecord): unknown => {
+    won.push(prize);
+    return {};
+  },
+  [`${GAME}send_noti_gold`]: {},
+});
+export type GameServer = ReturnType<typeof gameServer>;

@@ -1,8 +1,7 @@
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET} from '@/core/net/request';
 
-/** The status of a plan for which the money has arrived. */
-export const PAID = 'tran-succ';
+export {PAID} from '@/core/lib/jobs/status';
 
 /**
  * What the server holds of a quotation's payment.

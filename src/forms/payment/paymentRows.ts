@@ -1,5 +1,6 @@
 import {rows} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
+import {isTransferInstalments} from '@/core/lib/payment/channels';
 import {WITHHOLDING_RATE} from '@/core/lib/payment/figures';
 import {percentText} from '@/core/lib/text/formats';
 import {color} from '@/core/theme/color';
@@ -115,7 +116,12 @@ export const cardFeeRow = frozen<DisplayRow>({ref: 'dis_cre', label: '(กรณ
 /** The coupon in force. */
 export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine);
 export const giftRow = frozen<DisplayRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
-export const LAST_INSTALMENT = 'ส่วนลดลูกค้า (งวดสุดท้าย)';
+
+/** The net figures of a car. Paid by instalments, the customer's discount comes off the last; by card, at once. */
+export const netRows = (net: readonly DisplayRow[], channel: unknown) =>
+  isTransferInstalments(channel)
+    ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row))
+    : net;
 
 const ofSeller = new Set([...form_payment_3, instalmentRow(0), cardRow, cardFeeRow, earnings].map(({ref}) => ref));
 const reductions = [government, special, discount];

@@ -1,4 +1,3 @@
-import {isTransferInstalments} from '@/core/lib/payment/channels';
 import {type Commission, isSet} from '@/core/lib/payment/figures';
 import {changeDataInstallment} from '@/core/lib/payment/instalmentConditions';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -12,7 +11,7 @@ import {
   form_payment_4_gpf_rank1,
   form_payment_5,
   giftRow,
-  LAST_INSTALMENT,
+  netRows,
 } from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import {
@@ -88,10 +87,7 @@ export function agentRows(change: PaymentChange, way: PayWay, deduction: number)
   const net = isService ? form_payment_4_gpf_rank1 : form_payment_4_gpf;
   return {
     form_payment_3: earningRows(isService ? form_payment_3_rank1 : form_payment_3, change, way, deduction),
-    // By card, this discount comes off at once.
-    form_payment_4: isTransferInstalments(way.chanel_main)
-      ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row))
-      : net,
+    form_payment_4: netRows(net, way.chanel_main),
     form_payment_5: change.candidate.select_product ? [...form_payment_5, giftRow] : form_payment_5,
   };
 }

@@ -198,6 +198,20 @@ describe('a payment by Thai QR', () => {
     expect(again.moves).toEqual([openedContract(part.quo_num)]);
   });
 
+  test('with a fine is recorded with it, also by who left before the customer paid', async () => {
+    const part = await open({type_attach: 'รวมยอด', fine: 200});
+    await part.showCode();
+    part.unmount();
+
+    const again = await open(
+      {quo_num: part.quo_num, fine: 0, status: 'tran-succ'},
+      {[CONTRACT]: {installments: [{index: 3, status: 'tran-succ'}]}, [RECORD]: refused('ปิดปรับปรุง')},
+    );
+    await again.settle(3000);
+    expect(screen.getByText(/ยอดชำระ 1,500/)).toBeTruthy();
+    expect(again.bodies(RECORD)).toMatchObject([{fine: '200', type_attach: 'รวมยอด'}]);
+  });
+
   test.each([
     ['found as soon as it can', ['สแกนจ่าย'], 1],
     ["not this instalment's when its code came up later", [], 0],

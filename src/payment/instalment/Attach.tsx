@@ -31,6 +31,7 @@ import {DueAmount} from '../channel/DueAmount';
 import {tellSlip} from '../channel/tellSlip';
 import {type AddressConfirm, addressConfirmWrapper} from './addressConfirm';
 import {bankField, dueOf, referenceOf, slipAnswers, slipForm} from './attachRules';
+import {withFine} from './qrPayment';
 import {useAttachPayment} from './useAttachPayment';
 
 const dayOfPayment = (lastDate: Date): FormField => ({
@@ -44,7 +45,7 @@ const dayOfPayment = (lastDate: Date): FormField => ({
 
 /** The payment of one instalment, by a transfer that its slip proves or by Thai QR code. */
 const Attach = (props: ScreenProps & AddressConfirm) => {
-  const pay = getParams<'Attach'>(props);
+  const pay = withFine(getParams<'Attach'>(props));
   const {type_attach, flow, amount, fine} = pay;
   const isLife = flow === 'LIFE';
   const due = dueOf(pay);

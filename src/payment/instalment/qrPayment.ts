@@ -7,6 +7,8 @@ import {isLast} from './attachRules';
 interface QrPayment {
   /** When its code first came up. */
   shownAt?: Date;
+  /** The fine that it asked for as well. */
+  fined?: Pick<InstallmentToPay, 'fine' | 'type_attach'>;
   /** When word came of a payment, as long as the contract hasn't told for which instalment. */
   notice?: Date;
   paidAt?: Date;
@@ -21,6 +23,10 @@ export function qrPaymentOf({quo_num, index}: InstallmentToPay): QrPayment {
   payments.set(key, payment);
   return payment;
 }
+
+/** One that is paid, with the fine of its code: who comes back to record the payment isn't asked about the fine again. */
+export const withFine = (pay: InstallmentToPay): InstallmentToPay =>
+  pay.status === PAID_BY_QR ? {...pay, ...qrPaymentOf(pay).fined} : pay;
 
 /**
  * Whether an instalment is paid, by its row in the contract. A notice names the contract alone and may come twice, and

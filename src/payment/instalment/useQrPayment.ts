@@ -15,7 +15,7 @@ import {isPaidBy, qrPaymentOf} from './qrPayment';
 
 /** Learns that an instalment was paid by Thai QR, and tells it once. */
 export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
-  const {quo_num, index} = pay;
+  const {quo_num, index, type_attach, fine} = pay;
   const [payment] = useState(() => qrPaymentOf(pay));
   const [isPaid, setPaid] = useState(Boolean(payment.paidAt));
   const [isUnread, setUnread] = useState(false);
@@ -71,6 +71,7 @@ export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow
     /** Its code is on the screen. */
     onShowCode() {
       payment.shownAt ??= currentTime();
+      payment.fined = {type_attach, fine};
     },
   };
 }

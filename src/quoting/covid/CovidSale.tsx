@@ -10,6 +10,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {filter_covid} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
+import {PAID} from '@/core/lib/jobs/status';
 import {SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
@@ -33,7 +34,7 @@ import {
   startAnswers,
   yearsFor,
 } from './covidForm';
-import {orderBody, PAID, paidBy} from './covidPayment';
+import {orderBody, paidBy} from './covidPayment';
 import {PaidBanner, PaymentSection} from './PaymentSection';
 import {useOrder} from './useOrder';
 import {useThaiQrPayment} from './useThaiQrPayment';
@@ -71,7 +72,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
       onNoOptions: () => warn('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'),
       onFile: (field) => picker.current?.open(field),
     },
-    (kept) => (saved?.status === PAID ? paidBy('Pay!', kept) : undefined),
+    (begun) => (saved?.status === PAID ? paidBy('Pay!', begun) : undefined),
   );
   const {values: answers, newest} = form;
   const {typecovid, isCheck, isPay, quo_num} = answers;

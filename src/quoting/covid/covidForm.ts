@@ -5,6 +5,7 @@ import {listOf} from '@/core/forms/given';
 import {birthDate, birthParts} from '@/core/lib/dates/birthDate';
 import {calOverWarrantyCovid} from '@/core/lib/dates/coverDates';
 import {addDays, addYears, dateText, toDate} from '@/core/lib/dates/dates';
+import {cents, share} from '@/core/lib/payment/figures';
 import {ID_DIGITS, PHONE_DIGITS, POSTCODE_DIGITS, to2Digit} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
@@ -75,13 +76,11 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
   };
 }
 
-const satang = (amount: number) => Math.round((amount + Number.EPSILON) * 100) / 100;
-
 /** What a plan costs and what its seller earns. */
 export function planFigures(plan: CovidPlan, taxRate: number) {
   const {company, name_package, amount, amount_before_vat, per_com} = plan;
-  const combefore = satang((Number(amount_before_vat) * Number(per_com)) / 100);
-  const tax = satang(combefore * taxRate);
+  const combefore = share(Number(amount_before_vat), Number(per_com));
+  const tax = cents(combefore * taxRate);
   return {
     company,
     name_product: name_package,
@@ -91,7 +90,7 @@ export function planFigures(plan: CovidPlan, taxRate: number) {
     beanet_price: amount,
     combefore,
     tax,
-    comtax: satang(combefore - tax),
+    comtax: cents(combefore - tax),
   };
 }
 export type PlanFigures = ReturnType<typeof planFigures>;

@@ -7,9 +7,6 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {form_file_covid} from '@/forms/nonmotor/covid';
 import {application, isNewWork, isTransferred, type PlanFigures} from './covidForm';
 
-/** The server's word for a quotation whose money has arrived. */
-export const PAID = 'tran-succ';
-
 /**
  * Money that came by Thai QR needs no slip, whatever way was chosen before. Nobody pays for a policy that only changes
  * hands: the sale is new business, and the receipt of a refund no part of it.

@@ -1,11 +1,11 @@
 import {useEffect, useRef} from 'react';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
+import {PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {ConnectSocket} from '@/core/net/socket';
 import type {PaymentSocketEvent} from '@/core/records/payment';
-import {PAID} from './covidPayment';
 
 interface Awaited {
   /** Empty as long as nothing is saved. */

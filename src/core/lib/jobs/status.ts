@@ -5,6 +5,9 @@ export interface StatusLabel {
   label: string;
 }
 
+/** The status of a quotation for which the money has arrived. */
+export const PAID = 'tran-succ';
+
 const red = (label: string): StatusLabel => ({color: 'red', label});
 const green = (label: string): StatusLabel => ({color: 'green', label});
 const orange = (label: string): StatusLabel => ({color: 'orange', label});
@@ -31,7 +34,7 @@ const jobs = new Map<unknown, StatusLabel>([
   ['reject', red('ไม่เสนอราคา')],
   ['wait-key', orange('รอแจ้งงาน')],
   ['sendpay', orange('รอแจ้งงาน')],
-  ['tran-succ', green('ชำระเงินสำเร็จ รอแจ้งงาน')],
+  [PAID, green('ชำระเงินสำเร็จ รอแจ้งงาน')],
   ['sign', orange('รอลงลายมือชื่อ')],
   ['wait-pay', {color: color.red_solf, label: 'รอชำระเงิน'}],
   ['wait-info', orange('รอกรอกข้อมูลเพิ่มเติม')],

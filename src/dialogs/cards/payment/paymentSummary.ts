@@ -1,4 +1,4 @@
-import {channelPart, isByInstalments, isFullCard, isTransferInstalments} from '@/core/lib/payment/channels';
+import {channelPart, isByInstalments, isFullCard} from '@/core/lib/payment/channels';
 import {isCustomer, type Who} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
@@ -23,7 +23,7 @@ import {
   giftRow,
   hasCoupon,
   instalmentRow,
-  LAST_INSTALMENT,
+  netRows,
   withoutEarnings,
 } from '@/forms/payment/paymentRows';
 
@@ -55,10 +55,7 @@ function motorNet(item: OpenRecord, {isMember, isKVX}: SummaryReader): Rows {
   const [withFund, without] = isRank1(item)
     ? [form_payment_4_gpf_rank1, form_payment_4_rank1]
     : [form_payment_4_gpf, form_payment_4];
-  const net = isKVX ? form_payment_4_tele : hasFund ? withFund : without;
-  // By card, this discount comes off at once.
-  if (!isTransferInstalments(item.chanel_main)) return net;
-  return net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: LAST_INSTALMENT} : row));
+  return netRows(isKVX ? form_payment_4_tele : hasFund ? withFund : without, item.chanel_main);
 }
 
 /** General users read an agent's summary, but for what the seller earns. Members have rows of their own. */

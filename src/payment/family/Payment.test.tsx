@@ -110,7 +110,7 @@ test('a payment that was made opens as paid, with its coupon and no other ways t
 test('a day on which no cover starts is not taken, neither a saved one nor a picked one', async () => {
   const closed = {text_holiday: {type: 'holiday'}};
   const app = await open({}, {[HOLIDAY]: closed});
-  expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026) เนื่องจากเป็นวันหยุดบริษัท']);
+  expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026)']);
   expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
 
   app.answers[HOLIDAY] = {text_holiday: {}};

@@ -52,6 +52,12 @@ test('the web site answers in its own ways, but a page of a failure is no answer
   expect(isUnanswered(failure)).toBe(true);
 });
 
+test('users read what a server says, but not what a gateway does', () => {
+  const gateway = {message: 'Endpoint request timed out'};
+  const said = [refusal, {message: 'ไม่พบข้อมูล'}, {success: false, message: 'Not in stock'}, gateway];
+  expect(said.map(messageOf)).toEqual(['ไม่พบข้อมูล', 'ไม่พบข้อมูล', 'Not in stock', 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง']);
+});
+
 test('a dead server fails with an envelope too', async () => {
   const base = apiChat.getBaseURL();
   apiChat.setBaseURL('http://127.0.0.1:9');

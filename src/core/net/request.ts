@@ -68,10 +68,16 @@ const problems: Record<string, string> = {
   UNKNOWN_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
 };
 
-/** The text of a failure that a screen shows. What the program itself says of an error is for developers. */
+/**
+ * The text of a failure that a screen shows. What the program itself says of an error, or a gateway in place of the
+ * server, is for developers.
+ */
 export const messageOf = (failure: unknown): string => {
-  const message = isRecord(failure) && !(failure instanceof Error) && failure.message;
-  return (typeof message === 'string' && (problems[message] ?? message)) || problems.UNKNOWN_ERROR;
+  if (!isRecord(failure) || failure instanceof Error || typeof failure.message !== 'string')
+    return problems.UNKNOWN_ERROR;
+  const {message} = failure;
+  const isForUsers = 'success' in failure || /[ก-๙]/.test(message);
+  return problems[message] || (isForUsers && message) || problems.UNKNOWN_ERROR;
 };
 
 /**

@@ -99,8 +99,17 @@ test('tele-sales staff send the card of one insurer with its bank and kind, and 
   await part.choose('ธนาคารออกบัตร', 'ธนาคารกรุงไทย');
   await part.choose('ประเภทบัตร', 'VISA');
   expect(screen.queryByRole('button', {name: 'แนบเอกสาร'})).toBeNull();
+  // What shows that it has arrived is the card.
+  part.answers[SAVE] = 'NETWORK_ERROR';
+  part.answers['/system/get_detailplan_pa_by_quonum'] = 'NETWORK_ERROR';
   await part.press(CONFIRM);
-  expect(part.sent()[0]).toMatchObject({flow: 'PA', card_type: '1', bank_code: '006'});
+  part.answers['/system/get_detailplan_pa_by_quonum'] = {status: 'tran-succ', credit_card: {name_credit: 'MANEE'}};
+  part.answers['/payment/history-payment'] = {bill_credit1: ''};
+  await comes('connect');
+  await part.settle();
+  await part.press(CONFIRM);
+  expect(part.sent()).toEqual([expect.objectContaining({flow: 'PA', card_type: '1', bank_code: '006'})]);
+  expect(part.opened()).toEqual(['Work1PA']);
 });
 
 /** As the payment screen does, it remembers the last upload. */

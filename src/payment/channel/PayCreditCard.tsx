@@ -12,28 +12,23 @@ import {SOMPO} from '@/constants/insurers';
 import {data_months, data_years2} from '@/constants/options';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {moneyText} from '@/core/lib/text/formats';
-import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {form_credit, form_credit_sompo} from '@/forms/account/person';
-import {PAID} from '../askPlan';
 import {CardPaidCredit} from './CardPaidCredit';
 import {ConfirmPayment} from './ConfirmPayment';
 import {isOnlineOffered} from './cardWays';
 import type {ChannelProps} from './channelProps';
+import {isChargedByBroker} from './endedBefore';
 import {type CardDetails, cardRequest} from './finalRequest';
 import {PayCardLink} from './PayCardLink';
 import {PaySelectCard} from './PaySelectCard';
 import {PlanAmount} from './PlanAmount';
 import {useChannelPayment} from './useChannelPayment';
 import {useInstalmentPlan} from './useInstalmentPlan';
-
-/** The card data that the server holds of a paid sale is what the broker's staff charged. It came with the last upload. */
-const isChargedByBroker = ({status, credit_card}: PaymentRecord) =>
-  status === PAID && Object.values(credit_card ?? {}).some(Boolean);
 
 const noCard: CardDetails = {card_number: '', name_card: '', month_exp: '', year_exp: ''};
 const CARD_DIGITS = 16;

@@ -147,7 +147,7 @@ describe('an upload without an answer', () => {
     const part = await open({}, {[SAVE]: 'NETWORK_ERROR', [PLAN]: 'NETWORK_ERROR'});
     await part.attachSlip();
     await part.press(CONFIRM);
-    part.answers[PLAN] = {status: 'tran-succ'};
+    Object.assign(part.answers, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: 'https://a/slip.png'}});
     await comes('connect');
     await part.settle();
     expect(screen.getByText(/ยอดชำระ 11,500 บาท/)).toBeTruthy();
@@ -168,7 +168,7 @@ describe('an upload without an answer', () => {
   });
 
   test('is sent again when the money had come by itself: a paid sale proves nothing then', async () => {
-    const part = await open({}, {[SAVE]: 'SERVER_ERROR', [PLAN]: {status: 'tran-succ'}});
+    const part = await open({}, {[SAVE]: 'SERVER_ERROR', [PLAN]: {status: 'tran-succ'}, [HISTORY]: {bill_tran: ''}});
     await comes('ThaiQRnotification', {quo_num: 'Q-1'});
     await part.press(CONFIRM);
     await part.settle(15_000);
@@ -203,6 +203,16 @@ describe('a sale that was paid on another day', () => {
     const bodies = part.requests.filter(({path}) => paths.includes(path)).map(({body}) => body.clickbank);
     expect([bodies, part.opened()]).toEqual([sent, ['Work1']]);
   });
+
+  test.each([whole, spread])(
+    'is not ended again while nobody can tell how it was paid: $chanel_main',
+    async (state) => {
+      const part = await open({state}, {[PLAN]: {status: 'tran-succ'}, [HISTORY]: 'SERVER_ERROR'});
+      await part.press(CONFIRM);
+      expect([part.requests.length, part.moves]).toEqual([2, []]);
+      expect(part.messages).toEqual([expect.stringMatching(/กรุณาลองใหม่อีกครั้ง$/)]);
+    },
+  );
 });
 
 test('choices that could not be saved stop a payment, but not one that has been made', async () => {

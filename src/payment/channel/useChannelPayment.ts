@@ -11,7 +11,7 @@ import type {PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/
 import {begunJob} from '@/core/session/begunJob';
 import {askPlan, PAID} from '../askPlan';
 import type {ChannelProps} from './channelProps';
-import {isEndedBefore} from './endedBefore';
+import {isChargedByBroker, isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
 import {openJobForm} from './jobRoute';
 
@@ -102,7 +102,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
       if (plan.result.status !== PAID) return false;
       if (!isPaid && !hasMoney.current) return true;
       // The money may have come by itself, and not by the upload whose answer was missed.
-      return isEndedBefore(state).catch(() => past.missedAt !== undefined && !hasMoney.current);
+      return isChargedByBroker(plan.result) || isEndedBefore(state);
     };
     return sendOnce(past, upload, hasArrived);
   };

@@ -14,8 +14,8 @@ const none: InstallmentPlanChoice = {
 };
 
 /**
- * The instalment plan of a payment, if it has one: the first that is offered, until the user picks another. What the plans depend on
- * takes the pick back.
+ * The instalment plan of a payment, if it has one: the first that is offered, until the user picks another. What the
+ * plans depend on takes the pick back.
  * @param payType how a card is charged
  */
 export function useInstalmentPlan(state: PaymentRecord, flow?: string, payType?: string) {

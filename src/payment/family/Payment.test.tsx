@@ -110,7 +110,7 @@ test('a payment that was made opens as paid, with its coupon and no other ways t
 test('a day on which no cover starts is not taken, neither a saved one nor a picked one', async () => {
   const closed = {text_holiday: {type: 'holiday'}};
   const app = await open({}, {[HOLIDAY]: closed});
-  expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026) เนื่องจากเป็นวันหยุดบริษัท']);
+  expect(app.messages).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026)']);
   expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
 
   app.answers[HOLIDAY] = {text_holiday: {}};
@@ -233,6 +233,11 @@ test('the day is looked at again before the money is taken, but not after', asyn
 
   app.answers[HOLIDAY] = {text_holiday: {}};
   await pickDay(app, 21);
+  jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 22, 9));
+  app.answers[DETAIL] = 'NETWORK_ERROR';
+  await app.press('ทำรายการต่อ');
+  expect(app.messages.splice(0)).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
+  expect(screen.getByRole('button', {name: 'วันที่เริ่มคุ้มครอง'})).toHaveTextContent(/^21-/);
   expect(await again(new Date(2026, 4, 22, 9))).toEqual(['* ไม่สามารถเลือกวันที่ (21-05-2026)']);
   expect([mockPart, bodies(app, SAVE)]).toEqual([undefined, []]);
   app.unmount();
@@ -283,6 +288,16 @@ test('a sale that was paid meanwhile keeps what was paid for', async () => {
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'โอนเงิน', type_pay: 0});
   expect(await mockPart?.onUpdate()).toBeUndefined();
   expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
+});
+
+test('a coupon that was paid with is not given up, also when the payment was awaited', async () => {
+  const coupon = {coupon_addon: 50, code_show: 'QR50', condition_map: {label: 'ลด 50 บาท'}};
+  const app = await open({...coupon, status: 'wait-pay'});
+  app.answers[DETAIL] = {...detail, ...coupon, status: 'tran-succ'};
+  act(() => void mockPart?.clearCoupon?.('โอนเงิน'));
+  await app.settle();
+  expect([app.messages, bodies(app, SAVE)]).toEqual([['ใบเสนอราคานี้ชำระเงินแล้ว'], []]);
+  expect(mockPart?.state).toMatchObject({isPay: 'Paid!', code_show: 'QR50'});
 });
 
 test('a card payment that is only awaited keeps no choice from being saved', async () => {

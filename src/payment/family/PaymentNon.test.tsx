@@ -117,13 +117,19 @@ test.each([
   expect(app.saved()).toMatchObject([{chanel_main: 'ตัดบัตรเครดิต', date_warranty: day}]);
 });
 
-test('a day that nobody chooses is worked out again before the money is taken', async () => {
+test('a day that nobody chooses is worked out again before the money is taken, but not after', async () => {
   sessionStore.set({isKVX: true, isTele: true});
-  const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
-  jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 16, 31));
-  await app.press('ทำรายการต่อ');
-  expect(app.messages).toEqual(['วันที่เริ่มคุ้มครองเปลี่ยนเป็น 21-05-2569']);
-  expect(app.saved()).toMatchObject([{date_warranty: '2026-05-21'}]);
+  const confirm = async (status: string) => {
+    jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
+    const app = await open(PaymentNon, {flow: 'PA', company: SOMPO});
+    jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 16, 31));
+    Object.assign(app.answers['/system/get_detailplan_pa_by_quonum'] as OpenRecord, {status});
+    await app.press('ทำรายการต่อ');
+    app.unmount();
+    return [app.messages, app.saved().map(({date_warranty}) => date_warranty)];
+  };
+  expect(await confirm('wait-key')).toEqual([['วันที่เริ่มคุ้มครองเปลี่ยนเป็น 21-05-2569'], ['2026-05-21']]);
+  expect(await confirm('tran-succ')).toEqual([['ใบเสนอราคานี้ชำระเงินแล้ว'], []]);
 });
 
 test('the day of a journey stands until it has passed; the server is asked about one that is chosen here', async () => {

@@ -1,9 +1,9 @@
-import {checkHoliday} from '@/core/lib/dates/holidayCheck';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
+import {closedDay} from './coverDay';
 import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
 import type {PaymentSettings, PaymentUser} from './paymentSettings';
 
@@ -34,10 +34,10 @@ export async function openPayment(
 
   // The day that was paid for stands.
   const isDayAsked = checksSavedDay && values.isPay !== 'Paid!';
-  const closed = isDayAsked && values.date_warranty && (await checkHoliday(values.date_warranty));
+  const closed = isDayAsked && values.date_warranty && (await closedDay(values.date_warranty));
   if (closed) {
     values.date_warranty = '';
-    warnings.add([closed.header, closed.desc].join(' '));
+    for (const line of closed.split('\n')) warnings.add(line);
   }
 
   const compute = async (key: string, candidate = state.values) => {

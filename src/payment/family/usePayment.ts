@@ -112,7 +112,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
 
   const isDayAsked = () => !settings.isAnyDayOpen?.(newest(), user);
 
-  /** The day may have passed since it was chosen. Gives the message when it has to be chosen anew. */
+  /** The day may have passed since it was chosen. */
   const checkDay = async () => {
     const {date_warranty = ''} = newest();
     // Some days aren't chosen by anybody.
@@ -121,10 +121,12 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     const isQuoted = flow && date_warranty === load.result?.values.date_warranty;
     const closed = fixed ? undefined : await closedDay(date_warranty, !isQuoted && isDayAsked());
     const day = closed ? '' : (fixed ?? date_warranty);
-    if (day === date_warranty) return undefined;
-    await take('date_warranty', {...newest(), date_warranty: day});
-    if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
-    return closed;
+    return async () => {
+      if (day === date_warranty) return undefined;
+      await take('date_warranty', {...newest(), date_warranty: day});
+      if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
+      return closed;
+    };
   };
 
   const isOpenDay = (day: string) =>

@@ -10,8 +10,11 @@ import type {FormScreen} from '@/forms/fields/useFormScreen';
 import {askPlan, PAID} from '../askPlan';
 import {unsavedDay} from './coverDay';
 
-/** Gives the message when an unpaid sale can't be paid as it is. */
-type FindObstacle = () => Promise<string | undefined>;
+/**
+ * Looks at the choices while the server is asked whether they are still open. If they are, the result corrects them; it
+ * gives the message when they can't be paid for.
+ */
+type Check = () => Promise<() => Promise<string | undefined>>;
 
 interface Choices {
   /** The quotation, as the screen got it. */
@@ -46,16 +49,17 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
   const reasons = (message: string) =>
     screen.newest().isPay === 'Paid!' ? unsavedDay(day, flow) : message.split('\n');
 
-  const saveNow = async (findObstacle?: FindObstacle) => {
+  const saveNow = async (check?: Check) => {
     await settle();
     // A code or a link that was shown earlier can be paid at any time. What was paid for stays.
-    if (!screen.newest().isPay && (findObstacle || hasChanged())) {
-      const [plan, obstacle] = await Promise.all([askPlan(item.quo_num, flow, item.type_insure), findObstacle?.()]);
+    if (screen.newest().isPay !== 'Paid!' && (check || hasChanged())) {
+      const [plan, correct] = await Promise.all([askPlan(item.quo_num, flow, item.type_insure), check?.()]);
       if (!plan.success) return plan;
       if (plan.result.status === PAID) {
         reopen();
         return refused(`${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`);
       }
+      const obstacle = await correct?.();
       if (obstacle) return refused(obstacle);
     }
     if (!hasChanged()) return held;
@@ -68,8 +72,8 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
   };
 
   /** One save after the other. */
-  const saveNext = (findObstacle?: FindObstacle): Promise<ResponseEnvelope> => {
-    const next = () => saveNow(findObstacle);
+  const saveNext = (check?: Check): Promise<ResponseEnvelope> => {
+    const next = () => saveNow(check);
     const saving = last.current.then(next, next);
     last.current = saving;
     return saving;
@@ -82,8 +86,8 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     },
 
     /** Saves the choices unless the server holds them. Otherwise the money can't be taken, and the user is told why. */
-    save: (then?: () => void, findObstacle?: FindObstacle) =>
-      request(() => saveNext(findObstacle), then, {
+    save: (then?: () => void, check?: Check) =>
+      request(() => saveNext(check), then, {
         tell(message) {
           screen.set({confirmPayment: false});
           openWarnings(reasons(message));

@@ -1,9 +1,11 @@
 import {type ComponentType, Fragment, type ReactElement} from 'react';
 import {type TextInput as PlatformInput, type StyleProp, type TextInputProps, View, type ViewStyle} from 'react-native';
 import {Row} from '@/components/layout';
+import {entryKey} from '@/core/forms/fields';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
+import {type Heights, noted} from '@/kit/base/heights';
 import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
 import {DropdownCustom, type DropdownProps} from './DropdownCustom';
 import {FileCustom} from './FileCustom';
@@ -34,6 +36,8 @@ export interface FormProps extends Callbacks {
   onSubmitEditing?(field: FormField): void;
   /** A text box was left. */
   onBlur?(field: FormField): void;
+  /** Gets where the entry begins, by its `entryKey`. */
+  heights?: Heights;
 }
 
 interface InputProps extends Callbacks, Pick<DropdownProps, 'btnStyle' | 'fontStyle'> {
@@ -74,38 +78,43 @@ const looksSame = (before: FormProps, after: FormProps) =>
   (!after.item.attach || isSame(before.value[after.item.attach], after.value[after.item.attach]));
 
 /** One field of a flat form, or a row of fields. */
-export const Form = memoField(({item: sent, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) => {
-  const item = withoutNulls(sent);
-  const {type, attach, containerStyle} = item;
-  const rowitems = listOf(item.rowitems).map(withoutNulls);
-  const {getRef, onSubmitEditing, onBlur} = callbacks;
-  const propsOf = (field: FormField) => ({
-    onPress,
-    onLayout,
-    onChangeText: onChangeText && ((ref: string, answer: unknown) => onChangeText(ref, answer, field)),
-    getRef: getRef && ((input: PlatformInput | null) => getRef(input, field)),
-    onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
-    onBlur: onBlur && (() => onBlur(field)),
-    item: field,
-    value: value[field.ref ?? ''],
-    attach: attach && value[attach],
-    btnStyle: field.btnStyle,
-    fontStyle: field.fontStyle,
-  });
-  if (type !== 'ROW') return fnSwitchRender(type, {...propsOf(item), containerStyle});
-
-  const spaced = rowitems.length < 3 ? 1 : 2;
-  return (
-    <Row>
-      {rowitems.map((field, index) => (
-        <Fragment key={field.ref ?? index}>
-          {fnSwitchRender(field.type, {
-            ...propsOf(field),
-            index,
-            containerStyle: [{marginRight: index < spaced ? normalize(12) : 0}, containerStyle],
-          })}
-        </Fragment>
-      ))}
-    </Row>
-  );
-}, looksSame);
+export const Form = memoField(
+  ({item: sent, value, onChangeText, onPress, onLayout, heights, ...callbacks}: FormProps) => {
+    const item = withoutNulls(sent);
+    const {type, attach, containerStyle} = item;
+    const rowitems = listOf(item.rowitems).map(withoutNulls);
+    const {getRef, onSubmitEditing, onBlur} = callbacks;
+    const propsOf = (field: FormField) => ({
+      onPress,
+      onLayout,
+      onChangeText: onChangeText && ((ref: string, answer: unknown) => onChangeText(ref, answer, field)),
+      getRef: getRef && ((input: PlatformInput | null) => getRef(input, field)),
+      onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
+      onBlur: onBlur && (() => onBlur(field)),
+      item: field,
+      value: value[field.ref ?? ''],
+      attach: attach && value[attach],
+      btnStyle: field.btnStyle,
+      fontStyle: field.fontStyle,
+    });
+    const spaced = rowitems.length < 3 ? 1 : 2;
+    const drawn =
+      type !== 'ROW' ? (
+        fnSwitchRender(type, {...propsOf(item), containerStyle})
+      ) : (
+        <Row>
+          {rowitems.map((field, index) => (
+            <Fragment key={field.ref ?? index}>
+              {fnSwitchRender(field.type, {
+                ...propsOf(field),
+                index,
+                containerStyle: [{marginRight: index < spaced ? normalize(12) : 0}, containerStyle],
+              })}
+            </Fragment>
+          ))}
+        </Row>
+      );
+    return heights ? <View {...noted(heights, entryKey(item))}>{drawn}</View> : drawn;
+  },
+  looksSame,
+);

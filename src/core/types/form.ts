@@ -79,7 +79,7 @@ export interface FormField {
   nextRef?: string;
   typeNext?: 'next' | 'submit' | (string & {});
   maxLength?: number;
-  /** A shorter answer to a required text field counts as missing. */
+  /** A shorter answer to a required field counts as missing. With 0 it may be left empty, though it is marked. */
   minLength?: number;
   rowitems?: readonly FormField[];
   photo?: boolean;

@@ -1,6 +1,9 @@
 import {openScreen} from '@test/openScreen';
-import {screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
+import {ScrollView} from 'react-native';
+import {GreyTap} from '@/components/buttons/NextButton';
+import {PADDING} from '@/components/layout';
 import {sessionStore} from '@/core/session/sessionStore';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import Work1Health from './Work1Health';
@@ -14,7 +17,15 @@ const CONFIRM = /^ข้าพเจ้า ยืนยัน/;
 const place = {zipcode: '55000', province: 'น่าน', province_code: '1', amphoe: 'เมือง', amphoe_code: '2'};
 const input = (ref: string, more = {}) => ({type: 'INPUT', ref, label: ref, isRequire: true, ...more});
 const form = [
-  {section: [{section_form: [{form_input: [input('name'), input('house_no'), input('tel', {maxLength: 10})]}]}]},
+  {
+    section: [
+      {
+        section_form: [
+          {form_input: [input('name'), input('house_no'), input('tel', {format: 'phone_number', maxLength: 10})]},
+        ],
+      },
+    ],
+  },
 ];
 const state = {quo_num: 'KV1', name: 'สมหญิง ใจดี', lastname: 'ใจดี', title: 'นาง', company: 'ก', plan: 'H1'};
 const lists = {
@@ -67,6 +78,24 @@ test('a form is filled in, confirmed and handed on; who comes back finds it as i
   await open();
   expect(screen.getByLabelText('house_no').props.value).toBe('99/1-2');
   expect(next()).toBeEnabled();
+});
+
+test('a tap on the grey button scrolls to the very answer that is missing, and names it', async () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype as never as {scrollTo: (to: object) => void}, 'scrollTo');
+  scrollTo.mockReturnValue();
+  const app = await open();
+  for (const [label, y] of Object.entries({name: 0, house_no: 400, tel: 800}))
+    fireEvent(screen.getByLabelText(label), 'layout', {nativeEvent: {layout: {y}}});
+  const tap = () => act(() => screen.UNSAFE_getByType(GreyTap).props.onPress());
+
+  tap();
+  await app.type('house_no', '99/1-2');
+  await app.type('tel', '021234567');
+  tap();
+  await app.type('tel', '0212345678');
+  tap();
+  expect(scrollTo.mock.calls).toEqual([400, 800].map((y) => [{y: y - PADDING, animated: true}]));
+  expect(app.messages).toEqual(['กรุณากรอกข้อมูล', 'กรอกเบอร์โทร 10 หลัก', 'กรุณายืนยันข้อมูลในช่องด้านบน']);
 });
 
 test('what came filled in is looked at before it goes on; a company goes on without a last name', async () => {

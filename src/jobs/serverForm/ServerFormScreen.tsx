@@ -14,6 +14,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {juristicPerson} from '@/forms/fields/holder';
+import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import type {JobLine} from './jobLine';
@@ -50,15 +51,12 @@ function JobForm({line, job}: JobFormProps) {
     return answer;
   });
 
-  const {page, onLayout, heights, scrollToMissing} = useWayToMissing(answers);
+  const {page, onLayout, heights, ...way} = useWayToMissing(answers);
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
-    if (scrollToMissing()) return;
-    const warn = (header: string) => openFlashMessage({type: 'warn', header});
-    if (!hasChanged) warn('กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง');
-    else if (isReady) warn('กรุณายืนยันข้อมูลในช่องด้านบน');
-    // A postcode that was typed at once is still looked up.
-    else warn('ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่');
+    if (way.showMissing()) return;
+    if (isReady) openFlashMessage({type: 'warn', header: 'กรุณายืนยันข้อมูลในช่องด้านบน'});
+    else tellWhyNotReady(hasChanged);
   };
 
   const goOn = () => {

@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {type LayoutChangeEvent, type StyleProp, View, type ViewStyle} from 'react-native';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {listOf} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
 import type {FormDefinition, FormGroup, FormSection} from '@/core/types/form';
+import {type Heights, noted} from '../base/heights';
 import {HeadLine} from '../pieces/HeadLine';
 import {CardForm} from '../pieces/layout';
 import type {FormProps} from './Form';
@@ -15,8 +16,10 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   style?: StyleProp<ViewStyle>;
   /** Stand below the last section. */
   children?: ReactNode;
-  /** Gets how far each section lies below the form's beginning, and each group below that of its section. */
-  heights?: Map<unknown, number>;
+  /** Gets how far below the form's beginning each section begins, each group in it, their fields, and each field. */
+  heights?: Heights;
+  /** Answers of any length will do. */
+  anyLength?: boolean;
 }
 
 /** Definitions repeat their ids, but keep the order of their parts. */
@@ -33,17 +36,19 @@ export function SectionForm({
   typeForm,
   children,
   heights,
+  anyLength,
 }: SectionFormProps) {
   const {sheet, handlers} = useOptionSheet(state, onPress);
-  const measured = (part: FormSection | FormGroup) =>
-    heights && {onLayout: ({nativeEvent}: LayoutChangeEvent) => heights.set(part, nativeEvent.layout.y)};
-
   const groupOf = (group: FormGroup, position: number) =>
     isGroupShown(group, state) && (
-      <View key={keyOf(group, position)} {...measured(group)}>
+      <View key={keyOf(group, position)} {...noted(heights, group)}>
         {group.form_headline ? <HeadLine title={group.form_headline} style={{marginTop: normalize(8)}} /> : null}
-        <View style={typeForm === 'BRANDS' && {flexDirection: 'row'}}>
-          <FormFields fields={group.form_input} {...{state, typeForm, onChangeText}} {...handlers} />
+        <View {...noted(heights, group.form_input)} style={typeForm === 'BRANDS' && {flexDirection: 'row'}}>
+          <FormFields
+            fields={group.form_input}
+            {...{state, typeForm, anyLength, heights, onChangeText}}
+            {...handlers}
+          />
         </View>
       </View>
     );
@@ -59,11 +64,15 @@ export function SectionForm({
     );
     const key = keyOf(section, position);
     return card_show ? (
-      <CardForm key={key} {...measured(section)} style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}>
+      <CardForm
+        key={key}
+        {...noted(heights, section)}
+        style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}
+      >
         {content}
       </CardForm>
     ) : (
-      <View key={key} {...measured(section)} style={section_container}>
+      <View key={key} {...noted(heights, section)} style={section_container}>
         {content}
       </View>
     );

@@ -3,6 +3,7 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {Form} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {type Heights, noted} from '@/kit/base/heights';
 import {DiseaseCheck} from './DiseaseCheck';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 import {CompanynumButton, DiseaseNumButton, NoticeNumButton} from './NumberButtons';
@@ -30,7 +31,7 @@ interface QuestionCardProps {
   question: HealthQuestion;
   screen: FormScreen;
   /** Takes the heights of its fields. */
-  heights: Map<unknown, number>;
+  heights: Heights;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
@@ -74,7 +75,7 @@ export function QuestionCard({step, question, screen, heights, onLayout}: Questi
         (field, place) =>
           QCondition(field, answers) && (
             // biome-ignore lint/suspicious/noArrayIndexKey: a question's fields keep their places
-            <View key={place} onLayout={({nativeEvent}) => heights.set(field, nativeEvent.layout.y)}>
+            <View key={place} {...noted(heights, field)}>
               {draw(field)}
             </View>
           ),

@@ -73,13 +73,13 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
   const steps = questions.map((question) => ({fill: isAnswered(question, values)}));
   const unanswered = steps.findIndex(({fill}) => !fill) + 1;
   const missing = question && missingField(question, values);
-  const {page, heights, onLayout, scrollToMissing} = useWayToMissing({missing: missing && {section: missing}});
+  const {page, heights, onLayout, ...way} = useWayToMissing({missing: missing && {path: [missing]}});
   const goTo = (next: number) => {
     set({step: next});
     page.current?.scrollTo({y: 0, animated: false});
   };
   const showMissing = () => {
-    if (!scrollToMissing() && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
+    if (!way.showMissing() && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
   };
 
   return (

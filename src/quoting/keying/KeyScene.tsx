@@ -2,7 +2,7 @@ import {useMemo, useRef} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
 import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
-import {ContentPinkLight, PADDING} from '@/components/layout';
+import {ContentPinkLight} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -149,7 +149,7 @@ const KeyScene = (props: ScreenProps) => {
             cards={cards}
             screen={screen}
             isComplete={isQuotable(values, isKVX)}
-            reveal={(y) => page.current?.scrollTo({y: y - PADDING, animated: true})}
+            page={page}
             title="ยืนยัน"
             onNext={quote}
           >

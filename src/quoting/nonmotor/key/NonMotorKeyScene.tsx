@@ -10,7 +10,7 @@ import {delay} from '@/core/clock';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {getParams, routePush} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
-import {useServerForm} from '@/forms/fields/useServerForm';
+import {tellWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
@@ -44,7 +44,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   };
   const screen = useServerForm(startOfKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
-  const {page, onLayout, heights, scrollToMissing} = useWayToMissing(screen);
+  const {page, onLayout, heights, showMissing} = useWayToMissing(screen);
 
   const {run: quote} = useBusy(async () => {
     const answers = screen.answers();
@@ -75,7 +75,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
             title="ยืนยัน"
             isComplete={!disabled && screen.isReady}
             onNext={quote}
-            showMissing={scrollToMissing}
+            showMissing={() => showMissing() || tellWhyNotReady(!disabled)}
           />
         </>
       ) : (

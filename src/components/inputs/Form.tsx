@@ -5,8 +5,8 @@ import {entryKey} from '@/core/forms/fields';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {type Heights, noted} from '@/kit/base/heights';
 import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
+import {type Places, placeOf} from '@/kit/base/places';
 import {DropdownCustom, type DropdownProps} from './DropdownCustom';
 import {FileCustom} from './FileCustom';
 import type {FieldProps} from './fieldProps';
@@ -36,8 +36,8 @@ export interface FormProps extends Callbacks {
   onSubmitEditing?(field: FormField): void;
   /** A text box was left. */
   onBlur?(field: FormField): void;
-  /** Gets where the entry begins, by its `entryKey`. */
-  heights?: Heights;
+  /** Gets the view of the entry, by its `entryKey`. */
+  places?: Places;
 }
 
 interface InputProps extends Callbacks, Pick<DropdownProps, 'btnStyle' | 'fontStyle'> {
@@ -79,7 +79,7 @@ const looksSame = (before: FormProps, after: FormProps) =>
 
 /** One field of a flat form, or a row of fields. */
 export const Form = memoField(
-  ({item: sent, value, onChangeText, onPress, onLayout, heights, ...callbacks}: FormProps) => {
+  ({item: sent, value, onChangeText, onPress, onLayout, places, ...callbacks}: FormProps) => {
     const item = withoutNulls(sent);
     const {type, attach, containerStyle} = item;
     const rowitems = listOf(item.rowitems).map(withoutNulls);
@@ -114,7 +114,7 @@ export const Form = memoField(
           ))}
         </Row>
       );
-    return heights ? <View {...noted(heights, entryKey(item))}>{drawn}</View> : drawn;
+    return places ? <View {...placeOf(places, entryKey(item))}>{drawn}</View> : drawn;
   },
   looksSame,
 );

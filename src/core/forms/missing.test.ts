@@ -33,6 +33,11 @@ test.each<[FormField, ValueMap, string]>([
   [district, {districts: [{label: 'บางนา'}]}, 'กรุณาเลือก: แขวง/ตำบล'],
   [smokes, {smokes: null}, 'กรุณาเลือก: สูบบุหรี่หรือไม่'],
   [smokes, {smokes: false}, ''],
+  [
+    {...smokes, label: 'ท่านมีหรือเคยมีความผิดปกติของระบบทางเดินอาหาร เช่น แผลในกระเพาะอาหาร มะเร็งลำไส้หรือไม่'},
+    {},
+    'กรุณาเลือก: ท่านมีหรือเคยมีความผิดปกติของระบบทางเดินอาหาร …',
+  ],
   [field('card', 'บัตรประชาชน *', {type: 'FILE'}), {}, 'กรุณาแนบเอกสาร: บัตรประชาชน'],
 ])('of %j with %j is missing: %s', (asked, answers, told) => {
   const row = {type: 'ROW', rowitems: [field('first', 'แรก'), asked]};

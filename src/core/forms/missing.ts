@@ -18,13 +18,14 @@ export const isRequired = ({isRequire, rule}: Pick<Asked, 'isRequire' | 'rule'>)
 export const isUnanswered = (answer: unknown) =>
   isEmptyAnswer(answer) || (typeof answer === 'string' && answer.trim() === '');
 
-/** How long an answer has to be: as long as it can be, unless the field names a shorter one that will do. */
-const leastLength = ({format, minLength, maxLength}: Asked): number =>
-  minLength ?? (Number(maxLength) || (format === 'phone_number' ? PHONE_DIGITS : 0));
+/** How long a whole answer is. Nothing where it can be longer or shorter. */
+const wholeLength = ({format, minLength, maxLength}: Asked) =>
+  typeof minLength === 'number' ? undefined : Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS);
 
 function isWhole(answer: unknown, field: Asked) {
   const {length} = convertFormatToStr(answer);
-  return length >= leastLength(field) && length <= (Number(field.maxLength) || Infinity);
+  const whole = wholeLength(field);
+  return whole ? length === whole : length >= (field.minLength ?? 0);
 }
 
 /** Whether a required answer isn't there or, unless any length will do, isn't whole. */
@@ -40,18 +41,22 @@ export function isMissing(field: Asked, answer: unknown, anyLength = false) {
 const isPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
   /zipcode|postcode/.test(ref) || (!isTyped({type}) && /province|amphoe|district/.test(ref) && !options?.length);
 
+/** What a field is called. Of a long question the first words will do. */
+const nameOf = ({label, placeholder}: FormField) =>
+  (label || placeholder || '').replace(/\s*\*$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
+
 /** Tells what to do about a missing answer. */
 function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
-  const {type, format, label, placeholder} = field;
-  const name = (label || placeholder || '').replace(/\s*\*$/, '');
+  const {type, format} = field;
+  const name = nameOf(field);
   const tell = (header: string): FlashMessage => ({
     type: 'warn',
     header,
     ...(!header.includes(name) && {desc: name}),
   });
   if (isPostcode(field, optionsOf(field, answers))) return tell('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
-  const length = anyLength ? 0 : leastLength(field);
-  if (length > 1)
+  const length = !anyLength && wholeLength(field);
+  if (length)
     return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name.replace(/\s*\d+ หลัก$/, '')} ${length} หลัก`);
   if (type === 'FILE') return tell('กรุณาแนบเอกสาร');
   return tell(isTyped(field) ? 'กรุณากรอกข้อมูล' : 'กรุณาเลือก');

@@ -8,7 +8,7 @@ import {entryKey} from '@/core/forms/fields';
 import {missingIn} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {noted} from '@/kit/base/heights';
+import {placeOf} from '@/kit/base/places';
 import {FormFields} from './FormFields';
 import type {FormScreen} from './useFormScreen';
 import {type MissingAnswer, useWayToMissing} from './useWayToMissing';
@@ -27,9 +27,9 @@ export interface FormCard {
 export function missingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const [place, {form, more}] of cards.entries()) {
     const missing = missingIn(form, answers);
-    if (missing) return {path: [place, entryKey(missing.entry)], why: missing.why};
+    if (missing) return {card: place, field: entryKey(missing.entry), why: missing.why};
     const below = more && missingIn(more.form, answers);
-    if (below) return {path: [place, more.title, entryKey(below.entry)], why: below.why};
+    if (below) return {card: more.title, field: entryKey(below.entry), why: below.why};
   }
   return undefined;
 }
@@ -48,21 +48,24 @@ interface FormCardsProps {
   children?: ReactNode;
 }
 
+/** The fields bring their distance from what is above. */
+const untitled = {paddingTop: normalize(2)};
+
 /** A long flat form, card by card, and the button that leads on. */
 export function FormCards({cards, screen, isComplete = true, page, title, onNext, children}: FormCardsProps) {
   const missing = missingInCards(cards, screen.values);
-  const {heights, showMissing} = useWayToMissing({missing, page});
+  const {places, showMissing} = useWayToMissing({missing, page});
   return (
     <>
       {cards.map(({title, scan, form, more}, place) => (
-        <CardForm key={title ?? place} {...noted(heights, place)}>
+        <CardForm key={title ?? place} {...placeOf(places, place)} viewStyle={!title && untitled}>
           {title && <HeadLine title={title} />}
           {scan}
-          <FormFields form={form} screen={screen} heights={heights} />
+          <FormFields form={form} screen={screen} places={places} />
           {more && (
-            <View {...noted(heights, more.title)} style={styles.more}>
+            <View {...placeOf(places, more.title)} style={styles.more}>
               <HeadLine title={more.title} />
-              <FormFields form={more.form} screen={screen} heights={heights} />
+              <FormFields form={more.form} screen={screen} places={places} />
             </View>
           )}
         </CardForm>
@@ -74,4 +77,6 @@ export function FormCards({cards, screen, isComplete = true, page, title, onNext
   );
 }
 
-const styles = StyleSheet.create({more: {marginTop: normalize(12)}});
+const styles = StyleSheet.create({
+  more: {marginTop: normalize(12)},
+});

@@ -150,10 +150,7 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
     set,
     load,
     isReady: isSettled && !!form && !missing,
-    missing: missing && {
-      path: [missing.section, missing.group, missing.group.form_input, missing.entry],
-      why: missing.why,
-    },
+    missing: missing && {card: missing.section, field: missing.entry, why: missing.why},
     answers: () => getValuebyFormAPI(own.shown.form?.[0], own.shown),
     form: {
       form: values.form,

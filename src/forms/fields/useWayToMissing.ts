@@ -1,17 +1,20 @@
 import {type RefObject, useRef, useState} from 'react';
-import type {LayoutChangeEvent, ScrollView} from 'react-native';
+import type {ScrollView} from 'react-native';
 import {PADDING} from '@/components/layout';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {normalize} from '@/core/scaling';
-import type {Heights} from '@/kit/base/heights';
+import type {Places} from '@/kit/base/places';
+import {topsIn} from '@/platform/topsIn';
 
-/** A section's first fields begin below its title, which stays in sight with them. */
+/** A card's first fields begin below its title, which stays in sight with them. */
 const TITLE = normalize(80);
 
-/** An answer that is missing. */
+/** An answer that is missing, and where the form asks for it. */
 export interface MissingAnswer {
-  /** Where the form asks for it, from the section down to the field, by what their heights are noted under. */
-  path: readonly unknown[];
+  /** What its card is known by among the form's places. */
+  card?: unknown;
+  /** The same of its field. */
+  field?: unknown;
   /** Tells the user. */
   why?: FlashMessage;
 }
@@ -27,23 +30,23 @@ interface Way {
 export function useWayToMissing({missing, page: given}: Way) {
   const own = useRef<ScrollView>(null);
   const page = given ?? own;
-  const top = useRef(0);
-  const [heights] = useState((): Heights => new Map());
+  const [places] = useState((): Places => new Map());
+
+  const scrollTo = async ({card, field}: MissingAnswer) => {
+    const views = [card, field].flatMap((part) => places.get(part) ?? []);
+    if (!page.current || !views.length) return;
+    const [first, last = first] = await topsIn(page.current, views);
+    page.current?.scrollTo({y: (last - first > TITLE ? last : first) - PADDING, animated: true});
+  };
   return {
     /** For the page. */
     page,
-    /** For the form: how far below the part around it each part begins. */
-    heights,
-    /** For the view around the form, which lies directly in the page. */
-    onLayout({nativeEvent}: LayoutChangeEvent) {
-      top.current = nativeEvent.layout.y;
-    },
+    /** For the form. */
+    places,
     /** Tells whether there is one. */
     showMissing() {
       if (!missing) return false;
-      const [section, ...inner] = missing.path.map((part) => heights.get(part) ?? 0);
-      const below = inner.reduce((sum, height) => sum + height, 0);
-      page.current?.scrollTo({y: top.current + section + (below > TITLE ? below : 0) - PADDING, animated: true});
+      void scrollTo(missing);
       if (missing.why) openFlashMessage(missing.why);
       return true;
     },

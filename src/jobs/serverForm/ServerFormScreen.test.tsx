@@ -1,11 +1,13 @@
 import {openScreen} from '@test/openScreen';
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import {ScrollView} from 'react-native';
 import {GreyTap} from '@/components/buttons/NextButton';
 import {PADDING} from '@/components/layout';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {OpenRecord} from '@/core/types/records';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {topsIn} from '@/platform/topsIn';
 import Work1Health from './Work1Health';
 import Work1Trans from './Work1Trans';
 
@@ -84,16 +86,18 @@ test('a tap on the grey button scrolls to the very answer that is missing, and n
   const scrollTo = jest.spyOn(ScrollView.prototype as never as {scrollTo: (to: object) => void}, 'scrollTo');
   scrollTo.mockReturnValue();
   const app = await open();
-  for (const [label, y] of Object.entries({name: 0, house_no: 400, tel: 800}))
-    fireEvent(screen.getByLabelText(label), 'layout', {nativeEvent: {layout: {y}}});
-  const tap = () => act(() => screen.UNSAFE_getByType(GreyTap).props.onPress());
+  const tops: Record<string, number> = {house_no: 400, tel: 800};
+  // Around each field is a view of its own.
+  const topOf = ({props}: OpenRecord) => tops[props.children.props?.refs] ?? 0;
+  jest.mocked(topsIn).mockImplementation(async (_page, views) => views.map(topOf));
+  const tap = () => act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
 
-  tap();
+  await tap();
   await app.type('house_no', '99/1-2');
   await app.type('tel', '021234567');
-  tap();
+  await tap();
   await app.type('tel', '0212345678');
-  tap();
+  await tap();
   expect(scrollTo.mock.calls).toEqual([400, 800].map((y) => [{y: y - PADDING, animated: true}]));
   expect(app.messages).toEqual(['กรุณากรอกข้อมูล', 'กรอกเบอร์โทร 10 หลัก', 'กรุณายืนยันข้อมูลในช่องด้านบน']);
 });

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
@@ -51,7 +51,7 @@ function JobForm({line, job}: JobFormProps) {
     return answer;
   });
 
-  const {page, onLayout, heights, ...way} = useWayToMissing(answers);
+  const {page, places, ...way} = useWayToMissing(answers);
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
     if (way.showMissing()) return;
@@ -79,9 +79,7 @@ function JobForm({line, job}: JobFormProps) {
         <AccorPaymentNon item={state} value={[]} />
         {values.form ? (
           <>
-            <View onLayout={onLayout}>
-              <SectionForm {...form} heights={heights} />
-            </View>
+            <SectionForm {...form} places={places} />
             {line.isConfirmed && (
               <CardForm>
                 <CheckboxCustom item={confirmation} value={values.confirm_nonmotor} onChangeText={form.onChangeText} />

@@ -2,8 +2,8 @@ import {View} from 'react-native';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {type Heights, noted} from '../base/heights';
 import {hasSameAnswers, isSame, memoField} from '../base/memoField';
+import {type Places, placeOf} from '../base/places';
 import type {FieldProps} from '../fields/fieldProps';
 import {SwitchInput, type SwitchInputProps} from '../fields/SwitchInput';
 import {Row} from '../pieces/layout';
@@ -23,8 +23,8 @@ interface EntryProps extends FieldHandlers {
   typeForm?: string;
   /** Answers of any length will do. */
   anyLength?: boolean;
-  /** Gets how far below the first entry each one begins. */
-  heights?: Heights;
+  /** Gets the views of the entries. */
+  places?: Places;
 }
 
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
@@ -48,36 +48,33 @@ function rowSettings({rule, inputProp}: FormField) {
 const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 
 /** One entry of a form: a field, or a row of fields. */
-const Entry = memoField(
-  ({field: entry, state, typeForm, openOptions, onPressBrand, heights, ...shared}: EntryProps) => {
-    const propsOf = (field: FormField): SwitchInputProps => {
-      const {ref = '', dataName: _name, type = typeForm, ...shown} = withoutNulls(field);
-      const own = isBrand(field, typeForm)
-        ? {data: field, value: state, onPress: onPressBrand}
-        : {value: state[ref], onPress: () => openOptions(field)};
-      return {...shown, ...shared, ...own, type, state, refs: ref, item: entry};
-    };
-    const rowitems = listOf(entry.rowitems);
-    const drawn =
-      entry.type?.toUpperCase() !== 'ROW' ? (
-        <SwitchInput {...propsOf(entry)} />
-      ) : (
-        <Row>
-          {rowitems.map((child, index) => (
-            <SwitchInput
-              key={keyOf(child, index)}
-              {...propsOf(child)}
-              {...rowSettings(child)}
-              index={index}
-              containerInputStyle={index < rowitems.length - 1 && {marginRight: normalize(10)}}
-            />
-          ))}
-        </Row>
-      );
-    return heights ? <View {...noted(heights, entry)}>{drawn}</View> : drawn;
-  },
-  looksSame,
-);
+const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBrand, places, ...shared}: EntryProps) => {
+  const propsOf = (field: FormField): SwitchInputProps => {
+    const {ref = '', dataName: _name, type = typeForm, ...shown} = withoutNulls(field);
+    const own = isBrand(field, typeForm)
+      ? {data: field, value: state, onPress: onPressBrand}
+      : {value: state[ref], onPress: () => openOptions(field)};
+    return {...shown, ...shared, ...own, type, state, refs: ref, item: entry};
+  };
+  const rowitems = listOf(entry.rowitems);
+  const drawn =
+    entry.type?.toUpperCase() !== 'ROW' ? (
+      <SwitchInput {...propsOf(entry)} />
+    ) : (
+      <Row>
+        {rowitems.map((child, index) => (
+          <SwitchInput
+            key={keyOf(child, index)}
+            {...propsOf(child)}
+            {...rowSettings(child)}
+            index={index}
+            containerInputStyle={index < rowitems.length - 1 && {marginRight: normalize(10)}}
+          />
+        ))}
+      </Row>
+    );
+  return places ? <View {...placeOf(places, entry)}>{drawn}</View> : drawn;
+}, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>
   listOf(fields).map((field, position) => <Entry key={keyOf(field, position)} field={field} {...props} />);

@@ -4,7 +4,7 @@ import {listOf} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
 import type {FormDefinition, FormGroup, FormSection} from '@/core/types/form';
-import {type Heights, noted} from '../base/heights';
+import {type Places, placeOf} from '../base/places';
 import {HeadLine} from '../pieces/HeadLine';
 import {CardForm} from '../pieces/layout';
 import type {FormProps} from './Form';
@@ -16,8 +16,8 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   style?: StyleProp<ViewStyle>;
   /** Stand below the last section. */
   children?: ReactNode;
-  /** Gets how far below the form's beginning each section begins, each group in it, their fields, and each field. */
-  heights?: Heights;
+  /** Gets the views of the sections and of the entries. */
+  places?: Places;
   /** Answers of any length will do. */
   anyLength?: boolean;
 }
@@ -35,20 +35,16 @@ export function SectionForm({
   style,
   typeForm,
   children,
-  heights,
+  places,
   anyLength,
 }: SectionFormProps) {
   const {sheet, handlers} = useOptionSheet(state, onPress);
   const groupOf = (group: FormGroup, position: number) =>
     isGroupShown(group, state) && (
-      <View key={keyOf(group, position)} {...noted(heights, group)}>
+      <View key={keyOf(group, position)}>
         {group.form_headline ? <HeadLine title={group.form_headline} style={{marginTop: normalize(8)}} /> : null}
-        <View {...noted(heights, group.form_input)} style={typeForm === 'BRANDS' && {flexDirection: 'row'}}>
-          <FormFields
-            fields={group.form_input}
-            {...{state, typeForm, anyLength, heights, onChangeText}}
-            {...handlers}
-          />
+        <View style={typeForm === 'BRANDS' && {flexDirection: 'row'}}>
+          <FormFields fields={group.form_input} {...{state, typeForm, anyLength, places, onChangeText}} {...handlers} />
         </View>
       </View>
     );
@@ -66,13 +62,13 @@ export function SectionForm({
     return card_show ? (
       <CardForm
         key={key}
-        {...noted(heights, section)}
+        {...placeOf(places, section)}
         style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}
       >
         {content}
       </CardForm>
     ) : (
-      <View key={key} {...noted(heights, section)} style={section_container}>
+      <View key={key} {...placeOf(places, section)} style={section_container}>
         {content}
       </View>
     );

@@ -72,7 +72,7 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
     // Nobody has to name a second beneficiary only because they have looked at the empty form.
     const begun = isBegun(persons[answers.person_index]) ? -1 : persons.findIndex(isBegun);
     const next = unnamedBeneficiary(persons)?.index ?? begun;
-    if (missing?.path[0] === BENEFICIARY && next >= 0) showPerson(next);
+    if (missing?.card === BENEFICIARY && next >= 0) showPerson(next);
     way.showMissing();
   };
 
@@ -99,14 +99,14 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   });
 
   return (
-    <View style={styles.form} onLayout={way.onLayout}>
+    <View style={styles.form}>
       {cards.map((card) => (
         <CardFields
           key={card.title}
           card={card}
           {...form.field}
           onPress={openOptions}
-          heights={way.heights}
+          places={way.places}
           onCopyAddress={() => set(copiedAddress(newest()))}
           onShowPerson={showPerson}
           onClearPerson={() => set({...beneficiaryAnswers(inherit), ...withoutLists(newest(), 'inherit_')})}

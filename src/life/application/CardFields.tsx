@@ -5,8 +5,8 @@ import {Form, type FormProps} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
 import {entryKey} from '@/core/forms/fields';
 import {normalize} from '@/core/scaling';
-import {noted} from '@/kit/base/heights';
 import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
+import {placeOf} from '@/kit/base/places';
 import type {ApplicationCard, PartHead} from './applicationCards';
 import {beneficiariesOf} from './beneficiaries';
 import {BankConsent, CopyAddress, Line, Persons, TaxConsent} from './PartHeads';
@@ -41,7 +41,7 @@ export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClear
     ),
   };
   return (
-    <CardForm {...noted(field.heights, card.title)}>
+    <CardForm {...placeOf(field.places, card.title)}>
       <HeadLine title={card.title} lineWidth="30%" />
       {card.parts.map(({title, head, form}) => (
         <Fragment key={entryKey(form[0])}>

@@ -171,7 +171,8 @@ export function firstMissing(cards: readonly ApplicationCard[], answers: ValueMa
     const isUnnamed = title === BENEFICIARY && unnamedBeneficiary(beneficiariesOf(answers));
     if (missing || isUnnamed)
       return {
-        path: [title, missing && entryKey(missing.entry)],
+        card: title,
+        field: missing && entryKey(missing.entry),
         why: title === BENEFICIARY ? undefined : missing?.why,
       };
   }

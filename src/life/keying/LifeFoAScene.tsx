@@ -27,7 +27,7 @@ import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_foa_life} from '@/forms/life/keyedPlan';
-import {noted} from '@/kit/base/heights';
+import {placeOf} from '@/kit/base/places';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {askWithInsurers} from './askWithInsurers';
@@ -48,7 +48,7 @@ const phone = form_foa_life.filter(({ref}) => ref === 'tel');
 /** Without a phone number nobody can answer the request. */
 function firstMissing(values: ValueMap) {
   const missing = missingIn([...phone, ...form_foa_life], values);
-  return missing && {path: [CARD, entryKey(missing.entry)], why: missing.why};
+  return missing && {card: CARD, field: entryKey(missing.entry), why: missing.why};
 }
 
 /** Tells the staff what life insurance a customer would like to be offered. */
@@ -86,15 +86,15 @@ const LifeFoAScene = (props: ScreenProps) => {
   );
 
   const missing = firstMissing(values);
-  const {page, heights, showMissing} = useWayToMissing({missing});
+  const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <>
       <FormPage ref={page}>
         {result ? (
           <>
-            <CardForm {...noted(heights, CARD)}>
+            <CardForm {...placeOf(places, CARD)}>
               <HeadLine title={CARD} />
-              <FormFields form={form_foa_life} screen={screen} heights={heights} />
+              <FormFields form={form_foa_life} screen={screen} places={places} />
             </CardForm>
             {offer.notice}
             {missing && (

@@ -1,4 +1,3 @@
-import {View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
@@ -44,7 +43,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   };
   const screen = useServerForm(startOfKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
-  const {page, onLayout, heights, showMissing} = useWayToMissing(screen);
+  const {page, places, showMissing} = useWayToMissing(screen);
 
   const {run: quote} = useBusy(async () => {
     const answers = screen.answers();
@@ -67,9 +66,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
     <FormPage ref={page} type_ins={type_ins} header={header}>
       {result ? (
         <>
-          <View onLayout={onLayout}>
-            <SectionForm {...screen.form} heights={heights} />
-          </View>
+          <SectionForm {...screen.form} places={places} />
           {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
           <NextButton
             title="ยืนยัน"

@@ -77,44 +77,44 @@ const looksSame = (before: FormProps, after: FormProps) =>
   hasSameAnswers(after.item, before.value, after.value) &&
   (!after.item.attach || isSame(before.value[after.item.attach], after.value[after.item.attach]));
 
+function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) {
+  const item = withoutNulls(sent);
+  const {type, attach, containerStyle} = item;
+  const rowitems = listOf(item.rowitems).map(withoutNulls);
+  const {getRef, onSubmitEditing, onBlur} = callbacks;
+  const propsOf = (field: FormField) => ({
+    onPress,
+    onLayout,
+    onChangeText: onChangeText && ((ref: string, answer: unknown) => onChangeText(ref, answer, field)),
+    getRef: getRef && ((input: PlatformInput | null) => getRef(input, field)),
+    onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
+    onBlur: onBlur && (() => onBlur(field)),
+    item: field,
+    value: value[field.ref ?? ''],
+    attach: attach && value[attach],
+    btnStyle: field.btnStyle,
+    fontStyle: field.fontStyle,
+  });
+  if (type !== 'ROW') return fnSwitchRender(type, {...propsOf(item), containerStyle});
+
+  const spaced = rowitems.length < 3 ? 1 : 2;
+  return (
+    <Row>
+      {rowitems.map((field, index) => (
+        <Fragment key={field.ref ?? index}>
+          {fnSwitchRender(field.type, {
+            ...propsOf(field),
+            index,
+            containerStyle: [{marginRight: index < spaced ? normalize(12) : 0}, containerStyle],
+          })}
+        </Fragment>
+      ))}
+    </Row>
+  );
+}
+
 /** One field of a flat form, or a row of fields. */
-export const Form = memoField(
-  ({item: sent, value, onChangeText, onPress, onLayout, places, ...callbacks}: FormProps) => {
-    const item = withoutNulls(sent);
-    const {type, attach, containerStyle} = item;
-    const rowitems = listOf(item.rowitems).map(withoutNulls);
-    const {getRef, onSubmitEditing, onBlur} = callbacks;
-    const propsOf = (field: FormField) => ({
-      onPress,
-      onLayout,
-      onChangeText: onChangeText && ((ref: string, answer: unknown) => onChangeText(ref, answer, field)),
-      getRef: getRef && ((input: PlatformInput | null) => getRef(input, field)),
-      onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
-      onBlur: onBlur && (() => onBlur(field)),
-      item: field,
-      value: value[field.ref ?? ''],
-      attach: attach && value[attach],
-      btnStyle: field.btnStyle,
-      fontStyle: field.fontStyle,
-    });
-    const spaced = rowitems.length < 3 ? 1 : 2;
-    const drawn =
-      type !== 'ROW' ? (
-        fnSwitchRender(type, {...propsOf(item), containerStyle})
-      ) : (
-        <Row>
-          {rowitems.map((field, index) => (
-            <Fragment key={field.ref ?? index}>
-              {fnSwitchRender(field.type, {
-                ...propsOf(field),
-                index,
-                containerStyle: [{marginRight: index < spaced ? normalize(12) : 0}, containerStyle],
-              })}
-            </Fragment>
-          ))}
-        </Row>
-      );
-    return places ? <View {...placeOf(places, entryKey(item))}>{drawn}</View> : drawn;
-  },
-  looksSame,
-);
+export const Form = memoField(({places, ...props}: FormProps) => {
+  const entry = drawn(props);
+  return places ? <View {...placeOf(places, entryKey(props.item))}>{entry}</View> : entry;
+}, looksSame);

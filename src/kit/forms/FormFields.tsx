@@ -47,8 +47,7 @@ function rowSettings({rule, inputProp}: FormField) {
 /** Definitions may hold two fields with one name; the order of their fields is fixed. */
 const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 
-/** One entry of a form: a field, or a row of fields. */
-const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBrand, places, ...shared}: EntryProps) => {
+function drawn({field: entry, state, typeForm, openOptions, onPressBrand, ...shared}: EntryProps) {
   const propsOf = (field: FormField): SwitchInputProps => {
     const {ref = '', dataName: _name, type = typeForm, ...shown} = withoutNulls(field);
     const own = isBrand(field, typeForm)
@@ -56,24 +55,28 @@ const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBra
       : {value: state[ref], onPress: () => openOptions(field)};
     return {...shown, ...shared, ...own, type, state, refs: ref, item: entry};
   };
+  if (entry.type?.toUpperCase() !== 'ROW') return <SwitchInput {...propsOf(entry)} />;
+
   const rowitems = listOf(entry.rowitems);
-  const drawn =
-    entry.type?.toUpperCase() !== 'ROW' ? (
-      <SwitchInput {...propsOf(entry)} />
-    ) : (
-      <Row>
-        {rowitems.map((child, index) => (
-          <SwitchInput
-            key={keyOf(child, index)}
-            {...propsOf(child)}
-            {...rowSettings(child)}
-            index={index}
-            containerInputStyle={index < rowitems.length - 1 && {marginRight: normalize(10)}}
-          />
-        ))}
-      </Row>
-    );
-  return places ? <View {...placeOf(places, entry)}>{drawn}</View> : drawn;
+  return (
+    <Row>
+      {rowitems.map((child, index) => (
+        <SwitchInput
+          key={keyOf(child, index)}
+          {...propsOf(child)}
+          {...rowSettings(child)}
+          index={index}
+          containerInputStyle={index < rowitems.length - 1 && {marginRight: normalize(10)}}
+        />
+      ))}
+    </Row>
+  );
+}
+
+/** One entry of a form: a field, or a row of fields. */
+const Entry = memoField(({places, ...props}: EntryProps) => {
+  const entry = drawn(props);
+  return places ? <View {...placeOf(places, props.field)}>{entry}</View> : entry;
 }, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>

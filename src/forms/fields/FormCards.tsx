@@ -4,6 +4,7 @@ import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {entryKey} from '@/core/forms/fields';
 import {missingIn} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
@@ -37,8 +38,8 @@ export function missingInCards(cards: readonly FormCard[], answers: ValueMap): M
 interface FormCardsProps {
   cards: readonly FormCard[];
   screen: FormScreen;
-  /** Whether nothing is missing of which no field tells. */
-  isComplete?: boolean;
+  /** Why the answers won't do, where no field tells. */
+  whyNot?: string | false;
   /** The cards lie directly in it. */
   page: RefObject<ScrollView | null>;
   /** What the button says. */
@@ -52,7 +53,7 @@ interface FormCardsProps {
 const untitled = {paddingTop: normalize(2)};
 
 /** A long flat form, card by card, and the button that leads on. */
-export function FormCards({cards, screen, isComplete = true, page, title, onNext, children}: FormCardsProps) {
+export function FormCards({cards, screen, whyNot, page, title, onNext, children}: FormCardsProps) {
   const missing = missingInCards(cards, screen.values);
   const {places, showMissing} = useWayToMissing({missing, page});
   return (
@@ -71,7 +72,12 @@ export function FormCards({cards, screen, isComplete = true, page, title, onNext
         </CardForm>
       ))}
       {children}
-      <NextButton title={title} isComplete={isComplete && !missing} onNext={onNext} showMissing={showMissing} />
+      <NextButton
+        title={title}
+        isComplete={!missing && !whyNot}
+        onNext={onNext}
+        showMissing={() => showMissing() || (whyNot && openFlashMessage({type: 'warn', header: whyNot}))}
+      />
       <SelectForm {...screen.sheet} />
     </>
   );

@@ -13,7 +13,9 @@ const toldOtherwise =
  */
 export function moreParts(cards: readonly FormCard[], answers: ValueMap, parts: readonly FormPart[]): FormPart[] {
   const told = new Set(parts.map(([name]) => name));
-  return withoutRows(cards.flatMap(({form, more}) => [...form, ...(more?.form ?? [])]))
-    .filter(({ref, type}) => ref && type !== 'FILE' && !told.has(ref) && !toldOtherwise.test(ref))
+  const entries = cards.flatMap(({form, more}) => [...form, ...(more?.form ?? [])]);
+  // A photo that the server has already doesn't travel back.
+  return withoutRows(entries.filter(({photo}) => !photo))
+    .filter(({ref}) => ref && !told.has(ref) && !toldOtherwise.test(ref))
     .map(({ref = ''}) => [ref, answers[ref]]);
 }

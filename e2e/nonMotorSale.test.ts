@@ -90,6 +90,15 @@ test('health: another sum insured, and paid in 3 instalments', async ({page}) =>
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
   await fillForm(page);
+  const idCard = page.getByLabel('เลขบัตรประชาชน 13 หลัก');
+  await idCard.focus();
+  await idCard.fill('110020030040');
+  // The grey button lies some screens below, and leads there.
+  await page.getByRole('button', {name: 'ถัดไป'}).click({force: true});
+  await expect(page.getByText('กรอกเลขบัตรประชาชน 13 หลัก')).toBeVisible();
+  await expect(idCard).toBeInViewport();
+  await idCard.focus();
+  await idCard.fill('1100200300405');
   await press(page, 'ถัดไป');
   await handInNonMotor(page, 'บัตรประชาชน *', 'ใบคำขอ *');
   await follow(page, 'มานี มีนา');

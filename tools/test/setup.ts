@@ -19,8 +19,10 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
-// Icons are pictures out of fonts that load first, and statistics go to a service: nothing that a test looks at.
+// Icons are pictures out of fonts that load first, statistics go to a service, and nothing is laid out: nothing that a
+// test looks at.
 jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));
+jest.mock('@/platform/topsIn', () => ({topsIn: jest.fn(async (_page, views) => views.map(() => 0))}));
 jest.mock('@/platform/analytics', () => ({
   analytics: {screen: async () => {}, user: async () => {}, userProperty: async () => {}},
 }));

@@ -1,10 +1,12 @@
 import {type ComponentType, Fragment, type ReactElement} from 'react';
 import {type TextInput as PlatformInput, type StyleProp, type TextInputProps, View, type ViewStyle} from 'react-native';
 import {Row} from '@/components/layout';
+import {entryKey} from '@/core/forms/fields';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
+import {type Places, placeOf} from '@/kit/base/places';
 import {DropdownCustom, type DropdownProps} from './DropdownCustom';
 import {FileCustom} from './FileCustom';
 import type {FieldProps} from './fieldProps';
@@ -34,6 +36,8 @@ export interface FormProps extends Callbacks {
   onSubmitEditing?(field: FormField): void;
   /** A text box was left. */
   onBlur?(field: FormField): void;
+  /** Gets the view of the entry, by its `entryKey`. */
+  places?: Places;
 }
 
 interface InputProps extends Callbacks, Pick<DropdownProps, 'btnStyle' | 'fontStyle'> {
@@ -73,8 +77,7 @@ const looksSame = (before: FormProps, after: FormProps) =>
   hasSameAnswers(after.item, before.value, after.value) &&
   (!after.item.attach || isSame(before.value[after.item.attach], after.value[after.item.attach]));
 
-/** One field of a flat form, or a row of fields. */
-export const Form = memoField(({item: sent, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) => {
+function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks}: FormProps) {
   const item = withoutNulls(sent);
   const {type, attach, containerStyle} = item;
   const rowitems = listOf(item.rowitems).map(withoutNulls);
@@ -108,4 +111,10 @@ export const Form = memoField(({item: sent, value, onChangeText, onPress, onLayo
       ))}
     </Row>
   );
+}
+
+/** One field of a flat form, or a row of fields. */
+export const Form = memoField(({places, ...props}: FormProps) => {
+  const entry = drawn(props);
+  return places ? <View {...placeOf(places, entryKey(props.item))}>{entry}</View> : entry;
 }, looksSame);

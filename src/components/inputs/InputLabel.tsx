@@ -20,7 +20,7 @@ export const InputLabel = memoField(
   ({item, value, containerStyle, onChangeText, getRef, onSubmitEditing, onBlur, onLayout}: InputLabelProps) => {
     const {label, labelLine = 1, inputProp: {styleType, numPlus, ...inputProp} = {}, format, isRequire} = item;
     const isUnderlined = styleType === 'underline';
-    const isAlerting = isRequire && isMissing(value, item);
+    const isAlerting = isMissing(item, value);
     const caption = <Caption label={label} numberOfLines={labelLine} isRequire={isRequire && !isUnderlined} />;
     const input = (
       <ValueInput

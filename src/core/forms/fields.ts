@@ -6,6 +6,9 @@ import {listOf} from './given';
 export const withoutRows = (entries: readonly FormField[]): FormField[] =>
   listOf(entries).flatMap((entry) => (entry.type?.toUpperCase() === 'ROW' ? listOf(entry.rowitems) : [entry]));
 
+/** An entry of a flat form is known by its field, a row by its first one. */
+export const entryKey = ({ref, rowitems}: FormField): string => ref ?? rowitems?.[0]?.ref ?? '';
+
 /** The answers to some fields, as they are stored; of two fields with one name the later counts. */
 export const answersOf = (fields: readonly FormField[], answers: ValueMap): ValueMap =>
   Object.fromEntries(fields.map(({ref = ''}) => [ref, answers[ref]]));
@@ -13,3 +16,8 @@ export const answersOf = (fields: readonly FormField[], answers: ValueMap): Valu
 /** The same for a request: the empty text stands for every missing answer. */
 export const textsOf = (fields: readonly FormField[], answers: ValueMap): ValueMap =>
   Object.fromEntries(fields.map(({ref = ''}) => [ref, isEmptyAnswer(answers[ref]) ? '' : answers[ref]]));
+
+const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC', ''];
+
+/** Whether the answer to a field is typed, not chosen. */
+export const isTyped = ({type}: FormField) => typedTypes.includes((type ?? 'INPUT').toUpperCase());

@@ -1,13 +1,80 @@
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
 import type {FormField, ValueMap} from '@/core/types/form';
-import {withoutRows} from './fields';
+import {isEmptyAnswer} from './empty';
+import {isTyped, withoutRows} from './fields';
+import {listOf} from './given';
+import {optionsOf} from './pickedOption';
 
-/** Whether an answer is missing, or a text too short for its field. */
-export const isMissing = (value: unknown, {format, minLength = 0}: FormField) =>
-  !value ||
-  (format === 'phone_number' && typeof value === 'string' && value.length < PHONE_DIGITS) ||
-  convertFormatToStr(value).length < minLength;
+// What is missing in a form, and why. The buttons below flat forms and forms in sections ask here, and so do the marks
+// of their fields.
 
-/** Whether a form still lacks an answer that it requires. */
-export const lacksAnswer = (form: readonly FormField[], answers: ValueMap) =>
-  withoutRows(form).some((field) => field.isRequire && isMissing(answers[field.ref ?? ''], field));
+type Asked = Pick<FormField, 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
+
+export const isRequired = ({isRequire, rule}: Pick<Asked, 'isRequire' | 'rule'>) =>
+  isRequire === true || rule?.require === true;
+
+/** Whether nothing is said where something has to be. Elsewhere blanks are an answer. */
+export const isUnanswered = (answer: unknown) =>
+  isEmptyAnswer(answer) || (typeof answer === 'string' && answer.trim() === '');
+
+/** How long a whole answer is. Nothing where it can be longer or shorter. */
+const wholeLength = ({format, minLength, maxLength}: Asked) =>
+  typeof minLength === 'number' ? undefined : Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS);
+
+function isWhole(answer: unknown, field: Asked) {
+  const {length} = convertFormatToStr(answer);
+  const whole = wholeLength(field);
+  return whole ? length === whole : length >= (field.minLength ?? 0);
+}
+
+/** Whether a required answer isn't there or, unless any length will do, isn't whole. */
+export function isMissing(field: Asked, answer: unknown, anyLength = false) {
+  if (!isRequired(field)) return false;
+  // A "no" may be stored as false.
+  if (answer === false) return field.type !== 'RADIO';
+  if (isUnanswered(answer)) return field.minLength !== 0;
+  return !anyLength && !isWhole(answer, field);
+}
+
+/** What a place can be chosen from goes by the typed postcode. */
+const isPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
+  /zipcode|postcode/.test(ref) || (!isTyped({type}) && /province|amphoe|district/.test(ref) && !options?.length);
+
+/** What a field is called. Of a long question the first words will do. */
+const nameOf = ({label, placeholder}: FormField) =>
+  (label || placeholder || '').replace(/\s*\*$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
+
+/** Tells what to do about a missing answer. */
+function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
+  const {type, format} = field;
+  const name = nameOf(field);
+  const tell = (header: string): FlashMessage => ({
+    type: 'warn',
+    header,
+    ...(!header.includes(name) && {desc: name}),
+  });
+  if (isPostcode(field, optionsOf(field, answers))) return tell('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
+  const length = !anyLength && wholeLength(field);
+  if (length)
+    return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name.replace(/\s*\d+ หลัก$/, '')} ${length} หลัก`);
+  if (type === 'FILE') return tell('กรุณาแนบเอกสาร');
+  return tell(isTyped(field) ? 'กรุณากรอกข้อมูล' : 'กรุณาเลือก');
+}
+
+/** A missing answer. */
+export interface Missing {
+  /** The entry of the form that asks for it: its field, or the row of that. */
+  entry: FormField;
+  /** For the user. */
+  why: FlashMessage;
+}
+
+/** The first answer that a form still lacks. */
+export function missingIn(form: readonly FormField[], answers: ValueMap, anyLength?: boolean): Missing | undefined {
+  for (const entry of listOf(form)) {
+    const field = withoutRows([entry]).find((each) => isMissing(each, answers[each.ref ?? ''], anyLength));
+    if (field) return {entry, why: whyMissing(field, answers, anyLength)};
+  }
+  return undefined;
+}

@@ -1,8 +1,8 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {FormField, FormGroup, FormSection, SectionedForm, ValueMap} from '@/core/types/form';
-import {isEmptyAnswer} from './empty';
 import {answersOf, textsOf, withoutRows} from './fields';
 import {listOf} from './given';
+import {isRequired, missingIn} from './missing';
 import {isGroupShown, isSectionShown} from './visibility';
 
 /** The groups that the renderer draws now, each with its section. */
@@ -20,8 +20,6 @@ const shownEntries = (form: SectionedForm | undefined, answers: ValueMap): FormF
   shownGroups(form, answers).flatMap(({group}) => listOf(group.form_input));
 
 const shownFields = (form: SectionedForm | undefined, answers: ValueMap) => withoutRows(shownEntries(form, answers));
-
-const isRequired = ({isRequire, rule}: FormField) => isRequire === true || rule?.require === true;
 
 const requiredFields = (form: SectionedForm | undefined, answers: ValueMap) =>
   shownFields(form, answers).filter(isRequired);
@@ -43,17 +41,14 @@ export function checkRule(form: SectionedForm | undefined, answers: ValueMap): R
   };
 }
 
-/** Where the first required answer stands that is missing or, unless any length will do, hasn't its full length. */
-export const firstMissing = (form: SectionedForm | undefined, answers: ValueMap, anyLength = false) =>
-  shownGroups(form, answers).find(({group}) =>
-    withoutRows(listOf(group.form_input))
-      .filter(isRequired)
-      .some(
-        ({ref = '', maxLength}) =>
-          isEmptyAnswer(answers[ref]) ||
-          (!anyLength && !!maxLength && convertFormatToStr(answers[ref]).length !== Number(maxLength)),
-      ),
-  );
+/** The first answer that the parts on show still lack, and where it stands. */
+export function firstMissing(form: SectionedForm | undefined, answers: ValueMap, anyLength?: boolean) {
+  for (const place of shownGroups(form, answers)) {
+    const found = missingIn(place.group.form_input, answers, anyLength);
+    if (found) return {...place, ...found};
+  }
+  return undefined;
+}
 
 /** The answers to the required fields that are shown, missing ones included. */
 export const getRefbyAPIForm = (form: SectionedForm | undefined, answers: ValueMap): ValueMap =>

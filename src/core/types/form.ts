@@ -78,8 +78,9 @@ export interface FormField {
   attach?: string;
   nextRef?: string;
   typeNext?: 'next' | 'submit' | (string & {});
+  /** No answer is longer, and a required one is whole only with this length. */
   maxLength?: number;
-  /** A shorter answer to a required text field counts as missing. */
+  /** An answer of this length will do, too. With 0 there need be none, though the field is marked as required. */
   minLength?: number;
   rowitems?: readonly FormField[];
   photo?: boolean;

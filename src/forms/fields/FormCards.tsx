@@ -1,18 +1,22 @@
-import {type ReactNode, useRef} from 'react';
-import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import type {ReactNode, RefObject} from 'react';
+import {type ScrollView, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {lacksAnswer} from '@/core/forms/missing';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {entryKey} from '@/core/forms/fields';
+import {missingIn} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
-import type {FormField} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
+import {placeOf} from '@/kit/base/places';
 import {FormFields} from './FormFields';
 import type {FormScreen} from './useFormScreen';
+import {type MissingAnswer, useWayToMissing} from './useWayToMissing';
 
 /** A card of the form. */
 export interface FormCard {
-  title: string;
+  title?: string;
   /** Stands above the fields. */
   scan?: ReactNode;
   form: readonly FormField[];
@@ -20,12 +24,24 @@ export interface FormCard {
   more?: {title: string; form: readonly FormField[]};
 }
 
+/** The first answer that the cards still lack. */
+export function missingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
+  for (const [place, {form, more}] of cards.entries()) {
+    const missing = missingIn(form, answers);
+    if (missing) return {card: place, field: entryKey(missing.entry), why: missing.why};
+    const below = more && missingIn(more.form, answers);
+    if (below) return {card: more.title, field: entryKey(below.entry), why: below.why};
+  }
+  return undefined;
+}
+
 interface FormCardsProps {
   cards: readonly FormCard[];
   screen: FormScreen;
-  isComplete: boolean;
-  /** Scrolls to a height of the page. */
-  reveal: (y: number) => void;
+  /** Why the answers won't do, where no field tells. */
+  whyNot?: string | false;
+  /** The cards lie directly in it. */
+  page: RefObject<ScrollView | null>;
   /** What the button says. */
   title?: string;
   onNext: () => void;
@@ -33,38 +49,40 @@ interface FormCardsProps {
   children?: ReactNode;
 }
 
+/** The fields bring their distance from what is above. */
+const untitled = {paddingTop: normalize(2)};
+
 /** A long flat form, card by card, and the button that leads on. */
-export function FormCards({cards, screen, isComplete, reveal, title, onNext, children}: FormCardsProps) {
-  const heights = useRef<number[]>([]).current;
-  const showMissing = () => {
-    const place = cards.findIndex(({form, more}) => lacksAnswer([...form, ...(more?.form ?? [])], screen.values));
-    if (place >= 0) reveal(heights[place]);
-  };
+export function FormCards({cards, screen, whyNot, page, title, onNext, children}: FormCardsProps) {
+  const missing = missingInCards(cards, screen.values);
+  const {places, showMissing} = useWayToMissing({missing, page});
   return (
     <>
       {cards.map(({title, scan, form, more}, place) => (
-        <CardForm
-          key={title}
-          onLayout={({nativeEvent}: LayoutChangeEvent) => {
-            heights[place] = nativeEvent.layout.y;
-          }}
-        >
-          <HeadLine title={title} />
+        <CardForm key={title ?? place} {...placeOf(places, place)} viewStyle={!title && untitled}>
+          {title && <HeadLine title={title} />}
           {scan}
-          <FormFields form={form} screen={screen} />
+          <FormFields form={form} screen={screen} places={places} />
           {more && (
-            <View style={styles.more}>
+            <View {...placeOf(places, more.title)} style={styles.more}>
               <HeadLine title={more.title} />
-              <FormFields form={more.form} screen={screen} />
+              <FormFields form={more.form} screen={screen} places={places} />
             </View>
           )}
         </CardForm>
       ))}
       {children}
-      <NextButton title={title} isComplete={isComplete} onNext={onNext} showMissing={showMissing} />
+      <NextButton
+        title={title}
+        isComplete={!missing && !whyNot}
+        onNext={onNext}
+        showMissing={() => showMissing() || (whyNot && openFlashMessage({type: 'warn', header: whyNot}))}
+      />
       <SelectForm {...screen.sheet} />
     </>
   );
 }
 
-const styles = StyleSheet.create({more: {marginTop: normalize(12)}});
+const styles = StyleSheet.create({
+  more: {marginTop: normalize(12)},
+});

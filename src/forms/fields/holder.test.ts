@@ -1,6 +1,6 @@
 import {withoutRows} from '@/core/forms/fields';
 import {form_work_1} from '@/forms/jobs/job';
-import {driverForm, driverKeys} from '@/forms/motor/drivers';
+import {driverForm} from '@/forms/motor/drivers';
 import {copyForm} from './copyForm';
 import {holderForm} from './holder';
 
@@ -16,7 +16,7 @@ test('each named driver has keys and a list of years of their own, and leads on 
   expect(withoutRows(driverForm(1)).flatMap(({nextRef}) => nextRef ?? [])).toEqual(
     ['lastname', 'idcard', 'driverLicense'].map((key) => `driver1_${key}`),
   );
-  expect(driverKeys(1)).toEqual(
+  expect(withoutRows(driverForm(1)).map(({ref}) => ref)).toEqual(
     ['title', 'sex', 'name', 'lastname', 'idcard', 'driverLicense', 'birth_day', 'birth_month', 'birth_year']
       .concat('img_driverLicense')
       .map((key) => `driver1_${key}`),

@@ -9,12 +9,11 @@ test.each([
   ['the number 0', {name: 0}, false],
   ['an empty list', {name: []}, false],
   ['a picture', {name: {uri: ''}}, true],
-  ['an unanswered question', {sameAddress: null}, false],
-  ['a question answered with no', {sameAddress: false}, true],
-  ['false anywhere else', {name: false}, false],
+  ['blanks', {name: '  '}, false],
+  ['false', {name: false}, false],
   ['answers that are not asked for', {name: 'ก', other: ''}, true],
 ])('%s', (_, state, complete) => {
-  expect(isComplete(requiredAnswers(state, ['name', 'lastname', 'sameAddress']))).toBe(complete);
+  expect(isComplete(requiredAnswers(state, ['name', 'lastname']))).toBe(complete);
 });
 
 test("a request carries the record's keys in its order, also within records", () => {

@@ -2,11 +2,6 @@ import {withoutRows} from '@/core/forms/fields';
 import {convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FormField} from '@/core/types/form';
 
-const typedTypes = ['INPUT', 'INPUT_CUSTOM', 'NUMERIC', ''];
-
-/** Whether the answer to a field is typed, not chosen. */
-export const isTyped = ({type}: FormField) => typedTypes.includes((type ?? 'INPUT').toUpperCase());
-
 /** The field with that `ref`, also within a row. */
 export const fieldOf = (form: readonly FormField[], ref: string): FormField | undefined =>
   withoutRows(form).find((field) => field.ref === ref);

@@ -108,10 +108,7 @@ test('the return key moves into a row and hands the form in at the end; leaving 
   expect(form.current.values.left).toBe('tel');
 });
 
-test('an empty answer is missing, one that the screen never held or took back is not asked for', () => {
+test('an answer is missing while it is empty, and when the screen never held it', () => {
   setUp();
-  expect(form.current.has(['brands', 'lastname'])).toBe(true);
-  expect(form.current.has(['brands', 'sum'])).toBe(false);
-  act(() => form.current.set({sum: undefined}));
-  expect(form.current.has(['brands', 'sum'])).toBe(true);
+  expect([['brands'], ['brands', 'sum'], ['brands', 'lastname']].map(form.current.has)).toEqual([true, false, false]);
 });

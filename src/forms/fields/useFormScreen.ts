@@ -2,13 +2,14 @@ import {useCallback, useRef, useState} from 'react';
 import type {TextInput} from 'react-native';
 import type {FormProps} from '@/components/inputs/Form';
 import type {SelectFormProps} from '@/components/sheets/SelectForm';
+import {isTyped} from '@/core/forms/fields';
+import {isUnanswered} from '@/core/forms/missing';
 import {onSubmitEditing} from '@/core/forms/onSubmitEditing';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
-import {isComplete, type RequiredKeys, requiredAnswers} from './requiredKeys';
-import {isTyped, takesText} from './typing';
+import {takesText} from './typing';
 
 /** A new answer, before it is stored. */
 export interface FieldChange {
@@ -45,8 +46,8 @@ export interface FormScreen {
   newest(): ValueMap;
   /** Lays values over the answers. */
   set(patch: ValueMap): void;
-  /** Whether all of these answers are given. One that the screen doesn't hold, such as a company's last name, isn't asked for. */
-  has(keys: RequiredKeys): boolean;
+  /** Whether all of these answers are given. */
+  has(keys: readonly string[]): boolean;
   /** For every field: `<Form item={item} {...screen.field} />`, or `<FormFields form={fields} screen={screen} />`. */
   field: Omit<FormProps, 'item' | 'index'>;
   /** For the one option sheet of the screen: `<SelectForm {...screen.sheet} />`. */
@@ -85,7 +86,7 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
     values,
     newest: useCallback(() => newest.current, []),
     set,
-    has: (keys) => isComplete(requiredAnswers(values, keys)),
+    has: (keys) => !keys.some((key) => isUnanswered(values[key])),
     field: {
       value: values,
       // A date field also reports the end of a journey whose start it moves.

@@ -1,38 +1,53 @@
 import {type RefObject, useRef, useState} from 'react';
-import type {LayoutChangeEvent, ScrollView} from 'react-native';
+import type {ScrollView} from 'react-native';
 import {PADDING} from '@/components/layout';
+import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {normalize} from '@/core/scaling';
+import type {Places} from '@/kit/base/places';
+import {topsIn} from '@/platform/topsIn';
 
-/** A section's first group begins below its title, which stays in sight with it. */
+/** A card's first fields begin below its title, which stays in sight with them. */
 const TITLE = normalize(80);
 
+/** An answer that is missing, and where the form asks for it. */
+export interface MissingAnswer {
+  /** What its card is known by among the form's places. */
+  card?: unknown;
+  /** The same of its field. */
+  field?: unknown;
+  /** Tells the user. */
+  why?: FlashMessage;
+}
+
 interface Way {
-  /** The first place without an answer, by what the form notes its heights under. */
-  missing?: {section: unknown; group?: unknown};
+  /** The first one. */
+  missing?: MissingAnswer;
   /** The page, where it is drawn before its form. */
   page?: RefObject<ScrollView | null>;
 }
 
-/** Scrolls a page to the first place of its form where an answer is missing. */
+/** Scrolls a page to the first answer that its form lacks, and tells what it is. */
 export function useWayToMissing({missing, page: given}: Way) {
   const own = useRef<ScrollView>(null);
   const page = given ?? own;
-  const top = useRef(0);
-  const [heights] = useState(() => new Map<unknown, number>());
+  const [places] = useState((): Places => new Map());
+
+  const scrollTo = async ({card, field}: MissingAnswer) => {
+    const views = [card, field].flatMap((part) => places.get(part) ?? []);
+    if (!page.current || !views.length) return;
+    const [first, last = first] = await topsIn(page.current, views);
+    page.current?.scrollTo({y: (last - first > TITLE ? last : first) - PADDING, animated: true});
+  };
   return {
     /** For the page. */
     page,
     /** For the form. */
-    heights,
-    /** For the view around the form, which lies directly in the page. */
-    onLayout({nativeEvent}: LayoutChangeEvent) {
-      top.current = nativeEvent.layout.y;
-    },
+    places,
     /** Tells whether there is one. */
-    scrollToMissing() {
+    showMissing() {
       if (!missing) return false;
-      const [section, group] = [missing.section, missing.group].map((part) => heights.get(part) ?? 0);
-      page.current?.scrollTo({y: top.current + section + (group > TITLE ? group : 0) - PADDING, animated: true});
+      void scrollTo(missing);
+      if (missing.why) openFlashMessage(missing.why);
       return true;
     },
   };

@@ -35,7 +35,7 @@ const holder = () => [
   required(phone(3, 'tel', next('id_card'))),
 ];
 /** A Thai ID number, typed on the phone's pad. */
-const thaiId = {minLength: 13, maxLength: 13, inputProp: phonePad};
+const thaiId = {maxLength: 13, inputProp: phonePad};
 const birth = () => birthDate(5, '', ['5.1', '5.2', '5.2']);
 
 export const form_work_1 = form(...holder(), citizenId(4, 'id_card', thaiId), birth());
@@ -75,7 +75,6 @@ export const form_work_driver = form(
   required(
     input(3, 'driver_driverLicense', 'เลขใบขับขี่', {
       placeholder: 'กรอกเลขใบขับขี่',
-      minLength: 8,
       maxLength: 8,
       inputProp: phonePad,
     }),

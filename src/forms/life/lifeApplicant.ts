@@ -27,7 +27,7 @@ export const form_paymentInfo_life = requiredForm(
   mobile(3),
   email(4),
   birthDate(5, '', undefined, {inputProp: editable}),
-  input(6, 'age', 'อายุ', {maxLength: 2}),
+  input(6, 'age', 'อายุ', {minLength: 1, maxLength: 2}),
   radio(7, 'idcard_type', 'ประเภทบัตร', ['บัตรประชาชน', 'สูติบัตร']),
   idCard(8),
   idCardExpiry(9),

@@ -7,7 +7,11 @@ import {photos} from '@/forms/fields/tiles';
 
 const ageAndGender = (prefix: string, who: string) =>
   row(1, [
-    input('1.1', `${prefix}age`, `อายุ ${who}`, {maxLength: 2, inputProp: phonePad, ...next(`${prefix}gender`)}),
+    input('1.1', `${prefix}age`, `อายุ ${who}`, {
+      ...{minLength: 1, maxLength: 2},
+      inputProp: phonePad,
+      ...next(`${prefix}gender`),
+    }),
     dropdown('1.2', `${prefix}gender`, `เพศ ${who}`, 'data_gender', 'เพศ'),
   ]);
 

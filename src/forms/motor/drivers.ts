@@ -1,4 +1,3 @@
-import {withoutRows} from '@/core/forms/fields';
 import type {FormField} from '@/core/types/form';
 import {form_work_driver} from '@/forms/jobs/job';
 
@@ -12,7 +11,3 @@ export const driverForm = (driver: number | string): FormField[] =>
       .replace(/driver_/g, `driver${driver}_`)
       .replace(/data_year/g, `data_driver${driver}_year`),
   );
-
-/** The keys of a driver's answers, all of them required. */
-export const driverKeys = (driver: number | string): string[] =>
-  withoutRows(driverForm(driver)).map(({ref = ''}) => ref);

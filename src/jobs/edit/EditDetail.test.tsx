@@ -77,6 +77,20 @@ test.each([
   expect(app.moves).toEqual([['goBack']]);
 });
 
+test.each([
+  ['a whole job', {}, true],
+  ['a plate without its province, which nobody asks for', {carprovince: ''}, true],
+  ['a person without a last name', {lastname: null}, false],
+  ['a company', {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}, true],
+  ['a short phone number', {tel: '081234567'}, false],
+  ['the number of a passport', {id_card: 'AA1234567'}, true],
+  ['no copy of the car book', {img_copy_car: null}, false],
+  ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
+])('%s can be saved: %j %s', async (_, more, isWhole) => {
+  await open({[DETAIL]: {...stored, ...more}});
+  expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
+});
+
 const refusal = {success: false, result: null, message: 'ไม่พบข้อมูล'};
 test.each([
   [DETAIL, refusal, 'ไม่พบข้อมูล'],

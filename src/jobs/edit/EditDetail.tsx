@@ -1,19 +1,17 @@
 import {EDIT_WORK, GET_DETAIL_EDIT} from '@/core/net/endpoints';
-import {checkStateEditWork} from '@/forms/fields/requiredKeys';
 import {form_edit_work2, form_eidit_work_file, form_work_5} from '@/forms/jobs/job';
 import {addressCard} from '../step1/addressCard';
 import {attachedTiles} from './attachedTiles';
 import {editScreen} from './editScreen';
 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
-const documents = {title: 'รูปถ่ายเอกสาร', form: attachedTiles(form_eidit_work_file, checkStateEditWork)};
-const photos = {title: 'รูปถ่ายรถยนต์', form: attachedTiles(form_work_5, checkStateEditWork)};
+const documents = {title: 'รูปถ่ายเอกสาร', form: attachedTiles(form_eidit_work_file, 'img_idcard', 'img_copy_car')};
+const photos = {title: 'รูปถ่ายรถยนต์', form: attachedTiles(form_work_5)};
 
 /** Corrects a motor job. */
 export default editScreen({
   detail: GET_DETAIL_EDIT,
   save: EDIT_WORK,
-  needed: checkStateEditWork,
   start: {sendtype: 'ที่อยู่ตามกรมธรรม์'},
   cards: (answers) => [car, addressCard(answers), documents, photos],
   files: {

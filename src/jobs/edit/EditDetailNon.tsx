@@ -1,5 +1,4 @@
 import {EDIT_WORK_NON, GET_DETAIL_EDIT_NON} from '@/core/net/endpoints';
-import {checkStateEditWorkNon} from '@/forms/fields/requiredKeys';
 import {form_work_2non, form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
 import {addressCard} from '../step1/addressCard';
 import {attachedTiles} from './attachedTiles';
@@ -9,14 +8,13 @@ import {editScreen} from './editScreen';
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
 const [ofProperty, ofOthers] = [form_work_non_home, form_work_non_file].map((form) => ({
   title: 'รูปถ่ายเอกสาร',
-  form: attachedTiles(form, checkStateEditWorkNon),
+  form: attachedTiles(form, 'img_idcard'),
 }));
 
 /** Corrects a job of any other line. Only buildings have a house registration. */
 export default editScreen({
   detail: GET_DETAIL_EDIT_NON,
   save: EDIT_WORK_NON,
-  needed: checkStateEditWorkNon,
   cards: (answers) =>
     isBuilding(answers) ? [addressCard(answers, property), ofProperty] : [addressCard(answers), ofOthers],
   files: {

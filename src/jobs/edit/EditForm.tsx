@@ -1,4 +1,5 @@
-import {useRef} from 'react';
+import {type RefObject, useRef} from 'react';
+import type {ScrollView} from 'react-native';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
@@ -15,22 +16,20 @@ import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {type FormCard, FormCards} from '@/forms/fields/FormCards';
 import {companyName} from '@/forms/fields/holder';
-import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_edit_work1} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
 import {isCompany} from '../holderName';
+import {moreParts} from '../moreParts';
 import {onNoDistricts} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
 import {type EditedFiles, editParts} from './editParts';
-import {correction, isCorrected, startAnswers} from './editRules';
+import {correction, startAnswers} from './editRules';
 
 /** What differs between the lines of insurance. */
 export interface EditSettings {
   /** Takes the corrected job. */
   save: Path;
-  /** The answers that a job can't do without. */
-  needed: RequiredKeys;
   /** Answers for a job that has none. */
   start?: ValueMap;
   /** What stands below the policy holder. */
@@ -48,12 +47,11 @@ interface EditFormProps extends ScreenProps {
   quo_num: string;
   job: LoadedJob;
   settings: EditSettings;
-  /** Scrolls to a height of the page. */
-  reveal: (y: number) => void;
+  page: RefObject<ScrollView | null>;
 }
 
-export function EditForm({quo_num, job, settings, reveal, ...screen}: EditFormProps) {
-  const {save, needed, start, cards, files, isMotor} = settings;
+export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProps) {
+  const {save, start, files, isMotor} = settings;
   const request = useRequest(screen);
   const menu = useRef<FieldSheetHandle>(null);
   const picker = useRef<PicturePickerHandle>(null);
@@ -63,7 +61,7 @@ export function EditForm({quo_num, job, settings, reveal, ...screen}: EditFormPr
     if (change.ref === 'sendtype') animationSlide();
     return correction(change, job, answers);
   };
-  const form = useFormScreen(() => startAnswers(job, needed, start), {
+  const form = useFormScreen(() => startAnswers(job, start), {
     asTyped: true,
     onChange,
     onNoOptions: onNoDistricts,
@@ -77,26 +75,24 @@ export function EditForm({quo_num, job, settings, reveal, ...screen}: EditFormPr
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
+  const holder = {title: 'ข้อมูลลูกค้า', form: isCompany(form.values) ? companyForm : personForm};
+  const cards = [holder, ...settings.cards(form.values)];
   const {run: send} = useBusy(() =>
     request(
-      () => UPLOAD(save, partsToFormData(editParts(quo_num, form.newest(), files, isMotor))),
+      () => {
+        const answers = form.newest();
+        const parts = editParts(quo_num, answers, files, isMotor);
+        return UPLOAD(save, partsToFormData([...parts, ...moreParts(cards, answers, parts)]));
+      },
       // The followed job below loads anew.
       () => goBack(),
       {loading: 'กำลังทำรายการ'},
     ),
   );
 
-  const holder = {title: 'ข้อมูลลูกค้า', form: isCompany(form.values) ? companyForm : personForm};
   return (
     <>
-      <FormCards
-        cards={[holder, ...cards(form.values)]}
-        screen={form}
-        isComplete={isCorrected(form.values, needed)}
-        reveal={reveal}
-        title="บันทึกข้อมูล"
-        onNext={send}
-      />
+      <FormCards cards={cards} screen={form} page={page} title="บันทึกข้อมูล" onNext={send} />
       <RBEditPicture
         ref={menu}
         fnCallback={(type, field) => (type === 'upload' ? picker.current?.open(field) : show(field))}

@@ -1,9 +1,8 @@
 import {postalTable, twoProvinces as table} from '@test/postalTable';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {checkStateEditWork} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {correction, isCorrected, startAnswers} from './editRules';
+import {correction, startAnswers} from './editRules';
 
 const lists = {
   data_title: [
@@ -18,7 +17,7 @@ const stored = {
   ...{img_idcard: {uri: 'id.jpg'}, img_copy_car: {uri: 'book.jpg'}},
 };
 const job = (more: OpenRecord = {}) => ({detail: {...stored, ...more}, lists, table});
-const start = (more?: OpenRecord) => startAnswers(job(more), checkStateEditWork);
+const start = (more?: OpenRecord) => startAnswers(job(more));
 const change = (ref: string, value: unknown, option?: OpenRecord): FieldChange => ({ref, value, field: {}, option});
 
 const namesIn = (answers: ValueMap | undefined, key: string) =>
@@ -33,19 +32,6 @@ test('numbers are shown as people write them', () => {
     id_card: '1-1017-00203-45-1',
     number_car: '1กข-1234',
   });
-});
-
-test.each([
-  ['a whole job', {}, true],
-  ['a plate without its province, which nobody asks for', {carprovince: ''}, true],
-  ['a person without a last name', {lastname: null}, false],
-  ['a company', {title: 'บริษัท', name: 'บริษัท ก จำกัด', lastname: null}, true],
-  ['a company without a title of its own', {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}, true],
-  ['a short phone number', {tel: '081234567'}, false],
-  ['no copy of the car book', {img_copy_car: null}, false],
-  ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
-])('%s can be saved: %j %s', (_, more, isWhole) => {
-  expect(isCorrected(start(more), checkStateEditWork)).toBe(isWhole);
 });
 
 test('the name of a company is one, also when it was stored in two parts', () => {

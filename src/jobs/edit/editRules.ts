@@ -1,22 +1,19 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {convertStrToFormat, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
-import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
-import {hasLength} from '@/forms/fields/typing';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
-import {hasDelivery, type LoadedJob} from '../step1/policyHolder';
+import type {LoadedJob} from '../step1/policyHolder';
 import {correctedAddress, placeLists} from './editAddress';
 
 /** Whether a building is insured, which the form then asks for in place of the policy's address. */
 export const isBuilding = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
-/** The job as it was handed in. What it lacks of the needed answers is asked for, unless there is one to start with. */
-export function startAnswers({detail, lists, table}: LoadedJob, needed: RequiredKeys, start: ValueMap = {}): ValueMap {
+/** The job as it was handed in. `start` has answers for a job without. */
+export function startAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
-    ...Object.fromEntries(needed.map((key) => [key, ''])),
     ...start,
     ...withoutNulls(detail),
     data_title: listOf(lists.data_title),
@@ -53,9 +50,3 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
       return correctedAddress(table, change, answers);
   }
 }
-
-/** Whether nothing is missing that the job can't do without. */
-export const isCorrected = (answers: ValueMap, needed: RequiredKeys): boolean =>
-  isComplete(requiredAnswers(isCompany(answers) ? {...answers, lastname: undefined} : answers, needed)) &&
-  hasLength(answers.tel, PHONE_DIGITS) &&
-  hasDelivery(answers);

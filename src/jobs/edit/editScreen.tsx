@@ -32,7 +32,7 @@ export const editScreen = ({detail, ...settings}: ScreenSettings) =>
     const {quo_num} = getParams<'EditDetail'>(props);
     return (
       <JobPage quo_num={quo_num} ask={() => askForSubmitted(detail(quo_num))}>
-        {(job, reveal) => <EditForm key={quo_num} {...props} {...{quo_num, job, settings, reveal}} />}
+        {(job, page) => <EditForm key={quo_num} {...props} {...{quo_num, job, settings, page}} />}
       </JobPage>
     );
   });

@@ -1,17 +1,14 @@
 import {useRef} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
-import {NextButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {Require} from '@/components/display/Require';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
-import {HeadLine} from '@/components/headers/HeadLine';
-import {CardForm, ContentScrollView, Row} from '@/components/layout';
+import {ContentScrollView, Row} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {SelectForm} from '@/components/sheets/SelectForm';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {
   GET_DATA_FORM,
@@ -28,26 +25,16 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {FormField} from '@/core/types/form';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
 import {ModalCheckPrice, type ModalCheckPriceHandle} from '@/dialogs/modals/motor/ModalCheckPrice';
-import {FormFields} from '@/forms/fields/FormFields';
-import {checkStateCodeNew, checkStateCodeTran, type RequiredKeys} from '@/forms/fields/requiredKeys';
+import {FormCards} from '@/forms/fields/FormCards';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_code_new, form_code_tranfer} from '@/forms/motor/codes';
 import {Text} from '@/platform/Text';
 import {newWorkParts, transferParts} from './requestParts';
-import {
-  firstMissing,
-  isPricedByApp,
-  listAnswers,
-  missingAnswers,
-  requestChange,
-  requestFields,
-  startAnswers,
-} from './requestRules';
+import {isPricedByApp, listAnswers, requestChange, requestFields, startAnswers} from './requestRules';
 import {type RequestScript, useSending} from './useSending';
 
 interface RequestKind extends RequestScript {
   form: readonly FormField[];
-  required: RequiredKeys;
   /** Asks for the car's usage code, too, by which some cars turn out to have a price already. */
   hasCarCode: boolean;
 }
@@ -56,7 +43,6 @@ interface RequestKind extends RequestScript {
 const kinds: Readonly<Record<string, RequestKind>> = {
   CodeTranfer: {
     form: form_code_tranfer,
-    required: checkStateCodeTran,
     hasCarCode: false,
     script: SEND_CODE_TRANFER,
     parts: transferParts,
@@ -65,7 +51,6 @@ const kinds: Readonly<Record<string, RequestKind>> = {
   },
   CodeNew: {
     form: form_code_new,
-    required: checkStateCodeNew,
     hasCarCode: true,
     script: SEND_CODE_NEW,
     parts: newWorkParts,
@@ -93,7 +78,6 @@ const RequestForm = (props: ScreenProps) => {
   const priced = useRef<ModalCheckPriceHandle>(null);
   const success = useRef<ModalSuccessHandle>(null);
   const page = useRef<ScrollView>(null);
-  const heights = useRef<number[]>([]).current;
   const warn = (header: string) => props.openFlashMessage({type: 'warn', header});
 
   const {result, load, ...loading} = useLoad(() => askLists(kind.hasCarCode), {
@@ -125,8 +109,6 @@ const RequestForm = (props: ScreenProps) => {
   });
 
   const {values: answers} = screen;
-  const fields = requestFields(kind.form, answers);
-  const missing = missingAnswers(kind.required, answers);
 
   const request = useRequest(props);
   const sendOnce = useSending(kind);
@@ -149,27 +131,22 @@ const RequestForm = (props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {result ? (
-          <>
-            <CardForm>
-              <HeadLine title="กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย" />
-              <FormFields form={fields} screen={screen} heights={heights} />
-            </CardForm>
+          <FormCards
+            cards={[{title: 'กรุณากรอกข้อมูลเพิ่มเช็คเบี้ย', form: requestFields(kind.form, answers)}]}
+            screen={screen}
+            page={page}
+            title="ยืนยัน"
+            onNext={send}
+          >
             <Row>
               <Text style={styles.hint}>กรุณาแนบเอกสารที่ 1</Text>
               <Require />
             </Row>
-            <NextButton
-              title="ยืนยัน"
-              isComplete={!missing.length}
-              onNext={send}
-              showMissing={() => page.current?.scrollTo({y: heights[firstMissing(fields, missing)], animated: true})}
-            />
-          </>
+          </FormCards>
         ) : (
           <LoadState {...loading} onRetry={load} />
         )}
       </ContentScrollView>
-      <SelectForm {...screen.sheet} />
       <PicturePicker ref={picker} onPicked={(picture, {ref = ''}) => screen.set({[ref]: picture})} />
       <ModalCheckPrice ref={priced} />
       <ModalSuccess ref={success} />

@@ -1,15 +1,13 @@
-import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
 import type {KeyDefaults} from '@/core/records/car';
 import type {PriceCheckLists} from '@/core/records/priceCheck';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {editable} from '@/forms/fields/fields';
-import type {RequiredKeys} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {withFields} from '@/forms/fields/withFields';
 import {form_file_addOn, form_file_camera, form_file_driver} from '@/forms/motor/codes';
 
-/** Choices that want photos in the row below them. Of two licences one is enough. */
+/** Choices that want photos in the row below them. */
 const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField[]}>> = {
   type_driver: {answer: 'ระบุผู้ขับขี่', tiles: form_file_driver},
   type_camera: {answer: 'มีกล้องหน้ารถ', tiles: form_file_camera},
@@ -48,24 +46,14 @@ export function requestChange({ref, value, option}: FieldChange): ValueMap | und
 /** The form with the photos that the answers want. Who belongs to several sale groups may choose one. */
 export function requestFields(form: readonly FormField[], answers: ValueMap): FormField[] {
   const hasGroups = listOf(answers.data_group_sale).length > 1;
-  return withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
+  const fields = withFields(form, {group: hasGroups && {inputProp: editable}}).map((entry, at) => {
     const choice = form[at - 1]?.ref ?? '';
     if (!photos[choice]) return entry;
     return {...entry, rowitems: answers[choice] === photos[choice].answer ? photos[choice].tiles : []};
   });
+  // Of two licences one is enough.
+  return withFields(fields, {file_driver1: !!answers.file_driver2 && {isRequire: false}});
 }
-
-/** The answers that are still missing, by `ref`. */
-export const missingAnswers = (required: RequiredKeys, answers: ValueMap): string[] => [
-  ...[...required, 'file_attach1'].filter((ref) => !answers[ref]),
-  ...Object.entries(photos)
-    .filter(([choice, {answer, tiles}]) => answers[choice] === answer && !tiles.some(({ref = ''}) => answers[ref]))
-    .map(([, {tiles}]) => tiles[0].ref ?? ''),
-];
-
-/** Where in the form the first of them stands. */
-export const firstMissing = (fields: readonly FormField[], missing: readonly string[]) =>
-  fields.findIndex((entry) => withoutRows([entry]).some(({ref = ''}) => missing.includes(ref)));
 
 /** Whether the app itself can price the car, so that nobody need be asked: private cars of most brands. */
 export const isPricedByApp = ({brand, idcar}: ValueMap, {enable_auto_check, special_car_g1}: Partial<KeyDefaults>) =>

@@ -1,11 +1,16 @@
 import {openScreen} from '@test/openScreen';
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
+import {ScrollView} from 'react-native';
+import {GreyTap} from '@/components/buttons/NextButton';
+import {PADDING} from '@/components/layout';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import type {JobRecord} from '@/core/records/job';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {FormGroup} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {topsIn} from '@/platform/topsIn';
 import {sentLastName} from '../holderName';
 import Work1Disease from './Work1Disease';
 import Work1Health from './Work1Health';
@@ -19,7 +24,15 @@ const CONFIRM = /^ข้าพเจ้า ยืนยัน/;
 const place = {zipcode: '55000', province: 'น่าน', province_code: '1', amphoe: 'เมือง', amphoe_code: '2'};
 const input = (ref: string, more = {}) => ({type: 'INPUT', ref, label: ref, isRequire: true, ...more});
 const form = [
-  {section: [{section_form: [{form_input: [input('name'), input('house_no'), input('tel', {maxLength: 10})]}]}]},
+  {
+    section: [
+      {
+        section_form: [
+          {form_input: [input('name'), input('house_no'), input('tel', {format: 'phone_number', maxLength: 10})]},
+        ],
+      },
+    ],
+  },
 ];
 const state = {quo_num: 'KV1', name: 'สมหญิง ใจดี', lastname: 'ใจดี', title: 'นาง', company: 'ก', plan: 'H1'};
 const lists = {
@@ -72,6 +85,26 @@ test('a form is filled in, confirmed and handed on; who comes back finds it as i
   await open();
   expect(screen.getByLabelText('house_no').props.value).toBe('99/1-2');
   expect(next()).toBeEnabled();
+});
+
+test('a tap on the grey button scrolls to the very answer that is missing, and names it', async () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype as never as {scrollTo: (to: object) => void}, 'scrollTo');
+  scrollTo.mockReturnValue();
+  const app = await open();
+  const tops: Record<string, number> = {house_no: 400, tel: 800};
+  // Around each field is a view of its own.
+  const topOf = ({props}: OpenRecord) => tops[props.children.props?.refs] ?? 0;
+  jest.mocked(topsIn).mockImplementation(async (_page, views) => views.map(topOf));
+  const tap = () => act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
+
+  await tap();
+  await app.type('house_no', '99/1-2');
+  await app.type('tel', '021234567');
+  await tap();
+  await app.type('tel', '0212345678');
+  await tap();
+  expect(scrollTo.mock.calls).toEqual([400, 800].map((y) => [{y: y - PADDING, animated: true}]));
+  expect(app.messages).toEqual(['กรุณากรอกข้อมูล', 'กรอกเบอร์โทร 10 หลัก', 'กรุณายืนยันข้อมูลในช่องด้านบน']);
 });
 
 test('what came filled in is looked at before it goes on; a company goes on without a last name', async () => {

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
@@ -15,6 +15,7 @@ import type {ValueMap} from '@/core/types/form';
 import {AccorCustomerNonMotor} from '@/dialogs/cards/jobs/AccorCustomerNonMotor';
 import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {juristicPerson} from '@/forms/fields/holder';
+import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {isCompany} from '../holderName';
@@ -56,15 +57,12 @@ function JobForm({line, job}: JobFormProps) {
     return answer;
   });
 
-  const {page, onLayout, heights, scrollToMissing} = useWayToMissing(answers);
+  const {page, places, ...way} = useWayToMissing(answers);
   const isConfirmed = !line.isConfirmed || !!values.confirm_nonmotor;
   const showMissing = () => {
-    if (scrollToMissing()) return;
-    const warn = (header: string) => openFlashMessage({type: 'warn', header});
-    if (!hasChanged) warn('กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง');
-    else if (isReady) warn('กรุณายืนยันข้อมูลในช่องด้านบน');
-    // A postcode that was typed at once is still looked up.
-    else warn('ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่');
+    if (way.showMissing()) return;
+    if (isReady) openFlashMessage({type: 'warn', header: 'กรุณายืนยันข้อมูลในช่องด้านบน'});
+    else tellWhyNotReady(hasChanged);
   };
 
   const goOn = () => {
@@ -90,9 +88,7 @@ function JobForm({line, job}: JobFormProps) {
         <AccorPaymentNon item={state} value={[]} />
         {values.form ? (
           <>
-            <View onLayout={onLayout}>
-              <SectionForm {...form} heights={heights} />
-            </View>
+            <SectionForm {...form} places={places} />
             {line.isConfirmed && (
               <CardForm>
                 <CheckboxCustom item={confirmation} value={values.confirm_nonmotor} onChangeText={form.onChangeText} />

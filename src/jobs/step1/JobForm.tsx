@@ -1,4 +1,5 @@
-import {useMemo, useRef} from 'react';
+import {type RefObject, useMemo, useRef} from 'react';
+import type {ScrollView} from 'react-native';
 import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -15,23 +16,20 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {ModalPreview, type ModalPreviewHandle} from '@/dialogs/modals/ModalPreview';
 import {FormCards} from '@/forms/fields/FormCards';
-import {holderForm} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
-import {form_work_1, form_work_3} from '@/forms/jobs/job';
-import {driverForm} from '@/forms/motor/drivers';
-import {addressCard, onNoDistricts} from './addressCard';
-import {answerChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
+import {onNoDistricts} from './addressCard';
+import {motorCards} from './motorCards';
+import {answerChange, type OpenedJob, readChange, startAnswers} from './motorJob';
 
 interface JobFormProps extends ScreenProps {
   job: OpenedJob;
   item: OpenRecord;
   flow?: string;
-  /** Scrolls to a height of the page. */
-  reveal: (y: number) => void;
+  page: RefObject<ScrollView | null>;
 }
 
-export function JobForm({job, item, flow, reveal, ...screen}: JobFormProps) {
+export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   const {record, drivers} = job;
   const {quo_num} = record;
   const request = useRequest(screen);
@@ -50,7 +48,7 @@ export function JobForm({job, item, flow, reveal, ...screen}: JobFormProps) {
     onFile: pickPicture,
   });
   const {newest} = form;
-  const {type_holder} = form.values;
+  const {type_holder, sendtype, id_motor1} = form.values;
 
   const read = (ref: string, picture: PickedFile) =>
     request(
@@ -67,10 +65,9 @@ export function JobForm({job, item, flow, reveal, ...screen}: JobFormProps) {
       {loading: 'กำลังอ่านข้อมูล'},
     );
 
-  const holder = useMemo(() => holderForm(form_work_1, type_holder), [type_holder]);
-  const driverCards = useMemo(
-    () => drivers.map(({idx}) => ({title: `ระบุผู้ขับขี่ ${idx}`, form: driverForm(idx)})),
-    [drivers],
+  const cards = useMemo(
+    () => motorCards({type_holder, sendtype, drivers, id_motor1}),
+    [type_holder, sendtype, drivers, id_motor1],
   );
   const scan = (ref: string, title: string, name: 'ocr' | 'bookcar', example: string) => (
     <CardOCR
@@ -82,28 +79,18 @@ export function JobForm({job, item, flow, reveal, ...screen}: JobFormProps) {
       onUpload={pickPicture}
     />
   );
-  const cards = [
-    {
-      title: 'กรุณากรอกข้อมูลเพิ่มเติม',
-      scan: scan('img_idcard', 'สแกนหรืออัพโหลดบัตรประชาชน', 'ocr', img_ocr),
-      form: holder,
-    },
-    addressCard(form.values),
-    ...driverCards,
-    {
-      title: 'ข้อมูลรถยนต์',
-      scan: scan('img_copy_car', 'สแกนหรืออัพโหลดสมุดรถ', 'bookcar', img_ocr_bookcar),
-      form: form_work_3,
-    },
-  ];
 
   return (
     <>
       <FormCards
-        cards={cards}
+        cards={[
+          {...cards.holder, scan: scan('img_idcard', 'สแกนหรืออัพโหลดบัตรประชาชน', 'ocr', img_ocr)},
+          cards.address,
+          ...cards.drivers,
+          {...cards.car, scan: scan('img_copy_car', 'สแกนหรืออัพโหลดสมุดรถ', 'bookcar', img_ocr_bookcar)},
+        ]}
         screen={form}
-        isComplete={isJobComplete(form.values)}
-        reveal={reveal}
+        page={page}
         onNext={() => route('Work2', {item, flow, state: {...record, ...newest()}})}
       />
       <PicturePicker

@@ -1,7 +1,7 @@
-import {type ReactNode, useRef} from 'react';
+import {type ReactNode, type RefObject, useRef} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
-import {ContentScrollView, PADDING} from '@/components/layout';
+import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {useLoad} from '@/components/screen/useLoad';
 import {listOf} from '@/core/forms/given';
@@ -25,21 +25,20 @@ interface JobPageProps {
   ask?: (quo_num: string) => Promise<ResponseEnvelope<LoadedJob>>;
   /** What was sold and paid. */
   cards?: ReactNode;
-  /** The form; `reveal` scrolls to a height of the page. */
-  children: (job: LoadedJob, reveal: (y: number) => void) => ReactNode;
+  /** The form, which lies directly in the page. */
+  children: (job: LoadedJob, page: RefObject<ScrollView | null>) => ReactNode;
 }
 
 /** A job's form; in the first step of a paid job with what was sold above it. */
 export function JobPage({quo_num, ask = askForJob, cards, children}: JobPageProps) {
   const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num), {about: quo_num});
   const page = useRef<ScrollView>(null);
-  const reveal = (y: number) => page.current?.scrollTo({y: y - PADDING, animated: true});
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {cards}
         {result ? (
-          children(result, reveal)
+          children(result, page)
         ) : (
           <LoadState isLoading={isLoading} hasFailed={hasFailed} message={message} onRetry={load} />
         )}

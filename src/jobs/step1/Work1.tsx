@@ -19,14 +19,14 @@ const Work1 = (props: ScreenProps) => {
   );
   return (
     <JobPage quo_num={item.quo_num} cards={cards}>
-      {(loaded, reveal) => (
+      {(loaded, page) => (
         <JobForm
           key={item.quo_num}
           {...props}
           job={{...loaded, record: state, drivers}}
           item={item}
           flow={flow}
-          reveal={reveal}
+          page={page}
         />
       )}
     </JobPage>

@@ -16,8 +16,8 @@ const Work1Non = (props: ScreenProps) => {
   );
   return (
     <JobPage quo_num={item.quo_num} cards={cards}>
-      {(loaded, reveal) => (
-        <GroupForm key={item.quo_num} job={{...loaded, record: state}} item={item} flow={flow} reveal={reveal} />
+      {(loaded, page) => (
+        <GroupForm key={item.quo_num} job={{...loaded, record: state}} item={item} flow={flow} page={page} />
       )}
     </JobPage>
   );

@@ -3,11 +3,15 @@ import type {ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import type {FormCard} from '@/forms/fields/FormCards';
 import {required} from '@/forms/fields/fields';
+import {withFields} from '@/forms/fields/withFields';
 import {form_address_1, form_work_2} from '@/forms/jobs/job';
 import {anotherAddress} from '../address/deliveryAddress';
 
-/** A policy that goes elsewhere needs the whole address. */
-const delivery = {title: 'กรอกที่อยู่ใหม่', form: copyForm(form_address_1).map(required)};
+/** A policy that goes elsewhere needs the whole address. Whoever gets it may have a landline. */
+const delivery = {
+  title: 'กรอกที่อยู่ใหม่',
+  form: withFields(copyForm(form_address_1).map(required), {tel_new: {minLength: 1}}),
+};
 
 export const addressCard = (
   {sendtype}: ValueMap,

@@ -1,13 +1,11 @@
-import {isEmptyAnswer} from '@/core/forms/empty';
 import type {JobRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {addressChange} from '@/forms/fields/address';
 import {juristicPerson} from '@/forms/fields/holder';
-import {checkStateWork1Non} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
-import {holderChange, isHolderComplete, type PaidJob, startHolder} from './policyHolder';
+import {holderChange, type PaidJob, startHolder} from './policyHolder';
 
 /** The answers with which the form of a group's cover begins. */
 export const startGroup = (job: PaidJob): ValueMap => ({quetions1: 'ไม่เคยทำประกัน', ...startHolder(job)});
@@ -21,10 +19,6 @@ export function groupChange(change: FieldChange, job: PaidJob, answers: ValueMap
   // The number of a company is none of a person.
   return value === answers.type_holder ? undefined : {...holderChange(value, job, answers), title: '', id_card: ''};
 }
-
-/** Whether the job can go on to its documents. */
-export const isGroupComplete = (answers: ValueMap): boolean =>
-  isHolderComplete(answers, checkStateWork1Non) && !isEmptyAnswer(answers.title);
 
 /** What the form has for itself, and what the payment record knows better. */
 const ownKeys = new Set([

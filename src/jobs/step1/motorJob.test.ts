@@ -1,6 +1,8 @@
 import {postalTable} from '@test/postalTable';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {answerChange, isJobComplete, type OpenedJob, readChange, startAnswers} from './motorJob';
+import {missingInCards} from '@/forms/fields/FormCards';
+import {motorCards} from './motorCards';
+import {answerChange, type OpenedJob, readChange, startAnswers} from './motorJob';
 import {birthYears, driversOf} from './namedDrivers';
 
 const titles = [
@@ -37,13 +39,14 @@ const labels = (options: readonly FieldOption[]) => options.map(({label}) => lab
 
 describe('the form begins', () => {
   test('with what the payment record and the server know', () => {
-    const answers = startAnswers(job({}, {detail: {...job().detail, bill_exp: 'x', chanel_main: null}}));
+    const answers = startAnswers(
+      job({chanel_main: 'โอนเงิน'}, {detail: {...job().detail, bill_exp: 'x', chanel_main: ''}}),
+    );
     expect(answers).toMatchObject({
       ...{type_holder: 'บุคคลทั่วไป', title: 'นางสาว', name: 'มานี', lastname: 'มีนา', tel: '081-234-5678'},
       ...{id_card: '1-2345-67890-12-3', birth_day: '07', birth_month: '05', birth_year: '2533'},
-      ...{idcar: '1กข-1234', sendtype: 'ที่อยู่ตามกรมธรรม์', bill_exp: 'x'},
+      ...{idcar: '1กข-1234', sendtype: 'ที่อยู่ตามกรมธรรม์', bill_exp: 'x', chanel_main: 'โอนเงิน'},
     });
-    expect(answers.chanel_main).toBeUndefined();
     expect([labels(answers.data_title), answers.data_amphoes.length, answers.data_provinces.length]).toEqual([
       ['นางสาว'],
       2,
@@ -180,11 +183,15 @@ describe('the job can go on', () => {
     [true, 'without an engine number that nobody has given', {id_motor1: undefined}],
     [false, 'with an engine number that was deleted', {id_motor1: ''}],
     [false, 'without a chassis number', {id_motor2: undefined}],
-    [false, 'with an empty payment channel', {chanel_main: ''}],
+    [false, 'with blanks for a name', {name: '  '}],
     [true, 'to another address', delivery],
     [false, 'to another address without a recipient', {...delivery, name_new: ''}],
     [true, 'with a named driver', driver],
     [false, 'with a driver without the picture of the licence', {...driver, driver2_img_driverLicense: undefined}],
     [false, 'with 7 digits of the licence', {...driver, driver2_driverLicense: '1234567'}],
-  ])('%s: %s', (isComplete, _, changes) => expect(isJobComplete({...full, ...changes})).toBe(isComplete));
+  ])('%s: %s', (isComplete, _, changes) => {
+    const answers = {...full, ...changes};
+    const {holder, address, drivers, car} = motorCards(answers);
+    expect(!missingInCards([holder, address, ...drivers, car], answers)).toBe(isComplete);
+  });
 });

@@ -8,11 +8,10 @@ import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {addressChange, addressLists} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {checkStateWork1} from '@/forms/fields/requiredKeys';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
-import {birthYears, isDriverComplete} from './namedDrivers';
-import {holderChange, isHolderComplete, type PaidJob, startHolder} from './policyHolder';
+import {birthYears} from './namedDrivers';
+import {holderChange, type PaidJob, startHolder} from './policyHolder';
 
 /** What the form of one motor job starts from. */
 export interface OpenedJob extends PaidJob {
@@ -84,9 +83,3 @@ export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueM
     if (!after[key] && uniqueKey(key, fitting).length === 1) change[key] = String(fitting[0][key]);
   return {...change, ...addressLists(table, {...answers, ...change})};
 }
-
-/** Whether the job can go on to its documents. */
-export const isJobComplete = (answers: ValueMap): boolean =>
-  isHolderComplete(answers, checkStateWork1) &&
-  !isEmptyAnswer(answers.id_motor2) &&
-  listOf<NamedDriver>(answers.drivers).every((driver) => isDriverComplete(driver, answers));

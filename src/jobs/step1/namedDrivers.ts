@@ -1,9 +1,6 @@
 import {BUDDHIST_ERA, toDate} from '@/core/lib/dates/dates';
-import {ID_DIGITS} from '@/core/lib/text/formats';
 import type {NamedDriver} from '@/core/records/job';
-import type {FieldOption, ValueMap} from '@/core/types/form';
-import {hasLength} from '@/forms/fields/typing';
-import {driverKeys} from '@/forms/motor/drivers';
+import type {FieldOption} from '@/core/types/form';
 
 /** The drivers whom the plan names. Quotations keep the list as JSON text. */
 export function driversOf(given: string | readonly NamedDriver[] | null = []): readonly NamedDriver[] {
@@ -34,11 +31,3 @@ export function birthYears({birthDate}: NamedDriver, years: readonly FieldOption
     return born >= first && born <= last;
   });
 }
-
-const LICENCE_DIGITS = 8;
-
-/** Whether everything is known about a driver. */
-export const isDriverComplete = ({idx}: NamedDriver, answers: ValueMap) =>
-  driverKeys(idx).every((key) => answers[key]) &&
-  hasLength(answers[`driver${idx}_idcard`], ID_DIGITS) &&
-  hasLength(answers[`driver${idx}_driverLicense`], LICENCE_DIGITS);

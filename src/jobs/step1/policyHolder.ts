@@ -1,7 +1,6 @@
-import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {birthParts} from '@/core/lib/dates/birthDate';
-import {convertStrToFormat, ID_DIGITS, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {joinAnswers} from '@/core/net/joinAnswers';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -9,9 +8,6 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
-import {isComplete, type RequiredKeys, requiredAnswers} from '@/forms/fields/requiredKeys';
-import {hasLength} from '@/forms/fields/typing';
-import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany, nameOf, renamed} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
@@ -53,6 +49,8 @@ export function startHolder({record, detail, lists, table}: PaidJob): ValueMap {
     sendtype: 'ที่อยู่ตามกรมธรรม์',
     coupon_addon: record.coupon_addon,
     ...known,
+    // No field asks for it: it is how the sale was paid.
+    chanel_main: known.chanel_main || record.chanel_main,
     id_card: convertStrToFormat(record.idcard || record.id_card_old, 'id_card'),
     idcar: convertStrToFormat(known.idcar, 'idcar'),
   };
@@ -85,16 +83,3 @@ export function holderChange(type: unknown, {record, lists}: PaidJob, answers: V
     data_title: titlesOf(listOf(lists.data_title), String(type)),
   };
 }
-
-const newAddress = ['name_new', 'address_new', 'province_new', 'amphoe_new', 'district_new', 'zipcode_new', 'tel_new'];
-
-/** Whether it is known where the policy goes. */
-export const hasDelivery = (answers: ValueMap): boolean =>
-  answers.sendtype !== anotherAddress || newAddress.every((key) => !isEmptyAnswer(answers[key]));
-
-/** Whether these answers are given, and the numbers and a delivery address with them are whole. */
-export const isHolderComplete = (answers: ValueMap, keys: RequiredKeys): boolean =>
-  isComplete(requiredAnswers(answers, keys)) &&
-  hasLength(answers.tel, PHONE_DIGITS) &&
-  hasLength(answers.id_card, ID_DIGITS) &&
-  hasDelivery(answers);

@@ -1,11 +1,15 @@
+import {withoutRows} from '@/core/forms/fields';
 import {birthDate} from '@/core/lib/dates/birthDate';
 import type {FormPart} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
+import {driverForm} from '@/forms/motor/drivers';
 import {anotherAddress} from '../address/deliveryAddress';
 import {sentLastName} from '../holderName';
+import {moreParts} from '../moreParts';
+import {motorCards} from '../step1/motorCards';
 
 /** The documents in the order in which they travel. */
 export const documents = [
@@ -26,17 +30,14 @@ const carPhotos = Array.from({length: 12}, (_, index) => `img_car${index + 1}`);
 
 function driverEntry(job: JobRecord, {idx}: NamedDriver): OpenRecord {
   const prefix = `driver${idx}_`;
-  const answer = (key: string) => job[prefix + key];
+  const {birth_day, birth_month, birth_year, ...answers} = Object.fromEntries(
+    withoutRows(driverForm(idx)).map(({ref = ''}) => [ref.slice(prefix.length), job[ref]]),
+  );
   return {
     idx,
-    name: answer('name'),
-    lastname: answer('lastname'),
-    driverLicense: answer('driverLicense'),
-    img_driverLicense: answer('img_driverLicense') || undefined,
+    ...answers,
+    img_driverLicense: answers.img_driverLicense || undefined,
     birthDate: birthDate(job, prefix),
-    title: answer('title'),
-    sex: answer('sex'),
-    idcard: answer('idcard'),
   };
 }
 
@@ -59,7 +60,7 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
   const photos = carPhotos.map((ref) => answers[ref]).filter(Boolean);
   const asTyped = (...keys: string[]): FormPart[] => keys.map((key) => [key, job[key]]);
-  const parts: FormPart[] = [
+  const texts: FormPart[] = [
     ...asTyped('quo_num', 'quo_num_old', 'title', 'name'),
     ['lastname', sentLastName(job)],
     ['date_warranty', job.date_warranty],
@@ -74,6 +75,11 @@ export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
     ['birthDate', birthDate(job)],
     ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],
     ...(job.sendtype === anotherAddress ? deliveryParts(job) : []),
+  ];
+  const {holder, address, car} = motorCards(job);
+  const parts: FormPart[] = [
+    ...texts,
+    ...moreParts([holder, address, car], job, texts),
     ...photos.map((photo): FormPart => ['img_car', photo]),
     ...drivers.map(({idx}): FormPart => ['img_driverLicense', job[`driver${idx}_img_driverLicense`]]),
     ...(photos.length === 1 ? [['img_car', ''] as const] : []),

@@ -7,6 +7,8 @@ import type {ValueMap} from '@/core/types/form';
 import {getAddressNew} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
 import {sentLastName} from '../holderName';
+import {moreParts} from '../moreParts';
+import {groupCards} from '../step1/groupCards';
 
 interface NonMotorJob {
   flow: NonMotorFlow;
@@ -25,19 +27,22 @@ const contact = (job: JobRecord): FormPart[] => [
 ];
 
 /** Group insurance has no form of the insurer's own. */
-const groupParts = ({flow, job, answers}: NonMotorJob): FormPart[] => [
-  ['flow', flow],
-  ...pick(job, 'quo_num', 'title', 'name'),
-  ['lastname', sentLastName(job)],
-  ...pick(job, 'coupon_addon', 'code_show'),
-  ...contact(job),
-  ...pick(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
-  ...pick(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
-  ...pick(job, 'quetions1'),
-  ...pick(answers, 'sign_beneficiary'),
-  ['birthDate', birthDate(job)],
-  ...pick(job, 'type_work', 'quo_num_old'),
-];
+function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
+  const parts: FormPart[] = [
+    ['flow', flow],
+    ...pick(job, 'quo_num', 'title', 'name'),
+    ['lastname', sentLastName(job)],
+    ...pick(job, 'coupon_addon', 'code_show'),
+    ...contact(job),
+    ...pick(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
+    ...pick(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
+    ...pick(job, 'quetions1'),
+    ...pick(answers, 'sign_beneficiary'),
+    ['birthDate', birthDate(job)],
+    ...pick(job, 'type_work', 'quo_num_old'),
+  ];
+  return [...parts, ...moreParts(groupCards(job), job, parts)];
+}
 
 const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
   ...recordParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),

@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 import {isEmptyAnswer} from '@/core/forms/empty';
+import {isMissing} from '@/core/forms/missing';
 import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
 import {memoField} from '../base/memoField';
 import {ValueInput} from '../base/ValueInput';
@@ -14,7 +15,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const {numPlus, styleType, maxLength: longest, ...inputProp} = props.inputProp ?? {};
   const styles = useStyles(fieldStyles);
   const {color} = useTheme();
-  const isAlerting = isRequired(props) && isEmptyAnswer(value);
+  const isAlerting = isMissing(props, value, props.anyLength);
 
   const stored = (text: string) => textCheckFormat(refs, text, props);
   const type = (typed: string) => {

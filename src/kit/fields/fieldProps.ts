@@ -1,15 +1,19 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
 import type {FormField, ValueMap} from '@/core/types/form';
 
+export {isRequired} from '@/core/forms/missing';
+
 /** What the kit's fields have in common. A renderer hands them the entries of the field record. */
 export interface FieldProps
   extends Pick<
     FormField,
-    'label' | 'placeholder' | 'isRequire' | 'rule' | 'inputProp' | 'maxLength' | 'format' | 'data'
+    'label' | 'placeholder' | 'isRequire' | 'rule' | 'inputProp' | 'minLength' | 'maxLength' | 'format' | 'data'
   > {
   /** The name of the answer. */
   refs: string;
   value?: unknown;
+  /** Answers of any length will do, whatever the field says. */
+  anyLength?: boolean;
   /** The field record; for a field in a row the record of the row. Handed back with a change. */
   item?: FormField;
   labelStyle?: StyleProp<TextStyle>;
@@ -20,9 +24,7 @@ export interface FieldProps
   onChangeText?(ref: string, value: ValueMap[string], item?: FormField): void;
 }
 
-type Rules = Pick<FieldProps, 'isRequire' | 'rule' | 'inputProp'>;
-
-export const isRequired = ({isRequire, rule}: Rules) => isRequire === true || rule?.require === true;
+type Rules = Pick<FieldProps, 'rule' | 'inputProp'>;
 
 /** Whether the box looks editable: neither setting speaks of it, or one of them allows it. */
 export const looksEditable = ({rule, inputProp}: Rules) => {

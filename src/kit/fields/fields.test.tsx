@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {StyleSheet} from 'react-native';
+import {color} from '@/core/theme/color';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {Form, type FormProps} from '../forms/Form';
 import {KuvProvider} from '../theme/KuvProvider';
@@ -36,6 +37,21 @@ test('an answer that came too long can be shortened, not changed otherwise', () 
   for (const typed of ['1-2345-67890-12-34', '1-2345-67890-12-4', '1-2345-67890-12-'])
     fireEvent.changeText(screen.getByLabelText('ช่อง'), typed);
   expect(onChangeText.mock.calls.map(([, text]) => text)).toEqual(['123456789012']);
+});
+
+test.each([
+  [{}, '', 'red'],
+  [{}, '  ', 'red'],
+  [{maxLength: 13}, '1-2345-67890-12', 'red'],
+  [{maxLength: 13}, '1-2345-67890-12-3', 'plain'],
+  [{maxLength: 13, isRequire: false}, '123', 'plain'],
+])('a required text field with %j that holds %j is %s once it is left', (field, value, look) => {
+  draw([{type: 'INPUT', ref: 'a', label: 'ช่อง', isRequire: true, ...field}], {a: value});
+  const border = () => StyleSheet.flatten(screen.getByLabelText('ช่อง').props.style).borderColor;
+  fireEvent(screen.getByLabelText('ช่อง'), 'focus');
+  expect(border()).toBe(color.primary);
+  fireEvent(screen.getByLabelText('ช่อง'), 'blur');
+  expect(border()).toBe(look === 'red' ? color.red_main : color.border);
 });
 
 test.each([

@@ -1,7 +1,9 @@
+import {View} from 'react-native';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {hasSameAnswers, isSame, memoField} from '../base/memoField';
+import {type Places, placeOf} from '../base/places';
 import type {FieldProps} from '../fields/fieldProps';
 import {SwitchInput, type SwitchInputProps} from '../fields/SwitchInput';
 import {Row} from '../pieces/layout';
@@ -19,6 +21,10 @@ interface EntryProps extends FieldHandlers {
   state: ValueMap;
   /** The type of the fields that have none. */
   typeForm?: string;
+  /** Answers of any length will do. */
+  anyLength?: boolean;
+  /** Gets the views of the entries. */
+  places?: Places;
 }
 
 const isBrand = ({type}: FormField, typeForm?: string) => (type ?? typeForm)?.toUpperCase() === 'BRANDS';
@@ -41,14 +47,13 @@ function rowSettings({rule, inputProp}: FormField) {
 /** Definitions may hold two fields with one name; the order of their fields is fixed. */
 const keyOf = ({ref}: FormField, position: number) => `${position} ${ref}`;
 
-/** One entry of a form: a field, or a row of fields. */
-const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBrand, ...handlers}: EntryProps) => {
+function drawn({field: entry, state, typeForm, openOptions, onPressBrand, ...shared}: EntryProps) {
   const propsOf = (field: FormField): SwitchInputProps => {
     const {ref = '', dataName: _name, type = typeForm, ...shown} = withoutNulls(field);
     const own = isBrand(field, typeForm)
       ? {data: field, value: state, onPress: onPressBrand}
       : {value: state[ref], onPress: () => openOptions(field)};
-    return {...shown, ...handlers, ...own, type, state, refs: ref, item: entry};
+    return {...shown, ...shared, ...own, type, state, refs: ref, item: entry};
   };
   if (entry.type?.toUpperCase() !== 'ROW') return <SwitchInput {...propsOf(entry)} />;
 
@@ -66,6 +71,12 @@ const Entry = memoField(({field: entry, state, typeForm, openOptions, onPressBra
       ))}
     </Row>
   );
+}
+
+/** One entry of a form: a field, or a row of fields. */
+const Entry = memoField(({places, ...props}: EntryProps) => {
+  const entry = drawn(props);
+  return places ? <View {...placeOf(places, props.field)}>{entry}</View> : entry;
 }, looksSame);
 
 export const FormFields = ({fields, ...props}: Omit<EntryProps, 'field'> & {fields: readonly FormField[]}) =>

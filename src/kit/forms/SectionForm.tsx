@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {type LayoutChangeEvent, type StyleProp, View, type ViewStyle} from 'react-native';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
 import {listOf} from '@/core/forms/given';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {normalize} from '@/core/scaling';
 import type {FormDefinition, FormGroup, FormSection} from '@/core/types/form';
+import {type Places, placeOf} from '../base/places';
 import {HeadLine} from '../pieces/HeadLine';
 import {CardForm} from '../pieces/layout';
 import type {FormProps} from './Form';
@@ -15,8 +16,10 @@ export interface SectionFormProps extends Omit<FormProps, 'form' | 'onPressImage
   style?: StyleProp<ViewStyle>;
   /** Stand below the last section. */
   children?: ReactNode;
-  /** Gets how far each section lies below the form's beginning, and each group below that of its section. */
-  heights?: Map<unknown, number>;
+  /** Gets the views of the sections and of the entries. */
+  places?: Places;
+  /** Answers of any length will do. */
+  anyLength?: boolean;
 }
 
 /** Definitions repeat their ids, but keep the order of their parts. */
@@ -32,18 +35,16 @@ export function SectionForm({
   style,
   typeForm,
   children,
-  heights,
+  places,
+  anyLength,
 }: SectionFormProps) {
   const {sheet, handlers} = useOptionSheet(state, onPress);
-  const measured = (part: FormSection | FormGroup) =>
-    heights && {onLayout: ({nativeEvent}: LayoutChangeEvent) => heights.set(part, nativeEvent.layout.y)};
-
   const groupOf = (group: FormGroup, position: number) =>
     isGroupShown(group, state) && (
-      <View key={keyOf(group, position)} {...measured(group)}>
+      <View key={keyOf(group, position)}>
         {group.form_headline ? <HeadLine title={group.form_headline} style={{marginTop: normalize(8)}} /> : null}
         <View style={typeForm === 'BRANDS' && {flexDirection: 'row'}}>
-          <FormFields fields={group.form_input} {...{state, typeForm, onChangeText}} {...handlers} />
+          <FormFields fields={group.form_input} {...{state, typeForm, anyLength, places, onChangeText}} {...handlers} />
         </View>
       </View>
     );
@@ -59,11 +60,15 @@ export function SectionForm({
     );
     const key = keyOf(section, position);
     return card_show ? (
-      <CardForm key={key} {...measured(section)} style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}>
+      <CardForm
+        key={key}
+        {...placeOf(places, section)}
+        style={[{marginVertical: 8, marginHorizontal: 1}, section_container]}
+      >
         {content}
       </CardForm>
     ) : (
-      <View key={key} {...measured(section)} style={section_container}>
+      <View key={key} {...placeOf(places, section)} style={section_container}>
         {content}
       </View>
     );

@@ -1,14 +1,11 @@
 import {useRef} from 'react';
+import {optionsOf} from '@/core/forms/pickedOption';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {SelectForm, type SelectFormHandle} from '../sheet/SelectForm';
 import type {FieldHandlers} from './FormFields';
 
 /** Gets the field (the child of a row itself), the picked option, its position in the sheet, and the field's ref. */
 export type PickHandler = (field: FormField, option?: FieldOption, index?: number, ref?: string) => void;
-
-/** A field holds its options itself, or names the answer that does. */
-export const optionsOf = ({data, dataName}: FormField, state: ValueMap): readonly FieldOption[] | undefined =>
-  data && typeof data !== 'string' ? data : state[data || dataName || ''];
 
 /** The sheet that the choices of a form share. */
 export function useOptionSheet(state: ValueMap, onPress?: PickHandler) {

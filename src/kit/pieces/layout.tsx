@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -28,7 +28,7 @@ export const LineComponent = ({style}: Pick<BlockProps, 'style'>) => (
 );
 
 /** A white card. */
-export const CardForm = ({style, ...props}: BlockProps & Pick<ViewProps, 'onLayout'>) => (
+export const CardForm = ({style, ...props}: BlockProps & Pick<ViewProps, 'collapsable'> & {ref?: Ref<View>}) => (
   <View {...props} style={[look.card, style]} />
 );
 

@@ -56,7 +56,7 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
 
   const cards = applicationCards(answers);
   const missing = firstMissing(cards, answers);
-  const {heights, onLayout, scrollToMissing} = useWayToMissing({missing, page});
+  const way = useWayToMissing({missing, page});
 
   /** Places are those of the field's own address. The sheet of a field without a placeholder is headed by its label. */
   const openOptions: FormProps['onPress'] = ({placeholder, ...field}, data) =>
@@ -72,8 +72,8 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
     // Nobody has to name a second beneficiary only because they have looked at the empty form.
     const begun = isBegun(persons[answers.person_index]) ? -1 : persons.findIndex(isBegun);
     const next = unnamedBeneficiary(persons)?.index ?? begun;
-    if (missing?.section === BENEFICIARY && next >= 0) showPerson(next);
-    scrollToMissing();
+    if (missing?.card === BENEFICIARY && next >= 0) showPerson(next);
+    way.showMissing();
   };
 
   const request = useRequest(screen);
@@ -99,14 +99,14 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   });
 
   return (
-    <View style={styles.form} onLayout={onLayout}>
+    <View style={styles.form}>
       {cards.map((card) => (
         <CardFields
           key={card.title}
           card={card}
           {...form.field}
           onPress={openOptions}
-          onHeight={(place, y) => heights.set(place, y)}
+          places={way.places}
           onCopyAddress={() => set(copiedAddress(newest()))}
           onShowPerson={showPerson}
           onClearPerson={() => set({...beneficiaryAnswers(inherit), ...withoutLists(newest(), 'inherit_')})}

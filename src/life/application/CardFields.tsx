@@ -1,18 +1,18 @@
 import {Fragment, type ReactNode} from 'react';
-import {type LayoutChangeEvent, StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Form, type FormProps} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
+import {entryKey} from '@/core/forms/fields';
 import {normalize} from '@/core/scaling';
 import {hasSameAnswers, isSame, memoField} from '@/kit/base/memoField';
-import {type ApplicationCard, entryKey, type PartHead} from './applicationCards';
+import {placeOf} from '@/kit/base/places';
+import type {ApplicationCard, PartHead} from './applicationCards';
 import {beneficiariesOf} from './beneficiaries';
 import {BankConsent, CopyAddress, Line, Persons, TaxConsent} from './PartHeads';
 
 interface CardFieldsProps extends Omit<FormProps, 'item' | 'index'> {
   card: ApplicationCard;
-  /** Gets where the card lies on the page, and where its entries lie in the card. */
-  onHeight: (place: string, y: number) => void;
   onCopyAddress: () => void;
   onShowPerson: (index: number) => void;
   onClearPerson: () => void;
@@ -25,44 +25,35 @@ const looksSame = (before: CardFieldsProps, after: CardFieldsProps) =>
   after.card.parts.every(({form}) => hasSameAnswers({rowitems: form}, before.value, after.value));
 
 /** A card of the application. The form has over a hundred fields, so typing redraws only the card around the one typed in. */
-export const CardFields = memoField(
-  ({card, onHeight, onCopyAddress, onShowPerson, onClearPerson, ...field}: CardFieldsProps) => {
-    const heads: Record<PartHead, () => ReactNode> = {
-      line: () => <Line />,
-      copyAddress: () => <CopyAddress onPress={onCopyAddress} />,
-      bankConsent: () => <BankConsent />,
-      taxConsent: () => <TaxConsent />,
-      persons: () => (
-        <Persons
-          beneficiaries={beneficiariesOf(field.value)}
-          index={field.value.person_index}
-          onShow={onShowPerson}
-          onClear={onClearPerson}
-        />
-      ),
-    };
-    const at =
-      (place: string) =>
-      ({nativeEvent}: LayoutChangeEvent) =>
-        onHeight(place, nativeEvent.layout.y);
-    return (
-      <CardForm onLayout={at(card.title)}>
-        <HeadLine title={card.title} lineWidth="30%" />
-        {card.parts.map(({title, head, form}) => (
-          <Fragment key={entryKey(form[0])}>
-            {title && <HeadLine title={title} lineWidth="30%" viewStyle={styles.heading} />}
-            {head && heads[head]()}
-            {form.map((entry) => (
-              <View key={entryKey(entry)} onLayout={at(entryKey(entry))}>
-                <Form item={entry} {...field} />
-              </View>
-            ))}
-          </Fragment>
-        ))}
-      </CardForm>
-    );
-  },
-  looksSame,
-);
+export const CardFields = memoField(({card, onCopyAddress, onShowPerson, onClearPerson, ...field}: CardFieldsProps) => {
+  const heads: Record<PartHead, () => ReactNode> = {
+    line: () => <Line />,
+    copyAddress: () => <CopyAddress onPress={onCopyAddress} />,
+    bankConsent: () => <BankConsent />,
+    taxConsent: () => <TaxConsent />,
+    persons: () => (
+      <Persons
+        beneficiaries={beneficiariesOf(field.value)}
+        index={field.value.person_index}
+        onShow={onShowPerson}
+        onClear={onClearPerson}
+      />
+    ),
+  };
+  return (
+    <CardForm {...placeOf(field.places, card.title)}>
+      <HeadLine title={card.title} lineWidth="30%" />
+      {card.parts.map(({title, head, form}) => (
+        <Fragment key={entryKey(form[0])}>
+          {title && <HeadLine title={title} lineWidth="30%" viewStyle={styles.heading} />}
+          {head && heads[head]()}
+          {form.map((entry) => (
+            <Form key={entryKey(entry)} item={entry} {...field} />
+          ))}
+        </Fragment>
+      ))}
+    </CardForm>
+  );
+}, looksSame);
 
 const styles = StyleSheet.create({heading: {marginTop: normalize(20)}});

@@ -1,7 +1,7 @@
-import {isEmptyAnswer} from '@/core/forms/empty';
-import {withoutRows} from '@/core/forms/fields';
+import {entryKey} from '@/core/forms/fields';
+import {missingIn} from '@/core/forms/missing';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import {hasLength} from '@/forms/fields/typing';
+import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
 import {
   form_education_life,
   form_isuse_motorcycle,
@@ -53,9 +53,6 @@ export interface ApplicationCard {
   title: string;
   parts: readonly ApplicationPart[];
 }
-
-/** An entry is known by its field, a row by its first one. */
-export const entryKey = ({ref, rowitems}: FormField): string => ref ?? rowitems?.[0].ref ?? '';
 
 const without = (form: readonly FormField[], key: string) => form.filter((entry) => entryKey(entry) !== key);
 
@@ -163,23 +160,21 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
   ].filter((shown): shown is ApplicationCard => Boolean(shown));
 }
 
-/** Whether a required answer is there. "No" may be stored as false; ID cards, phones, postcodes and years have all digits. */
-function isAnswered({ref = '', type, maxLength = 0}: FormField, answers: ValueMap) {
-  const answer = answers[ref];
-  if (answer === false) return type === 'RADIO';
-  return !isEmptyAnswer(answer) && (maxLength < 4 || hasLength(answer, maxLength));
-}
-
-/** The first place where an answer is missing: its card, and its entry unless it is the card's first. */
-export function firstMissing(cards: readonly ApplicationCard[], answers: ValueMap) {
+/** The first answer that is missing. */
+export function firstMissing(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const {title, parts} of cards) {
-    const entries = parts.flatMap(({form}) => form);
-    const entry = entries.find((each) =>
-      withoutRows([each]).some((field) => field.isRequire && !isAnswered(field, answers)),
+    const missing = missingIn(
+      parts.flatMap(({form}) => form),
+      answers,
     );
-    // Beneficiaries who aren't on show would be left out without a word.
+    // The beneficiaries' card tells itself what they lack. One who isn't on show would be left out without a word.
     const isUnnamed = title === BENEFICIARY && unnamedBeneficiary(beneficiariesOf(answers));
-    if (entry || isUnnamed) return {section: title, group: entry && entry !== entries[0] ? entryKey(entry) : undefined};
+    if (missing || isUnnamed)
+      return {
+        card: title,
+        field: missing && entryKey(missing.entry),
+        why: title === BENEFICIARY ? undefined : missing?.why,
+      };
   }
   return undefined;
 }

@@ -45,6 +45,7 @@ test('a request needs a whole phone number first, and can be sent again when it 
   expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
   await press(MISSING);
   expect(scrollTo).toHaveBeenCalled();
+  expect(messages.splice(0)).toEqual(['กรอกเบอร์โทร 10 หลัก']);
   for (const typed of ['0812345678', '08123456789', '0812345678ก']) await type('เบอร์โทร', typed);
   expect(screen.queryByText(MISSING)).toBeNull();
 

@@ -1,5 +1,4 @@
-import {useRef} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, Touchable} from '@/components/layout';
@@ -12,7 +11,8 @@ import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {delay} from '@/core/clock';
-import {lacksAnswer} from '@/core/forms/missing';
+import {entryKey} from '@/core/forms/fields';
+import {missingIn} from '@/core/forms/missing';
 import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {pick} from '@/core/lib/pick';
 import {goBack} from '@/core/navigation/navigate';
@@ -22,10 +22,12 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {FormField, ValueMap} from '@/core/types/form';
+import type {ValueMap} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_foa_life} from '@/forms/life/keyedPlan';
+import {placeOf} from '@/kit/base/places';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {askWithInsurers} from './askWithInsurers';
@@ -40,18 +42,18 @@ function onChange(change: FieldChange, values: ValueMap) {
   return change.ref === 'company' && change.value !== values.company ? noPlan : undefined;
 }
 
-/** The entry that the user is led to. Without a phone number nobody can answer the request. */
+const CARD = 'กรอกข้อมูล';
+const phone = form_foa_life.filter(({ref}) => ref === 'tel');
+
+/** Without a phone number nobody can answer the request. */
 function firstMissing(values: ValueMap) {
-  const isMissing = (field: FormField) => lacksAnswer([field], values);
-  const tel = form_foa_life.findIndex(({ref}) => ref === 'tel');
-  return isMissing(form_foa_life[tel]) ? tel : form_foa_life.findIndex(isMissing);
+  const missing = missingIn([...phone, ...form_foa_life], values);
+  return missing && {card: CARD, field: entryKey(missing.entry), why: missing.why};
 }
 
 /** Tells the staff what life insurance a customer would like to be offered. */
 const LifeFoAScene = (props: ScreenProps) => {
   const {openFlashMessage} = props;
-  const page = useRef<ScrollView>(null);
-  const heights = useRef<number[]>([]).current;
   const request = useRequest(props);
   const {result, load, ...loading} = useLoad(() => askWithInsurers(askApplicationLists()), {
     take: ({insurers, more}) =>
@@ -84,24 +86,24 @@ const LifeFoAScene = (props: ScreenProps) => {
   );
 
   const missing = firstMissing(values);
-  const showMissing = () => page.current?.scrollTo({y: heights[missing], animated: true});
+  const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <>
       <FormPage ref={page}>
         {result ? (
           <>
-            <CardForm>
-              <HeadLine title="กรอกข้อมูล" />
-              <FormFields form={form_foa_life} screen={screen} heights={heights} />
+            <CardForm {...placeOf(places, CARD)}>
+              <HeadLine title={CARD} />
+              <FormFields form={form_foa_life} screen={screen} places={places} />
             </CardForm>
             {offer.notice}
-            {missing >= 0 && (
+            {missing && (
               <Touchable onPress={showMissing} style={styles.missing}>
                 <Text style={styles.text}> กรุณากรอกข้อมูลให้ครบถ้วน </Text>
                 <Glyph set="Ionicons" name="eye" size={normalize(20)} color={color.red_main} />
               </Touchable>
             )}
-            <NextButton title="ยืนยัน" isComplete={missing < 0} onNext={send} showMissing={showMissing} />
+            <NextButton title="ยืนยัน" isComplete={!missing} onNext={send} showMissing={showMissing} />
           </>
         ) : (
           <LoadState {...loading} onRetry={load} />

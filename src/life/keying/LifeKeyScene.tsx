@@ -1,7 +1,6 @@
 import {useRef} from 'react';
 import type {ScrollView} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import {PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -11,7 +10,6 @@ import {useRequest} from '@/components/screen/useRequest';
 import {data_gender} from '@/constants/options';
 import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
-import {lacksAnswer} from '@/core/forms/missing';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {route} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
@@ -69,21 +67,13 @@ const LifeKeyScene = (props: ScreenProps) => {
     ),
   );
 
-  const cards = keyCards(values);
   return (
     <FormPage ref={page} type_ins="ประกันชีวิต" header="ประกันชีวิต">
       {result?.insurers.length ? (
         <>
           <InsurerGrid insurers={result.insurers} chosen={company} onChoose={choose} columns={4} dimmed={0.5} />
           {offer.notice}
-          <FormCards
-            cards={cards}
-            screen={screen}
-            isComplete={!cards.some(({form}) => lacksAnswer(form, values))}
-            reveal={(y) => page.current?.scrollTo({y: y - PADDING, animated: true})}
-            title="ยืนยัน"
-            onNext={save}
-          />
+          <FormCards cards={keyCards(values)} screen={screen} page={page} title="ยืนยัน" onNext={save} />
         </>
       ) : (
         <LoadState {...loading} onRetry={load}>

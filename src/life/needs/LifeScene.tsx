@@ -1,18 +1,14 @@
 import {useMemo, useRef} from 'react';
 import type {ScrollView} from 'react-native';
-import {NextButton} from '@/components/buttons/NextButton';
-import {CardForm} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_gender} from '@/constants/options';
-import {lacksAnswer} from '@/core/forms/missing';
 import {route} from '@/core/navigation/navigate';
 import {GET_DEFAULT_PA} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {FormFields} from '@/forms/fields/FormFields';
+import {FormCards} from '@/forms/fields/FormCards';
 import {numeric, requiredForm} from '@/forms/fields/fields';
 import {takesText} from '@/forms/fields/typing';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
@@ -35,7 +31,6 @@ function isTaken({ref, value, field, isStep}: FieldChange) {
 /** Asks for whom a life insurance is wanted, before packages are suggested. */
 const LifeScene = () => {
   const page = useRef<ScrollView>(null);
-  const heights = useRef<number[]>([]).current;
   const screen = useFormScreen(
     {question2: '', data_gender},
     {stores: 'value', asTyped: true, onChange: (change) => (isTaken(change) ? undefined : false)},
@@ -47,7 +42,6 @@ const LifeScene = () => {
   const {values} = screen;
   const hasPayer = values.question2 === 'ไม่ใช่';
   const form = useMemo(() => [...form_life, ...(hasPayer ? payerForm : []), ...incomeForm], [hasPayer]);
-  const missing = form.findIndex((field) => lacksAnswer([field], values));
 
   const showPackages = () => {
     const {data_gender, data_career, ...item} = values;
@@ -55,26 +49,13 @@ const LifeScene = () => {
   };
 
   return (
-    <>
-      <FormPage ref={page} type_ins="ประกันชีวิต" header="เลือกรายละเอียดความคุ้มครอง">
-        {result ? (
-          <>
-            <CardForm>
-              <FormFields form={form} screen={screen} heights={heights} />
-            </CardForm>
-            <NextButton
-              title="เช็คแผนประกัน"
-              isComplete={missing < 0}
-              onNext={showPackages}
-              showMissing={() => page.current?.scrollTo({y: heights[missing], animated: true})}
-            />
-          </>
-        ) : (
-          <LoadState {...loading} onRetry={load} />
-        )}
-      </FormPage>
-      <SelectForm {...screen.sheet} />
-    </>
+    <FormPage ref={page} type_ins="ประกันชีวิต" header="เลือกรายละเอียดความคุ้มครอง">
+      {result ? (
+        <FormCards cards={[{form}]} screen={screen} page={page} title="เช็คแผนประกัน" onNext={showPackages} />
+      ) : (
+        <LoadState {...loading} onRetry={load} />
+      )}
+    </FormPage>
   );
 };
 

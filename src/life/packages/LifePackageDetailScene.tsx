@@ -10,7 +10,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_gender} from '@/constants/options';
 import {listOf} from '@/core/forms/given';
-import {lacksAnswer} from '@/core/forms/missing';
+import {missingIn} from '@/core/forms/missing';
 import {confirmsPlan, lifeDetailHeader} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
@@ -84,7 +84,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
 
   const goOn = (name: 'LifeSummaryScene' | 'LifeDetailScene', header: string) =>
     quote && route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header});
-  const next = {disabled: !isPriced || lacksAnswer(form, values)};
+  const next = {disabled: !isPriced || !!missingIn(form, values)};
 
   const staff = useLifeStaff(props);
   return (

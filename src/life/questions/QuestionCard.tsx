@@ -1,8 +1,9 @@
-import {type LayoutChangeEvent, View} from 'react-native';
+import {View} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Form} from '@/components/inputs/Form';
 import {CardForm} from '@/components/layout';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import {type Places, placeOf} from '@/kit/base/places';
 import {DiseaseCheck} from './DiseaseCheck';
 import type {HealthQuestion, QuestionField} from './healthQuestions';
 import {CompanynumButton, DiseaseNumButton, NoticeNumButton} from './NumberButtons';
@@ -29,13 +30,12 @@ interface QuestionCardProps {
   step: number;
   question: HealthQuestion;
   screen: FormScreen;
-  /** Takes the heights of its fields. */
-  heights: Map<unknown, number>;
-  onLayout: (event: LayoutChangeEvent) => void;
+  /** Takes the views of its fields. */
+  places: Places;
 }
 
 /** One health question with the details that its answers call for. */
-export function QuestionCard({step, question, screen, heights, onLayout}: QuestionCardProps) {
+export function QuestionCard({step, question, screen, places}: QuestionCardProps) {
   const {values, set} = screen;
   const answers = answersOf(question, values);
   const slot = activeSlot(question, values);
@@ -68,13 +68,13 @@ export function QuestionCard({step, question, screen, heights, onLayout}: Questi
   };
 
   return (
-    <CardForm onLayout={onLayout}>
+    <CardForm>
       <HeadLine title={`ข้อที่ ${step}.`} />
       {question.questions.map(
         (field, place) =>
           QCondition(field, answers) && (
             // biome-ignore lint/suspicious/noArrayIndexKey: a question's fields keep their places
-            <View key={place} onLayout={({nativeEvent}) => heights.set(field, nativeEvent.layout.y)}>
+            <View key={place} {...placeOf(places, field)}>
               {draw(field)}
             </View>
           ),

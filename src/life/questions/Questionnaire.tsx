@@ -73,13 +73,13 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
   const steps = questions.map((question) => ({fill: isAnswered(question, values)}));
   const unanswered = steps.findIndex(({fill}) => !fill) + 1;
   const missing = question && missingField(question, values);
-  const {page, heights, onLayout, scrollToMissing} = useWayToMissing({missing: missing && {section: missing}});
+  const {page, places, ...way} = useWayToMissing({missing: missing && {field: missing}});
   const goTo = (next: number) => {
     set({step: next});
     page.current?.scrollTo({y: 0, animated: false});
   };
   const showMissing = () => {
-    if (!scrollToMissing() && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
+    if (!way.showMissing() && question) set(withSlot(question, unfinishedSlots(question, values)[0]));
   };
 
   return (
@@ -90,7 +90,7 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
             <StepQuestionComponent step={step} limit={questions.length} data={steps} />
             {result ? (
               <>
-                {question && <QuestionCard key={step} {...{step, question, screen, heights, onLayout}} />}
+                {question && <QuestionCard key={step} {...{step, question, screen, places}} />}
                 {step === 1 && (
                   <ContentPinkLight>
                     <Text style={styles.note}>*กรุณาตอบคำถามอย่างตรงไปตรงมา เพื่อให้การเปิดกรมธรรม์สมบูรณ์มากที่สุด</Text>

@@ -3,11 +3,10 @@ import {type ScrollView, StyleSheet} from 'react-native';
 import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
-import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
+import {CardForm, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
-import {lacksAnswer} from '@/core/forms/missing';
 import {confirmsPlan} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {isUnanswered} from '@/core/net/request';
@@ -85,8 +84,7 @@ const LifeDetailScene = (props: ScreenProps) => {
             },
           ]}
           screen={screen}
-          isComplete={!lacksAnswer(form_assured_life, screen.values)}
-          reveal={(y) => page.current?.scrollTo({y: y - PADDING, animated: true})}
+          page={page}
           title={confirms ? 'ดำเนินการต่อ' : 'ออกใบเสนอราคา'}
           onNext={goOn}
         />

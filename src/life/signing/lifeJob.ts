@@ -1,4 +1,4 @@
-import {isEmptyAnswer} from '@/core/forms/empty';
+import {missingIn} from '@/core/forms/missing';
 import type {FormPart} from '@/core/lib/files';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PickedFile} from '@/core/types/files';
@@ -17,10 +17,7 @@ export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefin
 
 /** Whether an application has the documents without which it can't be handed in. One that is renewed needs none. */
 export const hasLifeDocuments = (payment: PaymentRecord, answers: ValueMap): boolean =>
-  Boolean(payment.bill_exp) ||
-  lifeTiles(payment)
-    .flatMap(({rowitems = []}) => rowitems)
-    .every(({ref = '', isRequire}) => !isRequire || !isEmptyAnswer(answers[ref]));
+  Boolean(payment.bill_exp) || !missingIn(lifeTiles(payment), answers);
 
 /** An application as it is handed in. What the server holds already isn't sent again. */
 export function lifeParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {

@@ -11,6 +11,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {listOf} from '@/core/forms/given';
+import {missingIn} from '@/core/forms/missing';
 import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import {EDIT_ADDRESS_SEND, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
@@ -23,13 +24,11 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {addressChange, type PostalTable} from '@/forms/fields/address';
 import {FormFields} from '@/forms/fields/FormFields';
-import {checkStateAddress} from '@/forms/fields/requiredKeys';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
-import {form_address_covid} from '@/forms/nonmotor/covid';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {tellSlip} from '../channel/tellSlip';
-import {addressRequest, neededOf, noRecipient, recipientOf} from './addressConfirmAnswers';
+import {addressRequest, noRecipient, recipientForm, recipientOf} from './addressConfirmAnswers';
 import {openContract, type PaidBy, sendRecord} from './attachRecord';
 
 /** What a screen gets to have the delivery address of its policy confirmed. */
@@ -85,7 +84,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
       take(known) {
         if (!known) return;
         const {job, table} = known;
-        const isTyped = checkStateAddress.some((key) => form.newest()[key]);
+        const isTyped = Object.keys(noRecipient).some((key) => form.newest()[key]);
         if (job && !isTyped) form.set(recipientOf(job, table));
       },
     },
@@ -136,6 +135,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
     if (payment.current.from === 'qrcode') await openContract(quo_num, onRefresh);
   });
 
+  const fields = recipientForm(result?.job);
   return (
     <>
       <ModalFrame visible={isOpen}>
@@ -151,8 +151,8 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
           {result ? (
             <>
               {!isLoading && !result.job && <LoadNotice message="โหลดที่อยู่เดิมไม่สำเร็จ" onRetry={load} />}
-              <FormFields form={form_address_covid} screen={form} />
-              <DialogButton title="ยืนยัน" disabled={!form.has(neededOf(result.job))} onPress={confirm} />
+              <FormFields form={fields} screen={form} />
+              <DialogButton title="ยืนยัน" disabled={!!missingIn(fields, form.values)} onPress={confirm} />
             </>
           ) : (
             <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />

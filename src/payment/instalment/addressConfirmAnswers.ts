@@ -1,8 +1,9 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {ValueMap} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
-import {checkStateAddress} from '@/forms/fields/requiredKeys';
+import {withFields} from '@/forms/fields/withFields';
+import {form_address_covid} from '@/forms/nonmotor/covid';
 
 export const noRecipient: ValueMap = {
   ...{name: '', lastname: '', tel: '', address: '', zipcode: ''},
@@ -26,9 +27,9 @@ export function recipientOf(job: OpenRecord, table: PostalTable): ValueMap {
   return {...recipient, ...addressLists(table, recipient)};
 }
 
-/** What has to be answered. A job without a last name was handed in by a company. */
-export const neededOf = (job?: OpenRecord) =>
-  checkStateAddress.filter((key) => key !== 'lastname' || !job || job.lastname);
+/** What is asked. A job without a last name was handed in by a company, and whoever gets the policy may have a landline. */
+export const recipientForm = (job?: OpenRecord): FormField[] =>
+  withFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});
 
 export const addressRequest = (quo_num: string, answers: ValueMap) => ({
   quo_num,

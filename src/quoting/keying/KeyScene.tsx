@@ -2,7 +2,7 @@ import {useMemo, useRef} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
 import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
-import {ContentPinkLight, PADDING} from '@/components/layout';
+import {ContentPinkLight} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -133,12 +133,12 @@ const KeyScene = (props: ScreenProps) => {
       ? []
       : [{title: 'ใบเสนอราคา', form: [...form_ins_discount, ...instalmentFields(values)]}]),
   ];
-  const notices = [
+  const notices: string[] = [
     'กรุณากรอกข้อมูลที่ * ให้ครบทุกช่อง',
-    tel && tel.length !== PHONE_DIGITS && ' - กรอกเบอร์โทร 10 หลัก',
-    id_card && id_card.length < ID_DIGITS && ' - กรอกเลขบัตรประชาชน 13 หลัก',
+    tel && tel.length !== PHONE_DIGITS && 'กรอกเบอร์โทร 10 หลัก',
+    id_card && id_card.length < ID_DIGITS && 'กรอกเลขบัตรประชาชน 13 หลัก',
     // A priced car brings the shown code only.
-    id_car && !no_car && ' - เลือกรหัสรถอีกครั้ง',
+    id_car && !no_car && 'เลือกรหัสรถอีกครั้ง',
   ].filter(Boolean);
 
   return (
@@ -148,14 +148,15 @@ const KeyScene = (props: ScreenProps) => {
           <FormCards
             cards={cards}
             screen={screen}
-            isComplete={isQuotable(values, isKVX)}
-            reveal={(y) => page.current?.scrollTo({y: y - PADDING, animated: true})}
+            whyNot={!isQuotable(values, isKVX) && notices[notices.length - 1]}
+            page={page}
             title="ยืนยัน"
             onNext={quote}
           >
             <ContentPinkLight>
-              {notices.map((notice) => (
+              {notices.map((notice, place) => (
                 <Text key={notice} style={styles.notice}>
+                  {place > 0 && ' - '}
                   {notice}
                 </Text>
               ))}

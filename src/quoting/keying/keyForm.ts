@@ -141,5 +141,6 @@ export const coverForm = (type_company: string, label_prb: string) =>
   withFields(form_key_4, {
     amount_inc: {inputProp: type_company === ONLY_COMPULSORY.type_company ? readOnly : numberPad},
     amount_prb: {inputProp: {editable: label_prb !== ONLY_INSURANCE}},
-    assured_insurance_capital1: {isRequire: !isClassThree(type_company)},
+    // Left empty it is 0.
+    assured_insurance_capital1: {isRequire: !isClassThree(type_company), minLength: 0},
   });

@@ -1,10 +1,11 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {Row} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
-import type {ServerForm} from '@/forms/fields/useServerForm';
+import {type ServerForm, tellWhyNotReady} from '@/forms/fields/useServerForm';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {SectionForm} from '@/kit/forms/SectionForm';
 
@@ -18,30 +19,35 @@ interface SearchDialogProps {
 }
 
 /** The questions before the first prices. It stays until there are some. */
-export const SearchDialog = ({visible, form, isSearching, onSearch, onBack}: SearchDialogProps) => (
-  <ModalFrame visible={visible} onBackButtonPress={onBack} style={styles.window}>
-    <View style={styles.card}>
-      <ScrollView
-        alwaysBounceVertical={false}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.questions}
-      >
-        <SectionForm {...form.form} />
-      </ScrollView>
-      <Row style={styles.buttons}>
-        <BunttonClear title="ย้อนกลับ" onPress={onBack} touchStyle={styles.button} />
-        <ButtonMain
-          title="ตกลง"
-          disabled={!form.isReady || isSearching}
-          isLoading={isSearching}
-          onPress={onSearch}
-          touchStyle={styles.button}
-        />
-      </Row>
-    </View>
-  </ModalFrame>
-);
+export function SearchDialog({visible, form, isSearching, onSearch, onBack}: SearchDialogProps) {
+  const {page, places, showMissing} = useWayToMissing(form);
+  return (
+    <ModalFrame visible={visible} onBackButtonPress={onBack} style={styles.window}>
+      <View style={styles.card}>
+        <ScrollView
+          ref={page}
+          alwaysBounceVertical={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.questions}
+        >
+          <SectionForm {...form.form} places={places} />
+        </ScrollView>
+        <Row style={styles.buttons}>
+          <BunttonClear title="ย้อนกลับ" onPress={onBack} touchStyle={styles.button} />
+          <NextButton
+            title="ตกลง"
+            isComplete={form.isReady}
+            isLoading={isSearching}
+            onNext={onSearch}
+            showMissing={() => showMissing() || tellWhyNotReady(true)}
+            style={styles.button}
+          />
+        </Row>
+      </View>
+    </ModalFrame>
+  );
+}
 
 const styles = StyleSheet.create({
   window: {paddingHorizontal: 0},

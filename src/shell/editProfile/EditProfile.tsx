@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {type ScrollView, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -11,7 +10,6 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {RBPreviewContract, type RBPreviewContractHandle} from '@/components/sheets/RBPreviewContract';
-import {SelectForm} from '@/components/sheets/SelectForm';
 import {BIOMETRIC_REFUSED, biometricRecord} from '@/core/device/biometricRecord';
 import {objToformData} from '@/core/lib/files';
 import {getParams, goBack, route} from '@/core/navigation/navigate';
@@ -31,18 +29,20 @@ import type {PickedFile} from '@/core/types/files';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {form_edit_bank, form_edit_profile} from '@/forms/account/person';
 import {addressChange, type PostalTable} from '@/forms/fields/address';
-import {FormFields} from '@/forms/fields/FormFields';
-import {hasLength} from '@/forms/fields/typing';
+import {copyForm} from '@/forms/fields/copyForm';
+import {FormCards} from '@/forms/fields/FormCards';
+import {required} from '@/forms/fields/fields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {biometrics} from '@/platform/biometrics';
 import {Glyph} from '@/platform/Glyph';
 import {BankBookRow} from './BankBookRow';
 import {ProfilePicture} from './ProfilePicture';
-import {loadedAnswers, type Places, profileKeys, savedProfile, startAnswers} from './profileAnswers';
+import {loadedAnswers, type Places, savedProfile, startAnswers} from './profileAnswers';
 import {SettingRow} from './SettingRow';
 import {useUpload} from './useUpload';
 
-const PHONE = 10;
+/** Nobody is known without all of it. */
+const cards = [form_edit_bank, form_edit_profile].map((form) => ({form: copyForm(form).map(required)}));
 
 /** Signed-in users keep their contact data, their bank account and their permissions up to date. */
 const EditProfile = observer((props: ScreenProps) => {
@@ -50,6 +50,7 @@ const EditProfile = observer((props: ScreenProps) => {
   const [biometric, setBiometric] = useState<string | null>(null);
   const [current] = useState(sessionStore.profile_img);
   const [picked, setPicked] = useState<PickedFile>();
+  const page = useRef<ScrollView>(null);
   const table = useRef<PostalTable>([]);
   const portrait = useRef<PicturePickerHandle>(null);
   const bankBook = useRef<PicturePickerHandle>(null);
@@ -103,7 +104,7 @@ const EditProfile = observer((props: ScreenProps) => {
 
   return (
     <KeyboardComponent>
-      <ContentScrollView contentContainerStyle={styles.page}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <HeadLine title="แก้ไขข้อมูลส่วนตัว" />
         <ProfilePicture uri={picked?.uri ?? current} onPress={() => portrait.current?.open({})} />
         <CardForm padding={0}>
@@ -128,20 +129,8 @@ const EditProfile = observer((props: ScreenProps) => {
           )}
         </CardForm>
         {hasFailed && <LoadNotice onRetry={load} />}
-        {[form_edit_bank, form_edit_profile].map((fields) => (
-          <CardForm key={fields[0].id}>
-            <View style={styles.fields}>
-              <FormFields form={fields} screen={form} />
-            </View>
-          </CardForm>
-        ))}
-        <ButtonMain
-          title="บันทึก"
-          disabled={!form.has(profileKeys) || !hasLength(form.values.tel, PHONE)}
-          onPress={save}
-        />
+        <FormCards cards={cards} screen={form} page={page} title="บันทึก" onNext={save} />
       </ContentScrollView>
-      <SelectForm {...form.sheet} />
       <PicturePicker
         ref={portrait}
         isStamped={false}
@@ -161,6 +150,4 @@ export default screenWrapper()(EditProfile);
 
 const styles = StyleSheet.create({
   page: {gap: normalize(12), paddingBottom: normalize(40)},
-  // The first field keeps its distance to the one above.
-  fields: {marginTop: normalize(-10)},
 });

@@ -3,19 +3,12 @@ import type {SessionStore} from '@/core/session/sessionStore';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {addressLists, addressOfPostcode, type PostalTable} from '@/forms/fields/address';
-import {keys} from '@/forms/fields/requiredKeys';
 
 /** The address table and the banks. */
 export interface Places {
   provinces: PostalTable;
   bank: readonly FieldOption[];
 }
-
-export const profileKeys = keys(
-  ['name', 'email', 'tel'],
-  ['address', 'zipcode', 'amphoe', 'district', 'province'],
-  ['bank', 'numbookbank'],
-);
 
 type Known = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
 

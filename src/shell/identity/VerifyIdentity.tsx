@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {barLook, useBarSize} from '@/components/headers/barLook';
@@ -11,6 +11,8 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {missingIn} from '@/core/forms/missing';
 import {goBack} from '@/core/navigation/navigate';
 import {APPMAN_GET_TITLE, APPMAN_VERIFY_IDENTITY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
@@ -19,12 +21,9 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {image} from '@/core/theme/images';
 import {FormFields} from '@/forms/fields/FormFields';
-import {hasLength} from '@/forms/fields/typing';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
-import {identityBody, identityForm, identityKeys, NO_TITLE, startIdentity, type TitleRecord} from './identity';
+import {identityBody, identityForm, startIdentity, type TitleRecord} from './identity';
 import {Verified} from './Verified';
-
-const PHONE = 10;
 
 /** Users confirm who they are. The provider of the check then sends them an SMS, with which they end it. */
 const VerifyIdentity = (props: ScreenProps) => {
@@ -47,7 +46,7 @@ const VerifyIdentity = (props: ScreenProps) => {
     );
 
   if (isSent) return <Verified />;
-  const isComplete = form.has(identityKeys) && form.values.titles !== NO_TITLE && hasLength(form.values.tel, PHONE);
+  const missing = missingIn(identityForm, form.values);
   return (
     <KeyboardComponent keyboardVerticalOffset={0}>
       <ContentScrollView style={styles.page} contentContainerStyle={{paddingTop: 0, paddingBottom: bottom + PADDING}}>
@@ -56,7 +55,13 @@ const VerifyIdentity = (props: ScreenProps) => {
         </View>
         <ImageComponent source={image.userInformaiton} style={styles.picture} />
         <FormFields form={identityForm} screen={form} />
-        <ButtonMain title="ยืนยันตัวตน" disabled={!isComplete} onPress={submit} touchStyle={styles.button} />
+        <NextButton
+          title="ยืนยันตัวตน"
+          isComplete={!missing}
+          onNext={submit}
+          showMissing={() => missing && openFlashMessage(missing.why)}
+          style={styles.button}
+        />
       </ContentScrollView>
       <SelectForm {...form.sheet} />
     </KeyboardComponent>

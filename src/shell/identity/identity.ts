@@ -4,7 +4,6 @@ import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_verify_identity} from '@/forms/account/person';
-import {keys} from '@/forms/fields/requiredKeys';
 
 /** A title as the provider of the check knows it. */
 export interface TitleRecord {
@@ -15,8 +14,6 @@ export interface TitleRecord {
 
 /** Stands until a title is chosen. */
 export const NO_TITLE = ' ';
-
-export const identityKeys = keys('firstName', 'lastName', 'tel', 'titles', 'dateOfBirth', 'citizenId');
 
 /** The definition is made for showing; here it is filled in. A card number with its dashes needs more room. */
 export const identityForm: readonly FormField[] = form_verify_identity.map((field) => ({

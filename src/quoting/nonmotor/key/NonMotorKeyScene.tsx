@@ -1,4 +1,3 @@
-import {View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
@@ -10,7 +9,7 @@ import {delay} from '@/core/clock';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {getParams, routePush} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
-import {useServerForm} from '@/forms/fields/useServerForm';
+import {tellWhyNotReady, useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
@@ -44,7 +43,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   };
   const screen = useServerForm(startOfKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
-  const {page, onLayout, heights, scrollToMissing} = useWayToMissing(screen);
+  const {page, places, showMissing} = useWayToMissing(screen);
 
   const {run: quote} = useBusy(async () => {
     const answers = screen.answers();
@@ -67,15 +66,13 @@ const NonMotorKeyScene = (props: ScreenProps) => {
     <FormPage ref={page} type_ins={type_ins} header={header}>
       {result ? (
         <>
-          <View onLayout={onLayout}>
-            <SectionForm {...screen.form} heights={heights} />
-          </View>
+          <SectionForm {...screen.form} places={places} />
           {flow === 'TRANS' && <KeyFiles files={data_file_filter} />}
           <NextButton
             title="ยืนยัน"
             isComplete={!disabled && screen.isReady}
             onNext={quote}
-            showMissing={scrollToMissing}
+            showMissing={() => showMissing() || tellWhyNotReady(!disabled)}
           />
         </>
       ) : (

@@ -1,0 +1,18 @@
+import {listOf} from '@/core/forms/given';
+import type {NamedDriver} from '@/core/records/job';
+import type {ValueMap} from '@/core/types/form';
+import type {FormCard} from '@/forms/fields/FormCards';
+import {holderForm} from '@/forms/fields/holder';
+import {withFields} from '@/forms/fields/withFields';
+import {form_work_1, form_work_3} from '@/forms/jobs/job';
+import {driverForm} from '@/forms/motor/drivers';
+import {addressCard} from './addressCard';
+
+/** What the first step of a motor job asks, as far as the answers call for it. */
+export const motorCards = ({type_holder, sendtype, drivers, id_motor1}: ValueMap) => ({
+  holder: {title: 'กรุณากรอกข้อมูลเพิ่มเติม', form: holderForm(form_work_1, type_holder)},
+  address: addressCard({sendtype}),
+  drivers: listOf<NamedDriver>(drivers).map(({idx}): FormCard => ({title: `ระบุผู้ขับขี่ ${idx}`, form: driverForm(idx)})),
+  // Nobody is asked for an engine number that the payment record lacks.
+  car: {title: 'ข้อมูลรถยนต์', form: withFields(form_work_3, {id_motor1: {isRequire: id_motor1 !== undefined}})},
+});

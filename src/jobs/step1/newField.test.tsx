@@ -1,0 +1,41 @@
+import {openScreen} from '@test/openScreen';
+import {postalTable} from '@test/postalTable';
+import {screen} from '@testing-library/react-native';
+import type {ComponentType} from 'react';
+import type {OpenRecord} from '@/core/types/records';
+import {motorParts} from '../step2/motorParts';
+import {nonMotorParts} from '../step2/nonMotorParts';
+import Work1 from './Work1';
+import Work1Non from './Work1Non';
+
+// The colour of the car is asked for in the definitions alone.
+jest.mock('@/forms/jobs/job', () => {
+  const forms = jest.requireActual('@/forms/jobs/job');
+  const colour = {id: 99, ref: 'car_color', type: 'INPUT', label: 'สีรถ', isRequire: true};
+  return {...forms, form_work_2: [...forms.form_work_2, colour]};
+});
+
+const address = {address: '9', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'};
+const state = {
+  ...{title: 'นาง', name: 'มานี', lastname: 'มีนา', birthDate: '1990-05-07', tel: '0812345678'},
+  ...{idcard: '1234567890123', carprovince: 'ก', id_motor2: 'CH1', ...address},
+};
+const answers = {
+  '/system/get_detailwork_by_quonum': {arr_address: postalTable(['ก', 'เมือง', 'บางนา', '10002']), idcar: '1กข1234'},
+  '/default/work1': {data_title: [{label: 'นาง', type: 'บุคคลทั่วไป'}]},
+};
+
+test.each<[string, ComponentType, (job: never) => readonly (readonly [string, unknown])[]]>([
+  ['a car', Work1, (job) => motorParts(job, {})],
+  ['a group', Work1Non, (job) => nonMotorParts({flow: 'GROUP', job, formOBJ: {}, answers: {}})],
+])(
+  'what is marked as required in the definition alone is asked for and sent: the job of %s',
+  async (quo_num, Form, partsOf) => {
+    const app = await openScreen(Form, {params: {item: {quo_num}, flow: 'GROUP', state: {...state, quo_num}}, answers});
+    expect(screen.getByRole('button', {name: 'ถัดไป'})).toBeDisabled();
+    await app.type('สีรถ', 'ขาว-ดำ');
+    await app.press('ถัดไป');
+    const {state: job} = app.moves[0][2] as OpenRecord;
+    expect(partsOf(job as never)).toContainEqual(['car_color', 'ขาว-ดำ']);
+  },
+);

@@ -1,0 +1,15 @@
+import type {View} from 'react-native';
+
+/** The views of a form's parts, by what each part is known by. */
+export type Places = Map<unknown, View>;
+
+/** For the view around a part: enters it, where somebody wants to find the part again. */
+export const placeOf = (places: Places | undefined, part: unknown) =>
+  places && {
+    // A view that only measures would be left out on Android.
+    collapsable: false,
+    ref(view: View | null) {
+      if (view) places.set(part, view);
+      else places.delete(part);
+    },
+  };

@@ -19,9 +19,9 @@ beforeEach(() => {
 });
 
 /** Sends, and tells after how many seconds it ended, and how. */
-async function send() {
+async function send(latest?: number) {
   const start = Date.now();
-  const told = sendOnce(past, upload, hasArrived).then(
+  const told = sendOnce(past, upload, hasArrived, latest).then(
     ({success, message}) => [success || message, (Date.now() - start) / 1000],
     ({message}) => [message, (Date.now() - start) / 1000],
   );
@@ -85,11 +85,22 @@ test('an upload that hangs keeps nobody for ever: the server is asked, and it is
   expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 1]);
 });
 
+test('what may arrive for longer than anybody waits is told at once, and sent again only after that time', async () => {
+  upload.mockRejectedValueOnce(lost).mockResolvedValueOnce(taken);
+  const latest = 130_000;
+  expect([await send(latest), await send(latest), await send(latest)]).toEqual([
+    ['SERVER_ERROR', 0],
+    ['TIMEOUT_ERROR', 0],
+    [true, 10],
+  ]);
+  expect(upload).toHaveBeenCalledTimes(2);
+});
+
 test('nothing is sent in the name of the next user', async () => {
   upload.mockRejectedValue(lost);
   past.isUncertain = true;
   past.missedAt = Date.now();
-  const told = sendOnce(past, upload, hasArrived);
+  const told = sendOnce(past, upload, hasArrived).catch((failure) => failure);
   await jest.advanceTimersByTimeAsync(1500);
   sessionStore.set({access_token: 'other'});
   await jest.advanceTimersByTimeAsync(60_000);

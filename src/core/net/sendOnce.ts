@@ -19,31 +19,37 @@ type Question = () => Promise<boolean>;
 
 const arrived: ResponseEnvelope<unknown> = {success: true, result: {}, message: ''};
 
-/** A server may still work on what a gateway has given up. After this time it has finished. */
+/** A server may still work on what a gateway has given up. After this time it has finished. Nobody waits longer. */
 const PATIENCE = 15_000;
 const pauses = [1000, 2000, 3000, 4000, 5000];
 /** Uploads have no time limit. Another try waits so long for one that hangs. */
 const LONGEST_UPLOAD = 60_000;
 
-/** Asks until it is there, or can't arrive any more. Fails when nobody can be asked. */
-async function arrives({missedAt = 0}: Sending, hasArrived: Question) {
+/** Nobody can tell yet whether it arrives. */
+const undecided = {success: false, message: 'TIMEOUT_ERROR'};
+
+/** Asks until it is there, or can't arrive any more. Fails when that would take too long, or nobody can be asked. */
+async function arrives({missedAt = 0}: Sending, hasArrived: Question, latest: number) {
   const isThere = () =>
     hasArrived().catch((failure) => {
       if (isUnanswered(failure)) throw failure;
       return false;
     });
+  // The clock may have been moved back since.
+  const timeLeft = () => latest - Math.abs(Date.now() - missedAt);
+  if (await isThere()) return true;
+  if (timeLeft() > PATIENCE) throw undecided;
   for (const pause of pauses) {
-    if (await isThere()) return true;
-    // The clock may have been moved back since.
-    if (Math.abs(Date.now() - missedAt) >= PATIENCE) return false;
+    if (timeLeft() <= 0) return false;
     await delay(pause);
+    if (await isThere()) return true;
   }
-  return isThere();
+  return false;
 }
 
-async function send(past: Sending, upload: Upload, hasArrived: Question) {
+async function send(past: Sending, upload: Upload, hasArrived: Question, latest: number) {
   // As long as nobody can be asked, it isn't sent again.
-  if (past.isUncertain && !past.isSent) past.isSent = await arrives(past, hasArrived);
+  if (past.isUncertain && !past.isSent) past.isSent = await arrives(past, hasArrived, latest);
   if (past.isSent) return arrived;
   const answering = upload().catch((failure) => failure);
   // Also for who doesn't wait for the answer any longer.
@@ -51,7 +57,7 @@ async function send(past: Sending, upload: Upload, hasArrived: Question) {
   const answer = await answering;
   past.isUncertain = isUnanswered(answer);
   past.missedAt = past.isUncertain ? Date.now() : undefined;
-  past.isSent = answer.success || (await arrives(past, hasArrived).catch(() => false));
+  past.isSent = answer.success || (await arrives(past, hasArrived, latest).catch(() => false));
   return past.isSent ? arrived : answer;
 }
 
@@ -59,19 +65,19 @@ async function send(past: Sending, upload: Upload, hasArrived: Question) {
 function ofThisUser<T>(ask: () => Promise<T>) {
   const user = sessionStore.returnToken;
   return async () => {
-    if (sessionStore.returnToken !== user) throw {success: false, message: ''};
+    if (sessionStore.returnToken !== user) throw undecided;
     return ask();
   };
 }
 
 /**
  * Uploads what must not arrive twice. `hasArrived` asks the server whether it is there: once after a refusal, and after a
- * lost answer for as long as it may still arrive.
+ * lost answer for as long as it may still arrive. `latest` tells how long that is, in milliseconds.
  */
-export function sendOnce(past: Sending, upload: Upload, hasArrived: Question): Promise<ResponseEnvelope<unknown>> {
+export function sendOnce(past: Sending, upload: Upload, hasArrived: Question, latest = PATIENCE) {
   const [ownUpload, ownQuestion] = [ofThisUser(upload), ofThisUser(hasArrived)];
   const isFree = past.running && Promise.race([past.running, delay(LONGEST_UPLOAD)]);
-  const sending = Promise.resolve(isFree).then(() => send(past, ownUpload, ownQuestion));
+  const sending = Promise.resolve(isFree).then(() => send(past, ownUpload, ownQuestion, latest));
   past.running = sending.then(
     () => {},
     () => {},

@@ -2,7 +2,7 @@ import {GAME, type GameServer, gameServer} from '@test/gameServer';
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
-import {LATEST} from './sendLate';
+import {LATEST} from './keepPlay';
 import {settlePlays} from './settlePlays';
 import {Lucky, Slot} from './WheelScreens';
 

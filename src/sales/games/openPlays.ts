@@ -2,44 +2,47 @@ import type {RewardHistoryItem, SpentPoint} from '@/core/records/reward';
 import {keyValueStore} from '@/platform/keyValueStore';
 import type {Player} from './player';
 
-/** Which play it is with the points of which quotation. */
-export type PlayNumber = Pick<SpentPoint, 'quo_num' | 'spin_count'>;
+/** Which play it is with the points of which quotation, and what it brings. */
+export interface BegunPlay extends Pick<SpentPoint, 'quo_num' | 'spin_count'> {
+  /** What the history gets, if there is a prize. */
+  won?: RewardHistoryItem;
+}
 
-/** A play that wins a prize, from before its point is spent until the history is known to have the prize. */
-export interface OpenPlay extends PlayNumber {
-  /** What the history gets. */
-  won: RewardHistoryItem;
+/** A play from before its point is spent until the server is known to have all of it, or nothing. */
+export interface OpenPlay extends BegunPlay {
   /** How many such prizes the history has besides those of open plays. */
   before: number;
-  /** When something was last sent for it, or given up, in milliseconds. */
+  /** When something was last sent for it, or its answer given up, in milliseconds. */
   triedAt: number;
 }
 
-export const isSame = (one: PlayNumber, other: PlayNumber) =>
+export const isSame = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.spin_count === other.spin_count;
-const isAlike = (one: OpenPlay, other: OpenPlay) =>
-  one.quo_num === other.quo_num && one.won.r_name === other.won.r_name;
+/** Their prizes can't be told apart in the history. */
+export const isAlike = (one: BegunPlay, other: BegunPlay) =>
+  one.quo_num === other.quo_num && one.won?.r_name === other.won?.r_name;
 
 const keyOf = ({cuscode}: Player) => `${cuscode}-openPlays`;
-const write = (player: Player, plays: readonly OpenPlay[]) => keyValueStore.write(keyOf(player), JSON.stringify(plays));
+const read = async (player: Player): Promise<OpenPlay[]> =>
+  JSON.parse((await keyValueStore.read(keyOf(player))) ?? '[]');
+const change = async (player: Player, next: (plays: OpenPlay[]) => OpenPlay[]) =>
+  keyValueStore.write(keyOf(player), JSON.stringify(next(await read(player))));
 
 /** Each user's open plays. They are on the device, so that they outlast the app. */
 export const openPlays = {
-  read: async (player: Player): Promise<OpenPlay[]> => JSON.parse((await keyValueStore.read(keyOf(player))) ?? '[]'),
+  read,
+  keep: (player: Player, play: OpenPlay) =>
+    change(player, (plays) => [...plays.filter((each) => !isSame(each, play)), play]),
 
-  /** Keeps a play, each time that something is sent for it or given up. Gives it with the count that holds now. */
-  async keep(player: Player, play: OpenPlay): Promise<OpenPlay> {
-    const plays = await openPlays.read(player);
-    const {before} = plays.find((each) => isAlike(each, play)) ?? play;
-    const kept = {...play, before, triedAt: Date.now()};
-    await write(player, [...plays.filter((each) => !isSame(each, play)), kept]);
-    return kept;
-  },
+  /** Something is sent for a play, or its answer given up. */
+  touch: (player: Player, play: OpenPlay) =>
+    change(player, (plays) => plays.map((each) => (isSame(each, play) ? {...each, triedAt: Date.now()} : each))),
 
-  /** Forgets a play, whose prize the history has or never gets. */
-  async forget(player: Player, play: OpenPlay, {isRecorded}: {isRecorded: boolean}) {
-    const others = (await openPlays.read(player)).filter((each) => !isSame(each, play));
-    const counted = others.map((each) => (isAlike(each, play) ? {...each, before: each.before + 1} : each));
-    await write(player, isRecorded ? counted : others);
-  },
+  /** Forgets a play of which nothing is left to send. */
+  forget: (player: Player, play: OpenPlay, {isRecorded = false} = {}) =>
+    change(player, (plays) =>
+      plays
+        .filter((each) => !isSame(each, play))
+        .map((each) => (isRecorded && isAlike(each, play) ? {...each, before: each.before + 1} : each)),
+    ),
 };

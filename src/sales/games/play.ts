@@ -1,11 +1,8 @@
 import {winIndex} from '@/core/lib/sales/winIndex';
-import {isUnanswered, messageOf} from '@/core/net/request';
-import type {Sending} from '@/core/net/sendOnce';
-import type {RewardItem, SpentPoint} from '@/core/records/reward';
-import type {ResponseEnvelope} from '@/core/types/records';
+import {messageOf} from '@/core/net/request';
+import type {RewardItem} from '@/core/records/reward';
+import {inTurn, keepPlay} from './keepPlay';
 import {type Player, unusable} from './player';
-import {notSent, sendLate} from './sendLate';
-import {keepPlay} from './settlePlays';
 
 /** What stands between a play and its result. */
 export interface Hitch {
@@ -33,30 +30,21 @@ interface Table {
 /** How a play has ended. */
 export type Ending = {end: 'noPoints'} | {end: 'left'} | {end: 'won'; reward: RewardItem; index: number};
 
-/** The entry that the next play wins, and which play that is with the points of its quotation. */
-async function nextPlay({rewards, quo_num: given}: Game, player: Player) {
+/** Begins the next play. What it wins depends on how often was played with the points of its quotation. */
+async function begin({rewards, quo_num: given}: Game, player: Player) {
   const quo_num = given || (await player.quotation());
   if (!quo_num) throw unusable;
   const spins = await player.plays(quo_num);
   const index = winIndex(rewards, spins);
   const reward = rewards[index];
   if (!reward) throw unusable;
-  return {quo_num, spin_count: spins + 1, index, reward};
-}
-
-/** Points whose answers are lost, by play. Who leaves such a play and begins anew goes on with it. */
-const lostPoints = new Map<string, Sending>();
-
-/** Spends the point of a play, once, however often it's tried. */
-async function spendPoint(player: Player, spin: SpentPoint) {
-  const {quo_num, spin_count} = spin;
-  const name = `${quo_num} ${spin_count}`;
-  const past = lostPoints.get(name) ?? notSent();
-  const isSpent = async () => (await player.plays(quo_num)) >= spin_count;
-  const answer = await sendLate(past, () => player.spend(spin), isSpent);
-  if (isUnanswered(answer)) lostPoints.set(name, past);
-  else lostPoints.delete(name);
-  return answer;
+  const {id_reward} = reward;
+  const owner = {quo_num, id_cus: player.cuscode ?? undefined};
+  const won =
+    reward.type === 'empty'
+      ? undefined
+      : {...reward, ...owner, id_reward, shipping_status: 'waiting', status_work: 'active'};
+  return {index, reward, ...(await keepPlay(player, {quo_num, spin_count: spins + 1, won}))};
 }
 
 /**
@@ -69,34 +57,21 @@ export async function play(game: Game, player: Player, {onPoints, onHitch}: Tabl
     onPoints(0);
     return {end: 'noPoints'};
   }
-  const {quo_num, spin_count, index, reward} = await nextPlay(game, player);
-  const owner = {quo_num, id_cus: player.cuscode ?? undefined};
-  const {id_reward} = reward;
-  const won = {...reward, ...owner, id_reward, shipping_status: 'waiting', status_work: 'active'};
-  const prize = reward.type === 'empty' ? undefined : await keepPlay(player, {quo_num, spin_count, won});
+  const {index, reward, spend, end, leave} = await inTurn(() => begin(game, player));
   onPoints(points - 1);
 
-  const spend = async () => {
-    const answer = await spendPoint(player, {flow: 'update', status_win: prize ? 1 : 0, spin_count, ...owner});
-    if (isUnanswered(answer)) await prize?.note();
-    else if (!answer.success) {
-      await prize?.forget();
-      throw answer;
-    }
-    return answer;
-  };
   /** Tries until the server has it, or the user leaves it at that. */
-  const insist = async (at: Hitch['at'], send: () => Promise<ResponseEnvelope<unknown>>) => {
+  const insist = async (at: Hitch['at'], send: typeof spend) => {
     for (;;) {
-      const answer = await send();
-      if (answer.success) return true;
-      if (!(await onHitch({at, reward, message: messageOf(answer)}))) return false;
+      const failure = await send();
+      if (!failure) return true;
+      if (!(await onHitch({at, reward, message: messageOf(failure)}))) return false;
     }
   };
   try {
-    const isDone = (await insist('point', spend)) && (!prize || (await insist('prize', prize.record)));
-    return isDone ? {end: 'won', reward, index} : {end: 'left'};
+    const isOver = (await insist('point', spend)) && (await insist('prize', end));
+    return isOver ? {end: 'won', reward, index} : {end: 'left'};
   } finally {
-    prize?.leave();
+    leave();
   }
 }

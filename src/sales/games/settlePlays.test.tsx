@@ -4,8 +4,8 @@ import {screen} from '@testing-library/react-native';
 import {api} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {keyValueStore} from '@/platform/keyValueStore';
+import {LATEST} from './keepPlay';
 import type {OpenPlay} from './openPlays';
-import {LATEST} from './sendLate';
 import {settlePlays} from './settlePlays';
 import {Lucky} from './WheelScreens';
 
@@ -127,6 +127,50 @@ test('a play that is cut off at its point brings its prize when its user comes b
   const back = await open(server);
   await back.settle(2 * LATEST);
   expect([back.sent(RECORD).length, back.messages]).toEqual([1, [told('ร่ม')]]);
+});
+
+test.each([
+  ['a prize', 10],
+  ['none', 4],
+])('a point that may be on its way since the app ended is not spent again, for %s', async (_, play) => {
+  const server: Record<string, unknown> = gameServer({spins: play - 1});
+  const app = await open({...server, [SPEND]: 'NETWORK_ERROR'});
+  await app.press(PLAY);
+  await app.press('ปิด');
+  const rest = await kept();
+  app.unmount();
+  expect(rest).toHaveLength(1);
+
+  // Under another number only the device knows the play, not the app.
+  const quo_num = 'KV-10';
+  await keep(...rest.map((each) => ({...each, quo_num})));
+  const back = await open({...server, [`${GAME}get_quoNum_use`]: {quo_num}});
+  await back.press(PLAY);
+  expect([back.sent(SPEND), screen.queryByText('ยังไม่ทราบผลการใช้สิทธิ์') !== null]).toEqual([[], true]);
+  await back.settle(LATEST);
+  await back.press('ลองอีกครั้ง');
+  expect([back.sent(SPEND).length, await kept()]).toEqual([1, []]);
+});
+
+test('a game that is opened while a point is on its way goes on with the next play', async () => {
+  const server: Record<string, unknown> = gameServer({spins: 2});
+  const spend = server[SPEND] as () => void;
+  let arrive = () => {};
+  const first = await open({
+    ...server,
+    [SPEND]: () =>
+      new Promise((answer) => {
+        arrive = () => answer(spend());
+      }),
+  });
+  await first.press(PLAY);
+  first.unmount();
+  const second = await open(server);
+  await second.press(PLAY);
+  expect(second.sent(SPEND)).toEqual([]);
+  arrive();
+  await second.settle();
+  expect(second.sent(SPEND).map(({body}) => body.spin_count)).toEqual([4]);
 });
 
 test('of two like prizes in a row both are recorded, also when the first one is left open', async () => {

@@ -56,6 +56,7 @@ test('a box shakes until its prize is recorded, and only then shows it; of two q
   fireEvent.press(box(9));
   await app.settle();
   expect(app.requests.filter(({path}) => path.includes('/save_'))).toHaveLength(4);
+  record({});
 });
 
 test('a play without a prize shakes its time, too, and spends a point of the job with which the game was opened', async () => {

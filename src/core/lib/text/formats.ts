@@ -23,16 +23,19 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-/** What is no part of a number, by its format. People also part numbers with blanks: 12 500, กข 1234. */
+/** What only groups the signs of a number. People also do so with blanks: 12 500, กข 1234. */
+const GROUPING = /[-,\s]/g;
+
+/** What is no part of a number, by its format. */
 const separators = new Map<string | undefined, RegExp>([
   // The number row of a Thai keyboard types letters.
   ['phone_number', /\D/g],
   ['id_card', /\D/g],
-  ['passport', /[-,]/g],
-  ['credit', /[-,]/g],
-  ['idcar', /[-,\s]/g],
-  ['money', /[-,\s]/g],
-  ['money_digit', /[-,\s]/g],
+  ['passport', GROUPING],
+  ['credit', GROUPING],
+  ['idcar', GROUPING],
+  ['money', GROUPING],
+  ['money_digit', GROUPING],
 ]);
 
 const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad'];
@@ -41,24 +44,26 @@ type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetter
 
 /** The same for a field. Nothing for one that takes any text. */
 function separatorsIn(ref: string, {format, type, inputProp, takesLetters}: TypedField): RegExp | undefined {
-  if (takesLetters) return /[-,\s]/g;
-  const isNumber =
-    type === '' ||
-    type?.toUpperCase() === 'NUMERIC' ||
-    numberKeyboards.includes(inputProp?.keyboardType) ||
-    /zipcode|postcode/.test(ref);
-  return separators.get(format) ?? (isNumber ? /[-,]/g : undefined);
+  if (takesLetters || type === '' || type?.toUpperCase() === 'NUMERIC') return GROUPING;
+  const byFormat = separators.get(format) ?? (/zipcode|postcode/.test(ref) ? GROUPING : undefined);
+  // There may be a word with the number: 10 ปี.
+  return byFormat ?? (numberKeyboards.includes(inputProp?.keyboardType) ? /[-,]/g : undefined);
 }
 
 const inArabicDigits = (text: string) =>
   text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)));
+
+/** A phone number without the code of the country, with which it is often copied: +66 81 234 5678. */
+const domestic = (digits: string) => digits.replace(/^660?(?=[1-9]\d{7,8}$)/, '0');
 
 /** The answer to store for a typed value: a text as it stands, a number without what only groups its digits. */
 export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}): T | string {
   if (keptAsTyped.has(ref) || addressPart.test(ref)) return value;
   const text = value ? String(value) : '';
   const grouping = separatorsIn(ref, field);
-  return grouping ? inArabicDigits(text).replace(grouping, '') : text;
+  if (!grouping) return text;
+  const number = inArabicDigits(text).replace(grouping, '');
+  return field.format === 'phone_number' ? domestic(number) : number;
 }
 
 // How many digits they have in Thailand.
@@ -71,11 +76,13 @@ export const to2Digit = (value: number | string = ''): string => (Number(value) 
 
 /** The number that a text's digits and decimal point form. */
 function numberIn(text: string): number {
-  const amount = Number.parseFloat(text.replace(/[^\d.]|\.(?!\d)/g, '')) || 0;
+  const amount = Number.parseFloat(inArabicDigits(text).replace(/[^\d.]|\.(?!\d)/g, '')) || 0;
   return /^\s*-/.test(text) ? -amount : amount;
 }
 
 function money(value: unknown, keepsZeros = false): string {
+  // From one amount to another, such as an income.
+  if (typeof value === 'string' && /[\d๐-๙]\s*-\s*[\d๐-๙]/.test(value)) return value;
   const amount = typeof value === 'number' ? value : numberIn(String(value));
   // Shifting the point in the text rounds what the reader sees: 1.005 is held as a little less.
   const rounded = Math.round(Number(`${Math.abs(amount)}e2`) || 0) / 100;

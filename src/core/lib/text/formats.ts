@@ -23,47 +23,47 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-/** What only groups the signs of a number. People also do so with blanks: 12 500, กข 1234. */
-const GROUPING = /[-,\s]/g;
+const inArabicDigits = (text: string) =>
+  text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)));
 
-/** What is no part of a number, by its format. */
-const separators = new Map<string | undefined, RegExp>([
-  // The number row of a Thai keyboard types letters.
-  ['phone_number', /\D/g],
-  ['id_card', /\D/g],
-  ['passport', GROUPING],
-  ['credit', GROUPING],
-  ['idcar', GROUPING],
-  ['money', GROUPING],
-  ['money_digit', GROUPING],
+/** A typed number without what only groups its signs. People also do so with blanks: 12 500, กข 1234. */
+const ungrouped = (typed: string) => inArabicDigits(typed).replace(/[-,\s]/g, '');
+
+/** The digits of a typed number. The number row of a Thai keyboard types letters. */
+export const digitsOf = (typed: string) => inArabicDigits(typed).replace(/\D/g, '');
+
+/** The same of a phone number, which is often copied with the code of the country: +66 81 234 5678. */
+export const phoneOf = (typed: string) => digitsOf(typed).replace(/^660?(?=[1-9]\d{7,8}$)/, '0');
+
+const byFormat = new Map([
+  ['phone_number', phoneOf],
+  ['id_card', digitsOf],
+  ['passport', ungrouped],
+  ['credit', ungrouped],
+  ['idcar', ungrouped],
+  ['money', ungrouped],
+  ['money_digit', ungrouped],
 ]);
 
 const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad'];
 
 type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetters'>;
 
-/** The same for a field. Nothing for one that takes any text. */
-function separatorsIn(ref: string, {format, type, inputProp, takesLetters}: TypedField): RegExp | undefined {
-  if (takesLetters || type === '' || type?.toUpperCase() === 'NUMERIC') return GROUPING;
-  const byFormat = separators.get(format) ?? (/zipcode|postcode/.test(ref) ? GROUPING : undefined);
-  // There may be a word with the number: 10 ปี.
-  return byFormat ?? (numberKeyboards.includes(inputProp?.keyboardType) ? /[-,]/g : undefined);
+/** What is done to a number that is typed into a field. Nothing for a field that takes any text. */
+function cleanerOf(ref: string, {format = '', type, inputProp, takesLetters}: TypedField) {
+  if (takesLetters || type === '' || type?.toUpperCase() === 'NUMERIC') return ungrouped;
+  if (byFormat.has(format)) return byFormat.get(format);
+  if (/zipcode|postcode/.test(ref)) return ungrouped;
+  // There may be a word with it: 10 ปี.
+  const withWords = (typed: string) => inArabicDigits(typed).replace(/[-,]/g, '');
+  return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }
-
-const inArabicDigits = (text: string) =>
-  text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)));
-
-/** A phone number without the code of the country, with which it is often copied: +66 81 234 5678. */
-const domestic = (digits: string) => digits.replace(/^660?(?=[1-9]\d{7,8}$)/, '0');
 
 /** The answer to store for a typed value: a text as it stands, a number without what only groups its digits. */
 export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}): T | string {
   if (keptAsTyped.has(ref) || addressPart.test(ref)) return value;
   const text = value ? String(value) : '';
-  const grouping = separatorsIn(ref, field);
-  if (!grouping) return text;
-  const number = inArabicDigits(text).replace(grouping, '');
-  return field.format === 'phone_number' ? domestic(number) : number;
+  return cleanerOf(ref, field)?.(text) ?? text;
 }
 
 // How many digits they have in Thailand.

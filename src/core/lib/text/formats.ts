@@ -1,5 +1,6 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
+import {digitsOf, inArabicDigits, phoneOf, ungrouped} from './digits';
 import {returnStr} from './text';
 
 /** The text without the separators with which it was shown. */
@@ -23,18 +24,7 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-const inArabicDigits = (text: string) =>
-  text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)));
-
-/** A typed number without what only groups its signs. People also do so with blanks: 12 500, กข 1234. */
-const ungrouped = (typed: string) => inArabicDigits(typed).replace(/[-,\s]/g, '');
-
-/** The digits of a typed number. The number row of a Thai keyboard types letters. */
-export const digitsOf = (typed: string) => inArabicDigits(typed).replace(/\D/g, '');
-
-/** The same of a phone number, which is often copied with the code of the country: +66 81 234 5678. */
-export const phoneOf = (typed: string) => digitsOf(typed).replace(/^660?(?=[1-9]\d{7,8}$)/, '0');
-
+/** What is done to a typed number, by its format. */
 const byFormat = new Map([
   ['phone_number', phoneOf],
   ['id_card', digitsOf],
@@ -49,12 +39,12 @@ const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad
 
 type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetters'>;
 
-/** What is done to a number that is typed into a field. Nothing for a field that takes any text. */
+/** The same for a field. Nothing for one that takes any text. */
 function cleanerOf(ref: string, {format = '', type, inputProp, takesLetters}: TypedField) {
-  if (takesLetters || type === '' || type?.toUpperCase() === 'NUMERIC') return ungrouped;
+  if (takesLetters) return ungrouped;
   if (byFormat.has(format)) return byFormat.get(format);
-  if (/zipcode|postcode/.test(ref)) return ungrouped;
-  // There may be a word with it: 10 ปี.
+  if (type === '' || type?.toUpperCase() === 'NUMERIC' || /zipcode|postcode/.test(ref)) return ungrouped;
+  // There may be a word with the number: 10 ปี.
   const withWords = (typed: string) => inArabicDigits(typed).replace(/[-,]/g, '');
   return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }

@@ -88,6 +88,12 @@ test('a postcode fills its own address, and another one empties it', () => {
   assert.equal(change('zipcode_new', '1020').province_new, '');
 });
 
+test("a Thai customer's ID number is no passport number", () => {
+  const emptied = (state: OpenRecord) => change('region', 'ไทย', state).id_card === '';
+  const journeys = ['ญี่ปุ่น', 'ไทย (Thailand)'].map((destination) => ({travel_type: 'ต่างประเทศ', destination}));
+  assert.deepEqual([{}, ...journeys].map(emptied), [false, true, false]);
+});
+
 test('a picked district narrows the list below it to its own province', () => {
   const patch = run(selectHandler, 'amphoe', {amphoe: 'เมือง'}, postalRows, 'เมืองเชียงใหม่', '', {province: 'เชียงใหม่'});
   assert.ok(patch.data_sub_district.every((row: OpenRecord) => row.province === 'เชียงใหม่'));

@@ -72,8 +72,9 @@ export const changeHandler = `function (call) {${shared}
     patch.destination = '';
   }
   if (call.ref === 'p_region' || call.ref === 'region') {
-    // A Thai customer's number is known from the quotation.
-    if (call.state[call.ref] || call.text !== 'ไทย') patch.id_card = '';
+    // A Thai customer's number is known from the quotation. Abroad they show their passport.
+    var isAbroad = call.state.travel_type === 'ต่างประเทศ' && call.state.destination !== '${THAILAND}';
+    if (call.state[call.ref] || call.text !== 'ไทย' || isAbroad) patch.id_card = '';
   }
   if (!address) return patch;
   var rows = call.postlist.filter(function (row) { return row.zipcode === call.text; });

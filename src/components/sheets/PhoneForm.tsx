@@ -3,6 +3,7 @@ import {Keyboard, StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {useBusy} from '@/components/screen/useBusy';
+import {phoneOf} from '@/core/lib/text/digits';
 import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {animation} from '@/core/theme/animations';
@@ -36,8 +37,7 @@ export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormP
   const film = [styles.film, {width: normalize(filmSize), height: normalize(filmSize)}];
 
   const change = (text: string) => {
-    // Numbers are often pasted, with dashes and blanks. In a browser the number pad keeps no letter out either.
-    const digits = text.replace(/\D/g, '');
+    const digits = phoneOf(text);
     if (digits.length > PHONE_DIGITS && digits.length >= phone.length) return;
     setPhone(digits);
     setStep('typing');

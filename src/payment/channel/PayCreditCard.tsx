@@ -11,6 +11,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {SOMPO} from '@/constants/insurers';
 import {data_months, data_years2} from '@/constants/options';
 import {pickedOption} from '@/core/forms/pickedOption';
+import {digitsOf} from '@/core/lib/text/digits';
 import {moneyText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -59,7 +60,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const fill = (patch: Partial<CardDetails>) => setCard((before) => ({...before, ...patch}));
   const onType = (ref: string, typed: unknown) => {
     if (ref !== 'card_number') return fill({[ref]: typed});
-    const digits = String(typed).replace(/\D/g, '');
+    const digits = digitsOf(String(typed));
     if (digits.length <= CARD_DIGITS) fill({card_number: digits});
   };
 

@@ -72,7 +72,7 @@ const open = async (answers = {}, params = {}) => {
     params: {flow: 'KEY', header: 'ประกันรถ', type_ins: 'ประกันรถ', ...params},
     answers: {
       [LISTS]: lists,
-      [YEARS]: [{year: '2024', id_year: '24'}],
+      [YEARS]: ['2024', '2023'].map((year) => ({year, id_year: year})),
       [SERIES]: [{series: 'ARUNA', id_series: 's1'}],
       [SUB_SERIES]: [{sub_series: '1.5 S', id_sub_series: 'b1'}],
       [CONDITIONS]: conditions,
@@ -177,17 +177,20 @@ describe('the car', () => {
     await app.pickAll(car);
     expect(app.sent(SERIES)).toEqual([{year: '2024', brand: 'SIAMA'}]);
     expect(app.requests.at(-1)?.path).toBe(`${SUB_SERIES}?id_series=s1&power=`);
+    // What is chosen already changes nothing.
+    await app.pickAll({ยี่ห้อรถยนต์: 'SIAMA', ปีที่ผลิต: '2024', รุ่นรถยนต์: 'ARUNA'});
+    for (const part of Object.values(car)) expect(screen.getByText(part)).toBeTruthy();
 
     app.answers[SERIES] = [];
-    await app.pick('ปีที่ผลิต', '2024');
+    await app.pick('ปีที่ผลิต', '2023');
     await typeAll(app, {รุ่นรถยนต์: 'RARE', รายละเอียดรุ่นรถ: 'ONE'});
     await app.pick('รหัสรถ', 'รถเก๋ง');
     expect([text('รุ่นรถยนต์'), text('รายละเอียดรุ่นรถ')]).toEqual(['RARE', 'ONE']);
 
-    await app.pick('ยี่ห้อรถยนต์', 'SIAMA');
-    expect(screen.getByRole('button', {name: 'รุ่นรถยนต์'})).toBeTruthy();
     await app.pick('ยี่ห้อรถยนต์', 'Caspio');
     expect(text('รุ่นรถยนต์')).toBe('');
+    await app.pick('ยี่ห้อรถยนต์', 'SIAMA');
+    expect(screen.getByRole('button', {name: 'รุ่นรถยนต์'})).toBeTruthy();
   });
 
   test('a series without sub-series lets them be typed in', async () => {

@@ -57,6 +57,8 @@ const KeyScene = (props: ScreenProps) => {
     const {ref, value, option} = change;
     const part = option && carParts[ref];
     if (part) {
+      // The chosen part once more leaves those that were chosen after it.
+      if (value === values[ref] && values[part.next]) return false;
       // A car of which nothing more can be chosen isn't taken.
       void request(
         () => part.ask(option, values),

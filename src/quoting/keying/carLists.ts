@@ -7,6 +7,8 @@ import type {ResponseEnvelope} from '@/core/types/records';
 type Options = readonly FieldOption[];
 
 interface CarPart {
+  /** The list of the part after it. */
+  next: string;
   /** Asks what there is to choose next. */
   ask(option: FieldOption, values: ValueMap): Promise<ResponseEnvelope<Options>>;
   /** What changes when it is known. */
@@ -16,6 +18,7 @@ interface CarPart {
 /** The parts of a car on which the next ones depend, by their field. A list that wasn't asked for yet is absent. */
 export const carParts: Readonly<Record<string, CarPart>> = {
   brand: {
+    next: 'data_years',
     ask: () => GET(GET_YEAR_KEY),
     take: (data_years) => ({
       ...{data_years, data_series: undefined, data_sub_series: undefined},
@@ -23,10 +26,12 @@ export const carParts: Readonly<Record<string, CarPart>> = {
     }),
   },
   year: {
+    next: 'data_series',
     ask: ({label = ''}, {brand}) => POST(GET_SERIES_BY_YEAR_KEY, {year: label, brand}),
     take: (list) => ({data_series: listOf(list), data_sub_series: undefined, series: '', sub_series: ''}),
   },
   series: {
+    next: 'data_sub_series',
     ask: async ({label, value}, {data_series}) =>
       listOf<FieldOption>(data_series).some(({series}) => series === label)
         ? GET(GET_SUBSERIES_BY_SERIES(String(value), ''))

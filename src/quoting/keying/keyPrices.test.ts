@@ -104,6 +104,13 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
   ],
 ])('%s', (_, changed, expected) => expect(changed).toEqual(expected));
 
+test('the chosen option once more leaves the instalments and the compulsory cover', () => {
+  const insurer = {...named('ภูผาประกันภัย'), prb_auto: 0};
+  const values = {...insured, id_car: car('110').label, company: insurer.label, label_prb: insurance.label};
+  expect([picked('id_car', car('110'), values), picked('company', insurer, values)]).toEqual([undefined, undefined]);
+  expect(picked('id_car', car('110'), {...values, no_car: ''})).toMatchObject({no_car: '110'});
+});
+
 test('a price that several kinds of cars share is offered once, and found for each of them', () => {
   expect(start.data_price_prb.map(({label}: FieldOption) => label)).toEqual(['0.00', '645.21', '700.00', '1926.00']);
   expect(picked('id_car', car('120'))).toMatchObject({amount_prb: '645.21'});

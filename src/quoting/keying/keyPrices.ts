@@ -64,7 +64,6 @@ const changes: Readonly<Record<string, (option: FieldOption, values: ValueMap) =
   type_company({label: type_company}, values) {
     if (type_company === ONLY_COMPULSORY.type_company) return onlyCompulsory(values);
     const {type_company: before, label_prb, assured_insurance_capital1} = values;
-    if (type_company === before) return undefined;
     return {
       ...HIDDEN_INSTALMENTS,
       ...premium(values),
@@ -89,6 +88,8 @@ const changes: Readonly<Record<string, (option: FieldOption, values: ValueMap) =
 
 /** What else changes with a premium, or with a choice on which the prices depend. */
 export function priceChange({ref, value, option}: FieldChange, values: ValueMap): ValueMap | undefined {
+  // The chosen option once more changes nothing. Only a priced car shows a code that stands for none yet.
+  if (option && value === values[ref] && (ref !== 'id_car' || values.no_car)) return undefined;
   const change =
     ref === 'amount_inc'
       ? {amount_before_vat: convertStrToFormat(amountBeforeVat(String(value)), 'money')}

@@ -6,6 +6,7 @@ import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
+import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {dispatch} from '@/core/navigation/navigate';
 import {REGISTER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -13,9 +14,13 @@ import {normalize} from '@/core/scaling';
 import {form_register} from '@/forms/account/person';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {withFields} from '@/forms/fields/withFields';
 import {isConfirmed} from './accountRules';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
+
+/** A limit of the box itself would count the dashes of a pasted phone number, and cut off its last digits. */
+const fields = withFields(form_register, {tel: {maxLength: PHONE_DIGITS, inputProp: {}}});
 
 /** A member of the public opens an account. */
 export const Register = screenWrapper()((props: ScreenProps) => {
@@ -38,7 +43,7 @@ export const Register = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView style={styles.page}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        <FormFields form={form_register} screen={form} />
+        <FormFields form={fields} screen={form} />
         <View style={styles.button}>
           <ButtonMain title="ยืนยัน" disabled={!isComplete} onPress={send} />
         </View>

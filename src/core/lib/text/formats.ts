@@ -1,5 +1,6 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
+import {digitsOf, inArabicDigits, phoneOf, ungrouped} from './digits';
 import {returnStr} from './text';
 
 /** The text without the separators with which it was shown. */
@@ -23,16 +24,15 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
-/** What is no part of a number, by its format. People also part numbers with blanks: 12 500, กข 1234. */
-const separators = new Map<string | undefined, RegExp>([
-  // The number row of a Thai keyboard types letters.
-  ['phone_number', /\D/g],
-  ['id_card', /\D/g],
-  ['passport', /[-,]/g],
-  ['credit', /[-,]/g],
-  ['idcar', /[-,\s]/g],
-  ['money', /[-,\s]/g],
-  ['money_digit', /[-,\s]/g],
+/** What is done to a typed number, by its format. */
+const byFormat = new Map([
+  ['phone_number', phoneOf],
+  ['id_card', digitsOf],
+  ['passport', ungrouped],
+  ['credit', ungrouped],
+  ['idcar', ungrouped],
+  ['money', ungrouped],
+  ['money_digit', ungrouped],
 ]);
 
 const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad'];
@@ -40,25 +40,20 @@ const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad
 type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetters'>;
 
 /** The same for a field. Nothing for one that takes any text. */
-function separatorsIn(ref: string, {format, type, inputProp, takesLetters}: TypedField): RegExp | undefined {
-  if (takesLetters) return /[-,\s]/g;
-  const isNumber =
-    type === '' ||
-    type?.toUpperCase() === 'NUMERIC' ||
-    numberKeyboards.includes(inputProp?.keyboardType) ||
-    /zipcode|postcode/.test(ref);
-  return separators.get(format) ?? (isNumber ? /[-,]/g : undefined);
+function cleanerOf(ref: string, {format = '', type, inputProp, takesLetters}: TypedField) {
+  if (takesLetters) return ungrouped;
+  if (byFormat.has(format)) return byFormat.get(format);
+  if (type === '' || type?.toUpperCase() === 'NUMERIC' || /zipcode|postcode/.test(ref)) return ungrouped;
+  // There may be a word with the number: 10 ปี.
+  const withWords = (typed: string) => inArabicDigits(typed).replace(/[-,]/g, '');
+  return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
 }
-
-const inArabicDigits = (text: string) =>
-  text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)));
 
 /** The answer to store for a typed value: a text as it stands, a number without what only groups its digits. */
 export function textCheckFormat<T>(ref: string, value: T, field: TypedField = {}): T | string {
   if (keptAsTyped.has(ref) || addressPart.test(ref)) return value;
   const text = value ? String(value) : '';
-  const grouping = separatorsIn(ref, field);
-  return grouping ? inArabicDigits(text).replace(grouping, '') : text;
+  return cleanerOf(ref, field)?.(text) ?? text;
 }
 
 // How many digits they have in Thailand.
@@ -71,11 +66,13 @@ export const to2Digit = (value: number | string = ''): string => (Number(value) 
 
 /** The number that a text's digits and decimal point form. */
 function numberIn(text: string): number {
-  const amount = Number.parseFloat(text.replace(/[^\d.]|\.(?!\d)/g, '')) || 0;
+  const amount = Number.parseFloat(inArabicDigits(text).replace(/[^\d.]|\.(?!\d)/g, '')) || 0;
   return /^\s*-/.test(text) ? -amount : amount;
 }
 
 function money(value: unknown, keepsZeros = false): string {
+  // From one amount to another, such as an income.
+  if (typeof value === 'string' && /[\d๐-๙]\s*-\s*[\d๐-๙]/.test(value)) return value;
   const amount = typeof value === 'number' ? value : numberIn(String(value));
   // Shifting the point in the text rounds what the reader sees: 1.005 is held as a little less.
   const rounded = Math.round(Number(`${Math.abs(amount)}e2`) || 0) / 100;

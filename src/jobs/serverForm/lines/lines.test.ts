@@ -96,7 +96,7 @@ test.each([
 
 // New jobs begin with the type itself as title.
 test.each(['บริษัท', 'นิติบุคคล'])('"%s" keeps its whole name, and is asked as a company where the form can', (title) => {
-  const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title};
+  const firm = {name: 'บริษัท ใจดี ขนส่ง จำกัด', title, type_holder: 'นิติบุคคล'};
   const asCompany = {type_holder: 'นิติบุคคล', data_title: [company]};
   const asPerson = {type_holder: 'บุคคลทั่วไป', data_title: [person]};
   for (const line of Object.values(lines)) expect(opened(line, firm).name).toBe(firm.name);

@@ -67,6 +67,7 @@ export function loadPerson(
       arr_address: places,
       ...lists(defaults, chosen),
       data_title_default: titles,
+      type_holder: naturalPerson,
       data_title: titlesOf(titles, naturalPerson),
       data_year_main: insuredYears(listOf(defaults.data_year), state),
       ...formOf(form),

@@ -1,0 +1,14 @@
+// Numbers as people type and paste them.
+
+/** Thai digits as 0 to 9; anything else stays. */
+export const inArabicDigits = (text: string) =>
+  text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)));
+
+/** A typed number without what only groups its signs. People also do so with blanks: 12 500, กข 1234. */
+export const ungrouped = (typed: string) => inArabicDigits(typed).replace(/[-,\s]/g, '');
+
+/** The digits of a typed number. The number row of a Thai keyboard types letters. */
+export const digitsOf = (typed: string) => inArabicDigits(typed).replace(/\D/g, '');
+
+/** The same of a phone number, which is often copied with the code of the country: +66 81 234 5678. */
+export const phoneOf = (typed: string) => digitsOf(typed).replace(/^660?(?=[1-9]\d{7,8}$)/, '0');

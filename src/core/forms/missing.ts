@@ -41,9 +41,9 @@ export function isMissing(field: Asked, answer: unknown, anyLength = false) {
 const isPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
   /zipcode|postcode/.test(ref) || (!isTyped({type}) && /province|amphoe|district/.test(ref) && !options?.length);
 
-/** What a field is called. Of a long question the first words will do. */
+/** What a field is called, without its star and its digits. Of a long question the first words will do. */
 const nameOf = ({label, placeholder}: FormField) =>
-  (label || placeholder || '').replace(/\s*\*$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
+  (label || placeholder || '').replace(/(\s*\*|\s*\d+ หลัก)$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
 
 /** Tells what to do about a missing answer. */
 function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
@@ -56,8 +56,7 @@ function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): F
   });
   if (isPostcode(field, optionsOf(field, answers))) return tell('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
   const length = !anyLength && wholeLength(field);
-  if (length)
-    return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name.replace(/\s*\d+ หลัก$/, '')} ${length} หลัก`);
+  if (length) return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name} ${length} หลัก`);
   if (type === 'FILE') return tell('กรุณาแนบเอกสาร');
   return tell(isTyped(field) ? 'กรุณากรอกข้อมูล' : 'กรุณาเลือก');
 }

@@ -9,7 +9,7 @@ import {optionsOf} from './pickedOption';
 // What is missing in a form, and why. The buttons below flat forms and forms in sections ask here, and so do the marks
 // of their fields.
 
-type Asked = Pick<FormField, 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
+type Asked = Pick<FormField, 'ref' | 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
 
 export const isRequired = ({isRequire, rule}: Pick<Asked, 'isRequire' | 'rule'>) =>
   isRequire === true || rule?.require === true;
@@ -18,9 +18,14 @@ export const isRequired = ({isRequire, rule}: Pick<Asked, 'isRequire' | 'rule'>)
 export const isUnanswered = (answer: unknown) =>
   isEmptyAnswer(answer) || (typeof answer === 'string' && answer.trim() === '');
 
+const POSTCODE = /zipcode|postcode/;
+const POSTCODE_DIGITS = 5;
+
 /** How long a whole answer is. Nothing where it can be longer or shorter. */
-const wholeLength = ({format, minLength, maxLength}: Asked) =>
-  typeof minLength === 'number' ? undefined : Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS);
+function wholeLength({ref = '', format, minLength, maxLength}: Asked) {
+  if (typeof minLength === 'number') return undefined;
+  return Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS) || (POSTCODE.test(ref) && POSTCODE_DIGITS);
+}
 
 function isWhole(answer: unknown, field: Asked) {
   const {length} = convertFormatToStr(answer);
@@ -39,7 +44,7 @@ export function isMissing(field: Asked, answer: unknown, anyLength = false) {
 
 /** What a place can be chosen from goes by the typed postcode. */
 const isPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
-  /zipcode|postcode/.test(ref) || (!isTyped({type}) && /province|amphoe|district/.test(ref) && !options?.length);
+  POSTCODE.test(ref) || (!isTyped({type}) && /province|amphoe|district/.test(ref) && !options?.length);
 
 /** What a field is called, without its star and its digits. Of a long question the first words will do. */
 const nameOf = ({label, placeholder}: FormField) =>

@@ -122,7 +122,7 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
     values = {...values, ...(answer(next.field, next.entry) || {})};
   }
   const left = firstMissing(definition, values, rules.anyLength);
-  return left ? withoutRows(left.group.form_input).map(({ref}) => ref) : [];
+  return left ? withoutRows([left.entry]).map(({ref}) => ref) : [];
 }
 
 test.each(lines)('every insurer of %s has a form that can be filled in to its end', async (flow, line) => {

@@ -29,6 +29,7 @@ test.each<[FormField, ValueMap, string]>([
   [age, {}, 'กรุณากรอกข้อมูล: อายุ'],
   [sum, {}, ''],
   [zipcode, {zipcode: '1011'}, POSTCODE],
+  [{...zipcode, maxLength: undefined}, {zipcode: '1011'}, POSTCODE],
   [district, {districts: []}, `${POSTCODE}: แขวง/ตำบล`],
   [district, {districts: [{label: 'บางนา'}]}, 'กรุณาเลือก: แขวง/ตำบล'],
   [smokes, {smokes: null}, 'กรุณาเลือก: สูบบุหรี่หรือไม่'],

@@ -9,7 +9,7 @@ import {optionsOf} from './pickedOption';
 // What is missing in a form, and why. The buttons below flat forms and forms in sections ask here, and so do the marks
 // of their fields.
 
-type Asked = Pick<FormField, 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
+type Asked = Pick<FormField, 'ref' | 'type' | 'format' | 'isRequire' | 'rule' | 'minLength' | 'maxLength'>;
 
 export const isRequired = ({isRequire, rule}: Pick<Asked, 'isRequire' | 'rule'>) =>
   isRequire === true || rule?.require === true;
@@ -18,9 +18,14 @@ export const isRequired = ({isRequire, rule}: Pick<Asked, 'isRequire' | 'rule'>)
 export const isUnanswered = (answer: unknown) =>
   isEmptyAnswer(answer) || (typeof answer === 'string' && answer.trim() === '');
 
+const POSTCODE = /zipcode|postcode/;
+const POSTCODE_DIGITS = 5;
+
 /** How long a whole answer is. Nothing where it can be longer or shorter. */
-const wholeLength = ({format, minLength, maxLength}: Asked) =>
-  typeof minLength === 'number' ? undefined : Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS);
+function wholeLength({ref = '', format, minLength, maxLength}: Asked) {
+  if (typeof minLength === 'number') return undefined;
+  return Number(maxLength) || (format === 'phone_number' && PHONE_DIGITS) || (POSTCODE.test(ref) && POSTCODE_DIGITS);
+}
 
 function isWhole(answer: unknown, field: Asked) {
   const {length} = convertFormatToStr(answer);
@@ -39,11 +44,11 @@ export function isMissing(field: Asked, answer: unknown, anyLength = false) {
 
 /** What a place can be chosen from goes by the typed postcode. */
 const isPostcode = ({ref = '', type}: FormField, options?: readonly unknown[]) =>
-  /zipcode|postcode/.test(ref) || (!isTyped({type}) && /province|amphoe|district/.test(ref) && !options?.length);
+  POSTCODE.test(ref) || (!isTyped({type}) && /province|amphoe|district/.test(ref) && !options?.length);
 
-/** What a field is called. Of a long question the first words will do. */
+/** What a field is called, without its star and its digits. Of a long question the first words will do. */
 const nameOf = ({label, placeholder}: FormField) =>
-  (label || placeholder || '').replace(/\s*\*$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
+  (label || placeholder || '').replace(/(\s*\*|\s*\d+ หลัก)$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
 
 /** Tells what to do about a missing answer. */
 function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
@@ -56,8 +61,7 @@ function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): F
   });
   if (isPostcode(field, optionsOf(field, answers))) return tell('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน');
   const length = !anyLength && wholeLength(field);
-  if (length)
-    return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name.replace(/\s*\d+ หลัก$/, '')} ${length} หลัก`);
+  if (length) return tell(`กรอก${format === 'phone_number' ? 'เบอร์โทร' : name} ${length} หลัก`);
   if (type === 'FILE') return tell('กรุณาแนบเอกสาร');
   return tell(isTyped(field) ? 'กรุณากรอกข้อมูล' : 'กรุณาเลือก');
 }

@@ -41,11 +41,11 @@ export function checkRule(form: SectionedForm | undefined, answers: ValueMap): R
   };
 }
 
-/** The first answer that the parts on show still lack, and where it stands. */
+/** The first answer that the parts on show still lack, and its section as the card in which it stands. */
 export function firstMissing(form: SectionedForm | undefined, answers: ValueMap, anyLength?: boolean) {
-  for (const place of shownGroups(form, answers)) {
-    const found = missingIn(place.group.form_input, answers, anyLength);
-    if (found) return {...place, ...found};
+  for (const {section, group} of shownGroups(form, answers)) {
+    const missing = missingIn(group.form_input, answers, anyLength);
+    if (missing) return {card: section, ...missing};
   }
   return undefined;
 }

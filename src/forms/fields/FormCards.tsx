@@ -5,7 +5,6 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {entryKey} from '@/core/forms/fields';
 import {missingIn} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -28,9 +27,9 @@ export interface FormCard {
 export function missingInCards(cards: readonly FormCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const [place, {form, more}] of cards.entries()) {
     const missing = missingIn(form, answers);
-    if (missing) return {card: place, field: entryKey(missing.entry), why: missing.why};
+    if (missing) return {card: place, ...missing};
     const below = more && missingIn(more.form, answers);
-    if (below) return {card: more.title, field: entryKey(below.entry), why: below.why};
+    if (below) return {card: more.title, ...below};
   }
   return undefined;
 }
@@ -83,6 +82,4 @@ export function FormCards({cards, screen, whyNot, page, title, onNext, children}
   );
 }
 
-const styles = StyleSheet.create({
-  more: {marginTop: normalize(12)},
-});
+const styles = StyleSheet.create({more: {marginTop: normalize(12)}});

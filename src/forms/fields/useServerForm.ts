@@ -150,7 +150,7 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
     set,
     load,
     isReady: isSettled && !!form && !missing,
-    missing: missing && {card: missing.section, field: missing.entry, why: missing.why},
+    missing,
     answers: () => getValuebyFormAPI(own.shown.form?.[0], own.shown),
     form: {
       form: values.form,

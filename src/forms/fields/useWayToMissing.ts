@@ -1,7 +1,9 @@
 import {type RefObject, useRef, useState} from 'react';
 import type {ScrollView} from 'react-native';
 import {PADDING} from '@/components/layout';
-import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {entryKey} from '@/core/forms/fields';
+import type {Missing} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import type {Places} from '@/kit/base/places';
 import {topsIn} from '@/platform/topsIn';
@@ -10,13 +12,9 @@ import {topsIn} from '@/platform/topsIn';
 const TITLE = normalize(80);
 
 /** An answer that is missing, and where the form asks for it. */
-export interface MissingAnswer {
+export interface MissingAnswer extends Partial<Missing> {
   /** What its card is known by among the form's places. */
   card?: unknown;
-  /** The same of its field. */
-  field?: unknown;
-  /** Tells the user. */
-  why?: FlashMessage;
 }
 
 interface Way {
@@ -32,8 +30,9 @@ export function useWayToMissing({missing, page: given}: Way) {
   const page = given ?? own;
   const [places] = useState((): Places => new Map());
 
-  const scrollTo = async ({card, field}: MissingAnswer) => {
-    const views = [card, field].flatMap((part) => places.get(part) ?? []);
+  const scrollTo = async ({card, entry}: MissingAnswer) => {
+    // Flat forms are drawn from copies, so their entries are known by name.
+    const views = [card, entry, entry && entryKey(entry)].flatMap((part) => places.get(part) ?? []);
     if (!page.current || !views.length) return;
     const [first, last = first] = await topsIn(page.current, views);
     page.current?.scrollTo({y: (last - first > TITLE ? last : first) - PADDING, animated: true});

@@ -163,7 +163,7 @@ describe('named drivers', () => {
 describe('the job can go on', () => {
   const full = startAnswers(job());
   const delivery = {
-    ...{sendtype: 'ที่อยู่ใหม่', name_new: 'ก', address_new: '1', tel_new: '0', zipcode_new: '1'},
+    ...{sendtype: 'ที่อยู่ใหม่', name_new: 'ก', address_new: '1', tel_new: '0', zipcode_new: '10001'},
     ...{province_new: 'ก', amphoe_new: 'ก', district_new: 'ก'},
   };
   const driver = {

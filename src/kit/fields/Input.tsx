@@ -15,7 +15,7 @@ function TextField({isUnderlined, ...props}: FieldProps & {isUnderlined: boolean
   const {numPlus, styleType, maxLength: longest, ...inputProp} = props.inputProp ?? {};
   const styles = useStyles(fieldStyles);
   const {color} = useTheme();
-  const isAlerting = isMissing(props, value, props.anyLength);
+  const isAlerting = isMissing({...props, ref: refs}, value, props.anyLength);
 
   const stored = (text: string) => textCheckFormat(refs, text, props);
   const type = (typed: string) => {

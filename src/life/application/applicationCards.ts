@@ -169,12 +169,7 @@ export function firstMissing(cards: readonly ApplicationCard[], answers: ValueMa
     );
     // The beneficiaries' card tells itself what they lack. One who isn't on show would be left out without a word.
     const isUnnamed = title === BENEFICIARY && unnamedBeneficiary(beneficiariesOf(answers));
-    if (missing || isUnnamed)
-      return {
-        card: title,
-        field: missing && entryKey(missing.entry),
-        why: title === BENEFICIARY ? undefined : missing?.why,
-      };
+    if (missing || isUnnamed) return {card: title, ...missing, ...(title === BENEFICIARY && {why: undefined})};
   }
   return undefined;
 }

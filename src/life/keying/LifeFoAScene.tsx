@@ -11,7 +11,6 @@ import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {delay} from '@/core/clock';
-import {entryKey} from '@/core/forms/fields';
 import {missingIn} from '@/core/forms/missing';
 import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {pick} from '@/core/lib/pick';
@@ -48,7 +47,7 @@ const phone = form_foa_life.filter(({ref}) => ref === 'tel');
 /** Without a phone number nobody can answer the request. */
 function firstMissing(values: ValueMap) {
   const missing = missingIn([...phone, ...form_foa_life], values);
-  return missing && {card: CARD, field: entryKey(missing.entry), why: missing.why};
+  return missing && {card: CARD, ...missing};
 }
 
 /** Tells the staff what life insurance a customer would like to be offered. */

@@ -73,7 +73,7 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
   const steps = questions.map((question) => ({fill: isAnswered(question, values)}));
   const unanswered = steps.findIndex(({fill}) => !fill) + 1;
   const missing = question && missingField(question, values);
-  const {page, places, ...way} = useWayToMissing({missing: missing && {field: missing}});
+  const {page, places, ...way} = useWayToMissing({missing: missing && {entry: missing}});
   const goTo = (next: number) => {
     set({step: next});
     page.current?.scrollTo({y: 0, animated: false});

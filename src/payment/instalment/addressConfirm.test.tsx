@@ -1,7 +1,8 @@
 import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {GreyTap} from '@/components/buttons/NextButton';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {addressConfirmWrapper} from './addressConfirm';
 
@@ -54,7 +55,8 @@ test('a corrected address is sent, and the contract closes', async () => {
   await part.type('รหัสไปรษณีย์', '1000');
   expect(part.isReady()).toBe(false);
   await part.press('เขต/อำเภอ');
-  expect(part.messages).toEqual(['กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน']);
+  await act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
+  expect(part.messages).toEqual(Array(2).fill('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'));
   await part.type('รหัสไปรษณีย์', '20001');
   await part.press('ยืนยัน');
   expect(part.sent()).toEqual([

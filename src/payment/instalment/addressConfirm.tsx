@@ -1,5 +1,6 @@
 import {type ComponentType, Fragment, type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
+import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Touchable} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -19,7 +20,6 @@ import {GET, POST} from '@/core/net/request';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import {DialogButton} from '@/dialogs/frame/DialogButton';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {addressChange, type PostalTable} from '@/forms/fields/address';
@@ -136,6 +136,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   });
 
   const fields = recipientForm(result?.job);
+  const missing = missingIn(fields, form.values);
   return (
     <>
       <ModalFrame visible={isOpen}>
@@ -152,7 +153,13 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
             <>
               {!isLoading && !result.job && <LoadNotice message="โหลดที่อยู่เดิมไม่สำเร็จ" onRetry={load} />}
               <FormFields form={fields} screen={form} />
-              <DialogButton title="ยืนยัน" disabled={!!missingIn(fields, form.values)} onPress={confirm} />
+              <NextButton
+                title="ยืนยัน"
+                isComplete={!missing}
+                onNext={confirm}
+                showMissing={() => missing && openFlashMessage(missing.why)}
+                style={styles.button}
+              />
             </>
           ) : (
             <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
@@ -188,5 +195,6 @@ export const addressConfirmWrapper = () => (Screen: ComponentType<ScreenProps & 
 const styles = StyleSheet.create({
   card: {width: width * 0.9},
   content: {alignItems: 'stretch', justifyContent: 'flex-start', gap: normalize(8)},
+  button: {marginTop: normalize(10)},
   close: {paddingVertical: 0, paddingLeft: normalize(12)},
 });

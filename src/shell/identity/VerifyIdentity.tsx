@@ -11,7 +11,6 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {missingIn} from '@/core/forms/missing';
 import {goBack} from '@/core/navigation/navigate';
 import {APPMAN_GET_TITLE, APPMAN_VERIFY_IDENTITY} from '@/core/net/endpoints';
@@ -22,6 +21,7 @@ import {color} from '@/core/theme/color';
 import {image} from '@/core/theme/images';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {identityBody, identityForm, startIdentity, type TitleRecord} from './identity';
 import {Verified} from './Verified';
 
@@ -45,21 +45,26 @@ const VerifyIdentity = (props: ScreenProps) => {
       () => setSent(true),
     );
 
-  if (isSent) return <Verified />;
   const missing = missingIn(identityForm, form.values);
+  const {page, places, showMissing} = useWayToMissing({missing});
+  if (isSent) return <Verified />;
   return (
     <KeyboardComponent keyboardVerticalOffset={0}>
-      <ContentScrollView style={styles.page} contentContainerStyle={{paddingTop: 0, paddingBottom: bottom + PADDING}}>
+      <ContentScrollView
+        ref={page}
+        style={styles.page}
+        contentContainerStyle={{paddingTop: 0, paddingBottom: bottom + PADDING}}
+      >
         <View style={[barLook.bar, styles.bar, barSize]}>
           <TitleBar title="ยืนยันข้อมูลส่วนตัว" onBack={() => goBack()} tint={color.red_main} />
         </View>
         <ImageComponent source={image.userInformaiton} style={styles.picture} />
-        <FormFields form={identityForm} screen={form} />
+        <FormFields form={identityForm} screen={form} places={places} />
         <NextButton
           title="ยืนยันตัวตน"
           isComplete={!missing}
           onNext={submit}
-          showMissing={() => missing && openFlashMessage(missing.why)}
+          showMissing={showMissing}
           style={styles.button}
         />
       </ContentScrollView>

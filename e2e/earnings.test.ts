@@ -28,7 +28,7 @@ test('an agent narrows the sales of their team, and sees the jobs of a member in
 test('an agent checks the fees that were paid, and what is behind a commission', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.getByRole('tab', {name: /โปรไฟล์/}).click();
-  const paid = page.getByRole('link', {name: /^จ่ายแล้ว .* รายการ/}).first();
+  const paid = page.getByRole('link', {name: /^จ่ายแล้ว [\d,]+ รายการ/}).first();
   const [count, total] = (await paid.innerText()).match(/[\d,.]+(?= (?:รายการ|บาท))/g) ?? [];
   await paid.click();
   await expect(page.getByText(`${count} รายการ`).last()).toBeVisible();

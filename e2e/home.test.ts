@@ -18,7 +18,8 @@ test('a new member is welcomed, and then gets a coupon', async ({page}) => {
   await button(page, 'ปิด').click();
   await button(page, 'รับคูปอง').click();
   await expect(page.getByRole('heading', {name: 'คูปองของฉัน'})).toBeVisible();
-  await expect(page.getByRole('tablist')).toBeHidden();
+  // It has tabs of its own.
+  await expect(page.getByRole('tab', {name: 'หน้าหลัก'})).toBeHidden();
   expect((await standIn.requests('/coupon/user_receive_coupon'))[0].body).toEqual({code_show: expect.any(String)});
 });
 

@@ -35,17 +35,17 @@ test.each([
 ])('while %s the server may still work: it is asked for a while, and then it is sent again', async (_, failure) => {
   upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(taken);
   expect(await send()).toEqual([failure.message, 15]);
-  expect(hasArrived).toHaveBeenCalledTimes(6);
+  expect(hasArrived).toHaveBeenCalledTimes(4);
   expect(await send()).toEqual([true, 0]);
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 7]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 5]);
   expect(await send()).toEqual([true, 0]);
   expect(upload).toHaveBeenCalledTimes(2);
 });
 
 test('what arrives while it is asked for is not sent again', async () => {
   upload.mockRejectedValueOnce(lost);
-  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  expect(await send()).toEqual([true, 3]);
+  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect(await send()).toEqual([true, 5]);
   expect(await send()).toEqual([true, 0]);
   expect(upload).toHaveBeenCalledTimes(1);
 });
@@ -94,5 +94,5 @@ test('nothing is sent in the name of the next user', async () => {
   sessionStore.set({access_token: 'other'});
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await told).toMatchObject({success: false});
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([0, 2]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([0, 1]);
 });

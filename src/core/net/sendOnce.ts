@@ -21,24 +21,20 @@ const arrived: ResponseEnvelope<unknown> = {success: true, result: {}, message: 
 
 /** A server may still work on what a gateway has given up. After this time it has finished. */
 const PATIENCE = 15_000;
-const pauses = [1000, 2000, 3000, 4000, 5000];
+const PAUSE = 5000;
 /** Uploads have no time limit. Another try waits so long for one that hangs. */
 const LONGEST_UPLOAD = 60_000;
 
 /** Asks until it is there, or can't arrive any more. Fails when nobody can be asked. */
-async function arrives({missedAt = 0}: Sending, hasArrived: Question) {
-  const isThere = () =>
-    hasArrived().catch((failure) => {
-      if (isUnanswered(failure)) throw failure;
-      return false;
-    });
-  for (const pause of pauses) {
-    if (await isThere()) return true;
-    // The clock may have been moved back since.
-    if (Math.abs(Date.now() - missedAt) >= PATIENCE) return false;
-    await delay(pause);
-  }
-  return isThere();
+async function arrives({missedAt = 0}: Sending, hasArrived: Question): Promise<boolean> {
+  const isThere = await hasArrived().catch((failure) => {
+    if (isUnanswered(failure)) throw failure;
+    return false;
+  });
+  // The clock may have been moved back since.
+  if (isThere || Math.abs(Date.now() - missedAt) >= PATIENCE) return isThere;
+  await delay(PAUSE);
+  return arrives({missedAt}, hasArrived);
 }
 
 async function send(past: Sending, upload: Upload, hasArrived: Question) {

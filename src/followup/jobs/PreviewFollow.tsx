@@ -92,7 +92,11 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
             key={field.ref}
             item={{
               ...field,
-              inputProp: {...field.inputProp, editable: !isAsked, placeholder: isAsked ? '' : field.placeholder},
+              inputProp: {
+                ...field.inputProp,
+                editable: !isAsked && !isBusy,
+                placeholder: isAsked ? '' : field.placeholder,
+              },
             }}
             value={{reply_reject_back}}
             onChangeText={(_, text) => setText(String(text ?? ''))}

@@ -26,15 +26,15 @@ const PAUSE = 5000;
 const LONGEST_UPLOAD = 60_000;
 
 /** Asks until it is there, or can't arrive any more. Fails when nobody can be asked. */
-async function arrives({missedAt = 0}: Sending, hasArrived: Question): Promise<boolean> {
+async function arrives(past: Sending, hasArrived: Question): Promise<boolean> {
   const isThere = await hasArrived().catch((failure) => {
     if (isUnanswered(failure)) throw failure;
     return false;
   });
   // The clock may have been moved back since.
-  if (isThere || Math.abs(Date.now() - missedAt) >= PATIENCE) return isThere;
+  if (isThere || Math.abs(Date.now() - (past.missedAt ?? 0)) >= PATIENCE) return isThere;
   await delay(PAUSE);
-  return arrives({missedAt}, hasArrived);
+  return arrives(past, hasArrived);
 }
 
 async function send(past: Sending, upload: Upload, hasArrived: Question) {

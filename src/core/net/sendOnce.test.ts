@@ -1,6 +1,6 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type Sending, sendOnce} from './sendOnce';
+import {notSent, type Sending, sendOnce} from './sendOnce';
 
 const lost = {success: false, message: 'SERVER_ERROR'};
 const refused = {success: false, result: null, message: 'สลิปซ้ำ'};
@@ -13,7 +13,7 @@ const hasArrived = jest.fn<Promise<boolean>, []>();
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  past = {isUncertain: false, isSent: false};
+  past = notSent();
   sessionStore.set({access_token: 'T'});
   hasArrived.mockResolvedValue(false);
 });

@@ -14,6 +14,9 @@ export interface Sending {
   running?: Promise<void>;
 }
 
+/** What to begin with. */
+export const notSent = (): Sending => ({isUncertain: false, isSent: false});
+
 type Upload = () => Promise<ResponseEnvelope<unknown>>;
 type Question = () => Promise<boolean>;
 

@@ -17,7 +17,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
-import {sendOnce} from '@/core/net/sendOnce';
+import {notSent, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -59,7 +59,7 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
   const [reply_reject_back, setText] = useState('');
   const box = useRef<TextInput>(null);
   const request = useRequest();
-  const past = useRef({isUncertain: false, isSent: false, text: ''}).current;
+  const past = useRef({...notSent(), text: ''}).current;
   const isAsked = !!log?.length;
 
   const {isBusy, run: send} = useBusy(async () => {

@@ -14,7 +14,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_INSURANCE, GET_DETAIL_FOLLOW_INSURANCE} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
-import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import {notSent, sendOnce} from '@/core/net/sendOnce';
 import type {ChaseEntry} from '@/core/records/followup';
 import {AccorDetailFollowIns} from '@/dialogs/cards/followup/AccorDetailFollowIns';
 import {RefreshControl} from '@/platform/RefreshControl';
@@ -40,7 +40,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
   const request = useRequest();
   const chase = useBusy(async () => {
     const known = newest.current.length;
-    const past: Sending = {isUncertain: false, isSent: false};
+    const past = notSent();
     // A refused one hasn't arrived, though another may stand in the log.
     const hasArrived = async () => past.isUncertain && (await askLog()).result?.length > known;
     await request(

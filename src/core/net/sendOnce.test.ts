@@ -78,11 +78,20 @@ test('a screen that is opened again waits for what the one before it has begun t
   expect([await first, upload.mock.calls.length]).toEqual([[true, 20], 1]);
 });
 
+test('an upload whose answer never comes ends when the server has it', async () => {
+  upload.mockReturnValue(new Promise(() => {}));
+  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const told = send();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await told).toEqual([true, 120]);
+  expect(upload).toHaveBeenCalledTimes(1);
+});
+
 test('an upload that hangs keeps nobody for ever: the server is asked, and it is sent again', async () => {
   upload.mockReturnValueOnce(new Promise(() => {})).mockResolvedValueOnce(taken);
   void sendOnce(past, upload, hasArrived);
   expect(await send()).toEqual([true, 60]);
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 1]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 2]);
 });
 
 test('nothing is sent in the name of the next user', async () => {

@@ -25,7 +25,7 @@ const arrived: ResponseEnvelope<unknown> = {success: true, result: {}, message: 
 /** A server may still work on what a gateway has given up. After this time it has finished. */
 const PATIENCE = 15_000;
 const PAUSE = 5000;
-/** Uploads have no time limit. Another try waits so long for one that hangs. */
+/** Uploads have no time limit. After so long without an answer the server is asked, and another try begins. */
 const LONGEST_UPLOAD = 60_000;
 
 /** Asks until it is there, or can't arrive any more. Fails when nobody can be asked. */
@@ -40,11 +40,27 @@ async function arrives(past: Sending, hasArrived: Question): Promise<boolean> {
   return arrives(past, hasArrived);
 }
 
+/** The answer to an upload. Where it gets lost without a sign, the server tells that the upload has arrived. */
+const answerTo = (upload: ReturnType<Upload>, hasArrived: Question): ReturnType<Upload> =>
+  new Promise((resolve) => {
+    const end = (answer: ResponseEnvelope<unknown>) => {
+      clearInterval(asking);
+      resolve(answer);
+    };
+    const ask = () =>
+      hasArrived().then(
+        (isThere) => isThere && end(arrived),
+        () => {},
+      );
+    const asking = setInterval(ask, LONGEST_UPLOAD);
+    upload.then(end, end);
+  });
+
 async function send(past: Sending, upload: Upload, hasArrived: Question) {
   // As long as nobody can be asked, it isn't sent again.
   if (past.isUncertain && !past.isSent) past.isSent = await arrives(past, hasArrived);
   if (past.isSent) return arrived;
-  const answering = upload().catch((failure) => failure);
+  const answering = answerTo(upload(), hasArrived);
   // Also for who doesn't wait for the answer any longer.
   past.isUncertain = true;
   const answer = await answering;

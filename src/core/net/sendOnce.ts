@@ -24,20 +24,38 @@ const arrived: ResponseEnvelope<unknown> = {success: true, result: {}, message: 
 
 /** A server may still work on what a gateway has given up. After this time it has finished. */
 const PATIENCE = 15_000;
-const PAUSE = 5000;
+const pauses = [5000, 5000, 5000];
 /** Uploads have no time limit. After so long without an answer the server is asked, and another try begins. */
 const LONGEST_UPLOAD = 60_000;
 
 /** Asks until it is there, or can't arrive any more. Fails when nobody can be asked. */
-async function arrives(past: Sending, hasArrived: Question): Promise<boolean> {
-  const isThere = await hasArrived().catch((failure) => {
-    if (isUnanswered(failure)) throw failure;
-    return false;
-  });
-  // The clock may have been moved back since.
-  if (isThere || Math.abs(Date.now() - (past.missedAt ?? 0)) >= PATIENCE) return isThere;
-  await delay(PAUSE);
-  return arrives(past, hasArrived);
+async function arrives({missedAt = 0}: Sending, hasArrived: Question) {
+  const isThere = () =>
+    hasArrived().catch((failure) => {
+      if (isUnanswered(failure)) throw failure;
+      return false;
+    });
+  for (const pause of pauses) {
+    if (await isThere()) return true;
+    // The clock may have been moved back since.
+    if (Math.abs(Date.now() - missedAt) >= PATIENCE) return false;
+    await delay(pause);
+  }
+  return isThere();
+}
+
+async function send(past: Sending, upload: Upload, hasArrived: Question) {
+  // As long as nobody can be asked, it isn't sent again.
+  if (past.isUncertain && !past.isSent) past.isSent = await arrives(past, hasArrived);
+  if (past.isSent) return arrived;
+  const answering = answerTo(upload(), hasArrived);
+  // Also for who doesn't wait for the answer any longer.
+  past.isUncertain = true;
+  const answer = await answering;
+  past.isUncertain = isUnanswered(answer);
+  past.missedAt = past.isUncertain ? Date.now() : undefined;
+  past.isSent = answer.success || (await arrives(past, hasArrived).catch(() => false));
+  return past.isSent ? arrived : answer;
 }
 
 /** The answer to an upload. Where it gets lost without a sign, the server tells that the upload has arrived. */
@@ -55,20 +73,6 @@ const answerTo = (upload: ReturnType<Upload>, hasArrived: Question): ReturnType<
     const asking = setInterval(ask, LONGEST_UPLOAD);
     upload.then(end, end);
   });
-
-async function send(past: Sending, upload: Upload, hasArrived: Question) {
-  // As long as nobody can be asked, it isn't sent again.
-  if (past.isUncertain && !past.isSent) past.isSent = await arrives(past, hasArrived);
-  if (past.isSent) return arrived;
-  const answering = answerTo(upload(), hasArrived);
-  // Also for who doesn't wait for the answer any longer.
-  past.isUncertain = true;
-  const answer = await answering;
-  past.isUncertain = isUnanswered(answer);
-  past.missedAt = past.isUncertain ? Date.now() : undefined;
-  past.isSent = answer.success || (await arrives(past, hasArrived).catch(() => false));
-  return past.isSent ? arrived : answer;
-}
 
 /** Nothing is asked or sent in the name of who has signed in since. */
 function ofThisUser<T>(ask: () => Promise<T>) {

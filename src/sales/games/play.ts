@@ -1,10 +1,10 @@
 import {winIndex} from '@/core/lib/sales/winIndex';
 import {isUnanswered, messageOf} from '@/core/net/request';
-import {notSent, type Sending} from '@/core/net/sendOnce';
+import type {Sending} from '@/core/net/sendOnce';
 import type {RewardItem, SpentPoint} from '@/core/records/reward';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {type Player, unusable} from './player';
-import {sendLate} from './sendLate';
+import {notSent, sendLate} from './sendLate';
 import {keepPlay} from './settlePlays';
 
 /** What stands between a play and its result. */

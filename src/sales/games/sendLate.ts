@@ -5,6 +5,8 @@ import type {ResponseEnvelope} from '@/core/types/records';
 /** How long a request without an answer may still arrive. */
 export const LATEST = 60_000;
 
+export const notSent = (): Sending => ({isUncertain: false, isSent: false});
+
 /** Whether what was sent then may still be on its way. A clock that was moved keeps nobody waiting. */
 export const mayArrive = (sentAt = 0) => Math.abs(Date.now() - sentAt) < LATEST;
 

@@ -1,9 +1,9 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {isUnanswered, messageOf} from '@/core/net/request';
-import {notSent, type Sending} from '@/core/net/sendOnce';
+import type {Sending} from '@/core/net/sendOnce';
 import {isSame, type OpenPlay, openPlays, type PlayNumber} from './openPlays';
 import {currentPlayer, type Player, unusable} from './player';
-import {LATEST, mayArrive, sendLate} from './sendLate';
+import {LATEST, mayArrive, notSent, sendLate} from './sendLate';
 
 /** The plays that go on at the moment. Nobody else ends them. */
 const running = new Set<OpenPlay>();

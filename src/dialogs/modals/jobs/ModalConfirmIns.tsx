@@ -68,7 +68,7 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
           ให้ยกเลิกกรมธรรม์ และทำจ่ายคืนเงินคงเหลือค่ายกเลิกให้กับ บจก. คูฟ อินชัวรันส์ โบรคเกอร์
           หากไม่สามารถชำระค่างวดตามเงื่อนไขสัญญาผ่อนของบริษัท
         </Text>
-        <LinkButton title="ยกเลิก" onPress={close} />
+        <LinkButton title="ย้อนกลับ" onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

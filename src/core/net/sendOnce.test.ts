@@ -1,6 +1,6 @@
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type Sending, sendOnce} from './sendOnce';
+import {notSent, type Sending, sendOnce} from './sendOnce';
 
 const lost = {success: false, message: 'SERVER_ERROR'};
 const refused = {success: false, result: null, message: 'สลิปซ้ำ'};
@@ -13,7 +13,7 @@ const hasArrived = jest.fn<Promise<boolean>, []>();
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  past = {isUncertain: false, isSent: false};
+  past = notSent();
   sessionStore.set({access_token: 'T'});
   hasArrived.mockResolvedValue(false);
 });
@@ -35,17 +35,17 @@ test.each([
 ])('while %s the server may still work: it is asked for a while, and then it is sent again', async (_, failure) => {
   upload.mockRejectedValueOnce(failure).mockResolvedValueOnce(taken);
   expect(await send()).toEqual([failure.message, 15]);
-  expect(hasArrived).toHaveBeenCalledTimes(6);
+  expect(hasArrived).toHaveBeenCalledTimes(4);
   expect(await send()).toEqual([true, 0]);
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 7]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 5]);
   expect(await send()).toEqual([true, 0]);
   expect(upload).toHaveBeenCalledTimes(2);
 });
 
 test('what arrives while it is asked for is not sent again', async () => {
   upload.mockRejectedValueOnce(lost);
-  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
-  expect(await send()).toEqual([true, 3]);
+  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect(await send()).toEqual([true, 5]);
   expect(await send()).toEqual([true, 0]);
   expect(upload).toHaveBeenCalledTimes(1);
 });
@@ -78,11 +78,20 @@ test('a screen that is opened again waits for what the one before it has begun t
   expect([await first, upload.mock.calls.length]).toEqual([[true, 20], 1]);
 });
 
+test('an upload whose answer never comes ends when the server has it', async () => {
+  upload.mockReturnValue(new Promise(() => {}));
+  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const told = send();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await told).toEqual([true, 120]);
+  expect(upload).toHaveBeenCalledTimes(1);
+});
+
 test('an upload that hangs keeps nobody for ever: the server is asked, and it is sent again', async () => {
   upload.mockReturnValueOnce(new Promise(() => {})).mockResolvedValueOnce(taken);
   void sendOnce(past, upload, hasArrived);
   expect(await send()).toEqual([true, 60]);
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 1]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([2, 2]);
 });
 
 test('what may arrive for longer than anybody waits is told at once, and sent again only after that time', async () => {
@@ -105,5 +114,5 @@ test('nothing is sent in the name of the next user', async () => {
   sessionStore.set({access_token: 'other'});
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await told).toMatchObject({success: false});
-  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([0, 2]);
+  expect([upload.mock.calls.length, hasArrived.mock.calls.length]).toEqual([0, 1]);
 });

@@ -14,6 +14,9 @@ export interface Sending {
   running?: Promise<void>;
 }
 
+/** What to begin with. */
+export const notSent = (): Sending => ({isUncertain: false, isSent: false});
+
 type Upload = () => Promise<ResponseEnvelope<unknown>>;
 type Question = () => Promise<boolean>;
 
@@ -21,8 +24,8 @@ const arrived: ResponseEnvelope<unknown> = {success: true, result: {}, message: 
 
 /** A server may still work on what a gateway has given up. After this time it has finished. Nobody waits longer. */
 const PATIENCE = 15_000;
-const pauses = [1000, 2000, 3000, 4000, 5000];
-/** Uploads have no time limit. Another try waits so long for one that hangs. */
+const pauses = [5000, 5000, 5000];
+/** Uploads have no time limit. After so long without an answer the server is asked, and another try begins. */
 const LONGEST_UPLOAD = 60_000;
 
 /** Nobody can tell yet whether it arrives. */
@@ -51,7 +54,7 @@ async function send(past: Sending, upload: Upload, hasArrived: Question, latest:
   // As long as nobody can be asked, it isn't sent again.
   if (past.isUncertain && !past.isSent) past.isSent = await arrives(past, hasArrived, latest);
   if (past.isSent) return arrived;
-  const answering = upload().catch((failure) => failure);
+  const answering = answerTo(upload(), hasArrived);
   // Also for who doesn't wait for the answer any longer.
   past.isUncertain = true;
   const answer = await answering;
@@ -60,6 +63,22 @@ async function send(past: Sending, upload: Upload, hasArrived: Question, latest:
   past.isSent = answer.success || (await arrives(past, hasArrived, latest).catch(() => false));
   return past.isSent ? arrived : answer;
 }
+
+/** The answer to an upload. Where it gets lost without a sign, the server tells that the upload has arrived. */
+const answerTo = (upload: ReturnType<Upload>, hasArrived: Question): ReturnType<Upload> =>
+  new Promise((resolve) => {
+    const end = (answer: ResponseEnvelope<unknown>) => {
+      clearInterval(asking);
+      resolve(answer);
+    };
+    const ask = () =>
+      hasArrived().then(
+        (isThere) => isThere && end(arrived),
+        () => {},
+      );
+    const asking = setInterval(ask, LONGEST_UPLOAD);
+    upload.then(end, end);
+  });
 
 /** Nothing is asked or sent in the name of who has signed in since. */
 function ofThisUser<T>(ask: () => Promise<T>) {

@@ -1,4 +1,4 @@
-import type {Sending} from '@/core/net/sendOnce';
+import {notSent, type Sending} from '@/core/net/sendOnce';
 import type {ValueMap} from '@/core/types/form';
 import {sessionStore} from './sessionStore';
 
@@ -28,8 +28,8 @@ export function begunJob(quo_num: string): BegunJob {
   owner = token;
   const begun = jobs.get(quo_num) ?? {
     forms: {},
-    payment: {isUncertain: false, isSent: false},
-    submission: {isUncertain: false, isSent: false, luckyPoint: false},
+    payment: notSent(),
+    submission: {...notSent(), luckyPoint: false},
   };
   if (quo_num) jobs.set(quo_num, begun);
   return begun;

@@ -14,7 +14,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import {notSent, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -39,7 +39,7 @@ const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num));
   const request = useRequest();
-  const past = useRef<Sending>({isUncertain: false, isSent: false}).current;
+  const past = useRef(notSent()).current;
   const chase = useBusy(async () => {
     const hasArrived = async () => past.isUncertain && askChased(quo_num);
     await request(

@@ -17,7 +17,7 @@ import {getParams} from '@/core/navigation/navigate';
 import {GET_ENDORSE_LOG, SAVE_ENDORSE} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
 import {GET, POST} from '@/core/net/request';
-import {sendOnce} from '@/core/net/sendOnce';
+import {notSent, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -40,29 +40,30 @@ const PreviewFollow = (props: ScreenProps) => {
             <CardInsurerFiles files={files} shared />
           </View>
         )}
-        {isCopy && <EndorseRequest quo_num={state.quo_num} openFlashMessage={props.openFlashMessage} />}
+        {isCopy && <EndorseRequest quo_num={state.quo_num} screen={props} />}
         <Blank />
       </ContentScrollView>
     </KeyboardComponent>
   );
 };
 
-interface EndorseRequestProps extends Pick<ScreenProps, 'openFlashMessage'> {
+interface EndorseRequestProps {
   quo_num: string;
+  screen: ScreenProps;
 }
 
 const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 
 /** Asks for a change of the policy, once for each job. */
-function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
+function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {result: log, change, isLoading, hasFailed, load} = useLoad<readonly OpenRecord[]>(() => askLog(quo_num));
   const [reply_reject_back, setText] = useState('');
   const box = useRef<TextInput>(null);
-  const request = useRequest();
-  const past = useRef({isUncertain: false, isSent: false, text: ''}).current;
+  const request = useRequest(screen);
+  const past = useRef({...notSent(), text: ''}).current;
   const isAsked = !!log?.length;
 
-  const {isBusy, run: send} = useBusy(async () => {
+  const {run: send} = useBusy(async () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
     const entry = {quo_num, reply_reject_back};
     const upload = () => {
@@ -78,7 +79,7 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
         // What was changed after a lost answer is too late.
         if (past.text !== reply_reject_back) return;
         setText('');
-        openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
+        screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
       },
     );
   });
@@ -104,13 +105,7 @@ function EndorseRequest({quo_num, openFlashMessage}: EndorseRequestProps) {
         {isAsked && <Text style={styles.asked}>งานนี้แจ้งสลักหลังแล้ว</Text>}
         {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
       </CardForm>
-      <ButtonMain
-        title="แจ้งสลักหลัง"
-        disabled={!log || isAsked}
-        isLoading={isBusy}
-        touchStyle={styles.next}
-        onPress={send}
-      />
+      <ButtonMain title="แจ้งสลักหลัง" disabled={!log || isAsked} touchStyle={styles.next} onPress={send} />
     </>
   );
 }

@@ -13,7 +13,8 @@ import {dateText} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_INSURANCE, GET_DETAIL_FOLLOW_INSURANCE} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
-import {GET, isUnanswered, POST} from '@/core/net/request';
+import {GET, POST} from '@/core/net/request';
+import {notSent, sendOnce} from '@/core/net/sendOnce';
 import type {ChaseEntry} from '@/core/records/followup';
 import {AccorDetailFollowIns} from '@/dialogs/cards/followup/AccorDetailFollowIns';
 import {RefreshControl} from '@/platform/RefreshControl';
@@ -27,7 +28,8 @@ const DetailFollowInsurance = (props: ScreenProps) => {
   /** A chase was sent that the log may not show yet. Until it is loaded again, none can follow. */
   const [isUnsure, setUnsure] = useState(false);
   const newest = useRef<readonly ChaseEntry[]>([]);
-  const {result, load, ...state} = useLoad(() => listAnswer(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num))), {
+  const askLog = () => listAnswer(GET(GET_DETAIL_FOLLOW_INSURANCE(quo_num)));
+  const {result, load, ...state} = useLoad(askLog, {
     take(log) {
       newest.current = log;
       setUnsure(false);
@@ -38,14 +40,15 @@ const DetailFollowInsurance = (props: ScreenProps) => {
   const request = useRequest();
   const chase = useBusy(async () => {
     const known = newest.current.length;
+    const past = notSent();
+    // A refused one hasn't arrived, though another may stand in the log.
+    const hasArrived = async () => past.isUncertain && (await askLog()).result?.length > known;
     await request(
       async () => {
-        const answer = await POST(FOLLOW_INSURANCE, {quo_num}).catch((failure) => failure);
+        const answer = await sendOnce(past, () => POST(FOLLOW_INSURANCE, {quo_num}), hasArrived);
         setUnsure(true);
         await load();
-        // A chase whose answer got lost stands in the log.
-        const hasArrived = isUnanswered(answer) && newest.current.length > known;
-        return hasArrived ? {...answer, success: true} : answer;
+        return answer;
       },
       () => props.openFlashMessage({type: 'success', header: 'ตามกรมธรรม์สำเร็จ'}),
     );

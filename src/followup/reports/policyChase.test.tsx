@@ -76,8 +76,19 @@ test.each([
   fireEvent.press(screen.getByRole('button', {name: BUTTON}));
   expect(isWaiting()).toBe(true);
   await app.press(BUTTON);
+  await app.settle(20_000);
   expect([app.messages, app.chases(), isWaiting()]).toEqual([[told], [{quo_num: 'KV1'}], arrives]);
   expect(screen.queryByText('รอการตอบกลับ') !== null).toBe(arrives);
+});
+
+test('a chase on which the server still works after its gateway has given up is waited for', async () => {
+  const app = await openLog();
+  app.answers[CHASE] = 'SERVER_ERROR';
+  await app.press(BUTTON);
+  expect(app.messages).toEqual([]);
+  app.answers[LOG] = [entry(1, getTime())];
+  await app.settle(5000);
+  expect([app.messages, app.chases().length, isWaiting()]).toEqual([['ตามกรมธรรม์สำเร็จ'], 1, true]);
 });
 
 test('as long as nobody knows whether a chase arrived, none can follow', async () => {

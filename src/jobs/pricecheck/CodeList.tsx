@@ -13,7 +13,7 @@ import {listOf} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_CODE, GET_CHECK_PRICE, SEND_MAIL_REPLY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {PriceCheckRequest} from '@/core/records/priceCheck';
 import {codeAction} from './codeAction';
 import {RenderCode} from './RenderCode';
@@ -63,7 +63,7 @@ export function CodeList({kind, screen}: CodeListProps) {
       },
     );
   const onChase = ({order_run}: PriceCheckRequest) => {
-    sendings[order_run] ??= {isUncertain: false, isSent: false};
+    sendings[order_run] ??= notSent();
     const past = sendings[order_run];
     const hasArrived = async () =>
       past.isUncertain && (await ask()).result.some((item) => item.order_run === order_run && item.todayClick);

@@ -3,7 +3,7 @@ import {listOf} from '@/core/forms/given';
 import {type FormPart, partsToFormData} from '@/core/lib/files';
 import {GET_CHECK_PRICE, GET_OREDER_NUM} from '@/core/net/endpoints';
 import {GET, messageOf, UPLOADOtherAPI} from '@/core/net/request';
-import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {ValueMap} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {isTaken} from './requestParts';
@@ -36,7 +36,7 @@ export function useSending({script, parts, needsStatus, list}: RequestScript) {
     if (sent?.content !== content || !(sent.past.isUncertain || sent.past.isSent)) {
       const {success, result, message} = await GET(GET_OREDER_NUM);
       if (!success || !result?.order_num) return {success: false, result, message: success ? '' : message};
-      sent = {content, order_num: result.order_num, past: {isUncertain: false, isSent: false}};
+      sent = {content, order_num: result.order_num, past: notSent()};
       last.current = sent;
     }
     const {order_num, past} = sent;

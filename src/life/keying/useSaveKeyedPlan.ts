@@ -3,7 +3,7 @@ import {listOf} from '@/core/forms/given';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {GET_INFORMATION_LIFE, GET_WAIT_ALL, SAVE_PLAN_LIFE_KEY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {LifeInformation} from '@/core/records/life';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {isSavedAs, type KeyedPlan} from './keyPlan';
@@ -28,7 +28,7 @@ export function useSaveKeyedPlan() {
 
   return async (plan: KeyedPlan): Promise<ResponseEnvelope<LifeInformation>> => {
     const content = JSON.stringify(plan);
-    if (last.current?.content !== content) last.current = {content, quo_num: '', isUncertain: false, isSent: false};
+    if (last.current?.content !== content) last.current = {...notSent(), content, quo_num: ''};
     const past = last.current;
     const save = async () => {
       const answer = await POST(SAVE_PLAN_LIFE_KEY, plan);

@@ -17,6 +17,7 @@ import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import {EDIT_ADDRESS_SEND, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import {notSent} from '@/core/net/sendOnce';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -103,7 +104,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   useImperativeHandle(ref, () => ({openModal, closeModal}));
 
   const accepted = useRef('');
-  const [sending] = useState({isUncertain: false, isSent: false});
+  const [sending] = useState(notSent);
   /** Sends what the server hasn't taken yet. */
   const send = async () => {
     const body = addressRequest(quo_num, form.newest());

@@ -13,7 +13,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {change_rank_card, change_rank_sale} from '@/constants/sales/userCards';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {dispatch, getParams} from '@/core/navigation/navigate';
-import type {Sending} from '@/core/net/sendOnce';
+import {notSent, type Sending} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import type {PickedFile} from '@/core/types/files';
 import {FormFields} from '@/forms/fields/FormFields';
@@ -39,7 +39,7 @@ const ChangeRank = (props: ScreenProps) => {
   const request = rankRequest({...result?.holder}, {type, type_card, type_insure, filecheck: pictures[type]});
 
   const {run: onRoute} = useBusy(() => {
-    sendings[type] ??= {isUncertain: false, isSent: false};
+    sendings[type] ??= notSent();
     return ask(
       () => sendRankRequest(sendings[type], request),
       () => {

@@ -14,6 +14,7 @@ import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {bahtText} from '@/dialogs/cards/frame/rowTexts';
+import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
 interface AccorCustomerNonMotorProps extends AccorCardProps {
@@ -51,11 +52,8 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
             <View style={styles.covers}>
               {covers.map(({ref = '', label}) => (
                 <Row key={label}>
-                  <Text numberOfLines={1} style={[styles.label, styles.free]}>
-                    {label}
-                  </Text>
+                  <FitText style={[styles.label, styles.free]}>{label}</FitText>
                   <Text numberOfLines={1} style={styles.value}>
-                    {' '}
                     {shown[ref]}
                   </Text>
                 </Row>
@@ -80,5 +78,12 @@ const styles = StyleSheet.create({
   rule: {width: 1.5, height: '80%', marginHorizontal: normalize(10), backgroundColor: '#DDDDDD'},
   covers: {flex: 3},
   free: {flex: 1},
-  value: {flexShrink: 0, maxWidth: '65%', fontFamily: fontType.bold, fontSize: size.label, color: color.red_solf},
+  value: {
+    flexShrink: 0,
+    maxWidth: '65%',
+    marginLeft: normalize(4),
+    fontFamily: fontType.bold,
+    fontSize: size.label,
+    color: color.red_solf,
+  },
 });

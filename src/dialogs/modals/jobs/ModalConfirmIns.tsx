@@ -12,6 +12,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
 
@@ -67,6 +68,7 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
           ให้ยกเลิกกรมธรรม์ และทำจ่ายคืนเงินคงเหลือค่ายกเลิกให้กับ บจก. คูฟ อินชัวรันส์ โบรคเกอร์
           หากไม่สามารถชำระค่างวดตามเงื่อนไขสัญญาผ่อนของบริษัท
         </Text>
+        <LinkButton title="ย้อนกลับ" onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

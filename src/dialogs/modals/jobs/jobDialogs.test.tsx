@@ -98,7 +98,7 @@ test('the consent to instalments sends the job once the dialog has gone; without
   await pass(PRESENCE_MOVE);
   expect(screen.getByText('6 เดือน')).toBeOnTheScreen();
   // The customer doesn't agree, or something is wrong.
-  fireEvent.press(button('ปิด'));
+  fireEvent.press(button('ย้อนกลับ'));
   await pass(PRESENCE_MOVE);
   expect([calls, screen.queryByRole('checkbox')]).toEqual([[], null]);
 

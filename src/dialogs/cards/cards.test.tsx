@@ -30,10 +30,10 @@ test('the coverage is offered when there is one, and opened by the screen', () =
 });
 
 test.each([
-  ['PA', undefined, {med: 'no'}, 'ประกันอุบัติเหตุส่วนบุคคล |A|ค่ารักษาพยาบาล| ไม่คุ้มครอง|ชดเชยรายวัน| ไม่มี|ค่าปลงศพ| ไม่มี|'],
-  ['HOME', 'ประกันบ้าน', {area: 0, type: 'บ้านเดี่ยว'}, 'ประกันอัคคีภัยบ้านอยู่อาศัย |A|ประเภท| บ้านเดี่ยว|'],
-  ['HEALTH', undefined, {age: 35, assured_insurance_capital1: '500,000'}, 'ประกันสุขภาพ |A|ทุนประกัน| 500,000|'],
-  ['HEALTH', 'ประกันสุขภาพ', {age: 35}, 'ประกันสุขภาพ |A|อายุ| 35|'],
+  ['PA', undefined, {med: 'no'}, 'ประกันอุบัติเหตุส่วนบุคคล |A|ค่ารักษาพยาบาล|ไม่คุ้มครอง|ชดเชยรายวัน|ไม่มี|ค่าปลงศพ|ไม่มี|'],
+  ['HOME', 'ประกันบ้าน', {area: 0, type: 'บ้านเดี่ยว'}, 'ประกันอัคคีภัยบ้านอยู่อาศัย |A|ประเภท|บ้านเดี่ยว|'],
+  ['HEALTH', undefined, {age: 35, assured_insurance_capital1: '500,000'}, 'ประกันสุขภาพ |A|ทุนประกัน|500,000|'],
+  ['HEALTH', 'ประกันสุขภาพ', {age: 35}, 'ประกันสุขภาพ |A|อายุ|35|'],
   ['MISCELL', undefined, {type_ins: 'ประกันปืน'}, 'ประกันเบ็ดเตล็ด |(ประกันปืน)|A|'],
 ])('the %s customer of type %s with %j ends with "%s"', (flow, type, more, end) => {
   const item = {quo_num: 'KV1', name: 'สมหญิง', company: 'A', ...more};

@@ -1,7 +1,10 @@
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
+import {PAID} from '@/core/lib/jobs/status';
 import {GET} from '@/core/net/request';
+import type {PaidState} from '@/core/records/payment';
 
-export {PAID} from '@/core/lib/jobs/status';
+/** How far a payment has come, by the status of its plan. */
+export const paidStates: Readonly<Partial<Record<string, PaidState>>> = {[PAID]: 'Paid!', 'wait-pay': 'wait-pay'};
 
 /**
  * What the server holds of a quotation's payment.

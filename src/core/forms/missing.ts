@@ -1,5 +1,5 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
-import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
+import {convertFormatToStr, PHONE_DIGITS, POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {isEmptyAnswer} from './empty';
 import {isTyped, withoutRows} from './fields';
@@ -19,7 +19,6 @@ export const isUnanswered = (answer: unknown) =>
   isEmptyAnswer(answer) || (typeof answer === 'string' && answer.trim() === '');
 
 const POSTCODE = /zipcode|postcode/;
-const POSTCODE_DIGITS = 5;
 
 /** How long a whole answer is. Nothing where it can be longer or shorter. */
 function wholeLength({ref = '', format, minLength, maxLength}: Asked) {

@@ -48,7 +48,9 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
     onFile: pickPicture,
   });
   const {newest} = form;
-  const {type_holder, sendtype, id_motor1} = form.values;
+  const {type_holder, sendtype} = form.values;
+  // Whether it is asked for matters, not what is typed.
+  const id_motor1 = form.values.id_motor1 && '';
 
   const read = (ref: string, picture: PickedFile) =>
     request(

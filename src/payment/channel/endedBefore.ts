@@ -1,9 +1,9 @@
 import {listOf} from '@/core/forms/given';
+import {PAID} from '@/core/lib/jobs/status';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
-import {PAID} from '../askPlan';
 
 /** The card data that the server holds of a paid sale is what the broker's staff charged. It came with the last upload. */
 export const isChargedByBroker = ({status, credit_card}: Pick<PaymentRecord, 'status' | 'credit_card'>) =>

@@ -5,11 +5,12 @@ import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {objToformData} from '@/core/lib/files';
+import {PAID} from '@/core/lib/jobs/status';
 import {isUnanswered, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
-import {askPlan, PAID} from '../askPlan';
+import {askPlan, paidStates} from '../askPlan';
 import type {ChannelProps} from './channelProps';
 import {isChargedByBroker, isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
@@ -23,11 +24,9 @@ const steps: readonly (PaidState | undefined)[] = ['', 'wait-pay', 'Paid!'];
 const furthest = (...states: (PaidState | undefined)[]) =>
   steps[Math.max(0, ...states.map((state) => steps.indexOf(state)))] as PaidState;
 
-const statesOfPlan: Readonly<Record<string, PaidState | undefined>> = {[PAID]: 'Paid!', 'wait-pay': 'wait-pay'};
-
 /** How far the payment had come when it was loaded. A transfer doesn't care for a card payment that is awaited. */
 function planned({status}: PaymentRecord, events: PaymentEvents): PaidState {
-  const state = statesOfPlan[status ?? ''];
+  const state = paidStates[status ?? ''];
   return Object.values(events).find(({means}) => means === state)?.means ?? '';
 }
 

@@ -8,11 +8,10 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {LoadedFigures} from '../amounts/calPayment';
+import {paidStates} from '../askPlan';
 
 /** The only insurer whose policies name the drivers. */
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
-
-const paidStates: Partial<Record<string, PaidState>> = {'tran-succ': 'Paid!', 'wait-pay': 'wait-pay'};
 
 /** How far a payment has come. A life premium that is awaited can still be paid another way. */
 const paidState = ({status}: OpenRecord, flow?: string): PaidState =>

@@ -1,5 +1,6 @@
 import {listOf} from '@/core/forms/given';
 import {findAddon} from '@/core/lib/motor/answers';
+import {isTaxi} from '@/core/lib/payment/instalments';
 import type {CarDetails, MotorDefaults} from '@/core/records/car';
 import type {Who} from '@/core/session/who';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -23,7 +24,6 @@ export interface CarConfirm extends ValueMap, SumState {
   year_warranty: string;
 }
 
-const TAXI = '730';
 const PICKUP = 'กระบะ';
 const COMPULSORY = 'พรบอย่างเดียว';
 const NO_ADDON = 'ไม่มี';
@@ -48,7 +48,7 @@ export const confirmStart = (cuscode: string | null): CarConfirm => ({
   year_warranty: '',
 });
 
-const noAddon = (no_car: string) => (no_car === TAXI ? NO_TAXI_ADDON : NO_ADDON);
+const noAddon = (no_car: string) => (isTaxi(no_car) ? NO_TAXI_ADDON : NO_ADDON);
 
 /** What a newly chosen car changes in the answers. The add-on stays as long as this car can have it, too. */
 export function confirmCar(
@@ -124,7 +124,7 @@ export function confirmFields(
       if (field.ref === 'assured_insurance_capital1') return {...field, inputProp: {numPlus: sumStep(type_code)}};
       if (field.ref === 'assured_insurance_capital1_old')
         return {...field, inputProp: {...field.inputProp, placeholder: field.placeholder}};
-      if (field.ref === 'addon' && no_car === TAXI)
+      if (field.ref === 'addon' && isTaxi(no_car))
         return {...field, label: 'ประเภทรถแท็กซี่', placeholder: 'เลือกประเภทรถแท็กซี่'};
       return field;
     });

@@ -44,7 +44,11 @@ const partsOf = (form: FormData): OpenRecord =>
 export async function openScreen(Screen: ComponentType, {params, answers = {}}: Opening = {}) {
   jest.useFakeTimers();
   const requests: {path: string; body: OpenRecord}[] = [];
-  const moves: [way: 'route' | 'push' | 'dispatch' | 'goBack', routeName?: string, params?: OpenRecord][] = [];
+  const moves: [
+    way: 'route' | 'giveBack' | 'push' | 'over' | 'dispatch' | 'goBack',
+    routeName?: string,
+    params?: OpenRecord,
+  ][] = [];
   const messages: string[] = [];
 
   for (const client of [api, apiupload, apiChat, apikuv])
@@ -61,7 +65,9 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     });
   navigationStore.setNavigation({
     navigate: (...move) => moves.push(['route', ...move]),
+    giveBack: (...move) => moves.push(['giveBack', ...move]),
     push: (...move) => moves.push(['push', ...move]),
+    openOver: (...move) => moves.push(['over', ...move]),
     reset: (name, given) => moves.push(['dispatch', name, given]),
     goBack: () => moves.push(['goBack']),
   });

@@ -1,11 +1,11 @@
-import {route} from '@/core/navigation/navigate';
+import {openOver} from '@/core/navigation/navigate';
 import {GET} from '@/core/net/request';
 import type {NotificationItem} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
 import {openNotification} from './openNotification';
 
-jest.mock('@/core/navigation/navigate', () => ({route: jest.fn()}));
+jest.mock('@/core/navigation/navigate', () => ({openOver: jest.fn()}));
 jest.mock('@/core/net/request', () => ({GET: jest.fn()}));
 jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
@@ -28,7 +28,7 @@ beforeEach(() => {
     steps.push(path);
     return {success: false, result: {}, message: ''};
   });
-  jest.mocked(route).mockImplementation((name, params) => steps.push(`${name} ${JSON.stringify(params)}`));
+  jest.mocked(openOver).mockImplementation((name, params) => steps.push(`${name} ${JSON.stringify(params)}`));
 });
 afterEach(() => sessionStore.set({isTeam: undefined}));
 

@@ -1,4 +1,4 @@
-import {route} from '@/core/navigation/navigate';
+import {openOver} from '@/core/navigation/navigate';
 import {READ_NOTIFICATION} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {NotificationItem} from '@/core/records/home';
@@ -15,6 +15,6 @@ export async function openNotification({no, type, route_name, data}: Notificatio
   if (type === 'LINK') return openLink(item.link);
   const marked = GET(READ_NOTIFICATION(no)).then(onRead, () => {});
   if (!sessionStore.isTeam && route_name)
-    route(route_name, type === 'CODE' || type === 'NEW' ? {item, flow: type} : {item});
+    openOver(route_name, type === 'CODE' || type === 'NEW' ? {item, flow: type} : {item});
   await marked;
 }

@@ -2,6 +2,8 @@ import {type NavigationProp, type ParamListBase, useRoute} from '@react-navigati
 import {type ComponentType, useCallback, useEffect, useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
+import {unpacked} from '@/core/navigation/parcels';
+import {shownRecord} from '@/core/navigation/shownRecord';
 import {color} from '@/core/theme/color';
 import {ErrorBoundary} from './ErrorBoundary';
 import {LoadingCard} from './LoadingCard';
@@ -25,11 +27,16 @@ export interface ScreenProps extends RouteProps {
 
 const PATIENCE = 'กรุณารอสักครู่';
 
-/** Gives a screen, or a large part of one, its loading card and the alert, and reports it to the statistics. */
+/**
+ * Gives a screen, or a large part of one, its loading card and the alert, and reports it to the statistics. Nothing of one
+ * record reaches the next, also when the same screen is opened with it.
+ */
 export const screenWrapper =
   () =>
-  <P extends object>(Screen: ComponentType<P & ScreenProps>) =>
-    function WrappedScreen(props: Omit<P, keyof ScreenProps> & Partial<RouteProps>) {
+  <P extends object>(Screen: ComponentType<P & ScreenProps>) => {
+    type WrappedProps = Omit<P, keyof ScreenProps> & Partial<RouteProps>;
+
+    function Wrapped(props: WrappedProps) {
       const route = useRoute();
       const [isLoading, setLoading] = useState(false);
       const [titleLoading, setTitle] = useState(PATIENCE);
@@ -59,6 +66,12 @@ export const screenWrapper =
           <LoadingCard visible={isLoading} title={titleLoading || PATIENCE} />
         </View>
       );
+    }
+
+    return function WrappedScreen(props: WrappedProps) {
+      const {name, params = {}} = useRoute();
+      return <Wrapped key={shownRecord(name, unpacked(params))} {...props} />;
     };
+  };
 
 const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: color.bg}});

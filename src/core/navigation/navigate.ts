@@ -11,13 +11,25 @@ const navigator = () => {
 export const dispatch = <Name extends string>(routeName: Name, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);
 
-/** Goes to a screen: back to an open one of that name, or to a new one. */
+/**
+ * Goes to a screen: back to an open one of that name, or to a new one. What is given takes the place of what an open one
+ * had; without anything it is shown as it was left.
+ */
 export const route = <Name extends string>(routeName: Name, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});
+
+/** Goes back to the screen that asked for a choice, and adds the choice to its parameters. */
+export const giveBack = (routeName: string, choice: RouteParams) => navigator().giveBack(routeName, choice);
 
 /** Opens a new screen, even on top of one of the same name. */
 export const routePush = <Name extends string>(routeName: Name, ...[params]: Given<Name>) =>
   navigator().push(routeName, {...params});
+
+/**
+ * Opens what a notice leads to, on top of what the user is doing: "back" leads there again, and moves from the new screen
+ * close nothing below it. When the screen in view already shows that record, it stays.
+ */
+export const openOver = (routeName: string, params: RouteParams) => navigator().openOver(routeName, params);
 
 /** Closes the active screen. Callers may pass an argument; it changes nothing. */
 export const goBack = (_?: unknown) => navigator().goBack();

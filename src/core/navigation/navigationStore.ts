@@ -3,10 +3,14 @@ import type {OpenRecord} from '@/core/types/records';
 
 /** Moves between the screens of the tree. The shell makes it, since it knows the tree. */
 export interface Navigator {
-  /** Goes back to an open screen of this name and merges the parameters, or opens a new one. */
+  /** Goes back to an open screen of this name, or opens a new one. Without parameters an open one keeps its own. */
   navigate(routeName: string, params: OpenRecord): void;
+  /** Goes back to an open screen of this name and adds to its parameters. */
+  giveBack(routeName: string, params: OpenRecord): void;
   /** Opens a new screen even when one of this name is open. */
   push(routeName: string, params: OpenRecord): void;
+  /** Opens a new screen whose own moves leave everything below it open, unless the one in view shows the same record. */
+  openOver(routeName: string, params: OpenRecord): void;
   /** Leaves one root entry: the route itself or, when nested, the user's drawer showing it. */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Draws a root entry out of sight, so that a reset to it shows it at once. */

@@ -1,5 +1,5 @@
 import {Linking} from 'react-native';
-import {navigationStore} from '@/core/navigation/navigationStore';
+import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
 import {pushMessaging} from '@/platform/pushMessaging';
 import {openMessage, pushService, topicsOf} from './pushService';
 
@@ -14,7 +14,7 @@ jest.mock('@/platform/pushMessaging', () => {
 const navigate = jest.fn();
 beforeEach(() => {
   jest.clearAllMocks();
-  navigationStore.setNavigation({navigate, push: jest.fn(), reset: jest.fn(), goBack: jest.fn()});
+  navigationStore.setNavigation({openOver: navigate} as unknown as Navigator);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import {Linking} from 'react-native';
-import {route} from '@/core/navigation/navigate';
+import {openOver} from '@/core/navigation/navigate';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {PushMessage} from '@/core/types/push';
 import {pushMessaging} from '@/platform/pushMessaging';
@@ -19,7 +19,7 @@ export async function openMessage({id, data}: PushMessage) {
   }
   if (route_name) {
     const added = route_info ? {...JSON.parse(route_info), isFromNoti: true} : {};
-    route(route_name, {item: data, header, ...added});
+    openOver(route_name, {item: data, header, ...added});
   }
   if (id) await pushMessaging.dismiss(id);
 }

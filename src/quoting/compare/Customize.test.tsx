@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {route} from '@/core/navigation/navigate';
+import {giveBack} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
 import Customize from './Customize';
@@ -9,7 +9,7 @@ jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'Customize
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),
-  route: jest.fn(),
+  giveBack: jest.fn(),
 }));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
 
@@ -59,7 +59,7 @@ test('a combination is priced once, by what differs from the plan', async () => 
 
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   const figures = {amount_inc: 10_500, discount: -500, protect3: '5000000', protect6: '200000'};
-  expect(route).toHaveBeenCalledWith('CompareAuto', {
+  expect(giveBack).toHaveBeenCalledWith('CompareAuto', {
     flow: 'AUTO',
     answer,
     tariffList: {TPPD: '5000000'},
@@ -82,6 +82,6 @@ test.each([
   expect(openFlashMessage.mock.calls).toEqual([[{type: 'warn', header}]]);
 
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
-  const [, sent] = jest.mocked(route).mock.calls[0] as [string, OpenRecord];
+  const [, sent] = jest.mocked(giveBack).mock.calls[0] as [string, OpenRecord];
   expect([sent.tariffList, sent.state.data.protect3, sent.state.data.amount_inc]).toEqual([{}, 1_000_000, 9_400]);
 });

@@ -11,7 +11,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {type CoverageChoice, coverageChoices} from '@/constants/motor/coverageChoices';
 import {delay} from '@/core/clock';
 import {bahtText} from '@/core/lib/text/formats';
-import {getParams, route} from '@/core/navigation/navigate';
+import {getParams, giveBack} from '@/core/navigation/navigate';
 import {CAL_PREMIUM} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -130,7 +130,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
         ))}
         <ButtonMain
           title="ยืนยัน"
-          onPress={() => route<string>('CompareAuto', reshapedPlan(params, {covers, tariffList, discount}))}
+          onPress={() => giveBack('CompareAuto', reshapedPlan(params, {covers, tariffList, discount}))}
           touchStyle={styles.button}
         />
       </ContentScrollView>

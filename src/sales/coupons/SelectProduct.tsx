@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {WorkList} from '@/components/lists/WorkList';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {getParams, route} from '@/core/navigation/navigate';
+import {getParams, giveBack} from '@/core/navigation/navigate';
 import {CHECK_PRODUCT} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {CardProduct} from './CardProduct';
@@ -17,7 +17,9 @@ const SelectProduct = (props: ScreenProps) => {
       <WorkList
         rows={result}
         keyOf={({proc_id}) => proc_id}
-        renderRow={(gift) => <CardProduct item={gift} onPress={() => route(params.coupon_route, giftChoice(gift))} />}
+        renderRow={(gift) => (
+          <CardProduct item={gift} onPress={() => giveBack(params.coupon_route, giftChoice(gift))} />
+        )}
         emptyLabel="ไม่เข้าเงื่อนไข"
         onRefresh={load}
         {...{isLoading, hasFailed, message}}

@@ -37,7 +37,7 @@ test('the payment goes to the server without its card, and the chosen coupon bac
     type_campaign: 'คูปองเงินคืน',
     code_show: 'XY200',
   };
-  expect(app.moves).toEqual([['route', 'PaymentMem', choice]]);
+  expect(app.moves).toEqual([['giveBack', 'PaymentMem', choice]]);
 });
 
 test('a code is looked for among the coupons that fit, then by the server', async () => {
@@ -83,5 +83,5 @@ test('a chosen gift goes back to the payment', async () => {
   expect(app.requests).toEqual([{path: GIFTS, body: payment}]);
   expect(screen.getByText('มูลค่า 1,290 บาท')).toBeTruthy();
   await app.press('เลือก');
-  expect(app.moves).toEqual([['route', 'PaymentMem', {select_product: 'ร่ม', product_addon: 'GIFT01'}]]);
+  expect(app.moves).toEqual([['giveBack', 'PaymentMem', {select_product: 'ร่ม', product_addon: 'GIFT01'}]]);
 });

@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {Linking} from 'react-native';
-import {route} from '@/core/navigation/navigate';
+import {openOver} from '@/core/navigation/navigate';
 import {useIncomingLinks} from './useIncomingLinks';
 
 jest.mock('@/core/navigation/navigate');
@@ -19,5 +19,5 @@ test('the link that started the app opens once; a home screen that has gone open
   await act(async () => {});
   for (const listener of listeners) listener({url: 'kuvfield://carInsurance'});
 
-  expect(jest.mocked(route).mock.calls.map(([name]) => name)).toEqual(['ChatRoom', 'CarIns']);
+  expect(jest.mocked(openOver).mock.calls.map(([name]) => name)).toEqual(['ChatRoom', 'CarIns']);
 });

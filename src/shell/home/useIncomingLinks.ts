@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 import {Linking} from 'react-native';
-import {route} from '@/core/navigation/navigate';
+import {openOver} from '@/core/navigation/navigate';
 import {linkedRoute} from './homeRules';
 
 const open = (address: string | null) => {
   const linked = linkedRoute(address);
-  if (linked) route(...linked);
+  if (linked) openOver(...linked);
 };
 
 // Each way back to the menu builds a new home screen, and the link that started the app must not open again there.

@@ -1,23 +1,20 @@
 import {holds, type TabName} from './routes';
 
-/** The tabs of the open drawer, with the screens on the stack of each tab that was shown. */
-export interface OpenTabs {
+/** The tabs of the open drawer. */
+interface OpenTabs {
   names: readonly TabName[];
   current: number;
-  open: Partial<Record<TabName, readonly string[]>>;
 }
 
-/** Where a route name leads: to a tab as it was left, back to an open screen, or to a new screen of a tab. */
-export type Target = {tab: TabName; how: 'show' | 'return' | 'open'};
-
 /**
- * The current tab takes every screen that its stack holds, so shared screens open on top of what is showing.
- * The other tabs follow in their order. Nothing is returned for a name that no tab knows.
+ * The tab to which a route name leads: as it was left when the name is its own, otherwise with that screen. The current
+ * tab takes every screen that its stack holds, so shared screens open on top of what is showing. The other tabs follow in
+ * their order. Nothing is returned for a name that no tab knows.
  */
-export function resolve({names, current, open}: OpenTabs, routeName: string): Target | undefined {
-  const shown = names.find((name) => name === routeName);
-  if (shown) return {tab: shown, how: 'show'};
+export function resolve({names, current}: OpenTabs, routeName: string): {tab: TabName; isTab: boolean} | undefined {
+  const own = names.find((name) => name === routeName);
+  if (own) return {tab: own, isTab: true};
   const here = names[current];
   const tab = [here, ...names.filter((name) => name !== here)].find((name) => holds(name, routeName));
-  return tab && {tab, how: open[tab]?.includes(routeName) ? 'return' : 'open'};
+  return tab && {tab, isTab: false};
 }

@@ -12,7 +12,7 @@ import {
 } from '@react-navigation/native';
 import {act, render} from '@testing-library/react-native';
 import {Fragment} from 'react';
-import {dispatch, getParams, goBack, route, routePush} from '@/core/navigation/navigate';
+import {dispatch, getParams, giveBack, goBack, openOver, route, routePush} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {facilities} from '@/core/session/facilities';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -117,17 +117,60 @@ test('a screen opens on the first tab that knows it, also on one that was never 
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'DetailFollow']});
 });
 
-test('an open screen is returned to with both parameters; a pushed one stands on top of it', () => {
+test('an open screen is returned to as it was, with other parameters, or with a choice; a pushed one stands on top', () => {
+  const shown = () => container.getCurrentRoute()?.params;
   move(
     () => route('Wait', {filter: 'ก'}),
     () => route('CarIns'),
-    () => route('Wait', {header: 'ข'}),
+    () => route('Wait'),
   );
   expect(place().screens).toEqual(['Home', 'Wait']);
-  expect(container.getCurrentRoute()?.params).toEqual({filter: 'ก', header: 'ข'});
+  expect(shown()).toEqual({filter: 'ก'});
+  move(() => giveBack('Wait', {header: 'ข'}));
+  expect(shown()).toEqual({filter: 'ก', header: 'ข'});
+  move(() => route('Wait', {flow: 'ค'}));
+  expect(shown()).toEqual({flow: 'ค'});
   move(() => routePush('Wait'));
   expect(place().screens).toEqual(['Home', 'Wait', 'Wait']);
-  expect(container.getCurrentRoute()?.params).toEqual({});
+  expect(shown()).toEqual({});
+});
+
+const form = () =>
+  move(...['Wait', 'Payment', 'Work1'].map((name) => () => route<string>(name, {item: {quo_num: '1'}})));
+
+test('what a notice opens lies over a begun form, and its own moves take nothing below it away', () => {
+  form();
+  move(() => openOver('Payment', {item: {quo_num: '2'}}));
+  move(() => openOver('Payment', {item: {quo_num: '2'}}));
+  expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1', 'Payment']);
+  move(
+    () => route('Wait'),
+    () => route('Payment', {item: {quo_num: '3'}}),
+  );
+  expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1', 'Payment']);
+  move(goBack);
+  expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1']);
+  // Nobody asked for more than to leave what the notice had opened.
+  move(
+    () => openOver('Payment', {item: {quo_num: '2'}}),
+    () => route('Home'),
+  );
+  expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1']);
+  move(() => route('Wait'));
+  expect(place().screens).toEqual(['Home', 'Wait']);
+});
+
+test('who comes from another tab finds a begun form again', () => {
+  form();
+  move(
+    () => route('NotificationTab'),
+    () => openOver('Wait', {}),
+  );
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait', 'Payment', 'Work1', 'Wait']});
+  move(goBack);
+  expect(place()).toMatchObject({tab: 'NotificationTab', screens: ['Noti']});
+  move(() => route('CarIns'));
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait', 'Payment', 'Work1', 'CarIns']});
 });
 
 test('functions and pictures reach a screen as they are, without a warning', () => {
@@ -136,7 +179,7 @@ test('functions and pictures reach a screen as they are, without a warning', () 
   move(
     () => route('DetailFollow', {item, onRefreshing}),
     () => route('CarIns'),
-    () => route('DetailFollow', {item}),
+    () => giveBack('DetailFollow', {item}),
   );
   const params = getParams({route: container.getCurrentRoute()});
   expect([params.onRefreshing, params.item]).toEqual([onRefreshing, item]);

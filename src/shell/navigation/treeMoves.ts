@@ -1,6 +1,7 @@
 import {CommonActions, DrawerActions, TabActions} from '@react-navigation/native';
 import {sessionStore} from '@/core/session/sessionStore';
-import {openOn, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
+import type {RootEntry, RootState, TreeMoves} from '../root/rootNavigator';
+import {stackMove} from '../root/stackMoves';
 import {resolve} from './resolve';
 import {type DrawerName, drawerTabs, holds, stacks, type TabName} from './routes';
 
@@ -20,35 +21,32 @@ let visits: {from: TabName; tab: TabName; place: number}[] = [];
 
 /** Finds the way to a screen of the drawers from what is open in them, and back. */
 export const treeMoves: TreeMoves = {
-  open(state, routeName, params, always) {
+  open(state, routeName, params, way) {
     const opened = openTabs(state);
     if (!opened) return undefined;
     const {names, tabs, current} = opened;
-
-    const stackOf = (tab: TabName) => tabs.routes.find(({name}) => name === tab)?.state;
-    const open = Object.fromEntries(names.map((tab) => [tab, stackOf(tab)?.routes.map(({name}) => name) ?? []]));
-    const target = resolve({names, current, open}, routeName);
+    const target = resolve({names, current}, routeName);
     if (!target) return undefined;
 
-    const {tab, how} = target;
+    const {tab, isTab} = target;
     const from = names[current];
-    const returns = how === 'return' && !always;
-    const place = returns ? open[tab].lastIndexOf(routeName) : Math.max(open[tab].length, 1);
-    if (how === 'show' || !place) visits = [];
+    const jump = (inside?: object) => ({...TabActions.jumpTo(tab, inside), target: tabs.key});
+    const stack = tabs.routes.find(({name}) => name === tab)?.state;
+    const {place, isOpen, action} = stack
+      ? stackMove(stack, routeName, params, way, tab !== from)
+      : // A tab that was never shown builds its stack with the screen on top of its first one.
+        {place: 1, isOpen: false, action: jump({screen: routeName, params, initial: false})};
+
+    if (isTab || !place) visits = [];
     else {
       // Back on the screen of a visit, its tab is still to be returned to.
-      const isSame = returns && tab === from;
+      const isSame = isOpen && tab === from;
       visits = visits.filter((visit) => visit.tab !== tab || visit.place < place || (isSame && visit.place === place));
       if (tab !== from) visits.push({from, tab, place});
     }
 
-    const jump = (inside?: object) => ({...TabActions.jumpTo(tab, inside), target: tabs.key});
-    if (how === 'show') return [jump()];
-    const stack = stackOf(tab);
-    // A tab that was never shown builds its stack with the screen on top of its first one.
-    if (!stack) return [jump({screen: routeName, params, initial: false})];
-    const opening = openOn(stack, routeName, params, always);
-    return tab === from ? [opening] : [jump(), opening];
+    if (isTab) return [jump()];
+    return [...(tab !== from && stack ? [jump()] : []), ...(action ? [action] : [])];
   },
 
   back(state) {

@@ -17,7 +17,7 @@ test('a notification opens its screen, also when it cannot be marked as read', a
   const {press, moves, requests} = await openScreen(Noti, {answers: {[LIST]: rows}});
   await press(/งานใหม่/);
   expect(requests.at(-1)?.path).toBe('/notification/read?no=1');
-  expect(moves).toEqual([['route', 'DetailFollow', {item: {quo_num: 'Q1'}}]]);
+  expect(moves).toEqual([['over', 'DetailFollow', {item: {quo_num: 'Q1'}}]]);
 });
 
 test('a notification that leads nowhere says so', async () => {

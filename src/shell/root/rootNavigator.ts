@@ -1,7 +1,6 @@
 import {
   CommonActions,
   createNavigationContainerRef,
-  type NavigationAction,
   type NavigationState,
   type ParamListBase,
   type PartialState,
@@ -11,15 +10,15 @@ import {
 import type {Navigator} from '@/core/navigation/navigationStore';
 import {packed} from '@/core/navigation/parcels';
 import type {OpenRecord} from '@/core/types/records';
+import {type Action, keepBelow, stackMove, type Way} from './stackMoves';
 
 export type RootState = NavigationState<ParamListBase>;
 export type RootEntry = PartialState<RootState>['routes'][number];
-export type Action = NavigationAction & {target?: string};
 
 /** The way through the drawers. It loads with them, after the first screen. */
 export interface TreeMoves {
   /** The actions that open a route inside the open drawer; nothing when no drawer is open or none knows it. */
-  open(state: RootState, routeName: string, params: OpenRecord, always: boolean): Action[] | undefined;
+  open(state: RootState, routeName: string, params: OpenRecord, way: Way): Action[] | undefined;
   /**
    * The way back where it isn't just to the screen below: it closes the menu, or leaves the screen and then shows the
    * tab from which that was opened.
@@ -38,8 +37,10 @@ export const setTreeMoves = (moves: TreeMoves) => {
 
 /** Moves through the root stack, and through the drawers once they are loaded. */
 export const rootNavigator: Navigator = {
-  navigate: (routeName, params) => move(routeName, packed(params), false),
-  push: (routeName, params) => move(routeName, packed(params), true),
+  navigate: (routeName, params) => move(routeName, packed(params), 'return'),
+  giveBack: (routeName, params) => move(routeName, packed(params), 'add'),
+  push: (routeName, params) => move(routeName, packed(params), 'push'),
+  openOver: (routeName, params) => move(routeName, packed(params), 'over'),
   prepare: (routeName) => container.dispatch(CommonActions.preload(routeName)),
   reset(routeName, given, nested) {
     const params = packed(given);
@@ -64,22 +65,15 @@ export function goBack(): boolean {
   return true;
 }
 
-function move(routeName: string, params: OpenRecord, always: boolean) {
+function move(routeName: string, params: OpenRecord, way: Way) {
   const state = container.getRootState() as RootState;
-  const inside = tree?.open(state, routeName, params, always);
+  const before = container.getCurrentRoute();
+  const inside = tree?.open(state, routeName, params, way);
   if (inside) for (const action of inside) container.dispatch(action);
-  else if (state.routeNames.includes(routeName)) container.dispatch(openOn(state, routeName, params, always));
+  else if (state.routeNames.includes(routeName)) {
+    const {action} = stackMove(state, routeName, params, way);
+    if (action) container.dispatch(action);
+  }
+  const opened = container.getCurrentRoute();
+  if (way === 'over' && opened && opened.key !== before?.key) keepBelow(opened.key);
 }
-
-/** Goes back to the latest open screen of that name and merges the parameters, or opens a new one. */
-export const openOn = (
-  stack: {key?: string; routes: readonly {name: string}[]},
-  routeName: string,
-  params: OpenRecord,
-  always: boolean,
-) => ({
-  ...(!always && stack.routes.some(({name}) => name === routeName)
-    ? StackActions.popTo(routeName, params, {merge: true})
-    : StackActions.push(routeName, params)),
-  target: stack.key,
-});

@@ -1,5 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {navigationStore} from '@/core/navigation/navigationStore';
+import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
 import {AccorDetailFollowIns} from './AccorDetailFollowIns';
 import {AccorEndorse} from './AccorEndorse';
 
@@ -21,7 +21,7 @@ test.each([
 
 test('a problem opens its answer, a change of the policy its own screen', () => {
   const navigate = jest.fn();
-  navigationStore.setNavigation({navigate, push: jest.fn(), reset: jest.fn(), goBack: jest.fn()});
+  navigationStore.setNavigation({navigate} as unknown as Navigator);
   const problem = {quo_num: 'KV1', type: 'งานติดปัญหา', datetime: '2024-03-05 14:20:00', reply_reject: 'แนบใหม่'};
   const change = {quo_num: 'KV1', type: 'แจ้งสลักหลัง', status: 'wait-endorse'};
   render(<AccorEndorse item={[problem, change]} />);

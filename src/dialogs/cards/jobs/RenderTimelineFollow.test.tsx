@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
-import {navigationStore} from '@/core/navigation/navigationStore';
+import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
 import {RenderTimelineFollow} from './RenderTimelineFollow';
 
 const job = {
@@ -29,7 +29,7 @@ const openFlashMessage = jest.fn();
 function press(title: RegExp, time: string, sent = '2026-03-05 10:00:00') {
   jest.useFakeTimers({now: new Date(`2026-03-05T${time}`)});
   for (const mock of [openURL, navigate, openFlashMessage]) mock.mockClear();
-  navigationStore.setNavigation({navigate, push: jest.fn(), reset: jest.fn(), goBack: jest.fn()});
+  navigationStore.setNavigation({navigate} as unknown as Navigator);
   const item = setFormatTimeline(job, reached(sent));
   render(<RenderTimelineFollow item={item} state={{quo_num: 'KV 1'}} openFlashMessage={openFlashMessage} />);
   fireEvent.press(screen.getByRole('button', {name: title}));

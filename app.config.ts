@@ -15,7 +15,7 @@ const alsoReal = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
 const standIns = settings.filter(([, name, value]) => process.env[name] === value && !alsoReal.includes(name));
 if (RELEASE && standIns.length) throw new Error(`These settings are still the stand-in's: ${namesOf(standIns)}`);
 
-// The stores take a number only once. The Play Store ends at this one.
+// The stores take a number only once, and the Play Store none above this limit.
 const build = Number(BUILD_NUMBER || 1);
 if (!Number.isInteger(build) || build < 1 || build > 2_100_000_000)
   throw new Error(`BUILD_NUMBER must be a whole number from 1 to 2100000000, not "${BUILD_NUMBER}"`);

@@ -21,7 +21,10 @@ test('an agent reads what is still to be paid, page by page, and what a week has
     await expect(rows).toHaveCount(count);
   }
 
-  await page.getByRole('tab', {name: 'จ่ายแล้ว'}).click();
+  // The keyboard is in the next page before that has come.
+  await page.getByRole('tab', {name: 'จ่ายแล้ว'}).press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', {name: 'เลือกสัปดาห์'})).toBeInViewport({ratio: 1});
   await pick(page, 'เลือกปี', '2026');
   await page.getByRole('button', {name: 'เลือกสัปดาห์'}).click();
   const week = page.getByRole('button', {name: /^สัปดาห์ที่ /}).first();

@@ -4,6 +4,7 @@ import {type Step, step1} from '@/constants/life/steps';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 
 const CIRCLE = normalize(22);
@@ -18,7 +19,7 @@ export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: r
       const isReached = id <= step;
       return (
         <Fragment key={id}>
-          <View style={styles.step} accessible aria-label={`${id} ${label}`} aria-selected={isReached}>
+          <View style={styles.step} accessible aria-label={`${id} ${label}`} {...ariaPresent(id === step)}>
             <View style={[styles.circle, isReached && styles.reached]}>
               <Text style={[styles.number, isReached && styles.numberReached]}>{id}</Text>
             </View>

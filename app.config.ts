@@ -1,15 +1,27 @@
 import {readFileSync} from 'node:fs';
 import type {ExpoConfig} from 'expo/config';
+import {AndroidConfig, type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
 
-// A build without its settings would start and then reach nobody.
-const needed = readFileSync(`${__dirname}/.env.example`, 'utf8').match(/^EXPO_PUBLIC_\w+(?==)/gm) ?? [];
-const missing = needed.filter((name) => !process.env[name]);
-if (process.env.NODE_ENV === 'production' && missing.length)
-  throw new Error(`These settings are missing (see .env.example): ${missing.join(', ')}`);
+const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
+
+// A build without its settings would start and then reach nobody; with those of the stand-in, only this computer.
+const settings = [...readFileSync(`${__dirname}/.env.example`, 'utf8').matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm)];
+const namesOf = (entries: string[][]) => entries.map(([, name]) => name).join(', ');
+const missing = settings.filter(([, name]) => !process.env[name]);
+if ((RELEASE || NODE_ENV === 'production') && missing.length)
+  throw new Error(`These settings are missing (see .env.example): ${namesOf(missing)}`);
+
+const alsoReal = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
+const standIns = settings.filter(([, name, value]) => process.env[name] === value && !alsoReal.includes(name));
+if (RELEASE && standIns.length) throw new Error(`These settings are still the stand-in's: ${namesOf(standIns)}`);
+
+// The stores take a number only once, and the Play Store none above this limit.
+const build = Number(BUILD_NUMBER || 1);
+if (!Number.isInteger(build) || build < 1 || build > 2_100_000_000)
+  throw new Error(`BUILD_NUMBER must be a whole number from 1 to 2100000000, not "${BUILD_NUMBER}"`);
 
 const RED = '#f41f2c';
 const PICK_PICTURES = 'เลือกรูปภาพเพื่อแนบเอกสาร';
-const {GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
 const config: ExpoConfig = {
   name: 'KUV',
@@ -21,11 +33,15 @@ const config: ExpoConfig = {
   icon: './src/resource/app/icon.png',
   ios: {
     bundleIdentifier: 'th.co.kuv.field',
+    buildNumber: String(build),
     supportsTablet: true,
     // Only an app that fills the screen decides on a tablet which way it stands.
     requireFullScreen: true,
     googleServicesFile: GOOGLE_SERVICES_IOS,
     infoPlist: {
+      // The system's own texts follow the languages of the app.
+      CFBundleDevelopmentRegion: 'th',
+      CFBundleLocalizations: ['th'],
       NSFaceIDUsageDescription: 'ใช้ใบหน้าเพื่อเข้าสู่ระบบ',
       'UISupportedInterfaceOrientations~ipad': [
         'UIInterfaceOrientationPortrait',
@@ -35,6 +51,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'th.co.kuv.field',
+    versionCode: build,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {
@@ -66,7 +83,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'ค้นหาสถานที่ใกล้เคียง',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // The app never asks for it. But the package always holds the code that could, and the App Store wants a reason.
+        motionUsagePermission: 'แอปนี้ไม่ใช้ข้อมูลการเคลื่อนไหวของคุณ',
       },
     ],
     // Two native libraries bring the same C++ runtime along.
@@ -81,4 +99,13 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/** From Android 16 on a tablet turns and resizes any app that doesn't object, and all sizes are read but once. */
+const keepUpright: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (manifest) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    Object.assign(application, {property: [{$: {'android:name': name, 'android:value': 'true'}}]});
+    return manifest;
+  });
+
+export default keepUpright(config);

@@ -68,7 +68,7 @@ test('the server is asked about every tapped day, and the answer to the latest t
   asked.length = 0;
 
   for (const date of [20, 21]) await day(date).click();
-  await expect(day(21)).toHaveAttribute('aria-selected', 'true');
+  await expect(day(21)).toHaveAttribute('aria-current', 'true');
   const late = page.waitForResponse((response) => response.request().postData()?.includes('2026-05-20') ?? false);
   answerSlowly();
   await late;

@@ -39,6 +39,7 @@ async function follow(page: Page, name: string) {
 test('home: one of two plans is bought', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันอัคคีภัย บ้านและทรัพย์สิน');
+  await expect(page.getByRole('dialog', {name: 'กรุณากรอกข้อมูลเพิ่มเติม'})).toBeVisible();
   await pick(page, 'จังหวัด สถานที่เอาประกัน', 'กรุงเทพมหานคร');
   await pick(page, 'เขต/อำเภอ สถานที่เอาประกัน', 'พญาไท');
   await pick(page, 'แขวง/ตำบล', 'สามเสนใน');

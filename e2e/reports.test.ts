@@ -36,6 +36,16 @@ test('an agent reads what is still to be paid, page by page, and what a week has
   // All types again, also in the totals.
   await page.getByRole('tab', {name: 'รอจ่าย'}).click();
   await expect(page.getByRole('radio', {name: 'ทั้งหมด'})).toBeChecked();
+
+  // The keyboard is in the next page before that has moved, and doesn't pull it.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.getByRole('tab', {name: 'จ่ายแล้ว'}).press('Enter');
+  await page.keyboard.press('Tab');
+  const year = page.getByRole('button', {name: 'เลือกปี'});
+  await expect(year).toBeFocused();
+  await expect(year).not.toBeInViewport();
+  await page.clock.resume();
+  await expect(year).toBeInViewport({ratio: 1});
 });
 
 test('an agent compares the sales of a year with those of the team', async ({page}) => {

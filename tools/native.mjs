@@ -8,6 +8,9 @@ import {root, run} from './run.mjs';
 
 const folder = join(root, '.cache/native');
 
+const BUILD_NUMBER = '7';
+const SAME_NUMBER = 'the stores refuse a second upload with the same number';
+
 /** What a generated file must hold, and why. */
 const needed = {
   'android/app/src/main/AndroidManifest.xml': [
@@ -15,7 +18,12 @@ const needed = {
     [/"android.permission.POST_NOTIFICATIONS"/, 'Android 13 shows notices only with it'],
     [/"android.permission.RECORD_AUDIO" tools:node="remove"/, 'the app records no sound'],
     [/screenOrientation="portrait"/, 'sizes are taken from an upright screen'],
+    [
+      /<property android:name="android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"\/>/,
+      'Android 16 ignores on tablets how the app wants to stand',
+    ],
   ],
+  'android/app/build.gradle': [[/versionCode 7\b/, SAME_NUMBER]],
   'ios/Podfile.properties.json': [
     [/"ios.useFrameworks": "dynamic"/, "the push service's packages can't be linked statically"],
   ],
@@ -24,9 +32,12 @@ const needed = {
       /~ipad<\/key>\s*<array>\s*(<string>UIInterfaceOrientation(Portrait|LandscapeRight)<\/string>\s*){2}<\/array>/,
       'on tablets single screens lie on their side, and none stands on its head',
     ],
-    ...['Camera', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary', 'PhotoLibraryAdd'].map((use) => [
+    [/CFBundleLocalizations<\/key>\s*<array>\s*<string>th</, "the system's own texts are English without it"],
+    [/CFBundleDevelopmentRegion<\/key>\s*<string>th</, 'an iPhone in another language falls back on it'],
+    [/CFBundleVersion<\/key>\s*<string>7</, SAME_NUMBER],
+    ...['Camera', 'FaceID', 'LocationWhenInUse', 'Motion', 'PhotoLibrary', 'PhotoLibraryAdd'].map((use) => [
       new RegExp(`NS${use}UsageDescription</key>\\s*<string>[ก-๛]`),
-      'iOS ends an app that asks without a reason',
+      'iOS ends an app that asks without a reason, and the App Store refuses one that could',
     ]),
   ],
 };
@@ -37,7 +48,7 @@ export async function checkNative(env) {
   for (const file of ['app.config.ts', 'package.json', '.env.example'])
     copyFileSync(join(root, file), join(folder, file));
   for (const name of ['src', 'node_modules']) symlinkSync(join(root, name), join(folder, name));
-  await run('npx', ['expo', 'prebuild', '--no-install'], {cwd: folder, env: {...env, CI: '1'}});
+  await run('npx', ['expo', 'prebuild', '--no-install'], {cwd: folder, env: {...env, BUILD_NUMBER, CI: '1'}});
 
   const missing = Object.entries(needed).flatMap(([file, entries]) => {
     const text = readFileSync(join(folder, file), 'utf8');

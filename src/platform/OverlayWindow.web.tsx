@@ -1,12 +1,29 @@
-import {useLayoutEffect, useRef} from 'react';
-import {Modal} from 'react-native';
+import {type RefObject, useLayoutEffect, useRef} from 'react';
+import {Modal, type View} from 'react-native';
 // @ts-expect-error The package has no types.
 import {VirtualizedListContextResetter} from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import type {OverlayWindowProps} from './OverlayWindow';
 import {openWindows} from './openWindows';
 
+/** Calls a dialog by its heading or else its first text, which may still be loading, for a screen reader. */
+function useNameOfTitle(dialog: RefObject<View | null>) {
+  useLayoutEffect(() => {
+    const window = dialog.current as unknown as HTMLElement;
+    const name = () => {
+      const title = window.querySelector('h1') ?? window.querySelector('[dir=auto]:not([aria-hidden])');
+      window.setAttribute('aria-label', title?.textContent ?? '');
+    };
+    name();
+    const changes = new MutationObserver(name);
+    changes.observe(window, {childList: true, subtree: true, characterData: true});
+    return () => changes.disconnect();
+  }, [dialog]);
+}
+
 /** Opened from inside a list, a window would otherwise draw its own lists as parts of that one, unable to scroll. */
 export function OverlayWindow({onBack, children}: OverlayWindowProps) {
+  const dialog = useRef<View>(null);
+  useNameOfTitle(dialog);
   const back = useRef(onBack);
   back.current = onBack;
   useLayoutEffect(() => {
@@ -15,7 +32,7 @@ export function OverlayWindow({onBack, children}: OverlayWindowProps) {
     return () => void openWindows.splice(openWindows.indexOf(close), 1);
   }, []);
   return (
-    <Modal transparent onRequestClose={onBack}>
+    <Modal ref={dialog} transparent onRequestClose={onBack}>
       <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>
     </Modal>
   );

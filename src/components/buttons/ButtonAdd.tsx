@@ -7,6 +7,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
+import {useFloatingPlace} from './useFloatingPlace';
 
 interface ButtonAddProps {
   title?: string;
@@ -16,7 +17,7 @@ interface ButtonAddProps {
 
 /** Floats over a list and starts a new entry. */
 export const ButtonAdd = ({title = 'แจ้งงานคีย์มือ', btnStyle, onPress}: ButtonAddProps) => (
-  <Touchable onPress={onPress} style={styles.corner}>
+  <Touchable onPress={onPress} style={[useFloatingPlace(), styles.corner]}>
     <Gradient colors={color.btn_egg} style={[styles.add, btnStyle]}>
       <Glyph set="MaterialIcons" name="add" size={normalize(30)} color="#fff" />
       <FitText style={styles.label}>{title}</FitText>
@@ -41,7 +42,7 @@ export const ButtonEdit = ({title, icon, colors = color.btn_main, btnStyle, onPr
 );
 
 const styles = StyleSheet.create({
-  corner: {position: 'absolute', right: normalize(30), bottom: normalize(30), zIndex: 2, paddingVertical: 0},
+  corner: {right: normalize(30), zIndex: 2, paddingVertical: 0},
   add: {
     width: normalize(90),
     height: normalize(70),

@@ -2,6 +2,7 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {DateFilterChip, type DateFilterProps} from './DateFilterChip';
+import {useFloatingPlace} from './useFloatingPlace';
 
 interface ButtonFilterDateProps extends DateFilterProps {
   viewStyle?: StyleProp<ViewStyle>;
@@ -10,13 +11,11 @@ interface ButtonFilterDateProps extends DateFilterProps {
 
 /** Floats over a list and filters it by a day. */
 export const ButtonFilterDate = ({viewStyle, onPress, ...props}: ButtonFilterDateProps) => (
-  <DateFilterChip {...props} tint={color.bg} style={[styles.place, viewStyle]} onChange={onPress} />
+  <DateFilterChip {...props} tint={color.bg} style={[useFloatingPlace(), styles.place, viewStyle]} onChange={onPress} />
 );
 
 const styles = StyleSheet.create({
   place: {
-    position: 'absolute',
-    bottom: normalize(30),
     left: normalize(30),
     zIndex: 22,
     borderWidth: 2,

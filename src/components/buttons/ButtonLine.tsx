@@ -8,6 +8,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
+import {useFloatingPlace} from './useFloatingPlace';
 
 /** Without the contact list there is nothing to open, and that is told. */
 const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sale).catch(() => null));
@@ -15,9 +16,15 @@ const openContact = async () => openLink(await getLineGroup(sessionStore.kuv_sal
 /** Floats over a screen and leads to the staff. A long press puts it away until the screen is opened anew. */
 export const ButtonLine = memo(({onPress = openContact}: {onPress?: OnPress}) => {
   const [isVisible, setVisible] = useState(true);
+  const place = useFloatingPlace();
   if (!isVisible) return null;
   return (
-    <Touchable onPress={onPress} onLongPress={() => setVisible(false)} delayLongPress={500} style={styles.button}>
+    <Touchable
+      onPress={onPress}
+      onLongPress={() => setVisible(false)}
+      delayLongPress={500}
+      style={[place, styles.button]}
+    >
       <Text style={styles.label}>ติดต่อเจ้าหน้าที่คูฟ</Text>
       <Image source={require('@/resource/icons/line.png')} style={styles.logo} resizeMode="contain" />
     </Touchable>
@@ -33,9 +40,7 @@ export const ButtonChat = ({onPress}: {onPress?: OnPress}) => (
 
 const styles = StyleSheet.create({
   button: {
-    position: 'absolute',
     right: normalize(20),
-    bottom: normalize(30),
     zIndex: 2,
     flexDirection: 'row',
     alignItems: 'center',

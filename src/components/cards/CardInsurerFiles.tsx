@@ -12,6 +12,7 @@ import {isPdf} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 
 interface CardInsurerFilesProps {
@@ -71,7 +72,7 @@ export const CardInsurerFiles = screenWrapper()(
                   // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
                   key={index}
                   aria-label={`ไฟล์ที่ ${index + 1} จาก ${files.length}`}
-                  aria-selected={index === page}
+                  {...ariaPresent(index === page)}
                   onPress={() => turn(index)}
                   style={styles.dotArea}
                 >

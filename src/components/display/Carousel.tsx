@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {Platform, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
+import {clipped} from '@/platform/clipped';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /** How the slides lie: side by side, one above the other, or behind one another with their edges showing. */
@@ -133,7 +134,7 @@ export function Carousel<T>({
 
   return (
     <GestureDetector gesture={pan} touchAction={isVertical ? 'pan-x' : 'pan-y'}>
-      <View style={[styles.frame, {width, height}]}>
+      <View style={[clipped, {width, height}]}>
         <SwipeArea>
           {data.map((item, index) => (
             <Slide
@@ -153,7 +154,5 @@ export function Carousel<T>({
 }
 
 const styles = StyleSheet.create({
-  // A browser would scroll a hidden overflow to what has the focus.
-  frame: {overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden'},
   slide: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
 });

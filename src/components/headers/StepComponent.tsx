@@ -4,6 +4,7 @@ import {type Step, step1} from '@/constants/life/steps';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 
 const CIRCLE = normalize(22);
@@ -13,12 +14,18 @@ const PITCH = normalize(98);
 
 /** The steps of a sale on the red header, those reached filled white. */
 export const StepComponent = ({step = 1, flow = step1}: {step?: number; flow?: readonly Step[]}) => (
-  <View style={styles.steps}>
+  <View role="list" style={styles.steps}>
     {flow.map(({id, label}, index) => {
       const isReached = id <= step;
       return (
         <Fragment key={id}>
-          <View style={styles.step} accessible aria-label={`${id} ${label}`} aria-selected={isReached}>
+          <View
+            role="listitem"
+            style={styles.step}
+            accessible
+            aria-label={`${id} ${label}`}
+            {...ariaPresent(id === step)}
+          >
             <View style={[styles.circle, isReached && styles.reached]}>
               <Text style={[styles.number, isReached && styles.numberReached]}>{id}</Text>
             </View>

@@ -44,13 +44,11 @@ test('the consent bar leads to the sign-in or back to profile editing', () => {
   expect(route).toHaveBeenCalledWith('EditProfile');
 });
 
-test('the step bar marks what is reached, and its own back action comes before its target', () => {
+test('the step bar marks the present step, and its own back action comes before its target', () => {
   const onPress = jest.fn();
   render(<HeaderStep title="ชำระเงิน" step={2} backTo="Wait" onPress={onPress} />);
-  const reached = ['1 เช็คเบี้ย', '2 ชำระเงิน', '3 แจ้งงาน'].map(
-    (step) => screen.getByLabelText(step).props['aria-selected'],
-  );
-  expect(reached).toEqual([true, true, false]);
+  const marks = ['1 เช็คเบี้ย', '2 ชำระเงิน', '3 แจ้งงาน'].map((step) => screen.getByLabelText(step).props['aria-selected']);
+  expect(marks).toEqual([false, true, false]);
   pressBack();
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(route).not.toHaveBeenCalled();

@@ -7,6 +7,7 @@ import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {RefreshControl} from '@/platform/RefreshControl';
+import {useLowerInset} from '@/platform/useLowerInset';
 import {LoadNotice} from './LoadNotice';
 import {LoadState} from './LoadState';
 import {useListEnd} from './useListEnd';
@@ -42,6 +43,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
   const {canRefresh = true, ref} = props;
   // A failed page waits for the user's press: else every scroll would ask again.
   const {onScroll, ...end} = useListEnd(hasFailed ? undefined : onEnd);
+  const lowerInset = useLowerInset();
   const isEmpty = rows.length === 0;
   const isPaging = !!onEnd && !isEmpty;
   const notice = !isEmpty && hasFailed && !isLoading && <LoadNotice onRetry={onEnd ?? onRefresh} message={message} />;
@@ -92,7 +94,12 @@ export function WorkList<T>(props: WorkListProps<T>) {
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, canRefresh && styles.underRefresh]}
+      contentContainerStyle={[
+        styles.content,
+        // The last row can be scrolled out from under a floating button.
+        {paddingBottom: normalize(56) + lowerInset},
+        canRefresh && styles.underRefresh,
+      ]}
     />
   );
 }
@@ -101,7 +108,6 @@ const styles = StyleSheet.create({
   gap: {height: normalize(12)},
   notice: {paddingBottom: normalize(12)},
   foot: {paddingTop: normalize(12)},
-  // The last row can be scrolled out from under a floating button.
-  content: {padding: PADDING, paddingBottom: normalize(56)},
+  content: {padding: PADDING},
   underRefresh: {paddingTop: normalize(6)},
 });

@@ -4,6 +4,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {fitted} from '@/kit/base/calendar/fitted';
 import {later} from '@/kit/base/dateLimits';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 
 interface ChoiceViewProps {
@@ -25,7 +26,7 @@ const ChoiceView = ({title, choices, chosen, chosenFont, onPress}: ChoiceViewPro
         <Pressable
           key={choice}
           role="button"
-          aria-selected={index === chosen}
+          {...ariaPresent(index === chosen)}
           onPress={() => onPress(index)}
           style={({pressed}) => [styles.choice, pressed && styles.pressed]}
         >

@@ -4,6 +4,7 @@ import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {fitted} from '@/kit/base/calendar/fitted';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 
 export const DAY_HEIGHT = fitted(48);
@@ -26,7 +27,7 @@ export function Day({day, isChosen, isPickable, firstDate, lastDate, onPress}: D
     <Pressable
       role="button"
       aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear() + 543}`}
-      aria-selected={isChosen}
+      {...ariaPresent(isChosen)}
       disabled={!isPickable}
       onPress={onPress}
       style={styles.key}

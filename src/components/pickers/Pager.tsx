@@ -1,5 +1,6 @@
 import {createContext, type ReactNode, useContext, useEffect, useMemo, useRef} from 'react';
 import {Animated, Easing, PanResponder, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {clipped} from '@/platform/clipped';
 import {OutOfReach} from '@/platform/OutOfReach';
 import {SwipeArea} from '@/platform/SwipeArea';
 
@@ -75,7 +76,7 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
 
   const translateX = Animated.multiply(place, -width);
   return (
-    <View style={[{width, overflow: 'hidden'}, height, swipeable]} {...swipe.panHandlers}>
+    <View style={[{width}, clipped, height, swipeable]} {...swipe.panHandlers}>
       <SwipeArea>
         <Animated.View style={[{flexDirection: 'row', width: width * count, transform: [{translateX}]}, height]}>
           <Swipe value={kept}>

@@ -3,6 +3,7 @@ import {Touchable} from '@/components/layout';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 import {PresentMark} from '@/kit/base/options/PresentMark';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 import {drawerRow} from './drawerRow';
 import {memoRow} from './memoRow';
@@ -34,7 +35,7 @@ export const RenderSelect = memoRow(
   }: RenderSelectProps) => {
     const count = Number(item.count) ? item.count : undefined;
     return (
-      <Touchable aria-selected={isPresent} onPress={() => onPress?.()} style={[drawerRow.row, styles.ends]}>
+      <Touchable {...ariaPresent(isPresent)} onPress={() => onPress?.()} style={[drawerRow.row, styles.ends]}>
         <Text style={[drawerRow.text, styles.label, fontColor in item && styles.red]}>{item[labelKey]}</Text>
         {count !== undefined && <Text style={[drawerRow.text, styles.red]}>{count}</Text>}
         {count === undefined && type === 'row' && <Text style={drawerRow.text}>{item[valueKey]}</Text>}

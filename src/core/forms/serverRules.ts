@@ -29,13 +29,20 @@ export interface ServerFormRules {
   anyLength?: boolean;
 }
 
+/**
+ * Letters of the longest answer that a handler gets. Nothing stops it while it searches through a text, and a phone
+ * would hang with what somebody has pasted by mistake.
+ */
+const LONGEST = 5000;
+const isTooLong = (answer: unknown) => typeof answer === 'string' && answer.length > LONGEST;
+
 /** The application form of a job: the server's handlers alone tell what is stored. */
 export const jobRules = {
   /** `more` is what a line tells the handler besides. */
   onChange(answer: TypedAnswer, state: ValueMap, {change, places}: FormHelp, more: Partial<FieldChangeCall> = {}) {
     if (answer.ref === 'sendtype') animationSlide();
     const call = {...jobChange({...answer, state}, places), ...more};
-    return change ? patchOf(change, call) : call.obj;
+    return change && !isTooLong(call.text) ? patchOf(change, call) : call.obj;
   },
   onPick(field, option, state, {pick, places}) {
     const call = pickArguments(field, option, places, state);
@@ -47,7 +54,7 @@ export const jobRules = {
 export const journeyRules = {
   onChange: ({ref, value, item}, state, {change}) => ({
     [ref]: value,
-    ...patchOf(change, journeyChange({ref, value, item, state})),
+    ...(!isTooLong(value) && patchOf(change, journeyChange({ref, value, item, state}))),
   }),
   anyLength: true,
 } satisfies ServerFormRules;

@@ -123,6 +123,16 @@ test.each([
   warn.mockRestore();
 });
 
+test('an answer too long for the handlers is stored as typed, and the next ones meet them again', async () => {
+  await open(jobRules);
+  const pasted = 'ก'.repeat(5001);
+  type('name', pasted);
+  expect(server.current.values).toMatchObject({name: pasted});
+  expect(server.current.values).not.toHaveProperty('seen');
+  type('name', 'ก');
+  expect(server.current.values).toMatchObject({name: 'ก', seen: 'ก|'});
+});
+
 const formOf = (...form_input: object[]) => ({form: [{section: [{section_form: [{form_input}]}]}]});
 
 test('a text is stored as it stands, a number without what groups its digits and not below 0', async () => {

@@ -10,6 +10,7 @@ import {PresentMark} from '@/kit/base/options/PresentMark';
 import {useOptions} from '@/kit/base/options/useOptions';
 import {HeadLine} from '@/kit/pieces/HeadLine';
 import {useTheme} from '@/kit/theme/KuvProvider';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 
 export type SelectFormHandle = SheetHandle<[field: FormField, options?: readonly FieldOption[], ref?: string]>;
@@ -49,7 +50,7 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
     return (
       <Pressable
         role="button"
-        aria-selected={isPresent}
+        {...ariaPresent(isPresent)}
         onPress={onPress}
         style={({pressed}) => [styles.option, {borderColor: color.border}, pressed && styles.pressed]}
       >

@@ -22,6 +22,7 @@ import {options} from '@/forms/fields/fields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {data_pay_period} from '@/forms/life/payPeriods';
+import {useLowerInset} from '@/platform/useLowerInset';
 import {useLifeStaff} from '../menu/useLifeStaff';
 import {ActionTile, tile} from '../quotation/ActionTile';
 import {refusesLetters, useInsuredLists} from '../quotation/insured';
@@ -87,10 +88,12 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const next = {disabled: !isPriced || !!missingIn(form, values)};
 
   const staff = useLifeStaff(props);
+  // The contact button covers nothing at the end of the page.
+  const paddingBottom = normalize(90) + useLowerInset();
   return (
     <>
       <KeyboardComponent>
-        <ContentScrollView contentContainerStyle={styles.page}>
+        <ContentScrollView contentContainerStyle={[styles.page, {paddingBottom}]}>
           <PackageFacts set={set} />
           <CardForm>
             <HeadLine title="ข้อมูลผู้เอาประกัน" />
@@ -129,7 +132,6 @@ const LifePackageDetailScene = (props: ScreenProps) => {
 export default screenWrapper()(LifePackageDetailScene);
 
 const styles = StyleSheet.create({
-  // The contact button covers nothing at the end of the page.
-  page: {gap: normalize(12), paddingBottom: normalize(90)},
+  page: {gap: normalize(12)},
   outdated: {opacity: 0.5},
 });

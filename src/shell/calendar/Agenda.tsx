@@ -26,9 +26,8 @@ export function Agenda({events, onPress}: AgendaProps) {
     const now = currentTime();
     return new Date(now.getFullYear(), now.getMonth(), now.getDate());
   });
-  /** The day at the top of the list. */
-  const [chosen, setChosen] = useState(first);
-  const [title, setTitle] = useState(first);
+  /** The day at the top of the list, and one of the month in view. */
+  const [{chosen, seen}, setPlace] = useState({chosen: first, seen: first});
   const byDay = useMemo(() => eventsByDay(events), [events]);
 
   const days = useMemo(() => {
@@ -36,10 +35,11 @@ export function Agenda({events, onPress}: AgendaProps) {
     return daysBetween(first, new Date(last.getFullYear(), last.getMonth() + 1, 1));
   }, [first, months]);
 
-  const reach = useCallback((day: Date) => {
-    setChosen(day);
-    setTitle(day);
-  }, []);
+  // The list also tells its top when it only gets another height, under a month of more or fewer weeks.
+  const reach = useCallback(
+    (day: Date) => setPlace((place) => (dateText(place.chosen) === dateText(day) ? place : {chosen: day, seen: day})),
+    [],
+  );
   const choose = useCallback(
     (day: Date) => {
       if (day < months[0] || day > days[days.length - 1]) return;
@@ -55,14 +55,14 @@ export function Agenda({events, onPress}: AgendaProps) {
 
   return (
     <>
-      <Text style={styles.title}>{`${getFullMonthInEnglish(title.getMonth())} ${title.getFullYear()}`}</Text>
+      <Text style={styles.title}>{`${getFullMonthInEnglish(seen.getMonth())} ${seen.getFullYear()}`}</Text>
       <View style={styles.calendar}>
         <MonthCalendar
           months={months}
           chosen={chosen}
           onChoose={choose}
           hasEvents={hasEvents}
-          onChangeMonth={setTitle}
+          onChangeMonth={(month) => setPlace({chosen, seen: month})}
         />
       </View>
       <FlatList

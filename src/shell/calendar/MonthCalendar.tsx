@@ -6,6 +6,7 @@ import {addDays} from '@/core/lib/dates/dates';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {clipped} from '@/platform/clipped';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {isSameMonth} from './agendaDays';
@@ -75,7 +76,7 @@ export function MonthCalendar({months, onChangeMonth, ...choice}: MonthCalendarP
         ))}
       </View>
       {showsMonth ? (
-        <Animated.View style={{height, overflow: 'hidden'}}>
+        <Animated.View style={[{height}, clipped]}>
           <Animated.View style={{transform: [{translateY}]}}>
             <Pager
               count={months.length}

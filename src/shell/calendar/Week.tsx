@@ -6,6 +6,7 @@ import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 import {isSameMonth} from './agendaDays';
 import {ACCENT, WEEK_HEIGHT} from './look';
@@ -34,7 +35,7 @@ export const Week = memo(({sunday, month, chosen, onChoose, hasEvents}: WeekProp
           key={index}
           role="button"
           aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear() + 543}`}
-          aria-selected={isChosen}
+          {...ariaPresent(isChosen)}
           onPress={() => onChoose(day)}
           style={({pressed}) => [styles.day, pressed && styles.pressed]}
         >

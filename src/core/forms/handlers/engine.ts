@@ -6,6 +6,13 @@ import {INSIDE} from './inside';
 /** Milliseconds that a handler may take, and how many more it gets for each row of the long lists. */
 const PATIENCE = 150;
 const PATIENCE_TO_SEARCH = 0.1;
+/**
+ * A search of the kind that handlers do, and the milliseconds up to which that patience is enough. Where it takes
+ * longer, handlers get as many times more; up to a limit, since a phone may sleep in the middle of it.
+ */
+const SAMPLE = 'Array.from({length: 100}, (_, code) => ({code})).filter(({code}) => code === 1)';
+const SAMPLE_TIME = 10;
+const SLOWEST = 10;
 const MEMORY = 32 * 1024 * 1024;
 /** The engine takes up a multiple of this on the app's own stack. */
 const STACK = 64 * 1024;
@@ -66,6 +73,8 @@ const twins = new WeakMap<List, List>();
 let loading: Promise<void> | undefined;
 let world: World | undefined;
 let deadline = Number.POSITIVE_INFINITY;
+/** How many times the usual patience handlers get on this phone. */
+let slowness = 1;
 
 /** Loads the isolated engine. It is as large as the rest of the app, and only some forms need it. */
 export function loadEngine(): Promise<void> {
@@ -89,9 +98,16 @@ async function load() {
   });
   const context = runtime.newContext({intrinsics: LANGUAGE});
   const inside = context.unwrapResult(context.evalCode(INSIDE));
+  slowness = slownessOf(context);
   const memory = made.getWasmMemory();
   const blank = new Uint8Array(memory.buffer).slice();
   world = {context, inside, memory, blank, image: blank, state: 'clean', lists: new Map()};
+}
+
+function slownessOf(context: QuickJSContext): number {
+  const start = Date.now();
+  context.unwrapResult(context.evalCode(SAMPLE)).dispose();
+  return Math.min(Math.max((Date.now() - start) / SAMPLE_TIME, 1), SLOWEST);
 }
 
 /** After a call that broke out of the engine's own error handling its state can't be relied on: it is loaded anew. */
@@ -213,7 +229,7 @@ export function callIsolated(source: string, args: List): unknown {
   takeImage(ready());
   ready().state = 'used';
   const rows = [...long].reduce((sum, list) => sum + list.length, 0);
-  deadline = Date.now() + PATIENCE + rows * PATIENCE_TO_SEARCH;
+  deadline = Date.now() + (PATIENCE + rows * PATIENCE_TO_SEARCH) * slowness;
   let answer: {text: string} | {error: unknown};
   try {
     answer = run(ready(), source, text, JSON.stringify(missing.map(numberOf)));

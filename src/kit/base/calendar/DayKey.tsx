@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
+import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 import {fitted} from './fitted';
 import type {CalendarColors} from './look';
@@ -34,7 +35,7 @@ export function DayKey({cell, isChosen, isAsked, colors, textHoliday, onPress}: 
     <Pressable
       role="button"
       aria-label={`${day.getDate()} ${getMonthInThailand(day.getMonth())} ${day.getFullYear()}`}
-      aria-selected={chosen}
+      {...ariaPresent(chosen)}
       aria-busy={isAsked}
       disabled={disabled}
       onPress={() => onPress(day)}

@@ -1,4 +1,5 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
+import {pick} from '@/core/lib/pick';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
@@ -49,4 +50,18 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
     default:
       return correctedAddress(table, change, answers);
   }
+}
+
+const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
+
+/**
+ * The job's own address, where a corrected one doesn't exist. That happens when somebody else has corrected the job since:
+ * then only some of its places are the user's.
+ */
+export function fittingAddress(job: LoadedJob, answers: ValueMap): ValueMap | undefined {
+  const exists = job.table.some((row) => places.every((place) => String(row[place]) === String(answers[place])));
+  const isWhole = places.every((place) => answers[place]);
+  return isWhole && !exists
+    ? pick(startAnswers(job), 'province amphoe district zipcode data_amphoes data_districts')
+    : undefined;
 }

@@ -1,5 +1,8 @@
+import {openScreen} from '@test/openScreen';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
+import LifeKeyScene from '../keying/LifeKeyScene';
+import LifePackageDetailScene from '../packages/LifePackageDetailScene';
 import {beginPlan, keepApplication} from './keepApplication';
 
 const born = {birth_day: '09', birth_month: '05', birth_year: '2533'};
@@ -23,16 +26,20 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   ['another age where the birth date is not known', true, {age: '36'}, {}],
   ['another age and name there', false, {age: '36', ...otherName}, {}],
 ])('%s keeps the answers: %s', (_, isKept, change, birth = born) => {
-  const [first, second, third] = [number(), number(), number()];
+  const [first, second] = [number(), number()];
   const forms = {4: {email: 'a@b.th'}};
   beginPlan();
   keepApplication(first, {...plan, ...birth});
   begunJob(first).forms = forms;
   keepApplication(second, {...plan, ...birth, ...change});
   expect(begunJob(second).forms).toEqual(isKept ? forms : {});
+});
 
-  // The next customer may be their twin.
-  beginPlan();
-  keepApplication(third, {...plan, ...birth, ...change});
-  expect(begunJob(third).forms).toEqual({});
+test.each([LifeKeyScene, LifePackageDetailScene])('the next customer may be a twin of the last one', async (Screen) => {
+  const [first, second] = [number(), number()];
+  keepApplication(first, plan);
+  begunJob(first).forms = {4: {email: 'a@b.th'}};
+  await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
+  keepApplication(second, plan);
+  expect(begunJob(second).forms).toEqual({});
 });

@@ -40,7 +40,8 @@ export function begunJob(quo_num: string): BegunJob {
   return begun;
 }
 
-/** What was typed for a quotation goes on under the number of the one that corrects it. */
+/** What was typed for a quotation goes on under the number of the one that corrects it, as far as nothing stands there. */
 export function keepForms(from: string, to: string) {
-  begunJob(to).forms = {...begunJob(from).forms};
+  const corrected = begunJob(to);
+  corrected.forms = {...begunJob(from).forms, ...corrected.forms};
 }

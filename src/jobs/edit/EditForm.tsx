@@ -1,4 +1,4 @@
-import {type RefObject, useRef} from 'react';
+import {type RefObject, useRef, useState} from 'react';
 import type {ScrollView} from 'react-native';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -63,17 +63,18 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     if (change.ref === 'sendtype') animationSlide();
     return correction(change, job, answers);
   };
+  const [own] = useState(() => startAnswers(job, start));
   const form = useJobForm(
     'corrections',
     quo_num,
-    () => startAnswers(job, start),
+    () => own,
     {
       asTyped: true,
       onChange,
       onNoOptions: onNoDistricts,
       onFile: (field) => menu.current?.open(field),
     },
-    (answers) => fittingAddress(job, answers),
+    (answers) => fittingAddress(job.table, own, answers),
   );
 
   const show = ({ref = '', label}: FormField) => {

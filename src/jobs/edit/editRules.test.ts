@@ -94,8 +94,8 @@ test('another delivery address starts with the one that the job brings along', (
 test("a corrected address gives way to the job's own when only a part of it is left", () => {
   const moved = {province: 'ข', amphoe: 'เมือง', district: 'ท่าใหม่', zipcode: '20001'};
   const begun = (more: OpenRecord) => {
-    const answers = {...start(moved), ...more};
-    return places({...answers, ...fittingAddress(job(moved), answers)});
+    const own = start(moved);
+    return places(fittingAddress(table, own, {...own, ...more}));
   };
   expect(begun({district: 'บางนา'})).toBe('ข เมือง ท่าใหม่ 20001');
   expect(begun({district: 'ในเมือง', zipcode: '20002'})).toBe('ข เมือง ในเมือง 20002');

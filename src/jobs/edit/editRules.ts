@@ -3,6 +3,7 @@ import {pick} from '@/core/lib/pick';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
+import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
@@ -55,13 +56,12 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
 const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 
 /**
- * The job's own address, where a corrected one doesn't exist. That happens when somebody else has corrected the job since:
- * then only some of its places are the user's.
+ * The address of a job whose corrections were begun earlier. Where somebody else has corrected it since, only some of its
+ * places are the user's: when they make no address that exists, the job's own holds.
  */
-export function fittingAddress(job: LoadedJob, answers: ValueMap): ValueMap | undefined {
-  const exists = job.table.some((row) => places.every((place) => String(row[place]) === String(answers[place])));
-  const isWhole = places.every((place) => answers[place]);
-  return isWhole && !exists
-    ? pick(startAnswers(job), 'province amphoe district zipcode data_amphoes data_districts')
-    : undefined;
+export function fittingAddress(table: PostalTable, own: ValueMap, answers: ValueMap): ValueMap {
+  const exists = table.some((row) => places.every((place) => String(row[place]) === String(answers[place])));
+  const isUnfinished = places.some((place) => !answers[place]);
+  const address = pick(exists || isUnfinished ? answers : own, places.join(' '));
+  return {...address, ...placeLists(table, address)};
 }

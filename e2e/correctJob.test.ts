@@ -40,7 +40,10 @@ test('a motor job gets another name, document and delivery address', async ({pag
 
   await press(page, 'แก้ไขข้อมูล');
   await expect(page.getByLabel('ชื่อผู้รับ')).toHaveValue('มานี มีนา');
-  for (const _ of ['job', 'list']) await page.goBack();
+  await page.goBack();
+  await expect(page.getByLabel('ชื่อผู้รับ')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('button', {name: 'แก้ไขข้อมูล'})).toBeHidden();
   await expect(page.getByText('ธนพล ลิ้มเจริญ')).toBeVisible();
 });
 

@@ -18,6 +18,10 @@ test('a motor job gets another name, document and delivery address', async ({pag
   await page.getByRole('button', {name: 'ดูข้อมูล'}).first().click();
   await press(page, 'แก้ไขข้อมูล');
   await page.getByLabel('ชื่อ', {exact: true}).fill('ธนพล');
+  // One step too far back loses nothing.
+  await page.goBack();
+  await press(page, 'แก้ไขข้อมูล');
+  await expect(page.getByLabel('ชื่อ', {exact: true})).toHaveValue('ธนพล');
   await replace(page, 'สำเนารถ *');
   await page.getByRole('radio', {name: 'ที่อยู่อื่น'}).click();
   await page.getByLabel('ชื่อผู้รับ').fill('มานี มีนา');
@@ -28,7 +32,7 @@ test('a motor job gets another name, document and delivery address', async ({pag
   await save(page);
 
   for (const text of ['ธนพล ลิ้มเจริญ', '99/1-2 ถนนสุขใจ สามเสนใน พญาไท กรุงเทพมหานคร 10400'])
-    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.getByText(text).last()).toBeVisible();
   const [{body, files, parts}] = await standIn.requests('/system/edit-task-final');
   expect(body).toMatchObject({img_idcard: '', nameaddressnew: 'มานี มีนา', amphoenew: 'พญาไท', districtnew: 'สามเสนใน'});
   expect(files.map(({field, type}) => [field, type])).toEqual([['img_copy_car', 'image/jpeg']]);
@@ -36,6 +40,11 @@ test('a motor job gets another name, document and delivery address', async ({pag
 
   await press(page, 'แก้ไขข้อมูล');
   await expect(page.getByLabel('ชื่อผู้รับ')).toHaveValue('มานี มีนา');
+  await page.goBack();
+  await expect(page.getByLabel('ชื่อผู้รับ')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('button', {name: 'แก้ไขข้อมูล'})).toBeHidden();
+  await expect(page.getByText('ธนพล ลิ้มเจริญ')).toBeVisible();
 });
 
 test('an insured house gets another address, whose places fit together', async ({page}) => {

@@ -15,27 +15,33 @@ interface BegunJob {
   };
 }
 
-let owner: string | null;
+let owner: string | null = null;
 const jobs = new Map<string, BegunJob>();
 
 /**
- * A job as its user left it. There are ID numbers in it, so it stays in memory and goes with its user. Of a sale without
- * a quotation nothing is kept: the next one may be another customer's.
+ * A job as its user left it. There are ID numbers in it, so it stays in memory, and only until another user signs in:
+ * who has to sign in again finds it. Of a sale without a quotation nothing is kept: the next one may be another
+ * customer's.
  */
 export function begunJob(quo_num: string): BegunJob {
-  const token = sessionStore.returnToken;
-  if (token !== owner) jobs.clear();
-  owner = token;
-  const begun = jobs.get(quo_num) ?? {
+  const user = sessionStore.cuscode;
+  // Between signing out and in there is nobody for a moment, whose jobs these could be.
+  const isKept = user !== null && quo_num !== '';
+  if (user !== null && user !== owner) {
+    jobs.clear();
+    owner = user;
+  }
+  const begun = (isKept && jobs.get(quo_num)) || {
     forms: {},
     payment: notSent(),
     submission: {...notSent(), luckyPoint: false},
   };
-  if (quo_num) jobs.set(quo_num, begun);
+  if (isKept) jobs.set(quo_num, begun);
   return begun;
 }
 
-/** What was typed for a quotation goes on under the number of the one that corrects it. */
+/** What was typed for a quotation goes on under the number of the one that corrects it, as far as nothing stands there. */
 export function keepForms(from: string, to: string) {
-  begunJob(to).forms = {...begunJob(from).forms};
+  const corrected = begunJob(to);
+  corrected.forms = {...begunJob(from).forms, ...corrected.forms};
 }

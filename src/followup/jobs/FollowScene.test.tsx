@@ -1,6 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {FlatList} from 'react-native';
+import {tellCorrected} from '@/core/lib/jobs/corrections';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import FollowScene from './FollowScene';
@@ -96,4 +97,8 @@ test.each([
   act(() => void params?.onRefreshing());
   await app.settle();
   expect(app.requests).toHaveLength(2);
+  // A phone's own way back calls nothing.
+  act(tellCorrected);
+  await app.settle();
+  expect(app.requests).toHaveLength(3);
 });

@@ -1,7 +1,9 @@
+import {useEffect} from 'react';
 import {JobPages} from '@/components/lists/JobPages';
 import {useJobPages} from '@/components/lists/useJobPages';
 import {RenderFollow} from '@/components/rows/RenderFollow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {onCorrected} from '@/core/lib/jobs/corrections';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -11,11 +13,13 @@ import {sessionStore} from '@/core/session/sessionStore';
 const FollowScene = (props: ScreenProps) => {
   const {flow: type} = getParams<'FollowScene'>(props);
   const jobs = useJobPages((question) => POST(GET_FOLLOW_ALL, question), {type, inCapitals: true, pause: 500});
+  const {load} = jobs;
+  useEffect(() => onCorrected(load), [load]);
   const detail = sessionStore.isMember ? 'DetailFollowMember' : 'DetailFollow';
   return (
     <JobPages
       jobs={jobs}
-      renderRow={(item) => <RenderFollow item={item} onPress={() => route(detail, {item, onRefreshing: jobs.load})} />}
+      renderRow={(item) => <RenderFollow item={item} onPress={() => route(detail, {item, onRefreshing: load})} />}
       emptyLabel="ไม่มีรายการติดตามสถานะ"
     />
   );

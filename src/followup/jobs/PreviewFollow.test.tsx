@@ -1,6 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {TextInput} from 'react-native';
+import {sessionStore} from '@/core/session/sessionStore';
 import PreviewFollow from './PreviewFollow';
 
 jest.mock('@/components/cards/CardInsurerFiles', () => {
@@ -12,6 +13,9 @@ const LOG = '/system/get-endorse-log';
 const SAVE = '/system/save-endorse';
 const BUTTON = 'แจ้งสลักหลัง';
 const TEXT = 'แก้เป็นบ้านเลขที่ 99/1-2, หมู่ 3';
+
+let visits = 0;
+beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`}));
 
 const open = (press: string, answers: object = {}, data: (string | null)[] = ['', 'policy.pdf', null]) =>
   openScreen(PreviewFollow, {
@@ -53,14 +57,25 @@ test('the text goes out as it was typed, once', async () => {
 test.each([
   [{success: false, message: 'ปิดรับแล้ว'}, 'ปิดรับแล้ว'],
   ['NETWORK_ERROR', 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง'],
-])('a request that gets %j says why, keeps the text and can be repeated', async (answer, message) => {
-  const app = await open('copy_insurance', {[SAVE]: answer});
-  await app.type('รายละเอียด', TEXT);
-  await app.press(BUTTON);
-  await app.settle(20_000);
-  expect([app.messages, screen.getByLabelText('รายละเอียด').props.value]).toEqual([[message], TEXT]);
-  expect(button()).toBeEnabled();
-});
+])(
+  'a request that gets %j says why, keeps the text and can be repeated, also by who has left meanwhile',
+  async (answer, message) => {
+    const app = await open('copy_insurance', {[SAVE]: answer});
+    await app.type('รายละเอียด', TEXT);
+    await app.press(BUTTON);
+    await app.settle(20_000);
+    expect([app.messages, screen.getByLabelText('รายละเอียด').props.value]).toEqual([[message], TEXT]);
+    expect(button()).toBeEnabled();
+
+    app.unmount();
+    const again = await open('copy_insurance');
+    await again.press(BUTTON);
+    expect(saved(again)).toEqual([{quo_num: 'KV1', reply_reject_back: TEXT}]);
+    again.unmount();
+    await open('copy_insurance');
+    expect(screen.getByLabelText('รายละเอียด').props.value).toBe('');
+  },
+);
 
 test.each([
   ['unchanged', TEXT, ['แจ้งสลักหลังสำเร็จ'], ''],

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import type {TextInput} from 'react-native';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
@@ -23,6 +23,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import {AccorDetailFollow} from '@/dialogs/cards/followup/AccorDetailFollow';
+import {useJobForm} from '@/forms/fields/useJobForm';
 import {text_detail} from '@/forms/jobs/job';
 import {Text} from '@/platform/Text';
 
@@ -57,7 +58,8 @@ const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {result: log, change, isLoading, hasFailed, load} = useLoad<readonly OpenRecord[]>(() => askLog(quo_num));
-  const [reply_reject_back, setText] = useState('');
+  const {values, set, newest, saved} = useJobForm('endorsement', quo_num, () => ({reply_reject_back: ''}), {});
+  const {reply_reject_back} = values;
   const box = useRef<TextInput>(null);
   const request = useRequest(screen);
   const past = useRef({...notSent(), text: ''}).current;
@@ -73,12 +75,16 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
     // A refused request hasn't arrived, though another may stand in the log.
     const hasArrived = async () => past.isUncertain && (await askLog(quo_num)).result?.length > 0;
     await request(
-      () => sendOnce(past, upload, hasArrived),
+      async () => {
+        const answer = await sendOnce(past, upload, hasArrived);
+        if (answer.success) saved(newest());
+        return answer;
+      },
       () => {
         change(() => [entry]);
         // What was changed after a lost answer is too late.
         if (past.text !== reply_reject_back) return;
-        setText('');
+        set({reply_reject_back: ''});
         screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
       },
     );
@@ -95,8 +101,8 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
               ...field,
               inputProp: {...field.inputProp, editable: !isAsked, placeholder: isAsked ? '' : field.placeholder},
             }}
-            value={{reply_reject_back}}
-            onChangeText={(_, text) => setText(String(text ?? ''))}
+            value={values}
+            onChangeText={(_, text) => set({reply_reject_back: String(text ?? '')})}
             getRef={(input) => {
               box.current = input;
             }}

@@ -1,7 +1,15 @@
-import {useEffect, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {begunJob} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
+
+interface JobForm extends FormScreen {
+  /**
+   * The server holds these answers: from now on only what is changed after them is kept. A sale that was new is known
+   * under the number that it got.
+   */
+  saved(answers: ValueMap, quo_num?: string): void;
+}
 
 /**
  * The form of one step of a job. Who leaves it and comes back finds what they had changed; `settle` gives what can't be
@@ -13,19 +21,28 @@ export function useJobForm(
   begin: () => ValueMap,
   rules: FormRules,
   settle?: (answers: ValueMap) => ValueMap | undefined,
-): FormScreen {
-  const [{forms}] = useState(() => begunJob(quo_num));
-  const [start] = useState(begin);
+): JobForm {
+  const [begun] = useState(() => ({forms: begunJob(quo_num).forms, start: begin()}));
   const form = useFormScreen(() => {
-    const answers = {...start, ...forms[step]};
+    const answers = {...begun.start, ...begun.forms[step]};
     return {...answers, ...settle?.(answers)};
   }, rules);
   const {newest} = form;
   useEffect(
     () => () => {
+      const {forms, start} = begun;
       forms[step] = Object.fromEntries(Object.entries(newest()).filter(([key, answer]) => answer !== start[key]));
     },
-    [step, forms, start, newest],
+    [step, begun, newest],
   );
-  return form;
+  const saved = useCallback(
+    (answers: ValueMap, number?: string) => {
+      begun.start = answers;
+      if (number) begun.forms = begunJob(number).forms;
+      // The screen may have left before the server answered.
+      delete begun.forms[step];
+    },
+    [step, begun],
+  );
+  return {...form, saved};
 }

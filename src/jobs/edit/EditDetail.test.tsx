@@ -2,6 +2,8 @@ import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
+import {onCorrected} from '@/core/lib/jobs/corrections';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import EditDetail from './EditDetail';
 import EditDetailNon from './EditDetailNon';
@@ -30,6 +32,9 @@ const known: OpenRecord = {
 };
 const open = (answers = {}, Screen = EditDetail) =>
   openScreen(Screen, {params: {quo_num: 'KV1'}, answers: {...known, ...answers}});
+
+let visits = 0;
+beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`}));
 
 async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name: string) {
   const picture = {name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`};
@@ -76,6 +81,43 @@ test.each([
   expect(app.requests.at(-1)?.body).toMatchObject({name: 'สมศรี'});
   expect(app.moves).toEqual([['goBack']]);
 });
+
+test.each([
+  [EditDetail, DETAIL, SAVE],
+  [EditDetailNon, DETAIL_NON, SAVE_NON],
+])(
+  'corrections wait for who leaves, lie over the job as it is by then, and end once it is saved',
+  async (Screen, detail, save) => {
+    const reload = jest.fn();
+    const end = onCorrected(reload);
+    const before = await open({[detail]: stored}, Screen);
+    await before.type('ชื่อ', 'สมศรี');
+    await replace(before, 'บัตรประชาชน *', 'new.jpg');
+    before.unmount();
+
+    const app = await open({[detail]: {...stored, lastname: 'มีนา'}, [save]: 'NETWORK_ERROR'}, Screen);
+    await app.press(BUTTON);
+    expect(reload).not.toHaveBeenCalled();
+    // Who doesn't wait for the answer has saved it, too.
+    let answer = (_: object) => {};
+    app.answers[save] = () => new Promise((resolve) => (answer = resolve));
+    await app.press(BUTTON);
+    app.unmount();
+    answer({});
+    await app.settle();
+    expect(app.requests.at(-1)?.body).toMatchObject({name: 'สมศรี', lastname: 'มีนา', img_idcard: 'new.jpg'});
+    expect(reload).toHaveBeenCalledTimes(1);
+    end();
+
+    const after = await open({[detail]: stored}, Screen);
+    await after.type('นามสกุล', 'รักดี');
+    await after.press(BUTTON);
+    expect(after.requests.at(-1)?.body).toMatchObject({name: 'สมหญิง', lastname: 'รักดี', img_idcard: ''});
+    after.unmount();
+    await open({[detail]: stored}, Screen);
+    expect(screen.getByLabelText('นามสกุล')).toHaveDisplayValue('ใจดี');
+  },
+);
 
 test.each([
   ['a whole job', {}, true],

@@ -1,4 +1,4 @@
-import {type RefObject, useRef} from 'react';
+import {type RefObject, useRef, useState} from 'react';
 import type {ScrollView} from 'react-native';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -9,6 +9,7 @@ import {RBPreviewFileEdit, type RBPreviewFileEditHandle} from '@/components/shee
 import type {FieldSheetHandle} from '@/components/sheets/TileSheet';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {partsToFormData} from '@/core/lib/files';
+import {tellCorrected} from '@/core/lib/jobs/corrections';
 import {goBack} from '@/core/navigation/navigate';
 import type {Path} from '@/core/net/endpoints';
 import {UPLOAD} from '@/core/net/request';
@@ -16,7 +17,8 @@ import type {PickedFile} from '@/core/types/files';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {type FormCard, FormCards} from '@/forms/fields/FormCards';
 import {companyName} from '@/forms/fields/holder';
-import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {useJobForm} from '@/forms/fields/useJobForm';
 import {form_edit_work1} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
 import {isCompany} from '../holderName';
@@ -24,7 +26,7 @@ import {moreParts} from '../moreParts';
 import {onNoDistricts} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
 import {type EditedFiles, editParts} from './editParts';
-import {correction, startAnswers} from './editRules';
+import {correction, fittingAddress, startAnswers} from './editRules';
 
 /** What differs between the lines of insurance. */
 export interface EditSettings {
@@ -61,12 +63,19 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     if (change.ref === 'sendtype') animationSlide();
     return correction(change, job, answers);
   };
-  const form = useFormScreen(() => startAnswers(job, start), {
-    asTyped: true,
-    onChange,
-    onNoOptions: onNoDistricts,
-    onFile: (field) => menu.current?.open(field),
-  });
+  const [own] = useState(() => startAnswers(job, start));
+  const form = useJobForm(
+    'corrections',
+    quo_num,
+    () => own,
+    {
+      asTyped: true,
+      onChange,
+      onNoOptions: onNoDistricts,
+      onFile: (field) => menu.current?.open(field),
+    },
+    (answers) => fittingAddress(job.table, own, answers),
+  );
 
   const show = ({ref = '', label}: FormField) => {
     const file: PickedFile | undefined = form.newest()[ref];
@@ -79,10 +88,16 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
   const cards = [holder, ...settings.cards(form.values)];
   const {run: send} = useBusy(() =>
     request(
-      () => {
+      async () => {
         const answers = form.newest();
         const parts = editParts(quo_num, answers, files, isMotor);
-        return UPLOAD(save, partsToFormData([...parts, ...moreParts(cards, answers, parts)]));
+        const answer = await UPLOAD(save, partsToFormData([...parts, ...moreParts(cards, answers, parts)]));
+        // Also for who hasn't waited for the answer.
+        if (answer.success) {
+          form.saved(answers);
+          tellCorrected();
+        }
+        return answer;
       },
       // The followed job below loads anew.
       () => goBack(),

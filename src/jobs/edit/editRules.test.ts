@@ -2,7 +2,7 @@ import {postalTable, twoProvinces as table} from '@test/postalTable';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {correction, startAnswers} from './editRules';
+import {correction, fittingAddress, startAnswers} from './editRules';
 
 const lists = {
   data_title: [
@@ -89,4 +89,15 @@ test('another delivery address starts with the one that the job brings along', (
   const choose = (more: OpenRecord) => correction(change('sendtype', 'ที่อยู่ใหม่'), job(), start(more));
   expect(choose({profile})).toMatchObject({address_new: '88/12', amphoe_new: 'เมือง', zipcode_new: '10001'});
   expect(choose({})).toBeUndefined();
+});
+
+test("a corrected address gives way to the job's own when only a part of it is left", () => {
+  const moved = {province: 'ข', amphoe: 'เมือง', district: 'ท่าใหม่', zipcode: '20001'};
+  const begun = (more: OpenRecord) => {
+    const own = start(moved);
+    return places(fittingAddress(table, own, {...own, ...more}));
+  };
+  expect(begun({district: 'บางนา'})).toBe('ข เมือง ท่าใหม่ 20001');
+  expect(begun({district: 'ในเมือง', zipcode: '20002'})).toBe('ข เมือง ในเมือง 20002');
+  expect(begun({province: '', amphoe: '', district: '', zipcode: '100'})).toBe('   100');
 });

@@ -1,7 +1,9 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
+import {pick} from '@/core/lib/pick';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
+import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
@@ -49,4 +51,17 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
     default:
       return correctedAddress(table, change, answers);
   }
+}
+
+const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
+
+/**
+ * The address of a job whose corrections were begun earlier. Where somebody else has corrected it since, only some of its
+ * places are the user's: when they make no address that exists, the job's own holds.
+ */
+export function fittingAddress(table: PostalTable, own: ValueMap, answers: ValueMap): ValueMap {
+  const exists = table.some((row) => places.every((place) => String(row[place]) === String(answers[place])));
+  const isUnfinished = places.some((place) => !answers[place]);
+  const address = pick(exists || isUnfinished ? answers : own, places.join(' '));
+  return {...address, ...placeLists(table, address)};
 }

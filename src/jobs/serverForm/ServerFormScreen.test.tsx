@@ -50,7 +50,7 @@ const answers = {
 };
 
 let visits = 0;
-beforeEach(() => sessionStore.set({access_token: `user ${++visits}`}));
+beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`}));
 
 const open = (Form: ComponentType = Work1Health, more = {}, known = {}) =>
   openScreen(
@@ -135,7 +135,7 @@ test('a company is handed on without the person who asked, unless the form is fo
   };
   const state = await handed(company, 'name', 'ใจดี จำกัด');
   expect([sentLastName(state), birthDate({...state, birth_month: '03', birth_day: '02'})]).toEqual(['', '']);
-  sessionStore.set({access_token: 'another user'});
+  sessionStore.set({cuscode: 'another user'});
   expect(sentLastName(await handed(person, 'lastname', 'มีนา'))).toBe('มีนา');
 });
 

@@ -19,7 +19,7 @@ const record = {
 };
 
 let visits = 0;
-beforeEach(() => sessionStore.set({access_token: `user ${++visits}`}));
+beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`}));
 
 async function open(state = {}, answers = {}, item = {}) {
   const app = await openScreen(Work2, {

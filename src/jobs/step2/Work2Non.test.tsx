@@ -19,7 +19,7 @@ const record = {
 };
 
 let visits = 0;
-beforeEach(() => sessionStore.set({access_token: `user ${++visits}`, isKVX: false}));
+beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isKVX: false}));
 
 async function open(flow: string, state = {}, answers = {}) {
   const app = await openScreen(Work2Non, {

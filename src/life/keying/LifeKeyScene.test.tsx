@@ -1,5 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
+import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from './LifeKeyScene';
 
@@ -110,9 +111,13 @@ test('a plan is saved once, however often its application has to be asked for', 
   const item = expect.objectContaining({quo_num: 'KV7', fullName: 'มานี มีนา', gender: 'หญิง'});
   expect(moves).toEqual([['route', 'LifePersonalInfoScene', {header: 'กรอกรายละเอียด', item}]]);
 
-  await type('อายุ', '36');
+  begunJob('KV7').forms = {4: {email: 'a@b.th'}};
+  answers[SAVE] = {quo_num: 'KV8'};
+  await type('ชื่อ', 'มานะ');
   await press('ยืนยัน');
-  expect(sent(SAVE)[2]).toMatchObject({age: '36'});
+  expect(sent(SAVE)[2]).toMatchObject({name: 'มานะ'});
+  // The application that was begun goes on under the corrected name.
+  expect(begunJob('KV8').forms).toEqual({4: {email: 'a@b.th'}});
 });
 
 test('after a lost answer the plan is looked for in the waiting list, and never sent a second time', async () => {

@@ -6,6 +6,7 @@ import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
+import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {data_gender} from '@/constants/options';
 import {delay} from '@/core/clock';
@@ -17,6 +18,7 @@ import {GET} from '@/core/net/request';
 import {FormCards} from '@/forms/fields/FormCards';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_pay_period_key} from '@/forms/life/payPeriods';
+import {beginPlan} from '../application/keepApplication';
 import {askWithInsurers} from './askWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 import {keyCards, keyPlan, NO_RIDER, noPlan, withoutRider} from './keyPlan';
@@ -56,6 +58,7 @@ const LifeKeyScene = (props: ScreenProps) => {
     screen.set({...noPlan, company: next});
   };
 
+  useOnMount(beginPlan);
   const savePlan = useSaveKeyedPlan();
   const {run: save} = useBusy(() =>
     request(

@@ -6,6 +6,7 @@ import {GET, POST} from '@/core/net/request';
 import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {LifeInformation} from '@/core/records/life';
 import type {ResponseEnvelope} from '@/core/types/records';
+import {keepApplication} from '../application/keepApplication';
 import {isSavedAs, type KeyedPlan} from './keyPlan';
 
 /** The number under which the server holds a plan, as far as it stands in the waiting list. */
@@ -41,6 +42,7 @@ export function useSaveKeyedPlan() {
     };
     const answer = await sendOnce(past, save, hasArrived);
     if (!answer.success) throw answer;
+    keepApplication(past.quo_num, plan);
     return getLifeInformation(past.quo_num);
   };
 }

@@ -6,6 +6,7 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {data_gender} from '@/constants/options';
@@ -23,6 +24,7 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {data_pay_period} from '@/forms/life/payPeriods';
 import {useLowerInset} from '@/platform/useLowerInset';
+import {beginPlan} from '../application/keepApplication';
 import {useLifeStaff} from '../menu/useLifeStaff';
 import {ActionTile, tile} from '../quotation/ActionTile';
 import {refusesLetters, useInsuredLists} from '../quotation/insured';
@@ -39,6 +41,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const form = isMember ? form_life_package_detail_member : form_life_package_detail;
   const PriceTable = isMember ? MemberPricePackage : PinkPricePackage;
 
+  useOnMount(beginPlan);
   const lists = useInsuredLists((loaded) => screen.set(loaded));
   const request = useRequest(props);
   const [quote, setQuote] = useState<QuotedPackage>();

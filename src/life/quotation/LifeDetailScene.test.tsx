@@ -83,6 +83,11 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   expect(moves).toEqual([['route', 'LifeQuotationScene', {flow: 'LIFE', item, header: 'ใบเสนอราคา'}]]);
   // The application that was begun goes on under the corrected name.
   expect(begunJob('KV2').forms).toEqual({4: {email: 'a@b.th'}});
+  // Another customer finds none of it.
+  await type('ชื่อ', 'วิชัย');
+  await type('เบอร์โทรศัพท์ 10 หลัก', '0899999999');
+  await press('ออกใบเสนอราคา');
+  expect([sent(ISSUE).length, begunJob('KV3').forms]).toEqual([4, {}]);
 });
 
 test('a member names the insured, and a plan whose answer was lost is saved under the same number, other ones under a new one', async () => {

@@ -12,10 +12,10 @@ import {getParams, route} from '@/core/navigation/navigate';
 import {isUnanswered} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
-import {keepForms} from '@/core/session/begunJob';
 import {form_assured_life} from '@/forms/account/person';
 import {FormCards} from '@/forms/fields/FormCards';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {keepApplication} from '../application/keepApplication';
 import {refusesLetters, useInsuredLists} from './insured';
 import {namedInsured, quotationBody, quotationItem} from './quotationBodies';
 import {issueQuotation, savePlan} from './savePlan';
@@ -50,8 +50,6 @@ const LifeDetailScene = (props: ScreenProps) => {
       },
       () => route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
     );
-  /** Who comes back finds a wrong name in the application. It is still the same person, born on the same day. */
-  const corrected = useRef('');
   const {run: goOn} = useBusy(async () => {
     const assured = namedInsured(screen.newest());
     const body = quotationBody(choice, assured);
@@ -61,8 +59,7 @@ const LifeDetailScene = (props: ScreenProps) => {
       () => issueQuotation(body),
       (issued) => {
         const item = quotationItem(choice, assured, body, issued);
-        if (corrected.current) keepForms(corrected.current, item.quo_num);
-        corrected.current = item.quo_num;
+        keepApplication(item.quo_num, body);
         return confirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
       },
     );

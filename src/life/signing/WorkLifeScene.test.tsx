@@ -18,7 +18,7 @@ const payment = {
 };
 
 let visits = 0;
-beforeEach(() => sessionStore.set({access_token: `user ${++visits}`, isTele: false}));
+beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isTele: false}));
 
 async function open(state = {}, answers = {}) {
   const life = [{contacts: {line: 'https://a/line', line_name: '@life'}}];

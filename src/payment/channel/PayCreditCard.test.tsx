@@ -27,7 +27,7 @@ async function open(given: Partial<ChannelProps> = {}, Part: ComponentType<Chann
 }
 
 let visits = 0;
-beforeEach(() => sessionStore.set({access_token: `user ${++visits}`, isKVX: false}));
+beforeEach(() => sessionStore.set({cuscode: `user ${++visits}`, isKVX: false}));
 
 test('a card that the staff charge is sent once, with its document, and told to nobody else', async () => {
   const picture = {uri: 'file:///card.png', type: 'image/png', name: 'card.png', width: 100, height: 60};

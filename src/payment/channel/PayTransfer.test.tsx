@@ -27,7 +27,7 @@ async function open(given: Partial<ChannelProps> = {}, answers: Record<string, u
 
 let visits = 0;
 beforeEach(() => {
-  sessionStore.set({access_token: `user ${++visits}`});
+  sessionStore.set({cuscode: `user ${++visits}`});
   const slip = {uri: 'file:///slip.png', type: 'image/png', name: 'Slip.png', width: 100, height: 200};
   jest.mocked(choosePicture).mockResolvedValue(slip);
 });

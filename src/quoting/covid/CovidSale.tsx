@@ -104,8 +104,14 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const request = useRequest(screen);
   const save = useBusy(async () => {
     if (!figures || newest().quo_num) return;
-    const ask = () => POST(SAVE_COVID_PLAN, application(newest(), figures));
-    await request(ask, (result) => form.set({quo_num: result.quo_num}), {loading: 'กำลังบันทึกรายการ'});
+    const sent = newest();
+    const ask = () => POST(SAVE_COVID_PLAN, application(sent, figures));
+    const take = ({quo_num}: {quo_num: string}) => {
+      form.set({quo_num});
+      // Who leaves now finds the sale in the waiting list, with what they attach and correct from here on.
+      form.saved({...sent, quo_num}, quo_num);
+    };
+    await request(ask, take, {loading: 'กำลังบันทึกรายการ'});
   });
 
   useThaiQrPayment({

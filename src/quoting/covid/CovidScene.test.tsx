@@ -94,13 +94,14 @@ const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 let visits = 0;
 beforeEach(() => {
-  sessionStore.set({access_token: `user ${++visits}`});
+  sessionStore.set({cuscode: `user ${++visits}`});
   const picture = {uri: 'file:///1.png', type: 'image/png', name: 'Photo.png', width: 100, height: 200};
   jest.mocked(choosePicture).mockResolvedValue(picture);
 });
 
-test('a new sale goes from the plan to one saved quotation', async () => {
-  const {press, type, sent, messages, answers} = await open({[SAVE]: refused('เลขบัตรไม่ถูกต้อง')});
+test('a new sale goes from the plan to one saved quotation, which keeps what is added to it', async () => {
+  const app = await open({[SAVE]: refused('เลขบัตรไม่ถูกต้อง')});
+  const {press, type, sent, messages, answers} = app;
   expect(shown('A')).toBe(false);
   await press(/^ภูผาประกันภัย/);
   await press(/^ธารารักษ์ประกันภัย/);
@@ -143,6 +144,14 @@ test('a new sale goes from the plan to one saved quotation', async () => {
   await press('ประกันแพ้วัคซีน');
   expect(messages.slice(1)).toEqual(['เมื่อบันทึกไม่สามารถเปลี่ยนกรมธรรม์ได้', 'เมื่อบันทึก ไม่สามารถเปลี่ยนกรมธรรม์ได้']);
   expect(shown('แนบเอกสารที่จำเป็น')).toBe(true);
+
+  await type('อีเมลสำหรับรับกรมธรรม์', 'new@b.co');
+  for (const name of ['สำเนาบัตรประชาชน *', 'สลิปโอนเงิน *']) await app.attach(name);
+  app.unmount();
+  // The server holds the rest, and what it says of that counts.
+  const again = await reopen({[DETAIL]: {...saved, name: 'สมศักดิ์'}});
+  await again.press(ORDER);
+  expect(again.sent(UPLOAD)).toMatchObject([{name: 'สมศักดิ์', email: 'new@b.co', img_covid_bill: 'photo.png'}]);
 });
 
 test('a kind of cover that no insurer offers says so', async () => {

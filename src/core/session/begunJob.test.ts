@@ -1,0 +1,30 @@
+import {begunJob} from './begunJob';
+import {type SessionFacilities, sessionStore} from './sessionStore';
+
+const nothing = async () => {};
+
+test('who signs out and in again finds what they had begun, and nobody else does', async () => {
+  jest.useFakeTimers();
+  const typed = {name: 'มานี'};
+  sessionStore.set({cuscode: 'KV1', access_token: 'one'});
+  const {forms} = begunJob('Q1');
+  sessionStore.facilities = {
+    ...{notifications: [], record: {remove: nothing}, signOut: nothing, closeSockets() {}},
+    async openFirst() {
+      // The screens of the user leave only now, and one may still look for its job.
+      forms[1] = typed;
+      expect(begunJob('Q1').forms).toEqual({});
+      begunJob('Q2').forms[1] = typed;
+    },
+  } as unknown as SessionFacilities;
+  const leaving = sessionStore.onLogout();
+  await jest.runAllTimersAsync();
+  await leaving;
+
+  sessionStore.set({cuscode: 'KV1', access_token: 'two'});
+  expect(['Q1', 'Q2'].map((quo_num) => begunJob(quo_num).forms)).toEqual([{1: typed}, {}]);
+  for (const cuscode of ['KV2', 'KV1']) {
+    sessionStore.set({cuscode});
+    expect(begunJob('Q1').forms).toEqual({});
+  }
+});

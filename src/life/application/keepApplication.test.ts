@@ -1,0 +1,45 @@
+import {openScreen} from '@test/openScreen';
+import {begunJob} from '@/core/session/begunJob';
+import type {OpenRecord} from '@/core/types/records';
+import LifeKeyScene from '../keying/LifeKeyScene';
+import LifePackageDetailScene from '../packages/LifePackageDetailScene';
+import {beginPlan, keepApplication} from './keepApplication';
+
+const born = {birth_day: '09', birth_month: '05', birth_year: '2533'};
+const plan = {
+  ...{company: 'ก', sex: 'M', age: '35', pay_period: 'รายปี'},
+  ...{name: 'สมชาย', lastname: 'ใจดี', tel: '0812345678'},
+};
+const [otherName, otherPhone] = [{name: 'สมศักดิ์'}, {tel: '0899999999'}];
+
+let issued = 0;
+const number = () => `KV${++issued}`;
+
+test.each<[string, boolean, OpenRecord, OpenRecord?]>([
+  ['another pay period', true, {pay_period: 'รายเดือน'}],
+  ['another name', true, otherName],
+  ['another phone number', true, otherPhone],
+  ['another name and phone number', false, {...otherName, ...otherPhone}],
+  ['another insurer', false, {company: 'ข'}],
+  ['another sex', false, {sex: 'F'}],
+  ['another birth date', false, {birth_day: '10'}],
+  ['another age where the birth date is not known', true, {age: '36'}, {}],
+  ['another age and name there', false, {age: '36', ...otherName}, {}],
+])('%s keeps the answers: %s', (_, isKept, change, birth = born) => {
+  const [first, second] = [number(), number()];
+  const forms = {4: {email: 'a@b.th'}};
+  beginPlan();
+  keepApplication(first, {...plan, ...birth});
+  begunJob(first).forms = forms;
+  keepApplication(second, {...plan, ...birth, ...change});
+  expect(begunJob(second).forms).toEqual(isKept ? forms : {});
+});
+
+test.each([LifeKeyScene, LifePackageDetailScene])('the next customer may be a twin of the last one', async (Screen) => {
+  const [first, second] = [number(), number()];
+  keepApplication(first, plan);
+  begunJob(first).forms = {4: {email: 'a@b.th'}};
+  await openScreen(Screen, {params: {item: {set_package_name: 'ชุด', main: {}}}});
+  keepApplication(second, plan);
+  expect(begunJob(second).forms).toEqual({});
+});

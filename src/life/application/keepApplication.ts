@@ -1,0 +1,29 @@
+import {keepForms} from '@/core/session/begunJob';
+import type {OpenRecord} from '@/core/types/records';
+
+/** The plan that was saved last on the way on which the user is. */
+let last: {quo_num: string; plan: OpenRecord} | undefined;
+
+/** A package is opened or a plan keyed in: it may be for another customer than the one before. */
+export function beginPlan() {
+  last = undefined;
+}
+
+/** Whether two plans insure one person with one insurer. A keyed plan knows no birth date, only an age that was typed. */
+function isSamePerson(one: OpenRecord, other: OpenRecord) {
+  const same = (...facts: string[]) => facts.every((fact) => one[fact] === other[fact]);
+  const isNamesake = same('name', 'lastname');
+  return (
+    same('company', 'sex', 'birth_day', 'birth_month', 'birth_year') &&
+    (same('age') ? isNamesake || same('tel') : isNamesake && same('tel'))
+  );
+}
+
+/**
+ * A corrected plan gets a quotation of its own. What was answered for the one before goes on there, unless the plan is
+ * for somebody else by now. What the plan itself settles is no answer of the application.
+ */
+export function keepApplication(quo_num: string, plan: OpenRecord) {
+  if (last && last.quo_num !== quo_num && isSamePerson(last.plan, plan)) keepForms(last.quo_num, quo_num);
+  last = {quo_num, plan};
+}

@@ -35,6 +35,8 @@ export const standIn = {
   pass: (minutes: number) => control('clock', {now: new Date(Date.now() + minutes * 60_000).toISOString()}),
   /** Sets it. */
   setClock: (now: string) => control('clock', {now}),
+  /** Ends all sessions. */
+  signOut: () => control('sign-out', {}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
     (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),

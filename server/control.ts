@@ -16,6 +16,7 @@ interface Control extends ServerContext {
  * - POST /control/answer {path, answer?, status?, delay?, drop?, lose?, times?}: what the next requests to a path get;
  * - POST /control/emit {event, payload, namespace?, cuscode?, server?}: a socket event, to all or to one user;
  * - POST /control/clock {now?}: moves the clock; without a time it shows the real one again;
+ * - POST /control/sign-out {}: ends all sessions, and keeps everything else;
  * - POST /control/reset {now?}: empties the log and starts again from the seed data, made for that time.
  */
 export function serveControl(server: FastifyInstance, {log, reset, sockets, world}: Control) {
@@ -43,6 +44,10 @@ export function serveControl(server: FastifyInstance, {log, reset, sockets, worl
   server.post('/control/clock', async ({fields}) => {
     moveClock(fields.now);
     return {now: now().toISOString()};
+  });
+  server.post('/control/sign-out', async () => {
+    world().endSessions();
+    return {};
   });
   server.post('/control/reset', async ({fields}) => {
     moveClock(fields.now);

@@ -84,6 +84,11 @@ export class World {
     this.sessions.delete(token);
   }
 
+  /** Ends all of them. */
+  endSessions() {
+    this.sessions.clear();
+  }
+
   /** The user of a token; refuses one that is unknown, ended or too old. */
   userOf(token: string): Account {
     const session = this.sessions.get(token);

@@ -1,3 +1,4 @@
+import {getToken} from '@react-native-firebase/messaging';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {getDocumentAsync} from 'expo-document-picker';
 import * as Location from 'expo-location';
@@ -26,7 +27,10 @@ jest.mock('expo-notifications', () => ({
   scheduleNotificationAsync: jest.fn(),
   AndroidNotificationPriority: {},
 }));
-jest.mock('@react-native-firebase/messaging', () => ({getMessaging: jest.fn(), getToken: async () => 'TOKEN'}));
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: jest.fn(),
+  getToken: jest.fn(async () => 'TOKEN'),
+}));
 
 test('a window steps aside, and keeps what it shows, while a sheet of the system is open', async () => {
   let close = (_: unknown) => {};
@@ -89,6 +93,7 @@ test('a document that could not be opened is opened anew', () => {
 });
 
 test('whoever forbids notices still has a token, and a message that has arrived is shown once', async () => {
+  jest.useFakeTimers();
   expect(await pushMessaging.token()).toBe('TOKEN');
   expect(Notifications.requestPermissionsAsync).toHaveBeenCalled();
 
@@ -97,6 +102,25 @@ test('whoever forbids notices still has a token, and a message that has arrived 
   const shows = async (trigger: unknown) =>
     (await handler?.handleNotification({request: {trigger}} as never))?.shouldShowBanner;
   expect([await shows({type: 'push'}), await shows(null)]).toEqual([false, true]);
+  jest.useRealTimers();
+});
+
+test('the push service gets five seconds for a token, and the user all the time they take to allow it', async () => {
+  jest.useFakeTimers();
+  let allow = () => {};
+  jest
+    .mocked(Notifications.requestPermissionsAsync)
+    .mockReturnValueOnce(new Promise((resolve) => (allow = () => resolve({} as never))));
+  jest.mocked(getToken).mockReturnValueOnce(new Promise(() => {}));
+  const ended = jest.fn();
+  pushMessaging.token().catch(ended);
+  await jest.advanceTimersByTimeAsync(60_000);
+  allow();
+  await jest.advanceTimersByTimeAsync(4999);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 test('a position that the device does not find in time is given up', async () => {

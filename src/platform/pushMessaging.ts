@@ -9,9 +9,11 @@ import {
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import {Platform} from 'react-native';
+import {delay} from '@/core/clock';
 import type {PushMessage} from '@/core/types/push';
 
 const CHANNEL = 'Default';
+const TOKEN_TIMEOUT = 5000;
 
 type Received = {messageId?: string; notification?: {title?: string; body?: string}; data?: Record<string, unknown>};
 const messageOf = (received: Received): PushMessage => ({
@@ -36,11 +38,15 @@ const isPushed = ({trigger}: Notifications.NotificationRequest) =>
 
 /** The device's push messages and its notification tray. */
 export const pushMessaging = {
-  /** Asks for permission and gives the device's token. Whoever forbids notifications may allow them later. */
+  /**
+   * Asks for permission and gives the device's token. Whoever forbids notifications may allow them later. The user takes
+   * their time to answer; the push service doesn't get as much.
+   */
   async token(): Promise<string> {
     await openChannel();
     await Notifications.requestPermissionsAsync();
-    return getToken(getMessaging());
+    const tooLate = delay(TOKEN_TIMEOUT).then(() => Promise.reject(new Error('The push service does not answer.')));
+    return Promise.race([getToken(getMessaging()), tooLate]);
   },
 
   subscribe: (topic: string): Promise<void> => subscribeToTopic(getMessaging(), topic),

@@ -2,7 +2,8 @@
 import {createServer, type IncomingHttpHeaders, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {sessionStore} from '@/core/session/sessionStore';
-import {apiChat, apikuv, GET, isUnanswered, messageOf, POST, UPLOADOtherAPI} from './request';
+import {LOGIN} from './endpoints';
+import {api, apiChat, apikuv, apiupload, GET, isUnanswered, messageOf, POST, UPLOAD, UPLOADOtherAPI} from './request';
 
 let server: Server;
 let seen: {url?: string; headers: IncomingHttpHeaders; body: string};
@@ -38,9 +39,24 @@ test.each([
     {status: 200, body: PAGE},
     {success: false, message: 'SERVER_ERROR'},
   ],
-])('another answer fails with %s', async (_, given, failure) => {
+])('another answer fails with %s, and its status', async (_, given, failure) => {
   answer = given;
-  await expect(GET('/two', apiChat)).rejects.toEqual(failure);
+  await expect(GET('/two', apiChat)).rejects.toEqual({...failure, httpStatus: given.status});
+});
+
+test.each([
+  ['the main API', () => GET('/two'), 'expired'],
+  ['its uploads', () => UPLOAD('/two', new FormData()), 'expired'],
+  ['the main API, of an earlier session', () => GET('/two', api, 'old'), null],
+  ['the sign-in', () => POST(LOGIN, {email: 'A1', password: 'x', token_noti: 'WEB', device_id: 'D'}), null],
+  ['the chat server', () => GET('/two', apiChat), null],
+  ['another address', () => GET(`${apiChat.getBaseURL()}/two`), null],
+])('a 401 of %s ends the session: %s', async (_, ask, ended) => {
+  for (const client of [api, apiupload]) client.setBaseURL(apiChat.getBaseURL());
+  sessionStore.set({access_token: 'T', ended: null});
+  answer = {status: 401, body: JSON.stringify(refusal)};
+  await expect(ask()).rejects.toMatchObject(refusal);
+  expect(sessionStore.ended).toBe(ended);
 });
 
 test('the web site answers in its own ways, but a page of a failure is no answer there either', async () => {

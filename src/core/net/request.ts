@@ -3,9 +3,11 @@ import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {isRecord, type OpenRecord, type ResponseEnvelope} from '@/core/types/records';
 import {filesReady} from '@/platform/formFiles';
-import type {Path} from './endpoints';
+import {LOGIN, type Path} from './endpoints';
 
 const JSON_TIMEOUT = 50_000;
+const START_TIMEOUT = 5000;
+const NOT_SIGNED_IN = 401;
 const json = {'Content-Type': 'application/json'};
 // Keeps the client from turning a form into JSON. Before it sends one, it leaves the header to the
 // platform, which alone knows the boundary.
@@ -30,6 +32,9 @@ export const apikuv = create({
 
 /** Chat server. */
 export const apiChat = create({baseURL: settings.chatServer, headers: json});
+
+/** The same for what the app can start without. */
+export const apiChatAtStart = create({baseURL: settings.chatServer, headers: json, timeout: START_TIMEOUT});
 
 type Client = ApisauceInstance;
 type Answer<T> = Promise<ResponseEnvelope<T>>;
@@ -89,6 +94,9 @@ export const isUnanswered = (failure: unknown): boolean =>
   !(failure instanceof Error) &&
   (!('success' in failure) || Object.hasOwn(problems, String(failure.message)));
 
+/** Whether the server refused a request because it doesn't know its token, or no longer. */
+export const isSignedOut = (failure: unknown): boolean => isRecord(failure) && failure.httpStatus === NOT_SIGNED_IN;
+
 const currentToken = () => sessionStore.returnToken;
 const authorised = (token: string | null | undefined) => ({Authorization: token || ''});
 
@@ -99,9 +107,9 @@ async function sendForm<T>(client: Client, path: string, form: FormData, token?:
 
 /**
  * Any 2xx answer completes with its body, whatever its `success` says. Otherwise the body is the failure,
- * or an envelope with the client's problem code when there is none. An error page in place of an envelope is
- * no answer; only the scripts of the web site answer in other ways. Nothing is retried, shown or logged:
- * bodies and answers hold card and identity data.
+ * or an envelope with the client's problem code when there is none, and the answer's status goes with it. An error page
+ * in place of an envelope is no answer; only the scripts of the web site answer in other ways. Nothing is retried, shown
+ * or logged: bodies and answers hold card and identity data.
  */
 async function send<T>(
   client: Client,
@@ -110,12 +118,20 @@ async function send<T>(
   body: object | undefined,
   headers: Record<string, string>,
 ): Answer<T> {
-  const url = /^https?:/.test(path) ? path : `/${path.replace(/^\//, '')}`;
-  const {ok, data, problem} = await client.any<OpenRecord>({method, url, data: body, headers});
+  const isAddress = /^https?:/.test(path);
+  const url = isAddress ? path : `/${path.replace(/^\//, '')}`;
+  const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers});
   if (ok && client === apikuv) return data as ResponseEnvelope<T>;
   const answer = envelopeOf(data);
   if (ok && answer) return answer as ResponseEnvelope<T>;
-  throw answer || {success: false, message: problem ?? 'SERVER_ERROR'};
+  const failure = {
+    ...(answer ?? {success: false, message: problem ?? 'SERVER_ERROR'}),
+    httpStatus: status ?? undefined,
+  };
+  // The sign-in itself answers so to a wrong password.
+  const isAboutSession = (client === api || client === apiupload) && !isAddress && path !== LOGIN;
+  if (isAboutSession && isSignedOut(failure)) sessionStore.endSession(headers.Authorization, 'expired');
+  throw failure;
 }
 
 /** Servers write null where a result is missing. */

@@ -39,10 +39,10 @@ async function quietly(work: () => unknown) {
 class PushService {
   notificationListener: (() => void) | null = null;
 
-  /** Gives the device's push token, or "WEB" when there is none. */
-  async startNotification(onToken?: (token: string) => void) {
+  /** Gives the device's push token, or "WEB" when there is none. Completes when the caller is done with it. */
+  async startNotification(onToken?: (token: string) => unknown) {
     const token = await pushMessaging.token().catch(() => 'WEB');
-    onToken?.(token);
+    await onToken?.(token);
   }
 
   topics() {

@@ -3,7 +3,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {GET_CHAT_GROUP_CUSCODE, GET_PROFILE, GET_UNREAD_COUNT_ALL, LINE_MONITOR, LOGOUT} from '@/core/net/endpoints';
 import {closeHeldSocket} from '@/core/net/heldSocket';
-import {api, apiChat, GET, POST} from '@/core/net/request';
+import {api, apiChatAtStart, GET, isSignedOut, POST} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
@@ -11,8 +11,17 @@ import {pushMessaging} from '@/platform/pushMessaging';
 import {msg} from './monitorReport';
 import type {SessionFacilities} from './sessionStore';
 
-/** Without a session nobody needs the cipher, and the sign-in screen doesn't wait for it. */
-export const cipher = () => import('./sessionRecord');
+/**
+ * Without a session nobody needs the cipher, and the sign-in screen doesn't wait for it. A browser that can't load it is
+ * told like any broken line.
+ */
+export const cipher = () =>
+  import('./sessionRecord').catch(() => {
+    throw {success: false, message: 'CONNECTION_ERROR'};
+  });
+
+/** The stored record was damaged, or written under another pass phrase. */
+class UnreadableRecord extends Error {}
 
 /** The running app's own: its servers, its encrypted store, its push messages and its navigator. */
 export const facilities: SessionFacilities = {
@@ -20,7 +29,13 @@ export const facilities: SessionFacilities = {
   record: {
     async read() {
       const sealed = await keyValueStore.read(settings.storageKey);
-      return sealed ? (await cipher()).openRecord(sealed, settings.storagePassPhrase) : null;
+      if (!sealed) return null;
+      const {openRecord} = await cipher();
+      try {
+        return openRecord(sealed, settings.storagePassPhrase);
+      } catch {
+        throw new UnreadableRecord();
+      }
     },
     async write(record) {
       const {sealRecord} = await cipher();
@@ -28,9 +43,11 @@ export const facilities: SessionFacilities = {
     },
     remove: () => keyValueStore.remove(settings.storageKey),
   },
+  isFinal: (failure) => isSignedOut(failure) || failure instanceof UnreadableRecord,
   getProfile: (token) => GET(GET_PROFILE, api, token),
-  getChatGroups: (cuscode, rank, token) => POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, apiChat, token),
-  getUnread: (cuscode, token) => POST(GET_UNREAD_COUNT_ALL, {user_id: cuscode}, apiChat, token),
+  getChatGroups: (cuscode, rank, token) =>
+    POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, apiChatAtStart, token),
+  getUnread: (cuscode, token) => POST(GET_UNREAD_COUNT_ALL, {user_id: cuscode}, apiChatAtStart, token),
   signOut: (device_id, token) => POST(LOGOUT, {device_id}, api, token),
   async report(step, failure) {
     try {

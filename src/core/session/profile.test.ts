@@ -18,8 +18,10 @@ test('the profile wins over the stored record and derives the role flags', () =>
       city: 'B',
       province_cur: 'กรุงเทพมหานคร',
     },
-    {success: true, result: [], message: ''},
-    {success: false, result: {totalUnreadCount: 4}, message: ''},
+    [
+      {success: true, result: [], message: ''},
+      {success: false, result: {totalUnreadCount: 4}, message: ''},
+    ],
   );
   expect(fields).toMatchObject({
     access_token: 'T',

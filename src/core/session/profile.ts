@@ -47,13 +47,17 @@ export const changeableFields = (profile: OpenRecord): SessionFields => ({
   need_khet: profile.province_cur === 'กรุงเทพมหานคร' && !profile.area_cur,
 });
 
+/** What the chat server says of its groups and of unread messages; nothing where it can't be reached. */
+export type ChatAnswers = [groups?: ResponseEnvelope<unknown>, unread?: ResponseEnvelope<{totalUnreadCount?: number}>];
+
+export const chatFields = ([groups, unread]: ChatAnswers) => ({
+  knowsChat: Boolean(groups?.success),
+  showChat: Boolean(groups?.success && Array.isArray(groups.result) && groups.result.length),
+  unread: (unread?.success && unread.result?.totalUnreadCount) || 0,
+});
+
 /** All that the session store takes over at sign-in: the stored record, and the profile laid over it. */
-export const signedInFields = (
-  stored: OpenRecord,
-  profile: OpenRecord,
-  chatGroups?: ResponseEnvelope<unknown>,
-  unread?: ResponseEnvelope<{totalUnreadCount?: number}>,
-): SessionFields => ({
+export const signedInFields = (stored: OpenRecord, profile: OpenRecord, chat: ChatAnswers): SessionFields => ({
   ...stored,
   ...Object.fromEntries(SAME_NAME.map((key) => [key, profile[key]])),
   ...changeableFields(profile),
@@ -66,8 +70,7 @@ export const signedInFields = (
   isMember: profile.type_agent === 'buy',
   agent_class: !profile.isKVX && AGENT_LEVELS.includes(profile.level) && profile.type_agent === 'sell',
   pdpa: profile.pdpa1 === 'yes' && profile.pdpa2 === 'yes',
-  showChat: Boolean(chatGroups?.success && Array.isArray(chatGroups.result) && chatGroups.result.length),
-  unread: (unread?.success && unread.result?.totalUnreadCount) || 0,
+  ...chatFields(chat),
 });
 
 /** The first screen after start-up and sign-in. Only an explicit "no" asks for consent again. */

@@ -1,6 +1,8 @@
+import {delay} from '@/core/clock';
 import {type SessionFacilities, SessionStore} from './sessionStore';
 
 const profile = {cuscode: 'A1', name: 'ก', type_agent: 'sell', pdpa1: 'yes', pdpa2: 'yes', rank: '2'};
+const unsigned = {success: false, message: 'เซสชั่นหมดอายุ'};
 const ok = <T>(result: T) => ({success: true, result, message: ''});
 
 /** A store whose surroundings write down what is asked of them. */
@@ -15,6 +17,7 @@ function setUp(given: Partial<SessionFacilities> = {}, stored: object | null = {
   const store = new SessionStore({
     deviceId: async () => 'D',
     record: {read: async () => stored, write: note('write', undefined), remove: note('remove', undefined)},
+    isFinal: (failure) => failure === unsigned,
     getProfile: note('profile', ok(profile)),
     getChatGroups: note('groups', ok([{}])),
     getUnread: note('unread', ok({totalUnreadCount: 3})),
@@ -50,18 +53,67 @@ test('a stored session is restored once, even when the splash asks a second time
   expect(store).toMatchObject({returnToken: 'T', device_id: 'D', fullname: 'ก', showChat: true, unread: 3});
 });
 
-test('a refused profile keeps record and splash', async () => {
-  const {store, calls} = setUp({getProfile: async () => ({success: false, result: {}, message: 'ปิดปรับปรุง'})});
-  await run(store.initial());
-  expect(calls).toEqual([]);
+const refusal = {success: false, result: {}, message: 'ปิดปรับปรุง'};
+const dead = {success: false, message: 'NETWORK_ERROR'};
+const hanging = () => new Promise<never>(() => {});
+
+test.each([
+  ['a refused profile', {getProfile: async () => refusal}, refusal, []],
+  ['a broken line', {getProfile: () => Promise.reject(dead), report: hanging}, dead, []],
+  ['a record that is out of reach', {record: {read: () => Promise.reject(dead)} as never}, dead, ['report init']],
+])('%s keeps the session, and says so', async (_, given, failure, told) => {
+  const {store, calls} = setUp(given);
+  const start = store.initial();
+  await run(start);
+  expect(await start).toBe(failure);
+  expect(calls).toEqual(told);
 });
 
-test('a dead server is reported and leads to the sign-in screen', async () => {
-  const {store, calls} = setUp({getProfile: () => Promise.reject({success: false, message: 'NETWORK_ERROR'})});
+test('whoever is surely signed out gets to the sign-in screen, without a word to the server', async () => {
+  const {store, calls} = setUp({getProfile: () => Promise.reject(unsigned)});
   await run(store.initial());
   expect(calls[0]).toBe('report init');
   expect(calls).toContain('remove');
+  expect(calls).not.toContainEqual(expect.stringContaining('signOut'));
   expect(calls.at(-1)).toBe('open Login');
+});
+
+test('the app opens without the chat server, and finds it later', async () => {
+  const getChatGroups = jest
+    .fn()
+    .mockRejectedValueOnce(dead)
+    .mockResolvedValue(ok([{}]));
+  const {store, calls} = setUp({getChatGroups, getUnread: () => Promise.reject(dead)});
+  await run(store.initial());
+  expect(calls.at(-1)).toBe('open MainDrawer');
+  expect(store.showChat).toBe(false);
+  for (let times = 0; times < 2; times++) await store.findChat();
+  expect(store.showChat).toBe(true);
+  expect(getChatGroups.mock.calls).toEqual([
+    ['A1', 2, 'T'],
+    ['A1', 2, 'T'],
+  ]);
+});
+
+test('only the session that is open can be ended by the server, and only once', async () => {
+  const {store} = setUp({getProfile: () => delay(100).then(() => Promise.reject(dead))});
+  const endedBy = (token: string) => {
+    store.endSession(token, 'expired');
+    return store.ended;
+  };
+  const start = store.initial();
+  await jest.advanceTimersByTimeAsync(500);
+  expect(store.returnToken).toBe('T');
+  // The start itself decides what follows.
+  expect(endedBy('T')).toBeNull();
+  await run(start);
+  expect(endedBy('old')).toBeNull();
+  expect(endedBy('T')).toBe('expired');
+  store.endSession('T', 'unlisted');
+  expect(store.ended).toBe('expired');
+  await run(store.backlistDevice());
+  expect(endedBy('T')).toBeNull();
+  expect(endedBy('')).toBeNull();
 });
 
 test('a sign-in stores the record first and frees the sign-in screen before it moves on', async () => {
@@ -71,13 +123,9 @@ test('a sign-in stores the record first and frees the sign-in screen before it m
   expect(calls.slice(-3)).toEqual(['prepare MainDrawer', 'done', 'open MainDrawer']);
 });
 
-const refusal = {success: false, result: {}, message: 'ปิดปรับปรุง'};
-const dead = {success: false, message: 'NETWORK_ERROR'};
-
 test.each([
   ['refused profile', {getProfile: async () => refusal}, refusal],
   ['failed profile', {getProfile: () => Promise.reject(dead)}, dead],
-  ['dead chat server', {getUnread: () => Promise.reject(dead)}, dead],
 ])('a sign-in that ends at a %s tells the screen why, and stays', async (_, given, failure) => {
   const {store, calls} = setUp({...given, report: () => new Promise(() => {})});
   const done = jest.fn();

@@ -1,14 +1,19 @@
 import {action, computed, makeObservable, observable} from 'mobx';
 import {delay} from '@/core/clock';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import {changeableFields, firstRoute, signedInFields} from './profile';
+import {type ChatAnswers, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
 import type {Who} from './who';
+
+/** Why the server has ended a session: it no longer takes its token, or no longer lists the device. */
+export type SessionEnd = 'expired' | 'unlisted';
 
 /** What the session store needs of the app around it. */
 export interface SessionFacilities {
   deviceId(): Promise<string>;
   /** The encrypted record of the last sign-in. `read` gives nothing when there is none. */
   record: {read(): Promise<OpenRecord | null>; write(record: OpenRecord): Promise<void>; remove(): Promise<void>};
+  /** Whether a failure means that nobody is signed in any more. Any other may pass. */
+  isFinal(failure: unknown): boolean;
   getProfile(token: string | null): Promise<ResponseEnvelope>;
   getChatGroups(cuscode: string, rank: number, token: string): Promise<ResponseEnvelope<unknown>>;
   getUnread(cuscode: string, token: string): Promise<ResponseEnvelope<{totalUnreadCount?: number}>>;
@@ -63,6 +68,10 @@ export class SessionStore implements Who {
   user_registered = '';
   card_ins = '';
   idcard = '';
+  showChat = false;
+  unread = 0;
+  /** The server has ended the session that is still open here. */
+  ended: SessionEnd | null = null;
 
   // Plain fields: a change redraws nothing.
   rank?: number;
@@ -70,8 +79,8 @@ export class SessionStore implements Who {
   agent_class?: boolean;
   pdpa1?: string;
   pdpa2?: string;
-  showChat?: boolean;
-  unread?: number;
+  /** The chat server has said which groups the user has. */
+  knowsChat?: boolean;
   address?: string;
   province_cur?: string;
   area_cur?: string;
@@ -81,7 +90,7 @@ export class SessionStore implements Who {
 
   /** Given by the root before anything is asked of the store. */
   facilities!: SessionFacilities;
-  private starting: Promise<ResponseEnvelope | undefined> | null = null;
+  private starting: Promise<unknown> | null = null;
   private turn = 0;
 
   constructor(facilities?: SessionFacilities) {
@@ -118,6 +127,9 @@ export class SessionStore implements Who {
       user_registered: observable,
       card_ins: observable,
       idcard: observable,
+      showChat: observable,
+      unread: observable,
+      ended: observable,
       returnToken: computed,
       isClient: computed,
       isSubBroker: computed,
@@ -154,17 +166,18 @@ export class SessionStore implements Who {
 
   /**
    * Restores the stored session. A call during a running one joins it, so the root stack is reset only once. Whoever
-   * has left the screen that asked is not moved on. Gives the refusal of a server that keeps the user there.
+   * has left the screen that asked is not moved on. Gives the refusal or failure that keeps the user there: only whoever
+   * is surely signed out gets to the sign-in screen.
    */
-  initial(isWanted = () => true): Promise<ResponseEnvelope | undefined> {
+  initial(isWanted = () => true): Promise<unknown> {
     this.starting ??= this.restore(isWanted).finally(() => {
       this.starting = null;
     });
     return this.starting;
   }
 
-  private async restore(isWanted: () => boolean): Promise<ResponseEnvelope | undefined> {
-    const {deviceId, record, openFirst, report} = this.facilities;
+  private async restore(isWanted: () => boolean): Promise<unknown> {
+    const {deviceId, record, isFinal, openFirst, report} = this.facilities;
     const isNewest = this.begin();
     const counts = () => isNewest() && isWanted();
     try {
@@ -184,8 +197,10 @@ export class SessionStore implements Who {
       if (counts()) await openFirst(firstRoute(answer.result));
     } catch (failure) {
       if (!counts()) return undefined;
-      await report('init', failure);
-      await this.onLogout();
+      // The user doesn't wait for the report.
+      void report('init', failure);
+      if (!isFinal(failure)) return failure;
+      await this.backlistDevice();
     }
     return undefined;
   }
@@ -230,29 +245,49 @@ export class SessionStore implements Who {
    * refusal, or nothing when it no longer counts. A fresh record is written meanwhile.
    */
   private async takeOver(stored: OpenRecord, counts: () => boolean, written?: Promise<void>) {
-    const {getProfile, getChatGroups, getUnread, subscribe} = this.facilities;
+    const {getProfile, subscribe} = this.facilities;
     const token = stored.access_token as string;
     const [answer] = await Promise.all([getProfile(token), written]);
     if (!counts()) return undefined;
     if (!answer.success) return answer;
     const profile = answer.result;
-    const [groups, unread] = await Promise.all([
-      getChatGroups(profile.cuscode, Number(profile.rank), token),
-      getUnread(profile.cuscode, token),
-    ]);
+    const chat = await this.askChat(profile.cuscode, Number(profile.rank), token);
     if (!counts()) return undefined;
-    this.set(signedInFields(stored, profile, groups, unread));
+    this.set(signedInFields(stored, profile, chat));
     subscribe();
     return answer;
+  }
+
+  /** Everything else works without the chat server. */
+  private askChat(cuscode: string, rank: number, token: string): Promise<ChatAnswers> {
+    const {getChatGroups, getUnread} = this.facilities;
+    const nothing = () => undefined;
+    return Promise.all([getChatGroups(cuscode, rank, token).catch(nothing), getUnread(cuscode, token).catch(nothing)]);
+  }
+
+  /** Asks the chat server again, as long as it hasn't said which groups the user has. */
+  async findChat() {
+    const {access_token, cuscode, rank, knowsChat} = this;
+    if (!access_token || !cuscode || knowsChat) return;
+    const fields = chatFields(await this.askChat(cuscode, Number(rank), access_token));
+    if (fields.knowsChat && access_token === this.access_token) this.set(fields);
+  }
+
+  /**
+   * The server has ended the session of a token. If it is the open one, the user is asked to sign in again. At the start
+   * nothing is open yet.
+   */
+  endSession(token: string | null, ended: SessionEnd) {
+    if (token && token === this.access_token && !this.starting && !this.ended) this.set({ended});
   }
 
   /** Signs the user out. The record is removed even when the server can't be told. */
   async onLogout() {
     const token = this.access_token;
-    await this.leave([() => this.facilities.signOut(this.device_id, token)], {pdpa: false, showChat: true, unread: 0});
+    await this.leave([() => this.facilities.signOut(this.device_id, token)], {pdpa: false, unread: 0});
   }
 
-  /** Signs out a device that the server no longer lists. */
+  /** Signs the user out when the server has already done so, or no longer lists their device. */
   async backlistDevice() {
     await this.leave([], {});
   }
@@ -261,7 +296,7 @@ export class SessionStore implements Who {
     const {notifications, record, closeSockets, openFirst, report} = this.facilities;
     this.begin();
     try {
-      this.set({access_token: null});
+      this.set({access_token: null, ended: null});
       closeSockets();
       const ended = await Promise.allSettled([...notifications, record.remove, ...steps].map(async (step) => step()));
       const failed = ended.find((step) => step.status === 'rejected');

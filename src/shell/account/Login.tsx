@@ -4,6 +4,7 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ModalWarning, type ModalWarningHandle} from '@/components/screen/ModalWarning';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
 import {login_input} from '@/constants/account/inputForms';
 import {delay} from '@/core/clock';
 import {appManifest} from '@/core/manifest';
@@ -22,6 +23,8 @@ import {confirmUser, findRememberedUser, type RememberedUser} from './remembered
 
 /** First the sign-in screen is drawn, and its fonts arrive. */
 const PRELOAD_AFTER = 500;
+/** For longer no user waits before they can type. */
+const PATIENCE = 3000;
 const NOTHING_TYPED = 'กรุณากรอกอีเมล และรหัสผ่าน';
 
 /** The sign-in screen. After a sign-in the session store chooses the next one. */
@@ -32,18 +35,27 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   const [user, setUser] = useState<RememberedUser | null>(null);
   const warning = useRef<ModalWarningHandle>(null);
   const inputs = useRef<Record<string, TextInput | null>>({});
+  const hasTyped = useRef(false);
+  hasTyped.current = Boolean(typed.email || typed.password);
 
   useEffect(() => {
-    void findRememberedUser(openLoading)
-      .then(setUser, () => {})
-      .then(closeLoading);
-    if (Platform.OS === 'ios')
-      void GET(GET_STATUS_REGISTER)
-        .then(
-          ({success, result}) => success && setRegister(result),
-          () => {},
-        )
-        .then(() => setLoading(false));
+    // Whoever comes here from a start that failed has no session either.
+    sessionStore.set({access_token: null});
+    const remembered = findRememberedUser(() => {
+      openLoading();
+      void Promise.race([remembered, delay(PATIENCE)]).then(closeLoading);
+    }).then(
+      // Late, they don't take away what the user has begun to type.
+      (found) => setUser((before) => (hasTyped.current ? before : found)),
+      () => {},
+    );
+    if (Platform.OS === 'ios') {
+      const asked = GET(GET_STATUS_REGISTER).then(
+        ({success, result}) => success && setRegister(result),
+        () => {},
+      );
+      void Promise.race([asked, delay(PATIENCE)]).then(() => setLoading(false));
+    }
     return closeLoading;
   }, [openLoading, closeLoading]);
 
@@ -59,9 +71,9 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
     warning.current?.open(messageOf(failure));
   };
 
-  const signIn = ({email, password}: typeof typed) => {
+  const signIn = useBusy(async ({email, password}: typeof typed) => {
     if (!email || !password) return warning.current?.open(NOTHING_TYPED);
-    void pushService.startNotification(async (token_noti) => {
+    await pushService.startNotification(async (token_noti) => {
       openLoading();
       try {
         const answer = await POST(LOGIN, {email, password, token_noti, device_id: sessionStore.device_id});
@@ -73,16 +85,16 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
         await warn(failure);
       }
     });
-  };
+  });
 
-  const signInRemembered = async ({cuscode}: RememberedUser) => {
+  const signInRemembered = useBusy(async ({cuscode}: RememberedUser) => {
     try {
       const password = await confirmUser();
-      if (password !== null) signIn({email: cuscode, password});
+      if (password !== null) await signIn.run({email: cuscode, password});
     } catch (failure) {
       openFlashMessage({type: 'warn', header: messageOf(failure)});
     }
-  };
+  });
 
   if (isLoading) return <View />;
   return (
@@ -90,7 +102,12 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.form}>
           {user ? (
-            <RememberedUserCard user={user} onSignIn={() => signInRemembered(user)} onOther={() => setUser(null)} />
+            <RememberedUserCard
+              user={user}
+              isLoading={signInRemembered.isBusy}
+              onSignIn={() => signInRemembered.run(user)}
+              onOther={() => setUser(null)}
+            />
           ) : (
             <>
               <Image source={require('@/resource/images/logo_kuv.png')} style={styles.logo} />
@@ -103,7 +120,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
                     inputs.current[item.ref] = input;
                   }}
                   onChangeText={(ref, text) => setTyped((before) => ({...before, [ref]: text}))}
-                  onSubmitEditing={() => (item.nextRef ? inputs.current[item.nextRef]?.focus() : signIn(typed))}
+                  onSubmitEditing={() => (item.nextRef ? inputs.current[item.nextRef]?.focus() : signIn.run(typed))}
                 />
               ))}
               <View style={styles.links}>
@@ -120,7 +137,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
                   ลืมรหัสผ่าน?
                 </Text>
               </View>
-              <ButtonMain title="เข้าสู่ระบบ" onPress={() => signIn(typed)} />
+              <ButtonMain title="เข้าสู่ระบบ" isLoading={signIn.isBusy} onPress={() => signIn.run(typed)} />
             </>
           )}
           <Text style={styles.version}>เวอร์ชั่น {appManifest.version}</Text>

@@ -31,6 +31,9 @@ test('whoever agrees goes on; a refusal is told, and the answers stay', async ()
   answers[UPDATE] = {};
   await press('ยืนยัน');
   expect(initial).toHaveBeenCalledTimes(1);
+  initial.mockResolvedValue({success: false, message: 'NETWORK_ERROR'});
+  await press('ยืนยัน');
+  expect(messages.at(-1)).toMatch(/^ไม่มีการเชื่อมต่อ/);
 });
 
 test('whoever has gone back stays there, however late the answer comes', async () => {

@@ -20,8 +20,8 @@ export const Policy = screenWrapper()((_: ScreenProps) => {
     await request(
       () => POST(UPDATE_POLICY, answers),
       async () => {
-        const refusal = await sessionStore.initial(begin());
-        if (refusal) throw refusal;
+        const failure = await sessionStore.initial(begin());
+        if (failure) throw failure;
       },
     );
   });

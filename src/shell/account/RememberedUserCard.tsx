@@ -9,12 +9,13 @@ import type {RememberedUser} from './rememberedUser';
 
 interface Props {
   user: RememberedUser;
+  isLoading: boolean;
   onSignIn: () => void;
   onOther: () => void;
 }
 
 /** The user of this device, who signs in by fingerprint or face. */
-export const RememberedUserCard = ({user, onSignIn, onOther}: Props) => (
+export const RememberedUserCard = ({user, isLoading, onSignIn, onOther}: Props) => (
   <>
     <Image source={require('@/resource/images/logo_kuv.png')} style={styles.logo} />
     <View style={styles.card}>
@@ -25,7 +26,7 @@ export const RememberedUserCard = ({user, onSignIn, onOther}: Props) => (
       <Text style={styles.code}>{user.cuscode}</Text>
       <Text style={styles.name}>{user.name}</Text>
     </View>
-    <ButtonMain title="เข้าสู่ระบบ" onPress={onSignIn} />
+    <ButtonMain title="เข้าสู่ระบบ" isLoading={isLoading} onPress={onSignIn} />
     <BunttonClear title="เข้าสู่ระบบด้วยบัญชีอื่น" btnStyle={styles.other} textStyle={styles.otherText} onPress={onOther} />
   </>
 );

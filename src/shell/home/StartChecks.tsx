@@ -14,7 +14,6 @@ import {laterDialog} from '@/dialogs/frame/laterDialog';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/account/ModalBoardcast';
 import {ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
-import {ModalForceLogin, type ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
 import type {ModalFormAgentHandle} from '@/dialogs/modals/account/ModalFormAgent';
 import {ModalUpdate, type ModalUpdateHandle} from '@/dialogs/modals/account/ModalUpdate';
 import {ModalWelcome, type ModalWelcomeHandle} from '@/dialogs/modals/account/ModalWelcome';
@@ -23,7 +22,7 @@ import {DialogQueue} from '@/kit/base/DialogQueue';
 import {type Broadcast, lacksAgentData} from './homeRules';
 
 export interface StartChecksHandle {
-  /** Runs the checks of device, version, instalments and profile. */
+  /** Runs the checks of device, version, instalments, profile and chat. */
   run: () => void;
   welcome: () => void;
   offerCoupon: (offer: CouponOffer) => void;
@@ -51,7 +50,6 @@ const BANGKOK = 'กรุงเทพมหานคร';
  * that they open the user sees one after the other.
  */
 export function StartChecks({ref, children, ...screen}: StartChecksProps) {
-  const forceLogin = useRef<ModalForceLoginHandle>(null);
   const biometrics = useRef<ModalBiometricsHandle>(null);
   const update = useRef<ModalUpdateHandle>(null);
   const warningIns = useRef<ModalwarningInsHandle>(null);
@@ -63,9 +61,10 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
 
   /** Is this device still registered, and may it offer to sign in by fingerprint or face? */
   const checkDevice = async () => {
+    const token = sessionStore.returnToken;
     try {
       const {success, result} = await POST(CHECK_DEVICE, {device_id: sessionStore.device_id});
-      if (success && !result.length) return forceLogin.current?.openModal();
+      if (success && !result.length) return sessionStore.endSession(token, 'unlisted');
       const hasDecided = await biometricRecord.read(sessionStore);
       if (!hasDecided && (await checkBiometrics(result))) biometrics.current?.openModal();
     } catch {
@@ -122,6 +121,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
       void checkDevice();
       void onCheckVersion();
       void onCheckFormAgent();
+      void sessionStore.findChat();
     },
     welcome: () => welcome.current?.openModal(),
     offerCoupon(given) {
@@ -134,19 +134,16 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
 
   const {fullname} = sessionStore;
   return (
-    <>
-      {/* Of dialogs opened together the upper one comes first. Nothing follows that of a new version. */}
-      <DialogQueue>
-        <ModalBiometrics ref={biometrics} />
-        <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />
-        <ModalUpdate ref={update} />
-        <ModalFormAgent ref={formAgent} {...screen} />
-        <ModalWelcome ref={welcome} name={fullname} onModalHide={giveCoupon} />
-        <ModalCoupon ref={coupon} name={fullname} onModalHide={receiveCoupon} />
-        <ModalBoardcast ref={broadcast} onModalHide={onCheckVersion} />
-        {children}
-      </DialogQueue>
-      <ModalForceLogin ref={forceLogin} onForce={() => sessionStore.backlistDevice()} />
-    </>
+    // Of dialogs opened together the upper one comes first. Nothing follows that of a new version.
+    <DialogQueue>
+      <ModalBiometrics ref={biometrics} />
+      <ModalwarningIns ref={warningIns} onModalHide={onCheckVersion} />
+      <ModalUpdate ref={update} />
+      <ModalFormAgent ref={formAgent} {...screen} />
+      <ModalWelcome ref={welcome} name={fullname} onModalHide={giveCoupon} />
+      <ModalCoupon ref={coupon} name={fullname} onModalHide={receiveCoupon} />
+      <ModalBoardcast ref={broadcast} onModalHide={onCheckVersion} />
+      {children}
+    </DialogQueue>
   );
 }

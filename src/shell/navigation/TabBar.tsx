@@ -1,6 +1,8 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
-import {useEffect, useState} from 'react';
+import {observer} from 'mobx-react-lite';
+import {useEffect} from 'react';
 import {Platform, Pressable, StyleSheet, View} from 'react-native';
+import {useNewest} from '@/components/screen/useNewest';
 import {tabMenu} from '@/constants/menus/choice';
 import {route} from '@/core/navigation/navigate';
 import {GET_UNREAD_COUNT_ALL} from '@/core/net/endpoints';
@@ -16,9 +18,9 @@ import {useLowerInset} from '@/platform/useLowerInset';
 const CHAT = 'แชท';
 
 /** The bar under the first screen of each tab, with the count of unread chat messages. */
-export function TabBar({state}: BottomTabBarProps) {
-  const [menu] = useState(() => tabMenu(sessionStore));
-  const unread = useUnread();
+export const TabBar = observer(({state}: BottomTabBarProps) => {
+  const {unread} = sessionStore;
+  useUnread();
   const bottom = useLowerInset();
   // The icons may come near a gesture bar, but not near the buttons of Android.
   const [height, paddingBottom] =
@@ -28,7 +30,7 @@ export function TabBar({state}: BottomTabBarProps) {
   if (state.routes[state.index].state?.index) return null;
   return (
     <View role="tablist" style={[styles.bar, {height, paddingBottom}]}>
-      {menu.map(({id, label, routeName, icon, showBadge}) => {
+      {tabMenu(sessionStore).map(({id, label, routeName, icon, showBadge}) => {
         const isActive = id === state.index;
         return (
           <Pressable
@@ -51,18 +53,19 @@ export function TabBar({state}: BottomTabBarProps) {
       })}
     </View>
   );
-}
+});
 
 /** Opens the chat socket and counts anew with each of its messages. */
 function useUnread() {
-  const [unread, setUnread] = useState(sessionStore.unread ?? 0);
+  const begin = useNewest();
 
   useEffect(() => {
     const count = async () => {
+      const isNewest = begin();
       try {
         const body = {user_id: sessionStore.cuscode};
         const answer = await POST(GET_UNREAD_COUNT_ALL, body, apiChat);
-        if (answer.success) setUnread(answer.result.totalUnreadCount ?? 0);
+        if (answer.success && isNewest()) sessionStore.set({unread: answer.result.totalUnreadCount ?? 0});
       } catch {
         // The badge stays as it was; the next message counts again.
       }
@@ -71,9 +74,7 @@ function useUnread() {
     socketManager.setEvent('RecieveMeassage', count);
     socketManager.setEvent('ReadMessage', count);
     void count();
-  }, []);
-
-  return unread;
+  }, [begin]);
 }
 
 const styles = StyleSheet.create({

@@ -5,12 +5,14 @@ import {StyleSheet, View} from 'react-native';
 import {later} from '@/components/screen/later';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {settings} from '@/core/config';
+import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
 import {onSystemBack} from '@/platform/systemBack';
 import {Login} from '../account/Login';
 import {drawerScreens} from './drawerScreens';
 import {container, goBack} from './rootNavigator';
+import {SessionEnded} from './SessionEnded';
 import {Splaz} from './Splaz';
 
 const Stack = createNativeStackNavigator();
@@ -20,7 +22,8 @@ const account = (name: keyof typeof import('../account/accountRoutes').accountRo
 // The home screen reads incoming links itself.
 const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 
-dropDownHolder.setDropDown((message) => alertLayers.show(message));
+// The dialog that asks for a new sign-in says already what a screen would.
+dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(message));
 
 /** The app. Everything behind the sign-in screen loads after it. */
 export function Root() {
@@ -44,6 +47,7 @@ export function Root() {
           <Stack.Screen name="Register" component={account('Register')} />
         </Stack.Navigator>
       </NavigationContainer>
+      <SessionEnded />
       <DropDownAlert />
     </View>
   );

@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
+import {messageOf} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {fontType, size} from '@/core/theme/fonts';
@@ -12,10 +13,13 @@ import {rootNavigator} from './rootNavigator';
 import {SplashPicture} from './SplashPicture';
 
 const SECOND_LOOK = 3000;
+/** The place for what a slow or broken start shows. */
+const [ABOVE, HEIGHT] = [normalize(32), normalize(150)];
 
 /** The first screen. The session store decides what follows, and so takes this screen away. */
 export function Splaz() {
   const [state, setState] = useState<'usual' | 'slow' | 'stuck'>('usual');
+  const [message, setMessage] = useState('');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one timer for each time the splash is shown
   useEffect(() => {
@@ -29,23 +33,30 @@ export function Splaz() {
   const look = async () => {
     setState('slow');
     navigationStore.setNavigation(rootNavigator);
-    await sessionStore.initial();
-    // Still here: the server refuses the profile, and the user needs a way on.
+    const failure = await sessionStore.initial();
+    // Otherwise the next screen is on its way.
+    if (!failure) return;
+    setMessage(messageOf(failure));
     setState('stuck');
   };
 
   return (
     <SplashPicture>
-      <View style={styles.ways}>
+      <View style={styles.place}>
         {state === 'slow' && <ActivityIndicator size="large" color="#fff" />}
         {state === 'stuck' && (
           <>
-            <Text role="button" style={styles.way} onPress={look}>
-              ลองอีกครั้ง
+            <Text role="alert" style={styles.message}>
+              {message}
             </Text>
-            <Text role="button" style={styles.way} onPress={() => dispatch('Login')}>
-              ไปหน้าเข้าสู่ระบบ
-            </Text>
+            <View style={styles.ways}>
+              <Text role="button" style={styles.way} onPress={look}>
+                ลองอีกครั้ง
+              </Text>
+              <Text role="button" style={styles.way} onPress={() => dispatch('Login')}>
+                ไปหน้าเข้าสู่ระบบ
+              </Text>
+            </View>
           </>
         )}
       </View>
@@ -54,15 +65,17 @@ export function Splaz() {
 }
 
 const styles = StyleSheet.create({
-  // Its place is kept, so that nothing moves when something appears in it.
-  ways: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: normalize(12),
-    height: normalize(44),
-    marginTop: normalize(32),
-    marginBottom: -normalize(76),
+  // Nothing moves when something appears in it.
+  place: {height: HEIGHT, alignItems: 'center', marginTop: ABOVE, marginBottom: -ABOVE - HEIGHT},
+  message: {
+    marginHorizontal: normalize(32),
+    marginBottom: normalize(16),
+    color: '#fff',
+    fontFamily: fontType.medium,
+    fontSize: size.s20,
+    textAlign: 'center',
   },
+  ways: {flexDirection: 'row', gap: normalize(12)},
   way: {
     paddingVertical: normalize(10),
     paddingHorizontal: normalize(16),

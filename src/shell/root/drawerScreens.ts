@@ -13,6 +13,9 @@ const drawer = (name: DrawerName) =>
 /** The two drawers. They load while the user signs in, or behind the splash when they still are. */
 export const drawerScreens = {MainDrawer: drawer('MainDrawer'), TeamDrawer: drawer('TeamDrawer')};
 
+/** The dialog that asks the user to sign in again. */
+export const loadForceLogin = async () => (await import('@/dialogs/modals/account/ModalForceLogin')).ModalForceLogin;
+
 /**
  * Loads ahead what a sign-in needs: the cipher of its record, the requests and the drawer of most users. Libraries run
  * when they are first used, so the cipher is used once. What fails is tried again.
@@ -22,4 +25,5 @@ export const preloadDrawer = () =>
     cipher().then(({sealRecord}) => sealRecord({}, '')),
     import('@/core/net/request'),
     drawerScreens.MainDrawer.preload(),
+    loadForceLogin(),
   ]);

@@ -17,19 +17,23 @@ export type ModalForceLoginHandle = ModalHandle;
 
 interface ModalForceLoginProps {
   ref?: Ref<ModalForceLoginHandle>;
+  /** The device may go on signing in by fingerprint or face. */
+  keepsBiometrics?: boolean;
   /** Signs the user out. */
   onForce?: () => void;
 }
 
 const nothing = () => {};
 
-/** Tells that the server no longer lists this device. The user can only sign in again. */
-export function ModalForceLogin({ref, onForce}: ModalForceLoginProps) {
+/** Tells that the server has ended the session. The user can only sign in again. */
+export function ModalForceLogin({ref, keepsBiometrics = false, onForce}: ModalForceLoginProps) {
   const dialog = useDialog('ModalForceLogin', ref);
   const leave = useBusy(async () => {
-    // Neither may keep the user from signing in again.
-    await biometricRecord.remove(sessionStore).catch(nothing);
-    biometrics.deleteKeys().catch(nothing);
+    if (!keepsBiometrics) {
+      // Neither may keep the user from signing in again.
+      await biometricRecord.remove(sessionStore).catch(nothing);
+      biometrics.deleteKeys().catch(nothing);
+    }
     dialog.close();
     await delay(400);
     onForce?.();

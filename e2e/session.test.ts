@@ -1,0 +1,69 @@
+import {expect, type Page, test} from '@playwright/test';
+import {signIn, standIn, typeAccount} from './app';
+import {attach, press} from './steps';
+
+const MAIN = /localhost:2022/;
+const CHAT = /localhost:2023/;
+const chatTab = (page: Page) => page.getByRole('tab', {name: 'แชท'});
+
+test.beforeEach(() => standIn.reset());
+
+test('a start without a line, or without the chat server, keeps the user signed in', async ({page}) => {
+  await signIn(page, 'KV10001');
+
+  // The file that opens the stored record, and the profile.
+  for (const part of [/sessionRecord/, MAIN]) {
+    await page.route(part, (route) => route.abort());
+    await page.reload();
+    await expect(page.getByRole('alert')).toContainText('กรุณาลองใหม่อีกครั้ง');
+    await page.unroute(part);
+    await press(page, 'ลองอีกครั้ง');
+    await expect(page.getByRole('tablist')).toBeVisible();
+  }
+
+  await page.route(CHAT, (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(chatTab(page)).toBeHidden();
+  await page.unroute(CHAT);
+  await page.getByRole('tab', {name: 'แจ้งเตือน'}).click();
+  await page.getByRole('tab', {name: 'หน้าหลัก'}).click();
+  await expect(chatTab(page)).toBeVisible();
+});
+
+test('a sign-in goes on when the chat server hangs, and the chat comes later', async ({page}) => {
+  await standIn.answer('/chat/getChatGroupByCusCode', {delay: 30_000});
+  await page.goto('/');
+  await typeAccount(page, 'KV10001');
+  await expect(chatTab(page)).toBeVisible({timeout: 10_000});
+});
+
+test('a session that ends in the middle of a job form costs only a new sign-in', async ({page}) => {
+  await signIn(page, 'KV10001');
+  const openWaiting = async () => {
+    await page.getByText('รอแจ้งงาน').click();
+    await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+  };
+  await openWaiting();
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const [{body}] = await standIn.requests('/gen_number_format');
+  await standIn.pay(body.quo_num);
+  await press(page, 'ยืนยันการทำรายการ');
+  const engine = page.getByLabel('เลขเครื่องยนต์');
+  await engine.fill('en100200');
+  await press(page, 'ถัดไป');
+  await attach(page, 'บัตรประชาชน *');
+  await attach(page, 'สำเนารถ *');
+  await standIn.signOut();
+  await press(page, 'บันทึกข้อมูลแจ้งงาน');
+
+  await press(page, 'เข้าสู่ระบบอีกครั้ง');
+  await typeAccount(page, 'KV10001');
+  await openWaiting();
+  await press(page, 'ยืนยันการทำรายการ');
+  await expect(engine).toHaveValue('EN100200');
+  await press(page, 'ถัดไป');
+  await press(page, 'บันทึกข้อมูลแจ้งงาน');
+  await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
+});

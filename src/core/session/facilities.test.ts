@@ -1,0 +1,22 @@
+import {settings} from '@/core/config';
+import {keyValueStore} from '@/platform/keyValueStore';
+import {facilities} from './facilities';
+
+jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
+jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
+
+const {record, isFinal} = facilities;
+const failureOf = (work: Promise<unknown>) =>
+  work.then(
+    () => undefined,
+    (failure: unknown) => failure,
+  );
+
+test('a stored record that is damaged ends the session; a store that fails does not', async () => {
+  await record.write({access_token: 'T'});
+  expect(await record.read()).toEqual({access_token: 'T'});
+  await keyValueStore.write(settings.storageKey, 'damaged');
+  expect(isFinal(await failureOf(record.read()))).toBe(true);
+  jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('locked'));
+  expect(isFinal(await failureOf(record.read()))).toBe(false);
+});

@@ -1,0 +1,52 @@
+import {screen} from '@testing-library/react-native';
+import {pushMessaging} from '@/platform/pushMessaging';
+import {openScreen} from '../../../tools/test/openScreen';
+import {Login} from './Login';
+
+jest.mock('../root/drawerScreens', () => ({preloadDrawer: () => {}}));
+jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {token: jest.fn()}}));
+jest.mock('@/platform/biometrics', () => ({
+  biometrics: {keysExist: async () => true, sensorAvailable: async () => true},
+}));
+
+const REMEMBERED = '/auth/check_user_device';
+const REGISTER = '/default/status_register';
+
+/** An answer that comes when the test lets it. */
+function late(result: unknown) {
+  let send = () => {};
+  const answer = new Promise((resolve) => {
+    send = () => resolve(result);
+  });
+  return {answer: () => answer, send: () => send()};
+}
+
+test('a slow server keeps nobody from typing, and takes nothing away when it answers', async () => {
+  const [remembered, register] = [late({cuscode: 'KV10001', name: 'สมชาย'}), late(true)];
+  const {settle, type} = await openScreen(Login, {
+    answers: {[REMEMBERED]: remembered.answer, [REGISTER]: register.answer},
+  });
+  expect(screen.queryByText('เข้าสู่ระบบ')).toBeNull();
+  await settle(2500);
+  expect(screen.queryByText('กรุณารอสักครู่')).toBeNull();
+  await type('รหัสผู้ใช้งาน', 'KV2');
+  for (const {send} of [remembered, register]) send();
+  await settle();
+  expect(screen.getByText('ลงทะเบียน')).toBeOnTheScreen();
+  expect(screen.getByLabelText('รหัสผู้ใช้งาน')).toHaveDisplayValue('KV2');
+});
+
+test('while the push token comes the button works, and further taps count for nothing', async () => {
+  const token = late('TOKEN');
+  jest.mocked(pushMessaging.token).mockImplementation(token.answer as never);
+  const {type, press, requests, settle} = await openScreen(Login, {answers: {[REMEMBERED]: {}, [REGISTER]: false}});
+  await type('รหัสผู้ใช้งาน', 'KV10001');
+  await type('รหัสผ่าน', 'x');
+  await press('เข้าสู่ระบบ');
+  expect(screen.getByRole('button', {busy: true})).toBeOnTheScreen();
+  await press('เข้าสู่ระบบ');
+  token.send();
+  await settle();
+  const sent = requests.filter(({path}) => path === '/auth/login');
+  expect(sent).toEqual([expect.objectContaining({body: expect.objectContaining({token_noti: 'TOKEN'})})]);
+});

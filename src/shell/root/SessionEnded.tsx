@@ -1,0 +1,35 @@
+import {reaction} from 'mobx';
+import {observer} from 'mobx-react-lite';
+import {useEffect, useRef} from 'react';
+import {sessionStore} from '@/core/session/sessionStore';
+import {laterDialog} from '@/dialogs/frame/laterDialog';
+import type {ModalForceLoginHandle} from '@/dialogs/modals/account/ModalForceLogin';
+import {loadForceLogin} from './drawerScreens';
+
+// The sign-in screen doesn't wait for it. When it can't be loaded, the next refusal tries again.
+const ModalForceLogin = laterDialog(() =>
+  loadForceLogin().catch((failure) => {
+    sessionStore.set({ended: null});
+    throw failure;
+  }),
+);
+
+/** Asks the user to sign in again when the server has ended their session, wherever they are. */
+export const SessionEnded = observer(() => {
+  const dialog = useRef<ModalForceLoginHandle>(null);
+  useEffect(
+    () =>
+      reaction(
+        () => Boolean(sessionStore.ended),
+        (hasEnded) => hasEnded && dialog.current?.openModal(),
+      ),
+    [],
+  );
+  return (
+    <ModalForceLogin
+      ref={dialog}
+      keepsBiometrics={sessionStore.ended === 'expired'}
+      onForce={() => sessionStore.backlistDevice()}
+    />
+  );
+});

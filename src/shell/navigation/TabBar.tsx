@@ -12,20 +12,22 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {useLowerInset} from '@/platform/useLowerInset';
+import {openChatSocket} from '../chat/openChatSocket';
 
 const CHAT = 'แชท';
 
 /** The bar under the first screen of each tab, with the count of unread chat messages. */
 export function TabBar({state}: BottomTabBarProps) {
   const [menu] = useState(() => tabMenu(sessionStore));
-  const unread = useUnread();
+  const depth = state.routes[state.index].state?.index;
+  const unread = useUnread(depth === 0);
   const bottom = useLowerInset();
   // The icons may come near a gesture bar, but not near the buttons of Android.
   const [height, paddingBottom] =
     Platform.OS === 'android' ? [normalize(60) + bottom, bottom] : [normalize(bottom ? 80 : 60), bottom / 2];
 
   // Every further screen of a tab has the whole height.
-  if (state.routes[state.index].state?.index) return null;
+  if (depth) return null;
   return (
     <View role="tablist" style={[styles.bar, {height, paddingBottom}]}>
       {menu.map(({id, label, routeName, icon, showBadge}) => {
@@ -53,11 +55,12 @@ export function TabBar({state}: BottomTabBarProps) {
   );
 }
 
-/** Opens the chat socket and counts anew with each of its messages. */
-function useUnread() {
+/** While the bar is in view it listens to the chat, and counts anew with each message. */
+function useUnread(isInView: boolean) {
   const [unread, setUnread] = useState(sessionStore.unread ?? 0);
 
   useEffect(() => {
+    if (!isInView) return;
     const count = async () => {
       try {
         const body = {user_id: sessionStore.cuscode};
@@ -67,11 +70,15 @@ function useUnread() {
         // The badge stays as it was; the next message counts again.
       }
     };
-    socketManager.initSocket('/groupChat');
-    socketManager.setEvent('RecieveMeassage', count);
-    socketManager.setEvent('ReadMessage', count);
-    void count();
-  }, []);
+    openChatSocket();
+    const events = ['connect', 'RecieveMeassage', 'ReadMessage'];
+    for (const event of events) socketManager.setEvent(event, count);
+    // Otherwise it counts as soon as it is.
+    if (socketManager.getSocket()?.connected) void count();
+    return () => {
+      for (const event of events) socketManager.unSetEvent(event, count);
+    };
+  }, [isInView]);
 
   return unread;
 }

@@ -35,7 +35,8 @@ export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow
   };
   const look = useRequest();
   const readContract = async () => {
-    if (payment.paidAt) return;
+    // Another screen of this instalment may have learned it.
+    if (payment.paidAt) return setPaid(true);
     setUnread(false);
     await look(() => GET(GET_DETAIL_INSTALLMENT(quo_num)), take, {
       tell(header) {

@@ -19,15 +19,17 @@ const CHAT = 'แชท';
 /** The bar under the first screen of each tab, with the count of unread chat messages. */
 export function TabBar({state}: BottomTabBarProps) {
   const [menu] = useState(() => tabMenu(sessionStore));
-  const depth = state.routes[state.index].state?.index;
-  const unread = useUnread(depth === 0);
+  // A tab that opens with a further screen names it first, and knows its screens only later.
+  const {state: screens, params} = state.routes[state.index];
+  const isCovered = Boolean(screens ? screens.index : params);
+  const unread = useUnread(!isCovered);
   const bottom = useLowerInset();
   // The icons may come near a gesture bar, but not near the buttons of Android.
   const [height, paddingBottom] =
     Platform.OS === 'android' ? [normalize(60) + bottom, bottom] : [normalize(bottom ? 80 : 60), bottom / 2];
 
   // Every further screen of a tab has the whole height.
-  if (depth) return null;
+  if (isCovered) return null;
   return (
     <View role="tablist" style={[styles.bar, {height, paddingBottom}]}>
       {menu.map(({id, label, routeName, icon, showBadge}) => {

@@ -23,8 +23,8 @@ const steps: readonly (PaidState | undefined)[] = ['', 'wait-pay', 'Paid!'];
 const furthest = (...states: (PaidState | undefined)[]) =>
   steps[Math.max(0, ...states.map((state) => steps.indexOf(state)))] as PaidState;
 
-/** How far the payment has come by its plan. A transfer doesn't care for a card payment that is awaited. */
-function planned({status}: Pick<PaymentRecord, 'status'>, events: PaymentEvents): PaidState {
+/** How far the payment had come when it was loaded. A transfer doesn't care for a card payment that is awaited. */
+function planned({status}: PaymentRecord, events: PaymentEvents): PaidState {
   const state = paidStates[status ?? ''];
   return Object.values(events).find(({means}) => means === state)?.means ?? '';
 }
@@ -62,7 +62,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   const look = useRequest();
   const readPlan = async () => {
     if (isPay === 'Paid!') return;
-    await look(ask, (plan) => hear(planned(plan, events)), {refused: '', failed: ''});
+    await look(ask, ({status}) => status === PAID && hear('Paid!'), {refused: '', failed: ''});
   };
 
   /** The customer has paid by themselves. */

@@ -43,11 +43,14 @@ const outgoing = ({roomId, displayName}: Group, {type, text, image}: Content): O
  */
 export function useSending(group: Group, {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const waiting = useRef(new Map<string, Sent>()).current;
-  // Behind another screen nothing comes back, and nothing is lost by that.
+  // Behind another screen nothing comes back, and nothing is lost by that. An upload may end there.
+  const isInView = useRef(false);
   useFocusEffect(
     useCallback(() => {
+      isInView.current = true;
       for (const sent of waiting.values()) if (sent.lose) sent.timer = setTimeout(sent.lose, LOST);
       return () => {
+        isInView.current = false;
         for (const {timer} of waiting.values()) clearTimeout(timer);
       };
     }, [waiting]),
@@ -66,7 +69,8 @@ export function useSending(group: Group, {openFlashMessage}: Pick<ScreenProps, '
         waiting.set(message._id, {arrived: onLate});
         fail();
       };
-      waiting.set(message._id, {arrived: () => done(true), lose, timer: setTimeout(lose, LOST)});
+      const timer = isInView.current ? setTimeout(lose, LOST) : undefined;
+      waiting.set(message._id, {arrived: () => done(true), lose, timer});
       socketManager.send('SendMessage', message);
     });
 

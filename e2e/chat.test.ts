@@ -56,6 +56,17 @@ test('two users write to each other; the badge counts what waits and goes when a
   await expect(badge).not.toHaveText(/\d/);
 });
 
+test('what was said while a phone had no line is read once it is back', async () => {
+  await openGroup(agent);
+  await openGroup(seller);
+  await agent.context().setOffline(true);
+  await say(seller, 'ลูกค้าโอนแล้วค่ะ');
+  await expect(agent.getByText('ลูกค้าโอนแล้วค่ะ')).toHaveCount(0);
+  await agent.context().setOffline(false);
+  await expect(agent.getByText('ลูกค้าโอนแล้วค่ะ').last()).toBeVisible({timeout: 15_000});
+  await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
+});
+
 test('a document reaches the group whole', async () => {
   await openGroup(agent);
   await openGroup(seller);

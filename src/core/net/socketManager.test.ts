@@ -50,6 +50,19 @@ test('one socket at a time, with the token of the moment; handlers go one by one
   expect(closed).toEqual(['/groupChat']);
 });
 
+test('a socket is kept for its own namespace and user', () => {
+  socketManager.initSocket('/groupChat');
+  const kept = socketManager.getSocket();
+  const keep = (namespace: string) => {
+    socketManager.keepSocket(namespace);
+    return socketManager.getSocket() === kept;
+  };
+  expect(keep('/groupChat')).toBe(true);
+  sessionStore.set({access_token: 'U'});
+  expect(keep('/groupChat')).toBe(false);
+  expect(kept?.active).toBe(false);
+});
+
 test('a socket that is still connecting is closed too', () => {
   socketManager.initSocket('/groupChat');
   const connecting = socketManager.getSocket();

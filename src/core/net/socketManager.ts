@@ -7,6 +7,10 @@ import {socketOptions} from './socket';
 
 type Handler = (payload: OpenRecord) => void;
 
+/** What the held socket was opened for. */
+let purpose = '';
+const purposeOf = (namespace: string) => `${namespace} ${sessionStore.returnToken}`;
+
 /**
  * Holds the app's one socket: the chat, or the payment notices. Listeners belong to the socket to which
  * they were added; the next one starts with none. Without a socket every call does nothing.
@@ -15,8 +19,14 @@ export const socketManager = {
   /** Opens a namespace, "/groupChat" or "/payment", in place of whatever is held. */
   initSocket(namespace: string) {
     closeHeldSocket();
+    purpose = purposeOf(namespace);
     const {auth, ...options} = socketOptions(sessionStore.returnToken);
     heldSocket.current = new Manager(settings.chatServer, {...options, autoConnect: true}).socket(namespace, {auth});
+  },
+
+  /** Keeps the held socket when it is this user's own to the namespace, and would come back after a broken line. */
+  keepSocket(namespace: string) {
+    if (!heldSocket.current?.active || purpose !== purposeOf(namespace)) this.initSocket(namespace);
   },
 
   getSocket: () => heldSocket.current,

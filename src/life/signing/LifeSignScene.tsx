@@ -11,7 +11,6 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {objToformData} from '@/core/lib/files';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
@@ -59,10 +58,7 @@ const LifeSignScene = (props: ScreenProps) => {
   const request = useRequest(props);
   const succeed = (header: string) => openFlashMessage({type: 'success', header});
 
-  useReturnToApp(load);
-  usePaymentSocket({
-    // What was said while the line was broken stands in the record.
-    connect: load,
+  usePaymentSocket(load, {
     onSignSuccess(event) {
       if (event?.quo_num !== quo_num) return;
       succeed('ดำเนินการออนไลน์เรียบร้อย');

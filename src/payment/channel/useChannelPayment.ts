@@ -3,7 +3,6 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {objToformData} from '@/core/lib/files';
 import {PAID} from '@/core/lib/jobs/status';
 import {isUnanswered, UPLOAD} from '@/core/net/request';
@@ -44,7 +43,7 @@ function pastOf(quo_num: string, isPaid: boolean) {
 
 /**
  * What the parts that take a payment share: they learn that the money has arrived from the socket, and from the plan
- * whenever the user comes back to the app, and they end the payment with one upload, after which the job form opens.
+ * whenever the user comes back, and they end the payment with one upload, after which the job form opens.
  */
 export function useChannelPayment(props: ChannelProps & ScreenProps, events: PaymentEvents) {
   const {item, state, flow, paid, onUpdate, isFinal, onFinal, openFlashMessage} = props;
@@ -65,7 +64,6 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
     if (isPay === 'Paid!') return;
     await look(ask, ({status}) => status === PAID && hear('Paid!'), {refused: '', failed: ''});
   };
-  useReturnToApp(readPlan);
 
   /** The customer has paid by themselves. */
   const hasMoney = useRef(false);
@@ -81,8 +79,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   };
   const names = new Set([...payments, ...Object.keys(events)]);
   const handlers = [...names].map((name) => [name, handlerOf(name)]);
-  // The line of a phone breaks often; what was said in between stands in the plan.
-  usePaymentSocket({connect: readPlan, ...Object.fromEntries(handlers)});
+  usePaymentSocket(readPlan, Object.fromEntries(handlers));
 
   const [past] = useState(() => pastOf(quo_num, isPay === 'Paid!'));
   const save = ({path, body}: FinalRequest) => {

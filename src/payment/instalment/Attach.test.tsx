@@ -198,6 +198,20 @@ describe('a payment by Thai QR', () => {
     expect(again.moves).toEqual([openedContract(part.quo_num)]);
   });
 
+  test('that a screen above has recorded is not recorded again', async () => {
+    const above = await open();
+    const part = await open({quo_num: above.quo_num}, {[RECORD]: 'NETWORK_ERROR'});
+    part.state.status = 'tran-succ';
+    above.comeBack();
+    await above.settle(3000);
+    above.unmount();
+
+    part.comeBack();
+    part.state.status = 'verify';
+    await part.press(AGAIN);
+    expect([part.bodies(RECORD).length, part.moves]).toEqual([1, [openedContract(part.quo_num)]]);
+  });
+
   test('with a fine is recorded with it, also by who left before the customer paid', async () => {
     const part = await open({type_attach: 'รวมยอด', fine: 200});
     await part.showCode();

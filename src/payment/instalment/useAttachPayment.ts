@@ -1,9 +1,10 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
 import {objToformData} from '@/core/lib/files';
+import {notSent} from '@/core/net/sendOnce';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
@@ -23,17 +24,21 @@ export function useAttachPayment(
 ) {
   const {openLoading, closeLoading, openModal, openFlashMessage} = props;
   const {quo_num, index, onRefresh} = pay;
+  const hasLearned = useRef(false);
   const {paidAt, forget, ...byQr} = useQrPayment(pay, ({status}) => {
+    hasLearned.current = true;
     // Another device may have recorded it.
     sending.isSent = status === 'success';
     void record();
   });
-  const [sending] = useState({isUncertain: byQr.isPaid, isSent: false});
+  const [sending] = useState(notSent);
 
   const request = useRequest(props);
   /** Without a slip it is a payment by Thai QR. */
   const formOf = (slip?: ValueMap) => objToformData(paymentRecord(pay, slip ?? {bankValue: 'qrcode', date: paidAt()}));
   const upload = async (slip?: ValueMap) => {
+    // What an earlier screen has learned, it may have recorded as well.
+    if (!slip && !hasLearned.current) sending.isUncertain = true;
     const answer = await sendRecord(sending, formOf(slip), quo_num, index);
     if (!slip && !answer.success && !sending.isUncertain) {
       // What was paid was another one, unless the contract holds to it.

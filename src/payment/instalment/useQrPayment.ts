@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
-import {useReturnToApp} from '@/components/screen/useReturnToApp';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
@@ -36,7 +35,8 @@ export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow
   };
   const look = useRequest();
   const readContract = async () => {
-    if (payment.paidAt) return;
+    // Another screen of this instalment may have learned it.
+    if (payment.paidAt) return setPaid(true);
     setUnread(false);
     await look(() => GET(GET_DETAIL_INSTALLMENT(quo_num)), take, {
       tell(header) {
@@ -47,11 +47,8 @@ export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow
       },
     });
   };
-  // An app that sleeps or is offline hears no notice. The contract tells as much.
   useOnMount(readContract);
-  useReturnToApp(readContract);
-  usePaymentSocket({
-    connect: readContract,
+  usePaymentSocket(readContract, {
     ThaiQRnotification: (event) => {
       if (event?.quo_num !== quo_num || payment.paidAt) return;
       payment.notice = currentTime();

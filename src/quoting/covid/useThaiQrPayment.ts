@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {useRequest} from '@/components/screen/useRequest';
-import {useReturnToApp} from '@/components/screen/useReturnToApp';
+import {useReturn} from '@/components/screen/useReturn';
 import {PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -29,7 +29,7 @@ export function useThaiQrPayment(awaited: Awaited) {
     const ask = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
     await look(ask, ({status}) => status === PAID && onFound(), {refused: '', failed: ''});
   };
-  useReturnToApp(readQuotation);
+  useReturn(readQuotation);
 
   const handlers = {
     connect: readQuotation,

@@ -67,7 +67,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: ChatParams}) {
       </View>
       <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
       <InputBar
-        onSend={(text) => send({type: 'message', text})}
+        onSend={(text, onLate) => send({type: 'message', text}, onLate)}
         onPicture={() => kinds.current?.open({})}
         onFile={pickDocument}
         isUploading={isUploading}

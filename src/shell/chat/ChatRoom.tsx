@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
@@ -11,12 +10,11 @@ import {LoadState} from '@/components/lists/LoadState';
 import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
+import {useSocketEvents} from '@/components/screen/useSocketEvents';
 import {delay} from '@/core/clock';
 import {goBack} from '@/core/navigation/navigate';
-import {socketManager} from '@/core/net/socketManager';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import type {OpenRecord} from '@/core/types/records';
 import {Gradient} from '@/platform/Gradient';
 import {GroupRow} from './GroupRow';
 import {openChatSocket} from './openChatSocket';
@@ -34,26 +32,27 @@ const ChatRoom = (props: ScreenProps) => {
   const mutes = useMutes(props);
   const {groups, state, unreadAll, unreadOf} = list;
 
-  const newest = useRef(list);
-  newest.current = list;
-  const onMessage = useCallback(({message}: OpenRecord) => newest.current.receive(message), []);
+  const isSettled = useRef(false);
   const begin = useNewest();
-  useFocusEffect(
-    useCallback(() => {
-      const isNewest = begin();
-      const refresh = async () => {
-        openChatSocket();
-        await newest.current.load();
-        await newest.current.countUnread();
-        await delay(SETTLED);
-        if (!isNewest()) return;
-        socketManager.unSetEvent('RecieveMeassage', onMessage);
-        socketManager.setEvent('RecieveMeassage', onMessage);
-      };
+  const refresh = async () => {
+    const isNewest = begin();
+    isSettled.current = false;
+    await list.load();
+    await list.countUnread();
+    await delay(SETTLED);
+    if (isNewest()) isSettled.current = true;
+  };
+  useSocketEvents(
+    {
+      // The line was broken, unless the screen has just opened.
+      connect: () => isSettled.current && refresh(),
+      RecieveMeassage: ({message}) => isSettled.current && list.receive(message),
+    },
+    () => {
+      openChatSocket();
       void refresh();
-    }, [begin, onMessage]),
+    },
   );
-  useEffect(() => () => socketManager.unSetEvent('RecieveMeassage', onMessage), [onMessage]);
 
   const menu = () => (
     <MenuViewChatRoom

@@ -8,8 +8,8 @@ import {Glyph} from '@/platform/Glyph';
 import {TextInput} from '@/platform/TextInput';
 
 interface InputBarProps {
-  /** Completes with whether the message has arrived. */
-  onSend: (text: string) => Promise<boolean>;
+  /** Completes with whether the message has arrived. One that hadn't may do so later. */
+  onSend: (text: string, onLate: () => void) => Promise<boolean>;
   onPicture: () => void;
   onFile: () => void;
   isUploading: boolean;
@@ -27,7 +27,7 @@ export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps
   const send = async () => {
     input.current?.focus();
     setSending(true);
-    const hasArrived = await onSend(typed);
+    const hasArrived = await onSend(typed, () => setText((now) => (now.trim() === typed ? '' : now)));
     setSending(false);
     // What the user has typed since stays.
     if (hasArrived)

@@ -1,6 +1,6 @@
 import {comes, socket} from '@test/socket';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import type {ReactElement} from 'react';
+import {cloneElement, type ReactElement} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {route} from '@/core/navigation/navigate';
@@ -12,9 +12,11 @@ import Chat from './Chat';
 import ChatRoom from './ChatRoom';
 
 let mockParams: object = {};
+let mockIsInView = true;
 jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({name: 'Chat', params: mockParams}),
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useFocusEffect: (effect: () => void) =>
+    jest.requireActual('react').useEffect(() => (mockIsInView ? effect() : undefined), [effect, mockIsInView]),
 }));
 jest.mock('socket.io-client', () => require('@test/socket').sockets);
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
@@ -47,21 +49,41 @@ const said = (messageId: string, text: string, sendby = 'KVS001', more = {}) => 
 const open = async (page: ReactElement, params: object = {}) => {
   mockParams = params;
   const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
-  const view = render(<SafeAreaProvider initialMetrics={metrics}>{page}</SafeAreaProvider>);
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  return view;
+  const draw = () => <SafeAreaProvider initialMetrics={metrics}>{cloneElement(page)}</SafeAreaProvider>;
+  const view = render(draw());
+  const wait = (time = 2000) => act(() => jest.advanceTimersByTimeAsync(time));
+  await wait();
+  return {
+    ...view,
+    wait,
+    /** Another screen covers this one, or leaves again. */
+    async show(isInView: boolean) {
+      mockIsInView = isInView;
+      view.rerender(draw());
+      await wait(0);
+    },
+  };
 };
-const openGroup = async () => {
-  const view = await open(<Chat />, {roomId: '7', displayName: 'กลุ่มหนึ่ง'});
+/** The line is there, for the first time or again. */
+const join = async () => {
   await connect();
   await comes('JoinRoomSuccess', {roomId: 7});
+};
+const openGroup = async (more = {}) => {
+  const view = await open(<Chat />, {roomId: '7', displayName: 'กลุ่มหนึ่ง', ...more});
+  await join();
   return view;
 };
 const box = () => screen.getByLabelText('ข้อความที่ต้องการส่ง');
+const say = (text: string) => {
+  fireEvent.changeText(box(), text);
+  fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
+};
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  mockIsInView = true;
   socketManager.disconnect();
   sessionStore.set({cuscode: 'KV1', rank: 3, device_id: 'D'});
   Object.assign(answers, {
@@ -82,22 +104,25 @@ beforeEach(() => {
 test.each([
   ['ChatRoom', <ChatRoom key="" />],
   ['Chat', <Chat key="" />],
-])(
-  '%s opens the chat where a payment has closed the socket, and leaves one that waits for a payment',
-  async (_, page) => {
-    const {unmount} = await open(page, {roomId: 7});
-    expect(socket().namespace).toBe('/groupChat');
-    unmount();
-    socketManager.initSocket('/payment');
-    await open(page, {roomId: 7});
-    expect(socket().namespace).toBe('/payment');
-  },
-);
+])("%s shares the socket of the chat, and takes a payment's place", async (_, page) => {
+  socketManager.initSocket('/groupChat');
+  const shared = socket();
+  const {show} = await open(page, {roomId: 7});
+  expect(socket()).toBe(shared);
+  await show(false);
+  socketManager.initSocket('/payment');
+  await show(true);
+  expect(socket().namespace).toBe('/groupChat');
+  // One that the server has turned down doesn't come back by itself.
+  socket().active = false;
+  await show(false);
+  await show(true);
+  expect(socket().active).toBe(true);
+});
 
 test('a message shows when it comes back; until then its text stays, whatever others say', async () => {
   await openGroup();
-  fireEvent.changeText(box(), ' สวัสดี ');
-  fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
+  say(' สวัสดี ');
   const [message] = sent('SendMessage');
   expect(message).toMatchObject({roomId: '7', displayName: 'กลุ่มหนึ่ง', type: 'message', text: 'สวัสดี', message: 'สวัสดี'});
   expect(screen.queryByText('สวัสดี')).toBeNull();
@@ -124,12 +149,59 @@ test.each([
 ])('%s the user is told and keeps the text', async (_, isConnected) => {
   await openGroup();
   socket().connected = isConnected;
-  fireEvent.changeText(box(), 'สวัสดี');
-  fireEvent.press(screen.getByRole('button', {name: 'ส่ง'}));
+  say('สวัสดี');
   await act(() => jest.advanceTimersByTimeAsync(isConnected ? 10_000 : 0));
   expect(openFlashMessage).toHaveBeenCalledWith(expect.objectContaining({type: 'warn'}));
   expect(box().props.value).toBe('สวัสดี');
   expect(screen.getByRole('button', {name: 'ส่ง'})).toBeEnabled();
+});
+
+test.each([
+  ['by itself', 'สวัสดี', ''],
+  ['with the history', 'สวัสดี', ''],
+  ['by itself', 'สวัสดีค่ะ', 'สวัสดีค่ะ'],
+])('a lost message that arrives after all, %s, takes its text along: %s becomes "%s"', async (way, typed, left) => {
+  const {wait} = await openGroup();
+  say('สวัสดี');
+  const [{_id}] = sent('SendMessage');
+  await wait(10_000);
+  expect(openFlashMessage).toHaveBeenCalledTimes(1);
+  fireEvent.changeText(box(), typed);
+  const message = said('m3', 'สวัสดี', 'KV1', {_id});
+  if (way === 'by itself') await comes('RecieveMeassage', {roomId: 7, message});
+  else {
+    answers.getChatHistories = [message];
+    await join();
+  }
+  expect(box().props.value).toBe(left);
+});
+
+test('a message that comes back while another screen is in front is not lost', async () => {
+  const {show, wait} = await openGroup();
+  say('สวัสดี');
+  const [{_id}] = sent('SendMessage');
+  await show(false);
+  expect(socket().handlers).toEqual([]);
+  answers.getChatHistories = [said('m3', 'สวัสดี', 'KV1', {_id})];
+  await wait(20_000);
+  await show(true);
+  await comes('JoinRoomSuccess', {roomId: 7});
+  await wait(20_000);
+  expect([box().props.value, jest.mocked(openFlashMessage).mock.calls]).toEqual(['', []]);
+});
+
+test.each([
+  ['without a line', false],
+  ['behind another screen', true],
+])('what came %s is read afterwards; what was there before, the list has marked', async (_, isCovered) => {
+  const {show} = await openGroup();
+  expect(asked('getUnreadMessageCount')).toEqual([]);
+  if (isCovered) for (const isInView of [false, true]) await show(isInView);
+  else await connect();
+  expect(sent('JoinRoom')).toHaveLength(2);
+  await comes('JoinRoomSuccess', {roomId: 7});
+  expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
+  expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
 });
 
 test('what is said while the history loads is kept; after a broken line the group is joined again', async () => {
@@ -177,9 +249,9 @@ test('a group opened from the list is read; one that is joined opens by itself',
 });
 
 test('a group opened from a push message is read', async () => {
-  await open(<Chat />, {roomId: 7, isFromNoti: true});
-  expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: 7}]}]);
-  expect(sent('ReadMessage')).toEqual([{roomId: 7, messageIds: ['m2']}]);
+  await openGroup({isFromNoti: true});
+  expect(asked('createNewMessageStatus')).toMatchObject([{data: [{messageId: 'm2', roomId: '7'}]}]);
+  expect(sent('ReadMessage')).toEqual([{roomId: '7', messageIds: ['m2']}]);
 });
 
 test('a conversation without a line to the chat server shows what was said before, or that it is missing', async () => {

@@ -1,6 +1,4 @@
 import {socketManager} from '@/core/net/socketManager';
 
-/** Opens the chat where a payment has closed the app's socket. One that waits for a payment is left alone. */
-export function openChatSocket() {
-  if (!socketManager.getSocket()) socketManager.initSocket('/groupChat');
-}
+/** Opens the chat in place of any other socket. The screens of the chat share theirs, so that each opens at once. */
+export const openChatSocket = () => socketManager.keepSocket('/groupChat');

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useNewest} from '@/components/screen/useNewest';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
@@ -31,6 +31,8 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
   const meanwhile = useRef<ChatMessage[]>([]);
   const begin = useNewest();
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Whether messages may wait that nobody else marks read. The list does so with those before the first opening. */
+  const readsAll = useRef(Boolean(isFromNoti));
   const cuscode = sessionStore.cuscode ?? '';
 
   const load = async () => {
@@ -46,10 +48,13 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
       const isNew = ({messageId}: ChatMessage) => !history.some((each) => isSame(each.messageId, messageId));
       setMessages([...meanwhile.current.filter(isNew), ...history]);
       setState('loaded');
+      history.forEach(onMessage);
+      if (readsAll.current) readStamp().catch(warn);
     } else {
       openFlashMessage({type: 'warn', header: 'ดึงข้อมูลสนทนาไม่สำเร็จ'});
       setState('failed');
     }
+    readsAll.current = true;
     closeLoading();
   };
 
@@ -61,7 +66,8 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
 
   const receive = (message: ChatMessage) => {
     meanwhile.current.unshift(message);
-    setMessages((before) => [message, ...before]);
+    // The history may have been quicker.
+    setMessages((before) => [message, ...before.filter(({messageId}) => !isSame(messageId, message.messageId))]);
     onMessage(message);
     if (message.sendby !== cuscode) markRead([message.messageId]).catch(warn);
   };
@@ -79,7 +85,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
   const join = () => socketManager.send('JoinRoom', {roomId});
   useSocketEvents(
     {
-      // The line of a phone breaks often; what was said in between comes with the history.
+      // Nobody hears the chat without a line or behind another screen; what was said in between comes with the history.
       connect: join,
       JoinRoomSuccess: ofThisRoom(load),
       RecieveMeassage: ofThisRoom(({message}) => receive(message)),
@@ -88,17 +94,11 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
     () => {
       openChatSocket();
       if (socketManager.getSocket()?.connected) join();
-      if (isFromNoti) readStamp().catch(warn);
+      // Without a line to the chat server there may still be what was said before.
+      patience.current = setTimeout(load, PATIENCE);
+      return () => clearTimeout(patience.current);
     },
   );
-
-  // Without a line to the chat server there may still be what was said before.
-  const loadLate = useRef(load);
-  loadLate.current = load;
-  useEffect(() => {
-    patience.current = setTimeout(() => loadLate.current(), PATIENCE);
-    return () => clearTimeout(patience.current);
-  }, []);
 
   return {messages, state, load};
 }

@@ -1,4 +1,5 @@
-import {useEffect, useRef} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {currentTime} from '@/core/clock';
 import {timeUuid} from '@/core/lib/dates/timeUuid';
@@ -8,6 +9,14 @@ import type {ChatMessage, OutgoingMessage} from './records';
 
 /** A message that hasn't come back by then counts as lost. */
 const LOST = 10_000;
+
+/** A message that has been sent, and what happens once it comes back, or doesn't. */
+interface Sent {
+  arrived: () => void;
+  /** Missing once it has counted as lost. */
+  lose?: () => void;
+  timer?: ReturnType<typeof setTimeout>;
+}
 
 type Content = Pick<OutgoingMessage, 'type' | 'text' | 'image'>;
 type Group = Pick<OutgoingMessage, 'roomId' | 'displayName'>;
@@ -29,32 +38,43 @@ const outgoing = ({roomId, displayName}: Group, {type, text, image}: Content): O
 
 /**
  * Sends messages to a group. The server sends each back to all members, its sender included; only then has it arrived.
- * `send` tells whether it has, and the user when it hasn't.
+ * `send` tells whether it has, and the user when it hasn't. On a weak line one that counted as lost may still arrive:
+ * then `onLate` runs.
  */
 export function useSending(group: Group, {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
-  const waiting = useRef(new Map<string, {arrived: () => void; timer: ReturnType<typeof setTimeout>}>()).current;
-  useEffect(
-    () => () => {
-      for (const {timer} of waiting.values()) clearTimeout(timer);
-    },
-    [waiting],
+  const waiting = useRef(new Map<string, Sent>()).current;
+  // Behind another screen nothing comes back, and nothing is lost by that. An upload may end there.
+  const isInView = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isInView.current = true;
+      for (const sent of waiting.values()) if (sent.lose) sent.timer = setTimeout(sent.lose, LOST);
+      return () => {
+        isInView.current = false;
+        for (const {timer} of waiting.values()) clearTimeout(timer);
+      };
+    }, [waiting]),
   );
 
-  const send = (content: Content) =>
+  const send = (content: Content, onLate = () => {}) =>
     new Promise<boolean>((done) => {
-      const lose = () => {
+      const fail = () => {
         openFlashMessage({type: 'warn', header: 'ส่งข้อความไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
         done(false);
       };
       // The socket would keep the message and send it whenever it is back, perhaps after the user has tried again.
-      if (!socketManager.getSocket()?.connected) return lose();
+      if (!socketManager.getSocket()?.connected) return fail();
       const message = outgoing(group, content);
-      const timer = setTimeout(lose, LOST);
-      waiting.set(message._id, {arrived: () => done(true), timer});
+      const lose = () => {
+        waiting.set(message._id, {arrived: onLate});
+        fail();
+      };
+      const timer = isInView.current ? setTimeout(lose, LOST) : undefined;
+      waiting.set(message._id, {arrived: () => done(true), lose, timer});
       socketManager.send('SendMessage', message);
     });
 
-  /** To be told of every message that comes. */
+  /** To be told of every message that comes, also with the history. */
   const settle = ({_id}: ChatMessage) => {
     const sent = waiting.get(_id);
     clearTimeout(sent?.timer);

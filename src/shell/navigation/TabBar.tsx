@@ -14,20 +14,24 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {useLowerInset} from '@/platform/useLowerInset';
+import {openChatSocket} from '../chat/openChatSocket';
 
 const CHAT = 'แชท';
 
 /** The bar under the first screen of each tab, with the count of unread chat messages. */
 export const TabBar = observer(({state}: BottomTabBarProps) => {
   const {unread} = sessionStore;
-  useUnread();
+  // A tab that opens with a further screen names it first, and knows its screens only later.
+  const {state: screens, params} = state.routes[state.index];
+  const isCovered = Boolean(screens ? screens.index : params);
+  useUnread(!isCovered);
   const bottom = useLowerInset();
   // The icons may come near a gesture bar, but not near the buttons of Android.
   const [height, paddingBottom] =
     Platform.OS === 'android' ? [normalize(60) + bottom, bottom] : [normalize(bottom ? 80 : 60), bottom / 2];
 
   // Every further screen of a tab has the whole height.
-  if (state.routes[state.index].state?.index) return null;
+  if (isCovered) return null;
   return (
     <View role="tablist" style={[styles.bar, {height, paddingBottom}]}>
       {tabMenu(sessionStore).map(({id, label, routeName, icon, showBadge}) => {
@@ -55,11 +59,12 @@ export const TabBar = observer(({state}: BottomTabBarProps) => {
   );
 });
 
-/** Opens the chat socket and counts anew with each of its messages. */
-function useUnread() {
+/** While the bar is in view it listens to the chat, and counts anew with each message. */
+function useUnread(isInView: boolean) {
   const begin = useNewest();
 
   useEffect(() => {
+    if (!isInView) return;
     const count = async () => {
       const isNewest = begin();
       try {
@@ -70,11 +75,15 @@ function useUnread() {
         // The badge stays as it was; the next message counts again.
       }
     };
-    socketManager.initSocket('/groupChat');
-    socketManager.setEvent('RecieveMeassage', count);
-    socketManager.setEvent('ReadMessage', count);
-    void count();
-  }, [begin]);
+    openChatSocket();
+    const events = ['connect', 'RecieveMeassage', 'ReadMessage'];
+    for (const event of events) socketManager.setEvent(event, count);
+    // Otherwise it counts as soon as it is.
+    if (socketManager.getSocket()?.connected) void count();
+    return () => {
+      for (const event of events) socketManager.unSetEvent(event, count);
+    };
+  }, [begin, isInView]);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,72 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  StackActions,
+  useRoute,
+} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {comes, socket} from '@test/socket';
+import {act, render} from '@testing-library/react-native';
+import {socketManager} from '@/core/net/socketManager';
+import {usePaymentSocket} from './usePaymentSocket';
+import {useSocketEvents} from './useSocketEvents';
+
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
+
+/** Which screen has done what. */
+const notes: string[] = [];
+const noted = () => notes.splice(0);
+
+const Payment = () => {
+  const {name} = useRoute().params as {name: string};
+  usePaymentSocket(() => notes.push(`${name} reads`), {Paid: () => notes.push(`${name} hears`)});
+  return null;
+};
+const Chat = () => {
+  useSocketEvents({Said: () => notes.push('chat hears')}, () => socketManager.keepSocket('/groupChat'));
+  return null;
+};
+const Plain = () => null;
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+const container = createNavigationContainerRef<ParamListBase>();
+
+const open = () =>
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="Plain" component={Plain} />
+        <Stack.Screen name="Payment" component={Payment} />
+        <Stack.Screen name="Chat" component={Chat} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+const push = (name: string, params?: object) => act(async () => container.dispatch(StackActions.push(name, params)));
+const goBack = () => act(async () => container.goBack());
+
+test('the socket goes with the view; a payment that comes back opens its own anew and reads what it missed', async () => {
+  open();
+  await push('Payment', {name: 'first'});
+  await comes('Paid');
+  expect(noted()).toEqual(['first hears']);
+
+  await push('Payment', {name: 'second'});
+  await comes('Paid');
+  expect(noted()).toEqual(['second hears']);
+  await push('Chat');
+  expect(socket().namespace).toBe('/groupChat');
+  await comes('Said');
+  await comes('Paid');
+  expect(noted()).toEqual(['chat hears']);
+
+  for (const name of ['second', 'first']) {
+    await goBack();
+    expect([socket().namespace, noted()]).toEqual(['/payment', [`${name} reads`]]);
+    await comes('connect');
+    await comes('Paid');
+    expect(noted()).toEqual([`${name} reads`, `${name} hears`]);
+  }
+  await push('Plain');
+  expect(socket()).toBeNull();
+});

@@ -1,0 +1,26 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
+import {AppState} from 'react-native';
+
+/**
+ * Runs when the user comes back to the screen, from another screen or from another app; in a browser, also when the page
+ * is seen again.
+ */
+export function useReturn(action: () => unknown) {
+  const newest = useRef(action);
+  newest.current = action;
+  const hasOpened = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (hasOpened.current) newest.current();
+      hasOpened.current = true;
+      let last = AppState.currentState;
+      const subscription = AppState.addEventListener('change', (next) => {
+        if (last !== 'active' && next === 'active') newest.current();
+        last = next;
+      });
+      return () => subscription.remove();
+    }, []),
+  );
+}

@@ -1,0 +1,34 @@
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
+import {comes, socket} from '@test/socket';
+import {render, screen} from '@testing-library/react-native';
+import {POST} from '@/core/net/request';
+import {socketManager} from '@/core/net/socketManager';
+import {sessionStore} from '@/core/session/sessionStore';
+import {TabBar} from './TabBar';
+
+jest.mock('socket.io-client', () => require('@test/socket').sockets);
+jest.mock('@/platform/useLowerInset', () => ({useLowerInset: () => 0}));
+jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
+
+test('the badge counts with each message while the bar is in view, and leaves the socket to what covers it', async () => {
+  sessionStore.set({showChat: true, unread: 1});
+  const answer = (totalUnreadCount: number) =>
+    jest.mocked(POST).mockResolvedValue({success: true, message: '', result: {totalUnreadCount}});
+  const bar = (tab: object) => <TabBar {...({state: {index: 0, routes: [tab]}} as BottomTabBarProps)} />;
+  const {rerender} = render(bar({}));
+  answer(2);
+  await comes('connect');
+  expect(screen.getByText('2')).toBeTruthy();
+
+  // A notice may open a payment on a tab that was never shown.
+  for (const covered of [{state: {index: 1}}, {params: {screen: 'Payment'}}]) {
+    rerender(bar(covered));
+    socketManager.initSocket('/payment');
+    rerender(bar({...covered}));
+    expect([socket().namespace, socket().handlers]).toEqual(['/payment', []]);
+  }
+  rerender(bar({state: {index: 0}}));
+  answer(3);
+  await comes('RecieveMeassage');
+  expect(screen.getByText('3')).toBeTruthy();
+});

@@ -36,6 +36,10 @@ async function openChannel() {
 const isPushed = ({trigger}: Notifications.NotificationRequest) =>
   Boolean(trigger && 'type' in trigger && trigger.type === 'push');
 
+/** A tapped message that `show` has shown. What the system itself showed comes by the push service. */
+const shownMessage = ({notification: {request}}: Notifications.NotificationResponse): PushMessage | null =>
+  isPushed(request) ? null : {id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>};
+
 /** The device's push messages and its notification tray. */
 export const pushMessaging = {
   /**
@@ -59,17 +63,19 @@ export const pushMessaging = {
   /** Calls back for each tapped message: one shown by the system, or by `show`. */
   onTapped(handler: (message: PushMessage) => void) {
     onNotificationOpenedApp(getMessaging(), (received) => handler(messageOf(received as Received)));
-    Notifications.addNotificationResponseReceivedListener(({notification: {request}}) => {
-      // Messages that the system itself showed come through the first callback.
-      if (isPushed(request)) return;
-      handler({id: request.identifier, data: (request.content.data ?? {}) as Record<string, string>});
+    Notifications.addNotificationResponseReceivedListener((response) => {
+      const message = shownMessage(response);
+      if (message) handler(message);
     });
   },
 
   /** The message whose tap started the app. */
   async launchMessage(): Promise<PushMessage | null> {
     const received = await getInitialNotification(getMessaging());
-    return received ? messageOf(received as Received) : null;
+    if (received) return messageOf(received as Received);
+    const response = Notifications.getLastNotificationResponse();
+    Notifications.clearLastNotificationResponse();
+    return response && shownMessage(response);
   },
 
   /** Shows a message as a notification of this device, also while the app is in the foreground. */

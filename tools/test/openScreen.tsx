@@ -4,16 +4,14 @@ import {type ComponentType, useState} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {navigationStore} from '@/core/navigation/navigationStore';
-import {api, apiChat, apikuv, apiupload} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
-
-/** What a server says: the `result` of a success, a whole envelope, or a problem code in place of an answer. */
-type Answer = unknown | ((body: OpenRecord) => unknown);
+import {type Answers, serve} from './serve';
 
 interface Opening {
+  /** The route that shows the screen, where that matters. */
+  name?: string;
   params?: object;
-  /** By path, without its query. A path that isn't listed can't be reached. */
-  answers?: Record<string, Answer>;
+  answers?: Answers;
 }
 
 const PRESSABLE = /^(button|link|tab|radio|checkbox|menuitem|switch)$/;
@@ -21,29 +19,14 @@ const insets = {top: 0, left: 0, right: 0, bottom: 0};
 const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets};
 /** Nobody asks a test's phone whether it may swipe back. */
 const swipes = {preventedRoutes: {}, setPreventRemove() {}, notifyPreventRemove() {}};
-const isEnvelope = (answer: unknown): answer is OpenRecord =>
-  typeof answer === 'object' && answer !== null && 'success' in answer;
-
-// The phone's own forms, whose parts can be read.
-// biome-ignore lint/suspicious/noReactNativeDeepImports: it stands nowhere else
-global.FormData = require('react-native/Libraries/Network/FormData').default;
-
-/** The parts of a form by name; of a file its name. */
-const partsOf = (form: FormData): OpenRecord =>
-  Object.fromEntries(
-    (form as unknown as {_parts: [string, unknown][]})._parts.map(([name, part]) => [
-      name,
-      (part as {name?: string} | null)?.name ?? part,
-    ]),
-  );
 
 /**
  * Opens a screen as the running app does, with its parameters, between servers that answer by path. Time is the test's:
  * `settle` lets it pass. What the screen does to the world around it is written down.
  */
-export async function openScreen(Screen: ComponentType, {params, answers = {}}: Opening = {}) {
+export async function openScreen(Screen: ComponentType, {name = 'Screen', params, answers = {}}: Opening = {}) {
   jest.useFakeTimers();
-  const requests: {path: string; body: OpenRecord}[] = [];
+  const requests = serve(answers);
   const moves: [
     way: 'route' | 'giveBack' | 'push' | 'over' | 'dispatch' | 'goBack',
     routeName?: string,
@@ -51,18 +34,6 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
   ][] = [];
   const messages: string[] = [];
 
-  for (const client of [api, apiupload, apiChat, apikuv])
-    jest.spyOn(client, 'any').mockImplementation(async ({url = '', data}) => {
-      const path = url.split('?')[0];
-      const body = data instanceof FormData ? partsOf(data) : {...data};
-      requests.push({path: url, body});
-      const known = answers[path] ?? answers[path.slice(1)] ?? 'CONNECTION_ERROR';
-      const answer = await (typeof known === 'function' ? known(body) : known);
-      if (typeof answer === 'string' && answer.endsWith('_ERROR')) return {ok: false, problem: answer} as never;
-      // The web site's scripts answer in their own ways.
-      const isWhole = client === apikuv || isEnvelope(answer);
-      return {ok: true, data: isWhole ? answer : {success: true, result: answer, message: ''}} as never;
-    });
   navigationStore.setNavigation({
     navigate: (...move) => moves.push(['route', ...move]),
     giveBack: (...move) => moves.push(['giveBack', ...move]),
@@ -89,7 +60,7 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     setParams = (more) => setGiven((before) => ({...before, ...more}));
     return (
       <NavigationContext.Provider value={navigation}>
-        <NavigationRouteContext.Provider value={{key: 'screen', name: Screen.displayName ?? 'Screen', params: given}}>
+        <NavigationRouteContext.Provider value={{key: 'screen', name, params: given}}>
           <PreventRemoveContext.Provider value={swipes}>
             <Screen />
           </PreventRemoveContext.Provider>
@@ -124,6 +95,11 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
       if (more) act(() => setParams(more));
       for (const event of ['blur', 'focus'])
         for (const [heard, listener] of [...listeners]) if (heard === event) act(listener);
+    },
+    /** A notice leads to the screen, which is in view already. */
+    async hearNews() {
+      act(() => navigationStore.tell('screen'));
+      await settle();
     },
     /** A phone's back key. It closes the screen, unless that keeps it. */
     pressBack() {

@@ -6,6 +6,7 @@ import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {BackButton} from './BackButton';
 import {barLook, useBarSize} from './barLook';
 import {DrawerButton, type DrawerNavigation} from './DrawerButton';
 import {HeaderBlank} from './HeaderBlank';
@@ -15,17 +16,25 @@ interface HeaderDrawerProps {
   navigation: DrawerNavigation;
   classicDesign?: boolean;
   rightComponent?: () => ReactNode;
+  /** The way back takes the place of the menu button, where the home screen lies over what the user was doing. */
+  onBack?: () => void;
 }
 
 /** The bar with the menu button: a red one, or for the home screen, whose top shows through, a transparent one. */
-export const HeaderDrawer = observer(({navigation, classicDesign = false, rightComponent}: HeaderDrawerProps) => {
+export const HeaderDrawer = observer(({navigation, classicDesign, rightComponent, onBack}: HeaderDrawerProps) => {
   const barSize = useBarSize();
   const logo = require('@/resource/images/logo_kuv_full.png');
 
   if (!classicDesign)
     return (
       <View style={[barLook.bar, styles.bar, styles.open, barSize]}>
-        <DrawerButton navigation={navigation} />
+        {onBack ? (
+          <View style={styles.back}>
+            <BackButton onPress={onBack} />
+          </View>
+        ) : (
+          <DrawerButton navigation={navigation} />
+        )}
         <Image source={logo} style={styles.wideLogo} resizeMode="contain" />
         <HeaderBlank />
       </View>
@@ -55,6 +64,8 @@ const styles = StyleSheet.create({
   bar: {paddingHorizontal: normalize(16)},
   // What shows through can be pressed.
   open: {pointerEvents: 'box-none'},
+  // The arrow brings a margin.
+  back: {marginLeft: normalize(-8)},
   wideLogo: {width: normalize(120), height: verticalScale(60), marginTop: normalize(10)},
   logo: {width: normalize(80), height: normalize(80)},
   with: {marginHorizontal: normalize(8), fontSize: size.s20, color: '#fff'},

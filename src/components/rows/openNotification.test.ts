@@ -43,9 +43,16 @@ test.each([
   expect(steps).toEqual(expected);
 });
 
-test('a link opens without a word to the server', async () => {
-  await openNotification({...item, type: 'LINK', data: '{"link":"https://a.b/c"}'}, onRead);
-  expect(openLink).toHaveBeenCalledWith('https://a.b/c');
+test.each([
+  ['https://a.b/c', 'https://a.b/c'],
+  ['TEL:021234567', 'TEL:021234567'],
+  ['mailto:a@b.c', 'mailto:a@b.c'],
+  ['javascript:alert(1)', undefined],
+  ['file:///data/session', undefined],
+  ['intent://https://a.b', undefined],
+])('the link %s opens %s, without a word to the server', async (link, opened) => {
+  await openNotification({...item, type: 'LINK', data: JSON.stringify({link})}, onRead);
+  expect(openLink).toHaveBeenCalledWith(opened);
   expect(steps).toEqual([]);
 });
 

@@ -1,3 +1,4 @@
+import {sentAddress} from '@/core/lib/files';
 import {openOver} from '@/core/navigation/navigate';
 import {READ_NOTIFICATION} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -12,7 +13,7 @@ import {openLink} from '@/platform/openLink';
  */
 export async function openNotification({no, type, route_name, data}: NotificationItem, onRead: () => void) {
   const item = JSON.parse(data);
-  if (type === 'LINK') return openLink(item.link);
+  if (type === 'LINK') return openLink(sentAddress(item.link));
   const marked = GET(READ_NOTIFICATION(no)).then(onRead, () => {});
   if (!sessionStore.isTeam && route_name)
     openOver(route_name, type === 'CODE' || type === 'NEW' ? {item, flow: type} : {item});

@@ -4,11 +4,12 @@ import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useNewest} from './useNewest';
+import {useNews} from './useNews';
 
 interface LoadOptions<T> {
   /** What the question is about. Of another one nothing is known yet: it is asked at once. */
   about?: unknown;
-  /** Gets each result just before it shows. */
+  /** Gets each result just before it shows. It may fill a form: without `onFocus` no notice loads that anew. */
   take?: (result: T) => void;
   /** Milliseconds that give the server time to take in what was sent before. */
   pause?: number;
@@ -82,6 +83,7 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
   const again = useRef(load);
   again.current = () => start(typeof onFocus === 'number' ? onFocus : pause);
   const hasOpened = useRef(false);
+  useNews(() => (onFocus || !take) && load());
   const useReturn = onFocus ? useFocusEffect : useNothing;
   useReturn(
     useCallback(() => {

@@ -3,6 +3,7 @@ import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useNewest} from './useNewest';
+import {useNews} from './useNews';
 
 interface PagesOptions<T> {
   keyOf: (row: T) => unknown;
@@ -78,6 +79,7 @@ export function usePages<T>(
   useEffect(() => {
     void load();
   }, [load]);
+  useNews(load);
   const {rows, isLoading, hasFailed, message} = pages;
   return {rows, isLoading, hasFailed, message, load, loadMore};
 }

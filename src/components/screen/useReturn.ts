@@ -1,14 +1,16 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef} from 'react';
 import {AppState} from 'react-native';
+import {useNews} from './useNews';
 
 /**
  * Runs when the user comes back to the screen, from another screen or from another app; in a browser, also when the page
- * is seen again.
+ * is seen again, or when a notice leads to the screen that is open already.
  */
 export function useReturn(action: () => unknown) {
   const newest = useRef(action);
   newest.current = action;
+  useNews(action);
   const hasOpened = useRef(false);
 
   useFocusEffect(

@@ -14,6 +14,10 @@ export const isImage = (path = '') => /[/.](gif|jpg|jpeg|tiff|png)$/i.test(path)
 export const isWebAddress = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address);
 
+/** An address out of a message, which anybody may have sent: nothing unless it leads to a web page, mail or the phone. */
+export const sentAddress = (address: unknown) =>
+  /^(https?:\/\/|mailto:|tel:)/i.test(String(address)) ? String(address) : undefined;
+
 /** The address of a PDF that the server sends by its address, or as it is in Base64. */
 export const pdfAddress = (document: string) =>
   isWebAddress(document) ? document : `data:application/pdf;base64,${document}`;

@@ -7,7 +7,10 @@ const navigator = () => {
   return navigationStore.navigation;
 };
 
-/** Resets the root stack to one entry; nested, to the user's drawer showing the route. */
+/**
+ * Resets the root stack to one entry; nested, to the user's drawer showing the route. Nested it ends a piece of work: where
+ * a notice began that, what the user had begun before stays below.
+ */
 export const dispatch = <Name extends string>(routeName: Name, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);
 

@@ -11,7 +11,10 @@ export interface Navigator {
   push(routeName: string, params: OpenRecord): void;
   /** Opens a new screen whose own moves leave everything below it open, unless the one in view shows the same record. */
   openOver(routeName: string, params: OpenRecord): void;
-  /** Leaves one root entry: the route itself or, when nested, the user's drawer showing it. */
+  /**
+   * Leaves one root entry: the route itself or, when nested, the user's drawer showing it. What a notice or another tab led
+   * to only ends: below it stays what the user had begun.
+   */
   reset(routeName: string, params: OpenRecord, nested: boolean): void;
   /** Draws a root entry out of sight, so that a reset to it shows it at once. */
   prepare?(routeName: string): void;
@@ -20,13 +23,19 @@ export interface Navigator {
 
 class NavigationStore {
   navigation: Navigator | '' = '';
+  /** The open screen to which a notice has led last: what it shows has changed. */
+  news: {readonly screen?: string} = {};
 
   constructor() {
-    makeObservable(this, {navigation: observable.ref, setNavigation: action});
+    makeObservable(this, {navigation: observable.ref, setNavigation: action, news: observable.ref, tell: action});
   }
 
   setNavigation(navigation: Navigator) {
     this.navigation = navigation;
+  }
+
+  tell(screen: string) {
+    this.news = {screen};
   }
 
   /** Completes when there is something to move through. */

@@ -1,15 +1,123 @@
 import type {Routes} from './routes';
 
-type Identities = {readonly [Name in keyof Routes]?: (params: Routes[Name]) => string | number | undefined};
+type Identity = string | number | null | undefined;
 
-/**
- * The number or text that tells which record a screen shows. When a move leads to an open screen with another record, it
- * begins anew. What choosers and filters add to the parameters is no part of it.
- */
-const identities: Identities = {
-  DetailInstallment: ({item}) => item?.quo_num,
-  LifeSignScene: ({item}) => item?.quo_num,
+/** One text for what only several values tell apart. */
+const all = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
+
+/** There is only one of it. */
+const single = () => undefined;
+const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
+const byLine = ({flow}: {flow?: string}) => flow;
+const byPlay = ({quo_num}: Routes['Game']) => quo_num;
+const byMember = ({item_card}: Routes['Member']) => item_card?.cuscode;
+const byMonth = ({filter, date_filter, type}: Routes['SelfExp']) => all(filter, date_filter, type);
+const byInsured = ({item}: Routes['LifeSummaryScene']) => {
+  const {company, set_package_name, pay_period, total_premium} = {...item?.summaryObj};
+  const {birth_day, birth_month, birth_year, sex} = {...item?.DetailObj};
+  return all(company, set_package_name, pay_period, total_premium, birth_day, birth_month, birth_year, sex);
 };
 
-export const shownRecord = (routeName: string, params: object) =>
-  identities[routeName as keyof Routes]?.(params as never);
+/**
+ * What tells which record or list a screen shows. When a move leads to an open screen with another one, it begins anew;
+ * what choosers and filters add to the parameters changes nothing. A notice may come without the record that it is about.
+ */
+const identities: {readonly [Name in keyof Routes]: (params: Routes[Name]) => Identity} = {
+  AllComPos: single,
+  Attach: ({quo_num, index}) => all(quo_num, index),
+  AutoScene: ({flow, type_car, type_page}) => all(flow, type_car, type_page),
+  CalCom: single,
+  ChangePassword: ({email}) => email,
+  ChangeRank: single,
+  Chat: ({roomId}) => roomId,
+  Code: single,
+  // Its `item` has nothing but the car and the cover that were asked for.
+  CompareAuto: ({flow, type_page, item}) => all(flow, type_page, ...Object.values({...item})),
+  ComInfo: ({item}) => all(item?.quo_num, item?.count),
+  CompareNonMotor: byLine,
+  CovidScene: bySale,
+  CustomerInfo: bySale,
+  Customize: ({state}) => state?.plan_uuid,
+  DetailCode: ({item}) => item?.order_run,
+  DetailExp: bySale,
+  DetailFollow: bySale,
+  DetailFollowCovid: bySale,
+  DetailFollowMember: bySale,
+  DetailFollowInsurance: bySale,
+  DetailInstallment: bySale,
+  DetailMyInsurance: bySale,
+  DetailWait: bySale,
+  DetailWaitNon: bySale,
+  EditDetail: ({quo_num}) => quo_num,
+  EditDetailNon: ({quo_num}) => quo_num,
+  FileCampign: byLine,
+  FileCampignScene: byLine,
+  FollowScene: byLine,
+  ForgotPassword: single,
+  Game: byPlay,
+  History: byLine,
+  KeyScene: ({flow, item}) => all(flow, ...Object.values({...item})),
+  LifeBestSellerScene: single,
+  LifeCompanyListScene: single,
+  LifeDetailScene: byInsured,
+  LifeDocumentScene: single,
+  LifeMenuScene: single,
+  LifePackageCompanyScene: ({item}) => item?.company,
+  LifePackageDetailScene: ({item}) => all(item?.main?.company, item?.set_package_name),
+  LifePackageRankScene: ({type}) => type,
+  LifePayerQuestionScene: bySale,
+  LifePersonalInfoScene: bySale,
+  LifeQuestionScene: bySale,
+  LifeQuotationScene: bySale,
+  LifeScene: single,
+  LifeSignScene: bySale,
+  LifeSuggestScene: single,
+  LifeSummaryScene: byInsured,
+  Lucky: byPlay,
+  Member: byMember,
+  MemberL3: byMember,
+  MyInsuranceScene: byLine,
+  NonMotorKeyScene: byLine,
+  Payment: bySale,
+  PaymentLifeScene: bySale,
+  PaymentMem: bySale,
+  PaymentMemNon: bySale,
+  PaymentMemberLifeScene: bySale,
+  PaymentNon: bySale,
+  PreviewEndorse: bySale,
+  PreviewFile: ({item}) => item?.file1,
+  PreviewFollow: ({state, press}) => all(state?.quo_num, press?.press),
+  Quotation: ({item}) => item?.quo_url,
+  PayComPos: single,
+  ReportCom: ({item}) => item?.active,
+  RewardNoti: single,
+  Sales: byLine,
+  SaleTele: byLine,
+  SalesDetail: ({item, date_filter}) => all(item?.id_cus, ...Object.values({...date_filter})),
+  SelectCoupon: ({quo_num}) => quo_num,
+  SelectProduct: ({quo_num}) => quo_num,
+  SelfExp: byMonth,
+  Slot: byPlay,
+  StatusInstallment: ({filter, flow}) => all(filter, flow),
+  TeamExp: byMonth,
+  WaitCom: single,
+  WaitComPos: single,
+  Work1: bySale,
+  Work1Disease: bySale,
+  Work1Health: bySale,
+  Work1Home: bySale,
+  Work1Miscell: bySale,
+  Work1Non: bySale,
+  Work1PA: bySale,
+  Work1Trans: bySale,
+  Work1Travel: bySale,
+  Work2: bySale,
+  Work2Non: bySale,
+  WorkLifeScene: bySale,
+};
+
+/** Nothing where a screen has only one thing to show. The same number may come as a text. */
+export function shownRecord(routeName: string, params: object): string | undefined {
+  const identity = identities[routeName as keyof Routes]?.(params as never) ?? undefined;
+  return identity === undefined ? undefined : String(identity);
+}

@@ -7,8 +7,10 @@ jest.mock('@/platform/pushMessaging', () => {
   const fail = () => {
     throw new Error('The push service is not set up.');
   };
-  const pushMessaging = {token: jest.fn(), dismiss: jest.fn(), subscribe: fail, unsubscribe: fail, onForeground: fail};
-  return {pushMessaging};
+  const pushMessaging = {token: jest.fn(), dismiss: jest.fn(), subscribe: fail, unsubscribe: fail};
+  return {
+    pushMessaging: {...pushMessaging, onForeground: jest.fn(fail), onTapped: jest.fn(), launchMessage: jest.fn()},
+  };
 });
 
 const navigate = jest.fn();
@@ -40,7 +42,12 @@ test('a web link opens nothing else; a damaged message stays in the tray', async
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await openMessage({id: 'm', data: {route_name: 'Link', link: 'https://kuv.test/'}});
   expect(open).toHaveBeenCalledWith('https://kuv.test/');
-  await expect(openMessage({id: 'm', data: {route_name: 'Home', route_info: '{'}})).rejects.toThrow();
+  const damaged: Record<string, string>[] = [
+    {route_name: 'Home', route_info: '{'},
+    {route_name: 'Link', link: 'javascript:alert(1)'},
+  ];
+  for (const data of damaged) await expect(openMessage({id: 'm', data})).rejects.toThrow();
+  expect(open).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();
   expect(pushMessaging.dismiss).not.toHaveBeenCalled();
 });
@@ -56,4 +63,13 @@ test('a device without the push service disturbs neither sign-in nor home screen
   expect(() => pushService.subscribe()).not.toThrow();
   await expect(pushService.handleNotification()).resolves.toBeUndefined();
   await expect(pushService.removeListener()).resolves.toBeUndefined();
+});
+
+test('the message that starts the app opens once, also when the phone hands it over twice', async () => {
+  const message = {id: 'm', data: {route_name: 'Wait'}};
+  jest.mocked(pushMessaging.onForeground).mockReturnValueOnce(() => {});
+  jest.mocked(pushMessaging.onTapped).mockImplementationOnce((open) => open(message));
+  jest.mocked(pushMessaging.launchMessage).mockResolvedValueOnce(message);
+  await pushService.handleNotification();
+  expect(navigate).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import {Linking} from 'react-native';
+import {sentAddress} from '@/core/lib/files';
 import {openOver} from '@/core/navigation/navigate';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {PushMessage} from '@/core/types/push';
@@ -14,7 +15,9 @@ export const topicsOf = ({isKVX, isTeam, rank_type}: Pick<SessionStore, 'isKVX' 
 export async function openMessage({id, data}: PushMessage) {
   const {route_name, route_info, link, header = ''} = data;
   if (route_name === 'Link') {
-    await Linking.openURL(link);
+    const address = sentAddress(link);
+    if (!address) throw new Error('The message has no address to open.');
+    await Linking.openURL(address);
     return;
   }
   if (route_name) {
@@ -24,8 +27,16 @@ export async function openMessage({id, data}: PushMessage) {
   if (id) await pushMessaging.dismiss(id);
 }
 
-// A message that can't be opened (a damaged `route_info`, a dead link) stays in the tray.
-const open = (message: PushMessage) => void quietly(() => openMessage(message));
+const TWICE = 3000;
+let opened: {id?: string; at: number} = {at: 0};
+
+/** Some phones hand over the message that starts the app twice. One that can't be opened stays in the tray. */
+function open(message: PushMessage) {
+  const at = Date.now();
+  const isAgain = message.id !== undefined && message.id === opened.id && Math.abs(at - opened.at) < TWICE;
+  opened = {id: message.id, at};
+  if (!isAgain) void quietly(() => openMessage(message));
+}
 
 /** A device without the push service gets no messages, and everything else works. */
 async function quietly(work: () => unknown) {

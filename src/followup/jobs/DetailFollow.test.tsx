@@ -23,7 +23,11 @@ const answers = {
   [ENDORSE]: {item_problem: [{quo_num: 'KV1', type: 'งานติดปัญหา'}], item_endorse: [{quo_num: 'KV1', type: 'แจ้งสลักหลัง'}]},
 };
 const open = (more: object = {}, params: object = {}) =>
-  openScreen(DetailFollow, {params: {item: {...item, ...params}}, answers: {...answers, ...more}});
+  openScreen(DetailFollow, {
+    name: 'DetailFollow',
+    params: {item: {...item, ...params}},
+    answers: {...answers, ...more},
+  });
 const openOwn = async (more: object = {}) => {
   sessionStore.set({isMember: true});
   return openScreen(DetailFollowMember, {params: {item}, answers: {...answers, ...more}});

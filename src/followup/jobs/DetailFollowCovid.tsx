@@ -14,9 +14,7 @@ import {RefreshControl} from '@/platform/RefreshControl';
 /** A sold COVID policy. */
 const DetailFollowCovid = (props: ScreenProps) => {
   const {item} = getParams<'DetailFollowCovid'>(props);
-  const {result, isLoading, hasFailed, message, load} = useLoad(() => GET(GET_DETAIL_FOLLOW_COVID(item.quo_num)), {
-    about: item.quo_num,
-  });
+  const {result, isLoading, hasFailed, message, load} = useLoad(() => GET(GET_DETAIL_FOLLOW_COVID(item.quo_num)));
   const {customer, cus_address, insurance, coverage, other} = result ?? {};
   return (
     <ContentScrollView

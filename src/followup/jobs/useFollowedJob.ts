@@ -22,7 +22,7 @@ function useJob(item: FollowItem, ask: typeof askPolicy, options?: JobOptions) {
       result: {...loaded.result, ...(await ask(quo_num))},
       message: '',
     }),
-    {...options, about: quo_num},
+    options,
   );
   const {result, isLoading, load} = loaded;
   const job = useMemo(() => jobRecord(item, {...result}), [item, result]);

@@ -6,6 +6,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
+import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
 import {currentTime} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
@@ -36,6 +37,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
       animationSlide();
     },
   });
+  useNews(load);
 
   const request = useRequest();
   const chase = useBusy(async () => {

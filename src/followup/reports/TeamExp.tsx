@@ -1,4 +1,4 @@
-import {useRoute} from '@react-navigation/native';
+import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
@@ -6,12 +6,12 @@ import {RenderRenewal} from './RenderRenewal';
 import {RenewalList, useRenewals} from './RenewalList';
 
 /** The policies of the user's team that run out. A notice leads here without a question. */
-export default function TeamExp() {
+const TeamExp = (props: ScreenProps) => {
   const {
     filter = 'ลูกทีมติดตัว',
     date_filter = dateText(currentTime(), 'YYYY-MM'),
     type = 'wait',
-  } = getParams<'TeamExp'>({route: useRoute()});
+  } = getParams<'TeamExp'>(props);
   const renewals = useRenewals({filter, date_filter, type}, true);
   return (
     <RenewalList
@@ -20,4 +20,6 @@ export default function TeamExp() {
       emptyLabel="ไม่มีรายงานเตือนการต่ออายุ"
     />
   );
-}
+};
+
+export default screenWrapper()(TeamExp);

@@ -137,3 +137,13 @@ test.each([
   await app.press('ลองอีกครั้ง');
   expect(screen.getByText(BUTTON)).toBeTruthy();
 });
+
+test('a notice of further answers shows them, and leaves what was chosen', async () => {
+  sessionStore.set({isKVX: true});
+  const app = await open('CODE');
+  await app.pick('ประเภทประกันภัย', 'ชั้น 3 ซ่อมอู่');
+  app.answers['/code/getDetailByOrder'] = [...answers, answerOf('ง', 'ชั้น 1 ซ่อมอู่', '8,000')];
+  await app.hearNews();
+  expect(screen.getByText('ไฟล์ ก.pdf ข.pdf ค.pdf ง.pdf')).toBeTruthy();
+  expect(screen.getByRole('button', {name: 'ประเภทประกันภัย'})).toHaveAccessibilityValue({text: 'ชั้น 3 ซ่อมอู่'});
+});

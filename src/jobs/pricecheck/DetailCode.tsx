@@ -9,6 +9,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
+import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -38,14 +39,15 @@ const DetailCode = (props: ScreenProps) => {
     take({answers: [first], lists}) {
       const {prb, type_ins, nocar} = first;
       screen.set({
-        prb: prb || 'yes',
-        type_ins: type_ins || '',
+        // When further insurers have answered, the user's choices stay.
+        ...(!result && {prb: prb || 'yes', type_ins: type_ins || ''}),
         nocar,
         data_type_company: lists.type,
         data_channel: lists.channel_buy,
       });
     },
   });
+  useNews(load);
 
   const screen = useOfferForm(
     {cuscode, chanel_buy: '', type_ins: '', isClassChosen: false},

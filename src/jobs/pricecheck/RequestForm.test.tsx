@@ -30,8 +30,8 @@ const defaults = {
 /** Opens a form as its route does. */
 async function open(name: 'CodeTranfer' | 'CodeNew', answers = {}) {
   let orders = 0;
-  const Screen = Object.assign(() => <RequestForm />, {displayName: name});
-  const app = await openScreen(Screen, {
+  const app = await openScreen(RequestForm, {
+    name,
     answers: {
       ...{[FORM]: lists, [KEY]: defaults, [MODELS]: [{series: 'ARUNA'}]},
       ...{[ORDER]: () => ({order_num: `ORN${++orders}`}), [LIST]: {code_tran: [], code_new: []}},

@@ -106,9 +106,6 @@ function JobForm({line, job}: JobFormProps) {
 
 /** The first step of a paid job whose application form comes from the server. */
 export const serverFormScreen = (line: JobLine) =>
-  screenWrapper()((props: ScreenProps) => {
-    const job = getParams<'Work1Health'>(props);
-    return <JobForm key={job.item.quo_num} line={line} job={job} />;
-  });
+  screenWrapper()((props: ScreenProps) => <JobForm line={line} job={getParams<'Work1Health'>(props)} />);
 
 const styles = StyleSheet.create({page: {gap: normalize(12), paddingBottom: normalize(50)}});

@@ -31,7 +31,7 @@ interface JobPageProps {
 
 /** A job's form; in the first step of a paid job with what was sold above it. */
 export function JobPage({quo_num, ask = askForJob, cards, children}: JobPageProps) {
-  const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num), {about: quo_num});
+  const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num));
   const page = useRef<ScrollView>(null);
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(145)}>

@@ -20,14 +20,7 @@ const Work1 = (props: ScreenProps) => {
   return (
     <JobPage quo_num={item.quo_num} cards={cards}>
       {(loaded, page) => (
-        <JobForm
-          key={item.quo_num}
-          {...props}
-          job={{...loaded, record: state, drivers}}
-          item={item}
-          flow={flow}
-          page={page}
-        />
+        <JobForm {...props} job={{...loaded, record: state, drivers}} item={item} flow={flow} page={page} />
       )}
     </JobPage>
   );

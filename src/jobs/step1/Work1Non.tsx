@@ -16,9 +16,7 @@ const Work1Non = (props: ScreenProps) => {
   );
   return (
     <JobPage quo_num={item.quo_num} cards={cards}>
-      {(loaded, page) => (
-        <GroupForm key={item.quo_num} job={{...loaded, record: state}} item={item} flow={flow} page={page} />
-      )}
+      {(loaded, page) => <GroupForm job={{...loaded, record: state}} item={item} flow={flow} page={page} />}
     </JobPage>
   );
 };

@@ -84,12 +84,15 @@ test('a Thai QR payment counts when the server says so of this quotation', async
   expect(part.moves).toEqual([]);
 });
 
-test('a payment of which no word came is noticed when the line is back', async () => {
-  const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
-  await comes('connect');
-  await part.settle();
-  expect(part.paid.mock.calls).toEqual([['Paid!']]);
-});
+test.each(['the line is back', 'a notice tells of it'])(
+  'a payment of which no word came shows when %s',
+  async (when) => {
+    const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
+    await (when === 'the line is back' ? comes('connect') : part.hearNews());
+    await part.settle();
+    expect(part.paid.mock.calls).toEqual([['Paid!']]);
+  },
+);
 
 test('a payment made in another app is noticed on the way back, and nothing listens once the part has gone', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');

@@ -290,6 +290,17 @@ test('a sale that was paid meanwhile keeps what was paid for', async () => {
   expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
 });
 
+test('a notice for the open sale leaves the choices, unless the customer has paid', async () => {
+  const app = await open();
+  await app.press(/ผ่อนชำระ \(โอนเงิน/);
+  const isChosen = () => screen.queryByRole('radio', {name: /ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null;
+  await app.hearNews();
+  expect([isChosen(), mockPart]).toEqual([true, undefined]);
+  app.answers[DETAIL] = {...detail, status: 'tran-succ'};
+  await app.hearNews();
+  expect([isChosen(), mockPart?.state]).toEqual([false, expect.objectContaining({isPay: 'Paid!'})]);
+});
+
 test('a coupon that was paid with is not given up, also when the payment was awaited', async () => {
   const coupon = {coupon_addon: 50, code_show: 'QR50', condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...coupon, status: 'wait-pay'});

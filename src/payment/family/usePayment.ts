@@ -3,15 +3,18 @@ import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useNewest} from '@/components/screen/useNewest';
+import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import {PAID} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
+import {askPlan} from '../askPlan';
 import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {closedDay} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
@@ -79,6 +82,15 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       if (opened.values.isPay) hold();
       openWarnings(opened.warnings);
     },
+  });
+
+  const look = useRequest();
+  useNews(() => {
+    const {isPay, confirmPayment} = newest();
+    // The part that takes the money looks by itself.
+    if (isPay || confirmPayment) return;
+    const ask = () => askPlan(item.quo_num, flow, item.type_insure);
+    return look(ask, ({status}) => status === PAID && reopen(), {refused: '', failed: ''});
   });
 
   const work = async (key: string, before: PaymentRecord) => {

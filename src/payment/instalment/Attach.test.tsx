@@ -29,6 +29,7 @@ async function open(params: Partial<InstallmentToPay> = {}, answers: Record<stri
   const onRefresh = jest.fn();
   const state = {status: 'wait'};
   const part = await openScreen(Attach, {
+    name: 'Attach',
     params: {...pay, onRefresh},
     answers: {
       [RECORD]: {},

@@ -1,4 +1,4 @@
-import {type ComponentType, Fragment, type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
+import {type ComponentType, type Ref, useCallback, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -183,13 +183,11 @@ export const addressConfirmWrapper = () => (Screen: ComponentType<ScreenProps & 
     const dialog = useRef<AddressConfirm>(null);
     const openModal = useCallback<AddressConfirm['openModal']>((...given) => dialog.current?.openModal(...given), []);
     const closeModal = useCallback(() => dialog.current?.closeModal(), []);
-    const {quo_num, index} = openedFor(props);
-    // A screen that is still open can get another contract: neither payment nor address may go over to that.
     return (
-      <Fragment key={`${quo_num} ${index}`}>
+      <>
         <Screen {...props} {...{openModal, closeModal}} />
         <AddressDialog ref={dialog} {...props} />
-      </Fragment>
+      </>
     );
   };
 

@@ -18,7 +18,7 @@ import {jobCommission} from './jobCommission';
 const ComInfo = (props: ScreenProps) => {
   const {item} = getParams<'ComInfo'>(props);
   const {quo_num, count} = item;
-  const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DETAIL_HISTORY(quo_num)), {about: quo_num});
+  const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DETAIL_HISTORY(quo_num)));
   const job = jobCommission(item, result?.[0]);
 
   return (

@@ -22,10 +22,8 @@ const weeks = [
   {id: 3, label: 'อีกสองสัปดาห์', value: next + 1},
 ];
 
-function open(name: string, answers: Record<string, unknown>, item?: object) {
-  const Screen = Object.assign(() => <FeeList />, {displayName: name});
-  return openScreen(Screen, {params: {item}, answers: {[WEEKS]: weeks, ...answers}});
-}
+const open = (name: string, answers: Record<string, unknown>, item?: object) =>
+  openScreen(FeeList, {name, params: {item}, answers: {[WEEKS]: weeks, ...answers}});
 
 const has = (text: string | RegExp) => screen.queryByText(text) !== null;
 /** The count and the total of the card, and the jobs below it. */

@@ -3,6 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {LinkedText} from '@/components/display/LinkedText';
 import {Touchable} from '@/components/layout';
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import {sentAddress} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
@@ -55,7 +56,12 @@ function Content({message: {type, text = '', image}, isOwn, onPicture}: Omit<Mes
   if (type === 'file') {
     const {address, name} = fileOf(text);
     return (
-      <Touchable role="link" aria-label={`เปิดไฟล์ ${name}`} onPress={() => openLink(address)} style={styles.file}>
+      <Touchable
+        role="link"
+        aria-label={`เปิดไฟล์ ${name}`}
+        onPress={() => openLink(sentAddress(address))}
+        style={styles.file}
+      >
         <Glyph
           set="MaterialCommunityIcons"
           name="file-pdf-box"

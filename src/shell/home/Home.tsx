@@ -14,7 +14,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {homeMenu} from '@/constants/menus/choice';
 import {delay} from '@/core/clock';
-import {getParams, route} from '@/core/navigation/navigate';
+import {getParams, goBack, route} from '@/core/navigation/navigate';
 import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
@@ -24,6 +24,7 @@ import type {MenuItem} from '@/core/types/tables';
 import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/ModalListContact';
 import {RefreshControl} from '@/platform/RefreshControl';
 import {FloatingBubble} from '../FloatingBubble';
+import {isOpenedOver} from '../navigation/treeMoves';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
 import {NewsFailed} from './NewsFailed';
 import {StartChecks, type StartChecksHandle} from './StartChecks';
@@ -58,14 +59,17 @@ const Home = observer((props: ScreenProps) => {
 
   // The screen is drawn ahead while the user signs in. What lies over it or leads away waits until it is seen.
   const [isSeen, setSeen] = useState(false);
+  // A second home screen shows a broadcast to who was doing something else. The first one has run the checks.
+  const [isSecond] = useState(isOpenedOver);
   useFocusEffect(
     useCallback(() => {
+      if (isSecond) return;
       setSeen(true);
       setBubble(true);
       // First the screen is shown.
       const timer = setTimeout(() => checks.current?.run(), CHECKS_AFTER);
       return () => clearTimeout(timer);
-    }, []),
+    }, [isSecond]),
   );
   useEffect(() => {
     if (!isSeen) return;
@@ -153,7 +157,10 @@ const Home = observer((props: ScreenProps) => {
         />
       )}
       <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled)}]}>
-        <HeaderDrawer navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}} />
+        <HeaderDrawer
+          navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
+          onBack={isSecond ? goBack : undefined}
+        />
       </Animated.View>
       <StartChecks ref={checks} {...{openLoading, closeLoading, openFlashMessage}}>
         <LicenceCardOverlay ref={licence} />

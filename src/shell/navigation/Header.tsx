@@ -5,13 +5,14 @@ import {HeaderStep} from '@/components/headers/HeaderStep';
 import {HeaderTitle} from '@/components/headers/HeaderTitle';
 import {HeaderTitleIpad} from '@/components/headers/HeaderTitleIpad';
 import {HeaderTitlePolicy} from '@/components/headers/HeaderTitlePolicy';
-import {dispatch, getParams} from '@/core/navigation/navigate';
+import {dispatch, getParams, goBack} from '@/core/navigation/navigate';
 import {isTablet} from '@/core/scaling';
 import {rightSide, subtitle} from './headerExtras';
 import {lifeSteps} from './lifeSteps';
 import {type ScreenRoute, titleOf} from './routes';
+import {isOpenedOver} from './treeMoves';
 
-const toWaitingList = () => dispatch('Wait', {}, true);
+const toWaitingList = () => (isOpenedOver() ? goBack() : dispatch('Wait', {}, true));
 
 /** The bar above a screen of the tree. */
 export function Header({screen, navigation, route}: NativeStackHeaderProps & {screen: ScreenRoute}) {

@@ -1,110 +1,14 @@
-import {
-  createNavigatorFactory,
-  type DefaultRouterOptions,
-  DrawerActions,
-  DrawerRouter,
-  NavigationContainer,
-  type ParamListBase,
-  type RouterFactory,
-  StackRouter,
-  TabRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native';
-import {act, render} from '@testing-library/react-native';
+import {DrawerActions} from '@react-navigation/native';
+import {move, openTree, place} from '@test/openTree';
 import {Fragment} from 'react';
 import {dispatch, getParams, giveBack, goBack, openOver, route, routePush} from '@/core/navigation/navigate';
-import {navigationStore} from '@/core/navigation/navigationStore';
-import {facilities} from '@/core/session/facilities';
 import {sessionStore} from '@/core/session/sessionStore';
-import {container, rootNavigator, setTreeMoves} from '../root/rootNavigator';
-import {drawerTabs, stacks, type TabName} from './routes';
+import {container} from '../root/rootNavigator';
 import {treeMoves} from './treeMoves';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 
-type AnyRouter = RouterFactory<never, never, DefaultRouterOptions>;
-
-interface ScreenProps {
-  name: string;
-  component: React.FC;
-}
-
-/** A navigator that draws the screens that were shown and nothing around them. */
-const bare = (router: unknown) =>
-  createNavigatorFactory((props: object) => {
-    const {state, descriptors, NavigationContent} = useNavigationBuilder(router as AnyRouter, props as never);
-    const {routes, index} = state as {routes: {key: string; state?: object}[]; index: number};
-    const drawn = routes.filter((shown, i) => i === index || shown.state);
-    return (
-      <NavigationContent>
-        {drawn.map(({key}) => (
-          <Fragment key={key}>{descriptors[key].render()}</Fragment>
-        ))}
-      </NavigationContent>
-    );
-  })() as unknown as {Navigator: React.FC<React.PropsWithChildren>; Screen: React.FC<ScreenProps>};
-
-const Root = bare(StackRouter);
-const Drawer = bare(DrawerRouter);
-const Tabs = bare(TabRouter);
-const Nothing = () => null;
-const stackOf = (tab: TabName) => {
-  const Stack = bare(StackRouter);
-  const names = stacks[tab].map(({name}) => name);
-  return () => (
-    <Stack.Navigator>
-      {names.map((name) => (
-        <Stack.Screen key={name} name={name} component={Nothing} />
-      ))}
-    </Stack.Navigator>
-  );
-};
-const tabs = drawerTabs.MainDrawer.map((name) => ({name, component: stackOf(name)}));
-const HomeDrawer = () => (
-  <Tabs.Navigator>
-    {tabs.map((tab) => (
-      <Tabs.Screen key={tab.name} {...tab} />
-    ))}
-  </Tabs.Navigator>
-);
-const MainDrawer = () => (
-  <Drawer.Navigator>
-    <Drawer.Screen name="HomeDrawer" component={HomeDrawer} />
-  </Drawer.Navigator>
-);
-
-interface Level {
-  index?: number;
-  routes: {name: string; params?: object; state?: Level}[];
-}
-
-/** The root stack, the current tab and the screens on it. */
-function place() {
-  const root = container.getRootState() as Level;
-  const open = (level?: Level) => level?.routes[level.index ?? level.routes.length - 1];
-  const tab = open(open(open(root)?.state)?.state);
-  return {root: root.routes.map(({name}) => name), tab: tab?.name, screens: tab?.state?.routes.map(({name}) => name)};
-}
-
-const move = (...steps: (() => void)[]) => {
-  for (const step of steps) act(step);
-};
-
-beforeEach(async () => {
-  setTreeMoves(treeMoves);
-  render(
-    <NavigationContainer<ParamListBase> ref={container}>
-      <Root.Navigator>
-        <Root.Screen name="Splaz" component={Nothing} />
-        <Root.Screen name="MainDrawer" component={MainDrawer} />
-      </Root.Navigator>
-    </NavigationContainer>,
-  );
-  // The session store may have chosen before there is anything to move through.
-  const chosen = facilities.openFirst('MainDrawer');
-  await act(async () => navigationStore.setNavigation(rootNavigator));
-  await act(() => chosen);
-});
+beforeEach(() => openTree());
 
 test('the start waits for the navigator, and shows the first tab', () => {
   expect(place()).toMatchObject({root: ['MainDrawer'], tab: 'HomeTab'});
@@ -173,9 +77,33 @@ test('who comes from another tab finds a begun form again', () => {
   expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait', 'Payment', 'Work1', 'CarIns']});
 });
 
+test('a piece of work that a notice began ends without what lies below it', () => {
+  form();
+  move(
+    () => openOver('Wait', {}),
+    () => route('Payment', {item: {quo_num: '2'}}),
+    () => dispatch('FollowScene', {flow: 'ประกันรถ'}, true),
+  );
+  expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1', 'FollowScene']);
+  // The next one, too.
+  move(() => dispatch('Wait', {}, true));
+  expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1', 'Wait']);
+
+  move(
+    () => route('NotificationTab'),
+    () => openOver('DetailInstallment', {item: {quo_num: '2'}}),
+    () => route<string>('Attach', {quo_num: '2', index: 1}),
+  );
+  expect(place()).toMatchObject({tab: 'HomeTab'});
+  move(() => dispatch('DetailInstallment', {item: {quo_num: '2'}}, true));
+  expect(place()).toMatchObject({tab: 'NotificationTab', screens: ['Noti', 'DetailInstallment']});
+  move(goBack, goBack);
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait', 'Payment', 'Work1', 'Wait']});
+});
+
 test('functions and pictures reach a screen as they are, without a warning', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const [onRefreshing, item] = [jest.fn(), {quo_num: '1', icon: <Nothing />}];
+  const [onRefreshing, item] = [jest.fn(), {quo_num: '1', icon: <Fragment />}];
   move(
     () => route('DetailFollow', {item, onRefreshing}),
     () => route('CarIns'),

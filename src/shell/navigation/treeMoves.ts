@@ -1,7 +1,7 @@
-import {CommonActions, DrawerActions, TabActions} from '@react-navigation/native';
+import {CommonActions, DrawerActions, StackActions, TabActions} from '@react-navigation/native';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {RootEntry, RootState, TreeMoves} from '../root/rootNavigator';
-import {stackMove} from '../root/stackMoves';
+import {container, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
+import {type Action, floorOf, isInterruption, stackMove} from '../root/stackMoves';
 import {resolve} from './resolve';
 import {type DrawerName, drawerTabs, holds, stacks, type TabName} from './routes';
 
@@ -19,6 +19,15 @@ function openTabs(state: RootState) {
 /** The open screens that were opened from another tab, by their places on the stacks of their own. */
 let visits: {from: TabName; tab: TabName; place: number}[] = [];
 
+const visitAt = (own: TabName, at?: number) => visits.find(({tab, place}) => tab === own && place === at);
+
+/** Whether the screen in view was opened by a notice or from another tab: "back" leads to what the user was doing. */
+export function isOpenedOver() {
+  if (!container.isReady()) return false;
+  const stack = shown(openTabs(container.getRootState() as RootState)?.tabs)?.state;
+  return stack !== undefined && floorOf(stack) === stack.routes.length - 1;
+}
+
 /** Finds the way to a screen of the drawers from what is open in them, and back. */
 export const treeMoves: TreeMoves = {
   open(state, routeName, params, way) {
@@ -33,7 +42,8 @@ export const treeMoves: TreeMoves = {
     const jump = (inside?: object) => ({...TabActions.jumpTo(tab, inside), target: tabs.key});
     const stack = tabs.routes.find(({name}) => name === tab)?.state;
     const {place, isOpen, action} = stack
-      ? stackMove(stack, routeName, params, way, tab !== from)
+      ? // Who comes from another tab takes nothing away here.
+        stackMove(stack, routeName, params, way, tab === from ? undefined : stack.routes.length)
       : // A tab that was never shown builds its stack with the screen on top of its first one.
         {place: 1, isOpen: false, action: jump({screen: routeName, params, initial: false})};
 
@@ -54,9 +64,29 @@ export const treeMoves: TreeMoves = {
     if (!opened) return undefined;
     const {names, tabs, current, isMenuOpen} = opened;
     if (isMenuOpen) return [DrawerActions.closeDrawer()];
-    const place = shown(tabs)?.state?.index;
-    const visit = visits.find(({tab, place: at}) => tab === names[current] && at === place);
+    const visit = visitAt(names[current], shown(tabs)?.state?.index);
     return visit && [CommonActions.goBack(), {...TabActions.jumpTo(visit.from), target: tabs.key}];
+  },
+
+  end(state) {
+    const opened = openTabs(state);
+    if (!opened) return undefined;
+    const {names, tabs, current} = opened;
+    const left = new Map(tabs.routes.map(({name, state}) => [name, state?.routes.length ?? 1]));
+    const ways: Action[] = [];
+    // The work may have led through several tabs since the notice.
+    for (let tab: TabName | undefined = names[current]; tab; ) {
+      const stack = tabs.routes.find(({name}) => name === tab)?.state;
+      const floor = stack ? floorOf(stack) : -1;
+      if (!stack || floor < 0) break;
+      ways.push({...StackActions.pop(stack.routes.length - floor), target: stack.key});
+      left.set(tab, floor);
+      const from: TabName | undefined = visitAt(tab, floor)?.from;
+      if (from) ways.push({...TabActions.jumpTo(from), target: tabs.key});
+      tab = isInterruption(stack.routes[floor].key) ? undefined : from;
+    }
+    // Where nothing else was begun, a reset does as well.
+    return ways.length && [...left.values()].some((screens) => screens > 1) ? ways : undefined;
   },
 
   drawerShowing(routeName, params) {

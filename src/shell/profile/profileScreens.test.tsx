@@ -22,7 +22,7 @@ import ChangeMem from './ChangeMem';
 import Profile from './Profile';
 
 jest.mock('@react-navigation/native', () => ({
-  DrawerActions: {},
+  ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({name: 'Profile'}),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));

@@ -12,7 +12,7 @@ jest.mock('./drawerScreens', () => ({drawerScreens: {MainDrawer: () => null, Tea
 
 test("a phone's back key goes back once and by the app's own way, also after the app was drawn anew", async () => {
   const back = jest.fn(() => undefined);
-  setTreeMoves({open: () => undefined, back, drawerShowing: jest.fn()});
+  setTreeMoves({open: () => undefined, back, end: jest.fn(), drawerShowing: jest.fn()});
   render(<Root />).unmount();
   render(<Root />);
   act(() => {

@@ -7,7 +7,7 @@ import {
   StackActions,
   type StackNavigationState,
 } from '@react-navigation/native';
-import type {Navigator} from '@/core/navigation/navigationStore';
+import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
 import {packed} from '@/core/navigation/parcels';
 import type {OpenRecord} from '@/core/types/records';
 import {type Action, keepBelow, stackMove, type Way} from './stackMoves';
@@ -24,6 +24,8 @@ export interface TreeMoves {
    * tab from which that was opened.
    */
   back(state: RootState): [leave: Action, show?: Action] | undefined;
+  /** The way out of what a notice led to, where the user had begun something else before. */
+  end(state: RootState): Action[] | undefined;
   /** The root entry of a drawer of the user that shows the route. */
   drawerShowing(routeName: string, params: OpenRecord): RootEntry;
 }
@@ -44,7 +46,14 @@ export const rootNavigator: Navigator = {
   prepare: (routeName) => container.dispatch(CommonActions.preload(routeName)),
   reset(routeName, given, nested) {
     const params = packed(given);
-    const {routes, preloadedRoutes} = container.getRootState() as StackNavigationState<ParamListBase>;
+    const state = container.getRootState();
+    // Below what a notice led to there may be a long form.
+    const ending = nested && tree?.end(state as RootState);
+    if (ending) {
+      for (const action of ending) container.dispatch(action);
+      return move(routeName, params, 'over');
+    }
+    const {routes, preloadedRoutes} = state as StackNavigationState<ParamListBase>;
     const isPrepared = !nested && routes.length === 1 && preloadedRoutes.some(({name}) => name === routeName);
     // A reset would draw it anew.
     if (isPrepared) return container.dispatch(StackActions.replace(routeName, params));
@@ -75,5 +84,17 @@ function move(routeName: string, params: OpenRecord, way: Way) {
     if (action) container.dispatch(action);
   }
   const opened = container.getCurrentRoute();
-  if (way === 'over' && opened && opened.key !== before?.key) keepBelow(opened.key);
+  if (!opened) return;
+  const isNew = !stackWith(opened.key, state);
+  if (way === 'over' && !isNew) navigationStore.tell(opened.key);
+  // Whoever comes from another tab began what lies here at another time.
+  const isVisit = !stackWith(opened.key, container.getRootState())?.some(({key}) => key === before?.key);
+  if (isNew && (way === 'over' || isVisit)) keepBelow(opened.key, way === 'over' ? 'notice' : 'move');
+}
+
+/** The screens beside an open one, with itself. */
+function stackWith(screen: string, state?: RootState | RootEntry['state']): RootEntry[] | undefined {
+  const routes = (state?.routes ?? []) as RootEntry[];
+  if (routes.some(({key}) => key === screen)) return routes;
+  return routes.map((route) => stackWith(screen, route.state)).find((found) => found);
 }

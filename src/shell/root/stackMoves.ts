@@ -25,17 +25,24 @@ interface StackMove {
   action?: Action;
 }
 
-/** The screens that notices have opened, by their keys. What lies below them, maybe a long form, stays. */
-const floors = new Set<string>();
-export const keepBelow = (key: string) => void floors.add(key);
+/**
+ * The screens that were opened over something else, by their keys: by a notice, which interrupts the user, or by a move
+ * from another tab, with which they go on. What lies below them, maybe a long form, stays.
+ */
+const floors = new Map<string, 'notice' | 'move'>();
+export const keepBelow = (key: string, by: 'notice' | 'move') => void floors.set(key, by);
+export const isInterruption = (key = '') => floors.get(key) === 'notice';
 
-/** The way to a screen on one stack. Who comes from another tab takes nothing away here. */
+/** The place of the uppermost of them. */
+export const floorOf = ({routes}: Stack) => routes.findLastIndex(({key = ''}) => floors.has(key));
+
+/** The way to a screen on one stack. What lies below the place `floor` stays, and all of it where that is above the last. */
 export function stackMove(
   {key, routes}: Stack,
   routeName: string,
   params: OpenRecord,
   way: Way,
-  isElsewhere = false,
+  floor = floorOf({routes}),
 ): StackMove {
   const last = routes.length - 1;
   const open = routes.findLastIndex(({name}) => name === routeName);
@@ -46,17 +53,15 @@ export function stackMove(
     action: by(StackActions.popTo(routeName, params, {merge})),
   });
 
-  if (way === 'over' && open >= 0 && open === last) {
+  if ((way === 'over' || floor > last) && open >= 0 && open === last) {
     const [shown, asked] = [unpacked(routes[open].params ?? {}), unpacked(params)].map((of) =>
       shownRecord(routeName, of),
     );
     if (shown === asked) return asked === undefined ? back(true) : {place: open, isOpen: true};
   }
   if (way === 'return' || way === 'add') {
-    const floor = isElsewhere ? last : routes.findLastIndex((screen) => floors.has(screen.key ?? ''));
     if (open >= Math.max(floor, 0)) return back(way === 'add' || !Object.keys(params).length);
     // The first screen has no copy: the way there ends at what was begun.
-    if (open === 0 && isElsewhere) return {place: last, isOpen: true};
     if (open === 0) return {place: floor - 1, isOpen: true, action: by(StackActions.pop(last - floor + 1))};
   }
   return {place: routes.length, isOpen: false, action: by(StackActions.push(routeName, params))};

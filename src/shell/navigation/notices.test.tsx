@@ -1,0 +1,92 @@
+import {move, openTree, place} from '@test/openTree';
+import {serve} from '@test/serve';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {getParams, goBack, route} from '@/core/navigation/navigate';
+import {openMessage} from '@/core/push/pushService';
+import {screens} from '@/screens';
+import {container} from '../root/rootNavigator';
+
+jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
+
+const DEVICE = '/auth/check_device';
+const [FORM, CONTRACT, ENDORSE] = ['/code/getDataForm', '/installment/getDetailByQuo', '/system/get_impediment'];
+const contractOf = (quo_num: string) => ({
+  ...{quo_num, chanel_main: 'ผ่อนโอน', numpay: 2, count: 0},
+  installments: [{index: 1, amount: 1000, date: '2999-01-05', status: 'wait'}],
+});
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+/** As a tap on a push message does. */
+const tap = async (data: Record<string, string>) => {
+  await act(() => openMessage({data}));
+  await settle();
+};
+const tapContract = (quo_num: string) => tap({route_name: 'DetailInstallment', quo_num});
+const go = async (step: () => void) => {
+  move(step);
+  await settle();
+};
+/** The contract that the upper screen pays. */
+const paid = async () => {
+  fireEvent.press(screen.getAllByRole('button', {name: 'แนบสลิป งวดที่ 1'}).at(-1)!);
+  const {quo_num} = getParams({route: container.getCurrentRoute()});
+  await go(goBack);
+  return quo_num;
+};
+
+async function open() {
+  const names = ['Home', 'CodeTranfer', 'DetailInstallment', 'PreviewEndorse'];
+  const loaded = await Promise.all(names.map(async (name) => [name, (await screens[name]()).default]));
+  await openTree(Object.fromEntries(loaded));
+  jest.useFakeTimers();
+  return serve({
+    [FORM]: {companies: [], address: [], group_sale: [], brands: [], type: []},
+    [CONTRACT]: (_: unknown, path: string) => contractOf(path.split('=')[1]),
+    [ENDORSE]: (_: unknown, path: string) => ({item_endorse: [{reply_reject_back: `แก้ไข ${path.split('=')[1]}`}]}),
+  });
+}
+
+test('a notice that is opened over a begun form leaves it as it was', async () => {
+  await open();
+  await go(() => route('CodeTranfer'));
+  fireEvent.changeText(screen.getByLabelText('เลขทะเบียนรถ'), 'กก1234');
+  await tapContract('00059');
+  expect([place().screens, await paid()]).toEqual([['Home', 'CodeTranfer', 'DetailInstallment'], '00059']);
+  await go(goBack);
+  expect(place().screens).toEqual(['Home', 'CodeTranfer']);
+  expect(screen.getByLabelText('เลขทะเบียนรถ')).toHaveDisplayValue('กก1234');
+});
+
+test('a broadcast shows over a begun form, and the home screen does nothing else there', async () => {
+  const requests = await open();
+  await go(() => route('CodeTranfer'));
+  requests.length = 0;
+  await tap({route_name: 'Home', title: 'ประกาศ', body: 'พรุ่งนี้ปิดทำการ'});
+  expect(screen.getByText('พรุ่งนี้ปิดทำการ')).toBeTruthy();
+  expect(requests.filter(({path}) => path.startsWith(DEVICE))).toEqual([]);
+  fireEvent.press(screen.getByRole('button', {name: 'ย้อนกลับ'}));
+  expect(place().screens).toEqual(['Home', 'CodeTranfer']);
+});
+
+test('a notice of another contract opens that one, and one of the same loads it anew', async () => {
+  const requests = await open();
+  const asked = () => requests.splice(0).map(({path}) => path.split('=')[1]);
+  await tapContract('00011');
+  await tapContract('00059');
+  expect([asked(), await paid()]).toEqual([['00011', '00059'], '00059']);
+  asked();
+  await tapContract('00059');
+  expect([asked(), place().screens]).toEqual([['00059'], ['Home', 'DetailInstallment', 'DetailInstallment']]);
+  await go(goBack);
+  expect(await paid()).toBe('00011');
+});
+
+test('a screen that is still open begins anew when a list leads to it with another record', async () => {
+  await open();
+  for (const quo_num of ['00011', '00059']) {
+    await go(() => route('PreviewEndorse', {item: {quo_num}}));
+    expect(screen.getByText(`แก้ไข ${quo_num}`)).toBeTruthy();
+    await go(() => route('ReportEndorse'));
+  }
+  expect(place().screens).toEqual(['Home', 'PreviewEndorse', 'ReportEndorse']);
+});

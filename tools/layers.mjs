@@ -13,6 +13,10 @@ const layers = [
   ['forms'],
   ['dialogs'],
   ['shell', 'quoting', 'payment', 'jobs', 'life', 'followup', 'sales', 'catalogue'],
+  ['screens.ts'],
+  // What no screen shows: the app never imports it.
+  ['unused'],
+  ['gallery'],
 ];
 
 /** Imports against the order, by the beginning of both paths. */

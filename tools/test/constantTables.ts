@@ -5,7 +5,7 @@ const folder = join(__dirname, '../../src/constants');
 
 /** Every built-in table by name, the functions left out. */
 export function constantTables(): [name: string, table: unknown][] {
-  return readdirSync(folder, {recursive: true, encoding: 'utf8'})
+  return [...readdirSync(folder, {recursive: true, encoding: 'utf8'}), '../unused/tables.ts']
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
     .flatMap((file) => Object.entries(require(join(folder, file)) as Record<string, unknown>))
     .filter(([, table]) => typeof table !== 'function');

@@ -1,5 +1,4 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {ButtonBorder} from './ButtonBorder';
 import {ButtonIns} from './ButtonIns';
 import {ButtonMain} from './ButtonMain';
 import {ButtonNumber} from './ButtonNumber';
@@ -54,9 +53,4 @@ test('the pager stops at both ends', () => {
     [1, 3],
     [2, undefined],
   ]);
-});
-
-test('an outlined text is no button', () => {
-  render(<ButtonBorder title="ประกันรถ" />);
-  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -5,7 +5,6 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {ModalHandle} from '@/dialogs/frame/useDialog';
 import {ModalPolicy} from './account/ModalPolicy';
 import {ModalUpdate} from './account/ModalUpdate';
-import {ModalVerifyIdentify} from './account/ModalVerifyIdentify';
 import {ModalWelcome} from './account/ModalWelcome';
 import {ModalwarningIns} from './payment/ModalwarningIns';
 
@@ -71,16 +70,4 @@ test('an update without news repeats those told before', async () => {
   await open(['เร็วขึ้น']);
   await open([]);
   expect(screen.getByText('- เร็วขึ้น')).toBeOnTheScreen();
-});
-
-test('the identity check is offered only to those who still wait for it', async () => {
-  const route = jest.fn();
-  const open = show((ref: Ref<ModalHandle<[string]>>) => <ModalVerifyIdentify ref={ref} route={route} />);
-  await open('wait-check');
-  press('ทำรายการต่อ');
-  expect(route).toHaveBeenCalledTimes(1);
-  await pass(500);
-  await open();
-  expect(screen.queryByRole('button', {name: 'ทำรายการต่อ'})).toBeNull();
-  expect(screen.getByRole('button', {name: 'ปิดหน้าต่าง'})).toBeOnTheScreen();
 });

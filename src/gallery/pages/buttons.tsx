@@ -2,8 +2,6 @@ import {ScrollView, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonAdd, ButtonEdit} from '@/components/buttons/ButtonAdd';
 import {ButtonAttIns, ButtonFileCovid} from '@/components/buttons/ButtonAttIns';
-import {ButtonBorder} from '@/components/buttons/ButtonBorder';
-import {ButtonConfirm} from '@/components/buttons/ButtonConfirm';
 import {ButtonDelete} from '@/components/buttons/ButtonDelete';
 import {AntButton, ButtonDownload} from '@/components/buttons/ButtonDownload';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
@@ -14,6 +12,8 @@ import {ButtonChangeExp, ButtonRank} from '@/components/buttons/ButtonRank';
 import {ButtonReward, ButtonSlip} from '@/components/buttons/ButtonSlip';
 import {ButtonFollow, ButtonView} from '@/components/buttons/ButtonView';
 import {PADDING, Row} from '@/components/layout';
+import {ButtonBorder} from '@/unused/components/ButtonBorder';
+import {ButtonConfirm} from '@/unused/components/ButtonConfirm';
 
 const nothing = () => {};
 

@@ -4,8 +4,6 @@ import {CardBgWave, CardCorner, CardCornerWhite} from '@/components/cards/CardCo
 import {CardOCR} from '@/components/cards/CardOCR';
 import {couponStyles} from '@/components/cards/couponStyles';
 import {DashedLine} from '@/components/cards/DashedLine';
-import {MenuMember} from '@/components/cards/MenuMember';
-import {Label} from '@/components/display/Label';
 import {CardForm, ContentPinkLight, PADDING, Row} from '@/components/layout';
 import {PinNews} from '@/components/rows/PinNews';
 import {normalize} from '@/core/scaling';
@@ -13,6 +11,8 @@ import {icon} from '@/core/theme/icons';
 import {Text} from '@/platform/Text';
 import {CardWarningRank} from '@/sales/rank/CardWarningRank';
 import {BY_CARD, BY_SALES} from '@/sales/rank/rankRequest';
+import {Label} from '@/unused/components/Label';
+import {MenuMember} from '@/unused/components/MenuMember';
 import {picture} from '../picture';
 
 const nothing = () => {};

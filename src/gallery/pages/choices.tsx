@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {ScrollView} from 'react-native';
-import {ButtonFilterExp} from '@/components/buttons/ButtonFilterExp';
 import {ButtonIns} from '@/components/buttons/ButtonIns';
 import {ButtonLifeChangeType} from '@/components/buttons/ButtonLifeChangeType';
 import {ButtonList} from '@/components/buttons/ButtonList';
@@ -9,6 +8,7 @@ import {ButtonSelect} from '@/components/buttons/ButtonSelect';
 import {ButtonSquare} from '@/components/buttons/ButtonSquare';
 import {CardForm, PADDING, Row} from '@/components/layout';
 import {icon} from '@/core/theme/icons';
+import {ButtonFilterExp} from '@/unused/components/ButtonFilterExp';
 
 /** The buttons that show a choice. */
 export default function Choices() {

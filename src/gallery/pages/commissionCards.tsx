@@ -4,8 +4,8 @@ import {AccorComLife} from '@/dialogs/cards/sales/AccorComLife';
 import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
 import {AccorComPosWait} from '@/dialogs/cards/sales/AccorComPosWait';
 import {RenderComWait} from '@/dialogs/cards/sales/RenderComWait';
-import {RenderComPosWait} from '@/dialogs/cards/unused';
 import {CardCom, CardComPosition} from '@/sales/commission/summaryCards';
+import {RenderComPosWait} from '@/unused/cards';
 
 const job = {
   quo_num: 'KV6912-00012',

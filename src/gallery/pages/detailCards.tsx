@@ -9,7 +9,7 @@ import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDet
 import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
 import {AccorCode2} from '@/dialogs/cards/motor/AccorCode2';
 import {AccorPayment, AccorPaymentNon, AccorTransfer} from '@/dialogs/cards/payment/AccorPayment';
-import {AccorCode, AccorLifeDetail} from '@/dialogs/cards/unused';
+import {AccorCode, AccorLifeDetail} from '@/unused/cards';
 import {picture} from '../picture';
 
 const nothing = () => {};

@@ -1,15 +1,15 @@
 import {ScrollView} from 'react-native';
 import {Rect} from 'react-native-svg';
-import {BlinkView} from '@/components/display/BlinkView';
 import {ContentLoad} from '@/components/display/ContentLoad';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {GradientText} from '@/components/display/GradientText';
-import {Label, LabelUnderLine} from '@/components/display/Label';
 import {LineComponent, SeparatorComponent} from '@/components/display/LineComponent';
 import {Pending} from '@/components/display/Pending';
 import {Require} from '@/components/display/Require';
 import {PADDING, Row} from '@/components/layout';
 import {fontStyle} from '@/core/theme/fonts';
+import {BlinkView} from '@/unused/components/BlinkView';
+import {Label, LabelUnderLine} from '@/unused/components/Label';
 
 /** The small display pieces. */
 export default () => (

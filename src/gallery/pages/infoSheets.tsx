@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {ContentScrollView} from '@/components/layout';
-import {ButtonViewJobs} from '@/components/sheets/ButtonViewJobs';
 import {RBforgotPassword, type RBforgotPasswordHandle} from '@/components/sheets/RBforgotPassword';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
+import {ButtonViewJobs} from '@/unused/components/ButtonViewJobs';
 
 const company = 'บริษัท กรุงเทพประกันภัย จำกัด (มหาชน)';
 const motor = {

@@ -8,8 +8,8 @@ import {ModalConfirmIns} from '@/dialogs/modals/jobs/ModalConfirmIns';
 import {ModalNonSign} from '@/dialogs/modals/jobs/ModalNonSign';
 import {ModalPromotion} from '@/dialogs/modals/jobs/ModalPromotion';
 import {ModalSuccess} from '@/dialogs/modals/jobs/ModalSuccess';
-import {ModalPromotionCar} from '@/dialogs/modals/motor/ModalPromotionCar';
 import type {SignatureDialogHandle} from '@/dialogs/modals/signature/SignatureDialog';
+import {ModalPromotionCar} from '@/unused/dialogs/ModalPromotionCar';
 import {Sample} from '../Sample';
 
 const JOB = ['AUTO', 'FollowScene', 'ติดตามงาน', 'KV6903-00012'];

@@ -7,10 +7,10 @@ import {icon} from '@/core/theme/icons';
 import {ModalForm, type ModalFormHandle} from '@/dialogs/modals/life/ModalForm';
 import {ModalInsuranceSum} from '@/dialogs/modals/life/ModalInsuranceSum';
 import {ModalLifeTypeFilter, type ModalLifeTypeFilterHandle} from '@/dialogs/modals/life/ModalLifeTypeFilter';
-import {FilterModal, ModalLifeCompanyFilter} from '@/dialogs/modals/life/unused';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_sum_insured} from '@/forms/life/lifePackage';
+import {FilterModal, ModalLifeCompanyFilter} from '@/unused/lifeDialogs';
 import {Sample} from '../Sample';
 
 const INSURERS = [icon.life, icon.health, icon.home, icon.car].map((logo) => ({

@@ -4,8 +4,8 @@ import {ContentScrollView} from '@/components/layout';
 import type {RewardHistoryItem} from '@/core/records/reward';
 import {AccorRewardHistory} from '@/dialogs/cards/sales/AccorRewardHistory';
 import {AccorRewardNoti} from '@/dialogs/cards/sales/AccorRewardNoti';
-import {PlayLucky, RewardHistory} from '@/dialogs/cards/unused';
 import {RBRewardList, type RBRewardListHandle} from '@/sales/games/RBRewardList';
+import {PlayLucky, RewardHistory} from '@/unused/cards';
 import {picture} from '../picture';
 
 const won: RewardHistoryItem = {

@@ -1,10 +1,8 @@
 import {twoProvinces as table} from '@test/postalTable';
 import {Keyboard} from 'react-native';
-import {withoutRows} from '@/core/forms/fields';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ValueMap} from '@/core/types/form';
 import {getAddress, getAddressNew} from './addressLine';
-import {checkStateWork1Non, default_state, form_address_1, form_work_2} from './catalogue';
 import {changeTextAddress, selectAddress} from './codeAddress';
 import {changeTextHome, onSelectHome} from './nameAddress';
 
@@ -189,11 +187,4 @@ describe('the home job form', () => {
     expect(pick({type_holder: '', lastname: 'มีนา'})).toEqual({title: 'x', type_holder: 'บุคคลทั่วไป', lastname: 'มีนา'});
     expect(pick({})).toMatchObject({lastname: ''});
   });
-});
-
-test('the reference forms ask for what the rules fill', () => {
-  const refs = withoutRows([...form_work_2, ...form_address_1]).map(({ref}) => ref);
-  expect(refs).toEqual(expect.arrayContaining(['house_no', 'amphoe', 'sendtype', 'mooban_new', 'province_new']));
-  expect(checkStateWork1Non).toHaveLength(16);
-  expect(default_state).toMatchObject({ratio_personal_4: 0, data_carreer: [], type_holder: 'บุคคลทั่วไป'});
 });

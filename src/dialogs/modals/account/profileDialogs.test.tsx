@@ -1,10 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
-import {sessionStore} from '@/core/session/sessionStore';
 import {ModalSharedLink, type ModalSharedLinkHandle} from '@/dialogs/modals/ModalSharedLink';
 import {ModalCommission, type ModalCommissionHandle} from '@/dialogs/modals/sales/ModalCommission';
 import {ModalInvite, type ModalInviteHandle} from '@/dialogs/modals/sales/ModalInvite';
-import {ModalAgent, type ModalAgentHandle} from './ModalAgent';
 
 jest.mock('@/platform/AnimationPlayer', () => ({
   AnimationPlayer: () => jest.requireActual('react').createElement('Fireworks'),
@@ -24,14 +22,6 @@ test('the referrer card shows whom the latest opening gave, or that there is nob
   act(() => ref.current?.openModal());
   expect(screen.getByText('ไม่มีผู้แนะนำ')).toBeOnTheScreen();
   expect(screen.queryByText('มานะ ตั้งใจ')).toBeNull();
-});
-
-test("the committee card tells the member's first day in the Buddhist era", () => {
-  sessionStore.set({user_registered: '2020-01-15 10:30:00'});
-  const ref = createRef<ModalAgentHandle>();
-  render(<ModalAgent ref={ref} />);
-  act(() => ref.current?.openModal());
-  expect(screen.getByText('วันที่เป็นสมาชิก ตั้งแต่ 15 มกราคม 2563')).toBeOnTheScreen();
 });
 
 test('each rise of the commission has its own 2.5 seconds of fireworks; half of one has none', () => {

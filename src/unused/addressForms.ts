@@ -3,12 +3,11 @@ import {names, phone, postcodeRows} from '@/forms/fields/entries';
 import {form, input, next, phonePad, radio, required, row} from '@/forms/fields/fields';
 import {naturalPerson} from '@/forms/fields/holder';
 import {keys} from '@/forms/fields/requiredKeys';
-import {anotherAddress} from './deliveryAddress';
+import {anotherAddress} from '@/jobs/address/deliveryAddress';
 
-// The job forms whose address is asked part by part, as a reference for the rules of this folder. No screen draws them.
-// Some forms of other screens have the same names, so these are imported from here only.
+// The job forms whose address is asked part by part, as the rules in `jobs/address/` fill it.
 
-export {form_work_1_pa_idcard, form_work_1_pa_no_id_2, form_work_1_pa_passport} from '@/forms/unused';
+export {form_work_1_pa_idcard, form_work_1_pa_no_id_2, form_work_1_pa_passport} from './forms';
 
 export const form_work_1_pa_no_id_key = form(
   names(0, 'tel'),

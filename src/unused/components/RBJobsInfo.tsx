@@ -1,11 +1,11 @@
 import type {Ref} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {LabelRow} from '@/components/inputs/LabelRow';
+import {TitledSheet} from '@/components/sheets/TitledSheet';
+import {useSheet} from '@/components/sheets/useSheet';
 import {normalize} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
 import {grown} from '@/kit/base/grown';
-import {TitledSheet} from './TitledSheet';
-import {useSheet} from './useSheet';
 
 export type Occupation = {label: string};
 export type RBJobsInfoHandle = SheetHandle<[occupations: readonly Occupation[]]>;

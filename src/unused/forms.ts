@@ -4,9 +4,19 @@ import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
-import {lifePerson} from './account/person';
-import {copyForm} from './fields/copyForm';
-import {attachment, birthDate, citizenId, coverDate, holderType, names, phone, preview, title} from './fields/entries';
+import {lifePerson} from '@/forms/account/person';
+import {copyForm} from '@/forms/fields/copyForm';
+import {
+  attachment,
+  birthDate,
+  citizenId,
+  coverDate,
+  holderType,
+  names,
+  phone,
+  preview,
+  title,
+} from '@/forms/fields/entries';
 import {
   dropdown,
   editable,
@@ -20,14 +30,12 @@ import {
   required,
   requiredForm,
   row,
-} from './fields/fields';
-import {photos, tiles} from './fields/tiles';
-import {form_change_rank} from './jobs/smallForms';
-import {agent, attachments, detail, insurer} from './motor/codes';
-import {transferOrNew} from './nonmotor/covid';
-import {form_payment_1_life, form_payment_1_non, type PayeeMap, payees} from './payment/payment';
-
-// Forms that no screen shows, nor imports, so that they are part of no build.
+} from '@/forms/fields/fields';
+import {photos, tiles} from '@/forms/fields/tiles';
+import {form_change_rank} from '@/forms/jobs/smallForms';
+import {agent, attachments, detail, insurer} from '@/forms/motor/codes';
+import {transferOrNew} from '@/forms/nonmotor/covid';
+import {form_payment_1_life, form_payment_1_non, type PayeeMap, payees} from '@/forms/payment/payment';
 
 // Non-motor jobs.
 

@@ -1,7 +1,7 @@
 import {form_info_health, form_info_home, form_info_pa, form_info_travel} from '@/constants/nonmotor/sheets';
 import type {FormField} from '@/core/types/form';
 import type {DisplayRow} from '@/core/types/tables';
-import {birthDate, citizenId, coverDate, holderType, names, phone, title} from './fields/entries';
+import {birthDate, citizenId, coverDate, holderType, names, phone, title} from '@/forms/fields/entries';
 import {
   dropdown,
   editable,
@@ -15,12 +15,11 @@ import {
   required,
   requiredForm,
   row,
-} from './fields/fields';
-import {keys} from './fields/requiredKeys';
-import {holderKeys} from './fields/startStates';
+} from '@/forms/fields/fields';
+import {keys} from '@/forms/fields/requiredKeys';
+import {holderKeys} from '@/forms/fields/startStates';
 
-// Keying non-motor offers by hand, as flat forms. The server sends these forms, so that no screen shows them: nothing
-// imports them, and they are part of no build.
+// Keying non-motor offers by hand, as flat forms. The server sends these forms by now.
 
 const insurer = (data = 'data_company') =>
   dropdown(1, 'company', 'บริษัทประกัน', data, 'เลือกบริษัทประกัน', {

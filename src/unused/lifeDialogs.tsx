@@ -6,16 +6,14 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {Touchable} from '@/components/layout';
 import {RenderFilterNonmotorDrawer} from '@/components/rows/RenderFilterNonmotor';
 import {filter_nonmotor, withActive} from '@/constants/menus/filters';
-import {filter_life_main} from '@/constants/unused';
 import {normalize, width} from '@/core/scaling';
 import type {FilterChip} from '@/core/types/tables';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
-import {LifeTypeCarousel, PinkHint} from './LifeTypeCarousel';
-
-// Dialogs that only the gallery shows. No screen imports them, so that they are part of no build of the app.
+import {LifeTypeCarousel, PinkHint} from '@/dialogs/modals/life/LifeTypeCarousel';
+import {filter_life_main} from './tables';
 
 type Opened = [index: number, type: string];
 

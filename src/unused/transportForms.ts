@@ -16,8 +16,7 @@ import {
 } from '@/forms/fields/fields';
 import {form_work_1_idcard, form_work_1_idcard_company} from '@/forms/jobs/job';
 
-// The job notice of cargo cover, as flat forms. The server sends these forms by now, so that no screen shows them:
-// nothing imports them, and they are part of no build.
+// The job notice of cargo cover, as flat forms. The server sends these forms by now.
 
 type Id = FormField['id'];
 const fullName = () => names(2, 'tel');

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import type {ModalHandle} from '@/dialogs/frame/useDialog';
-import {FilterModal, ModalLifeCompanyFilter, type ModalLifeCompanyFilterHandle} from './unused';
+import {FilterModal, ModalLifeCompanyFilter, type ModalLifeCompanyFilterHandle} from './lifeDialogs';
 
 beforeEach(() => jest.useFakeTimers());
 

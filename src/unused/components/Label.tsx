@@ -1,6 +1,6 @@
 import type {StyleProp, TextStyle} from 'react-native';
+import {labelStyle as shared} from '@/components/display/textStyles';
 import {Text} from '@/platform/Text';
-import {labelStyle as shared} from './textStyles';
 
 interface LabelProps {
   title?: string;

@@ -1,7 +1,7 @@
+import {FaceButton} from '@/components/buttons/FaceButton';
+import type {ButtonProps} from '@/components/buttons/face';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {FaceButton} from './FaceButton';
-import type {ButtonProps} from './face';
 
 const label = {fontFamily: fontType.black, fontSize: size.s26};
 

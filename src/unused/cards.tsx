@@ -1,17 +1,15 @@
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, Touchable} from '@/components/layout';
-import {acc_car_2, acc_life_detail, arr_code, reward_list} from '@/constants/unused';
 import {moneyText} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import type {ReferralCommissionRow} from '@/core/records/commission';
 import {type IconName, icon as icons} from '@/core/theme/icons';
-import {AccorCard, type AccorCardProps} from './frame/AccorCard';
-import {DecoratedRows, DetailRows} from './frame/DetailRows';
-import {FeeHead} from './sales/FeeHead';
-import {referralText, weekTag} from './sales/feeTexts';
-
-// Cards that only the gallery shows. No screen imports them, so that they are part of no build of the app.
+import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
+import {DecoratedRows, DetailRows} from '@/dialogs/cards/frame/DetailRows';
+import {FeeHead} from '@/dialogs/cards/sales/FeeHead';
+import {referralText, weekTag} from '@/dialogs/cards/sales/feeTexts';
+import {acc_car_2, acc_life_detail, arr_code, reward_list} from './tables';
 
 export const AccorLifeDetail = ({item, value}: AccorCardProps) => (
   <AccorCard icon="life" title="รายละเอียดเบื้องต้น" value={value}>

@@ -1,11 +1,9 @@
+import {boldBigRed} from '@/constants/emphasis';
+import {arr_code_detail} from '@/constants/jobs/detailCards';
+import {rows} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
 import type {IconName} from '@/core/theme/icons';
 import type {FilterChip, TabRoute} from '@/core/types/tables';
-import {boldBigRed} from './emphasis';
-import {arr_code_detail} from './jobs/detailCards';
-import {rows} from './rows';
-
-// Tables that no screen shows, nor imports, so that they are part of no build.
 
 const chips = (...labels: readonly (readonly [label: string, icon?: IconName])[]) =>
   frozen(labels.map(([label, icon], id): FilterChip => ({id, label, value: label, icon, active: 0})));

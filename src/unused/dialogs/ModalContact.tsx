@@ -3,7 +3,7 @@ import {DialogButton} from '@/dialogs/frame/DialogButton';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
-import {StaffNotice} from './contact/StaffNotice';
+import {StaffNotice} from '@/dialogs/modals/contact/StaffNotice';
 
 export type ModalContactHandle = ModalHandle;
 

@@ -1,0 +1,32 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {createRef} from 'react';
+import {sessionStore} from '@/core/session/sessionStore';
+import {ModalAgent, type ModalAgentHandle} from './ModalAgent';
+import {ModalVerifyIdentify, type ModalVerifyIdentifyHandle} from './ModalVerifyIdentify';
+
+test("the committee card tells the member's first day in the Buddhist era", () => {
+  sessionStore.set({user_registered: '2020-01-15 10:30:00'});
+  const ref = createRef<ModalAgentHandle>();
+  render(<ModalAgent ref={ref} />);
+  act(() => ref.current?.openModal());
+  expect(screen.getByText('วันที่เป็นสมาชิก ตั้งแต่ 15 มกราคม 2563')).toBeOnTheScreen();
+});
+
+test('the identity check is offered only to those who still wait for it', () => {
+  jest.useFakeTimers();
+  const ref = createRef<ModalVerifyIdentifyHandle>();
+  const route = jest.fn();
+  const open = (...status: Partial<[string]>) =>
+    act(() => {
+      ref.current?.openModal(...status);
+      jest.advanceTimersByTime(500);
+    });
+  render(<ModalVerifyIdentify {...{ref, route}} />);
+  open('wait-check');
+  fireEvent.press(screen.getByRole('button', {name: 'ทำรายการต่อ'}));
+  expect(route).toHaveBeenCalledTimes(1);
+  act(() => jest.advanceTimersByTime(500));
+  open();
+  expect(screen.queryByRole('button', {name: 'ทำรายการต่อ'})).toBeNull();
+  expect(screen.getByRole('button', {name: 'ปิดหน้าต่าง'})).toBeOnTheScreen();
+});

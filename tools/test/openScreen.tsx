@@ -75,8 +75,9 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
 
   const listeners: [event: string, listener: (event?: object) => void][] = [];
   let setParams: (more: object) => void = () => {};
+  let isInView = true;
   const navigation = {
-    isFocused: () => true,
+    isFocused: () => isInView,
     addListener(...entry: (typeof listeners)[number]) {
       listeners.push(entry);
       return () => listeners.splice(listeners.indexOf(entry), 1);
@@ -111,6 +112,11 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     fireEvent.changeText(screen.getByLabelText(label), text);
     await settle();
   };
+  /** Another screen comes over this one, or leaves again. */
+  const turn = (toView: boolean) => {
+    isInView = toView;
+    for (const [heard, listener] of [...listeners]) if (heard === (toView ? 'focus' : 'blur')) act(listener);
+  };
   await settle();
   return {
     ...view,
@@ -119,11 +125,16 @@ export async function openScreen(Screen: ComponentType, {params, answers = {}}: 
     moves,
     messages,
     settle,
-    /** Another screen covered this one, and leaves again; it may leave parameters behind. */
+    /** Another screen comes over this one, as a notice may open it. */
+    async cover() {
+      turn(false);
+      await settle();
+    },
+    /** A screen that covered this one leaves again; it may leave parameters behind. */
     comeBack(more?: object) {
+      if (isInView) turn(false);
       if (more) act(() => setParams(more));
-      for (const event of ['blur', 'focus'])
-        for (const [heard, listener] of [...listeners]) if (heard === event) act(listener);
+      turn(true);
     },
     /** A phone's back key. It closes the screen, unless that keeps it. */
     pressBack() {

@@ -5,7 +5,10 @@ import {sessionStore} from '@/core/session/sessionStore';
 import AutoScene from './AutoScene';
 
 let mockParams: object = {};
-jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'AutoScene', params: mockParams})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({name: 'AutoScene', params: mockParams}),
+}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),

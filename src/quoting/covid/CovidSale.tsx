@@ -105,7 +105,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const save = useBusy(async () => {
     if (!figures || newest().quo_num) return;
     const ask = () => POST(SAVE_COVID_PLAN, application(newest(), figures));
-    await request(ask, (result) => form.set({quo_num: result.quo_num}), {loading: 'กำลังบันทึกรายการ'});
+    await request(ask, (result) => form.set({quo_num: result.quo_num}), {loading: 'กำลังบันทึกรายการ', isUrgent: true});
   });
 
   useThaiQrPayment({

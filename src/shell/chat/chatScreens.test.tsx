@@ -13,6 +13,8 @@ import ChatRoom from './ChatRoom';
 
 let mockParams: object = {};
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+
   useRoute: () => ({name: 'Chat', params: mockParams}),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));

@@ -22,6 +22,8 @@ import ChangeMem from './ChangeMem';
 import Profile from './Profile';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+
   DrawerActions: {},
   useRoute: () => ({name: 'Profile'}),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),

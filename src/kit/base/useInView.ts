@@ -29,26 +29,28 @@ export function useWhenInView(): () => Promise<boolean> {
   const navigation = use(NavigationContext);
   const newest = useRef(navigation);
   newest.current = navigation;
-  const state = useRef({hasLeft: false, waiting: [] as (() => void)[]}).current;
+  const state = useRef({hasLeft: false, waiting: new Set<() => void>()}).current;
+  const goOn = useCallback(() => {
+    for (const end of state.waiting) end();
+    state.waiting.clear();
+  }, [state]);
 
   useEffect(() => {
-    const goOn = () => {
-      for (const end of state.waiting.splice(0)) end();
-    };
     state.hasLeft = false;
+    return () => {
+      state.hasLeft = true;
+      goOn();
+    };
+  }, [state, goOn]);
+  useEffect(() => {
     // A screen that is drawn ahead hears of nothing until it gets its place.
     if (navigation?.isFocused()) goOn();
-    const stop = navigation?.addListener('focus', goOn);
-    return () => {
-      stop?.();
-      state.hasLeft = true;
-      queueMicrotask(() => state.hasLeft && goOn());
-    };
-  }, [navigation, state]);
+    return navigation?.addListener('focus', goOn);
+  }, [navigation, goOn]);
 
   return useCallback(async () => {
     const isThere = state.hasLeft || (newest.current?.isFocused() ?? true);
-    if (!isThere) await new Promise<void>((resolve) => state.waiting.push(resolve));
+    if (!isThere) await new Promise<void>((resolve) => state.waiting.add(resolve));
     return !state.hasLeft;
   }, [state]);
 }

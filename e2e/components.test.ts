@@ -137,6 +137,29 @@ test('Escape closes only what lies on top and gives the focus back', async ({pag
   await expect(button(page, 'แผ่นด้านล่าง')).toBeFocused();
 });
 
+test('dialogs go with their screen when another one comes over it, and come back as they were', async ({page}) => {
+  await open(page, 'overlays');
+  await button(page, 'แผ่นด้านล่าง').click();
+  await button(page, 'เปิดกล่องซ้อน').click();
+  const name = page.getByRole('textbox', {name: 'ชื่อผู้เอาประกัน'});
+  await name.fill('สมหญิง');
+  await button(page, 'เปิดหน้าอื่น').click();
+  await expect(name).toBeHidden();
+
+  // Keys and presses reach the other screen.
+  await page.keyboard.press('Escape');
+  await button(page, 'กล่องที่ซูมเข้า').click();
+  await name.fill('วิชัย');
+  await button(page, 'ปิดกล่อง').click();
+  await expect(name).toBeHidden();
+  await button(page, 'ย้อนกลับ').click();
+
+  await expect(name).toHaveValue('สมหญิง');
+  await page.keyboard.press('Escape');
+  await expect(name).toBeHidden();
+  await expect(button(page, 'เปิดกล่องซ้อน')).toBeVisible();
+});
+
 test('every built-in form is drawn in all its parts without a complaint', async ({page}) => {
   const complaints: string[] = [];
   page.on('console', (message) => {

@@ -15,12 +15,12 @@ const {VirtualizedListContextResetter} = lists as unknown as {
  * the window would draw its own lists as parts of that one, unable to scroll. It lies over the system's sheets too, and
  * so steps aside while one is open.
  */
-export function OverlayWindow({onBack, children}: OverlayWindowProps) {
-  const isAside = useSystemSheet();
+export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
+  const isHidden = useSystemSheet() || isAside;
   return (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isAside}>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>
       <VirtualizedListContextResetter>
-        <View style={{flex: 1, display: isAside ? 'none' : 'flex'}} onAccessibilityEscape={onBack}>
+        <View style={{flex: 1, display: isHidden ? 'none' : 'flex'}} onAccessibilityEscape={onBack}>
           {children}
         </View>
       </VirtualizedListContextResetter>

@@ -21,16 +21,21 @@ function useNameOfTitle(dialog: RefObject<View | null>) {
 }
 
 /** Opened from inside a list, a window would otherwise draw its own lists as parts of that one, unable to scroll. */
-export function OverlayWindow({onBack, children}: OverlayWindowProps) {
+export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
   const dialog = useRef<View>(null);
   useNameOfTitle(dialog);
-  const back = useRef(onBack);
-  back.current = onBack;
+  const own = useRef({isAside, close: onBack}).current;
+  Object.assign(own, {isAside, close: onBack});
   useLayoutEffect(() => {
-    const close = () => back.current();
-    openWindows.push(close);
-    return () => void openWindows.splice(openWindows.indexOf(close), 1);
-  }, []);
+    openWindows.push(own);
+    return () => void openWindows.splice(openWindows.indexOf(own), 1);
+  }, [own]);
+
+  // The package can only take a window away, with all that was typed in it.
+  useLayoutEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+    element.closest<HTMLElement>('body > *')!.style.display = isAside ? 'none' : '';
+  }, [isAside]);
   return (
     <Modal ref={dialog} transparent onRequestClose={onBack}>
       <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>

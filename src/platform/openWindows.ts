@@ -1,2 +1,2 @@
-/** How each open dialog is closed, the topmost last. */
-export const openWindows: (() => void)[] = [];
+/** The open dialogs and how each is closed, the topmost last. One that waits aside for its screen keeps its place. */
+export const openWindows: {isAside: boolean; close: () => void}[] = [];

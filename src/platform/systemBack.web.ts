@@ -20,8 +20,8 @@ export function onSystemBack(goBack: () => boolean) {
 
   const onPopState = ({state}: PopStateEvent) => {
     if (state !== EDGE) return;
-    const closeWindow = openWindows.at(-1);
-    if (closeWindow) closeWindow();
+    const top = openWindows.findLast(({isAside}) => !isAside);
+    if (top) top.close();
     else if (!goBack()) return history.back();
     history.forward();
   };

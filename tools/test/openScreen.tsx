@@ -46,8 +46,9 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
 
   const listeners: [event: string, listener: (event?: object) => void][] = [];
   let setParams: (more: object) => void = () => {};
+  let isInView = true;
   const navigation = {
-    isFocused: () => true,
+    isFocused: () => isInView,
     addListener(...entry: (typeof listeners)[number]) {
       listeners.push(entry);
       return () => listeners.splice(listeners.indexOf(entry), 1);
@@ -82,6 +83,11 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     fireEvent.changeText(screen.getByLabelText(label), text);
     await settle();
   };
+  /** Another screen comes over this one, or leaves again. */
+  const turn = (toView: boolean) => {
+    isInView = toView;
+    for (const [heard, listener] of [...listeners]) if (heard === (toView ? 'focus' : 'blur')) act(listener);
+  };
   await settle();
   return {
     ...view,
@@ -90,11 +96,16 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     moves,
     messages,
     settle,
-    /** Another screen covered this one, and leaves again; it may leave parameters behind. */
+    /** Another screen comes over this one, as a notice may open it. */
+    async cover() {
+      turn(false);
+      await settle();
+    },
+    /** A screen that covered this one leaves again; it may leave parameters behind. */
     comeBack(more?: object) {
+      if (isInView) turn(false);
       if (more) act(() => setParams(more));
-      for (const event of ['blur', 'focus'])
-        for (const [heard, listener] of [...listeners]) if (heard === event) act(listener);
+      turn(true);
     },
     /** A notice leads to the screen, which is in view already. */
     async hearNews() {

@@ -3,7 +3,10 @@ import {Pressable} from 'react-native';
 import {POST} from '@/core/net/request';
 import {CardInsurerFiles} from './CardInsurerFiles';
 
-jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'DetailCode'})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({name: 'DetailCode'}),
+}));
 jest.mock('@/platform/downloadFile', () => ({downloadFile: jest.fn(async () => 'file:///a.png')}));
 jest.mock('@/platform/shareFile', () => ({}));
 jest.mock('@/platform/PdfView', () => ({

@@ -14,7 +14,13 @@ interface PictureViewerProps {
 
 /** Shows one picture over the whole screen, to be enlarged and moved. */
 export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
-  <ModalFrame visible={visible} onClose={onClose} backdropColor="rgba(0, 0, 0, 0.8)" style={styles.screen}>
+  <ModalFrame
+    visible={visible}
+    onClose={onClose}
+    onCovered={onClose}
+    backdropColor="rgba(0, 0, 0, 0.8)"
+    style={styles.screen}
+  >
     <ZoomPicture source={{uri}} />
     <Text role="button" style={styles.close} onPress={onClose}>
       {' X ปิด '}

@@ -23,7 +23,12 @@ export const InputDate = memoField(({item, value, containerStyle, onChangeText}:
     <View style={[look.field, containerStyle]}>
       <Caption label={label} isRequire={isRequire} />
       <DateBox item={item} value={value} onPress={calendar.open} />
-      <ModalFrame visible={calendar.isOpen} onClose={calendar.close} style={{paddingBottom: verticalScale(200)}}>
+      <ModalFrame
+        visible={calendar.isOpen}
+        onClose={calendar.close}
+        onCovered={calendar.close}
+        style={{paddingBottom: verticalScale(200)}}
+      >
         <Suspense>
           <PagedCalendar
             type={type_calendar}

@@ -1,4 +1,6 @@
+import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
+import {createElement, type PropsWithChildren} from 'react';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -71,4 +73,58 @@ test('an answer that cannot be used is told like a failure', async () => {
   await act(async () => expect(await result.current(ask, ({list}) => list[0])).toBe(false));
   expect(alert).toHaveBeenCalledWith({type: 'warn', header: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง'});
   expect(closeLoading).toHaveBeenCalledTimes(1);
+});
+
+/** A screen over which another one lies. */
+function setUpCovered() {
+  let isInView = false;
+  let onFocus = () => {};
+  const navigation = {
+    isFocused: () => isInView,
+    addListener(_: string, listener: () => void) {
+      onFocus = listener;
+      return () => {};
+    },
+  } as never;
+  const alert = jest.fn();
+  dropDownHolder.setDropDown(alert);
+  const wrapper = ({children}: PropsWithChildren) =>
+    createElement(NavigationContext.Provider, {value: navigation}, children);
+  const comeBack = () =>
+    act(async () => {
+      isInView = true;
+      onFocus();
+    });
+  return {alert, comeBack, ...renderHook(() => useRequest(), {wrapper})};
+}
+const success = async (): Promise<Answer> => ({success: true, result: 'new', message: ''});
+
+test.each([
+  ['an answer leads on', success, [[['new']], []]],
+  ['a failure is told', failure, [[], [[{type: 'warn', header: 'ปิดปรับปรุง'}]]]],
+])('%s once the user is back at the screen', async (_, ask, calls) => {
+  const {result, alert, comeBack} = setUpCovered();
+  const take = jest.fn();
+  await act(async () => void result.current(ask, take));
+  expect([take.mock.calls, alert.mock.calls]).toEqual([[], []]);
+  await comeBack();
+  expect([take.mock.calls, alert.mock.calls]).toEqual(calls);
+});
+
+test('what has to be known at once does not wait for the user', async () => {
+  const {result} = setUpCovered();
+  const take = jest.fn();
+  await act(async () => void result.current(success, take, {isUrgent: true}));
+  expect(take).toHaveBeenCalledWith('new');
+});
+
+test('who never comes back ends the waiting, and nothing is taken', async () => {
+  const {result, unmount} = setUpCovered();
+  const take = jest.fn();
+  let asked: Promise<boolean> | undefined;
+  await act(async () => {
+    asked = result.current(success, take);
+  });
+  unmount();
+  expect([await asked, take.mock.calls]).toEqual([false, []]);
 });

@@ -2,6 +2,7 @@ import {useCallback, useRef} from 'react';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
+import {useWhenInView} from '@/kit/base/useInView';
 import type {ScreenProps} from './screenWrapper';
 import {useNewest} from './useNewest';
 
@@ -14,11 +15,14 @@ export interface RequestTexts {
   failed?: string;
   /** Tells the user what went wrong in another way than by the alert. */
   tell?: (message: string) => void;
+  /** Takes a success at once, for it has to be known even if the user never comes back to the screen. */
+  isUrgent?: boolean;
 }
 
 /**
  * Asks the server; `take` gets the result of a success. The loading card closes when `take` is done. Completes with
- * whether the answer was taken.
+ * whether the answer was taken. While another screen lies over this one, as a notice may have opened it, the answer waits:
+ * nobody is led away from there, or told of something that they don't see. So what has been sent is kept by `ask`.
  */
 export type Request = <T>(
   ask: () => Promise<ResponseEnvelope<T>>,
@@ -35,12 +39,14 @@ const alert = (header: string) => openFlashMessage({type: 'warn', header});
  */
 export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoading'>): Request {
   const begin = useNewest();
+  const whenInView = useWhenInView();
   const waiting = useRef(0);
   const {openLoading, closeLoading} = card ?? {};
   return useCallback(
-    async (ask, take, {loading, refused, failed, tell = alert} = {}) => {
+    async (ask, take, {loading, refused, failed, tell = alert, isUrgent} = {}) => {
       const isNewest = begin();
-      const warn = (header: string) => {
+      const warn = async (header: string) => {
+        await whenInView();
         if (header && isNewest()) tell(header);
         return false;
       };
@@ -48,17 +54,18 @@ export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoadin
       openLoading?.(loading);
       try {
         const answer = await ask();
-        if (!answer.success) return warn(refused ?? messageOf(answer));
+        if (!answer.success) return await warn(refused ?? messageOf(answer));
+        if (!isUrgent) await whenInView();
         if (!isNewest()) return false;
         await take?.(answer.result);
         return true;
       } catch (failure) {
         // Also an answer that can't be used.
-        return warn(failed ?? messageOf(failure));
+        return await warn(failed ?? messageOf(failure));
       } finally {
         if (--waiting.current === 0) closeLoading?.();
       }
     },
-    [begin, openLoading, closeLoading],
+    [begin, whenInView, openLoading, closeLoading],
   );
 }

@@ -14,7 +14,7 @@ interface PictureSheetProps extends SheetFrameProps {
 
 /** A sheet that shows one picture, whole. */
 export const PictureSheet = ({uri, pictureStyle, ...props}: PictureSheetProps) => (
-  <TitledSheet {...props}>
+  <TitledSheet onCovered={props.onClose} {...props}>
     <View style={[styles.place, pictureStyle]}>
       <Picture key={uri} uri={uri} label={props.title} />
     </View>

@@ -31,7 +31,7 @@ export function TileSheet({ref, fnCallback, title, tiles, height, iconSize, font
   const [field = {}] = values;
   const choose = useChoice(close, pause, (type: string) => fnCallback(type, field));
   return (
-    <TitledSheet visible={visible} onClose={close} height={height} title={title}>
+    <TitledSheet visible={visible} onClose={close} onCovered={close} height={height} title={title}>
       <SheetTiles {...{tiles, iconSize, fontSize}} onPress={choose} />
     </TitledSheet>
   );

@@ -37,7 +37,13 @@ export function RBShared({ref, fnCallback}: RBSharedProps) {
 
   return (
     <>
-      <TitledSheet visible={visible} onClose={close} height={Math.max(height * 0.3, grown(240))} title="เลือกรูปแบบไฟล์">
+      <TitledSheet
+        visible={visible}
+        onClose={close}
+        onCovered={close}
+        height={Math.max(height * 0.3, grown(240))}
+        title="เลือกรูปแบบไฟล์"
+      >
         <Pending isPending={isBusy} style={styles.tiles}>
           <SheetTiles tiles={rb_shared} iconSize={70} fontSize={size.s18} onPress={share} />
         </Pending>

@@ -1,3 +1,4 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
@@ -8,6 +9,7 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
 import {TextInput} from '@/platform/TextInput';
+import {routed} from '../routed';
 
 const Button = ({title, onPress}: {title: string; onPress: () => void}) => (
   <Pressable role="button" onPress={onPress} style={styles.button}>
@@ -33,8 +35,12 @@ const alerts = [
   },
 ] as const;
 
-/** Dialogs and sheets, one over the other, and the alert above them. */
-export default function Overlays() {
+/**
+ * Dialogs and sheets, one over the other, and the alert above them. Another screen can be opened from inside a dialog, as
+ * a notice does it.
+ */
+function Overlays() {
+  const navigation = useNavigation();
   const [shown, setShown] = useState<Shown[]>([]);
   const open = (name: Shown) => () => setShown((names) => [...names, name]);
   const close = (name: Shown) => () => setShown((names) => names.filter((other) => other !== name));
@@ -42,6 +48,7 @@ export default function Overlays() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <DropDownAlert />
+      {navigation.canGoBack() && <Button title="ย้อนกลับ" onPress={navigation.goBack} />}
       <Button title="กล่องข้อความ" onPress={open('fade')} />
       <Button title="กล่องที่ซูมเข้า" onPress={open('zoom')} />
       <Button title="ลิ้นชักด้านขวา" onPress={open('right')} />
@@ -63,6 +70,7 @@ export default function Overlays() {
           <Card title="ยืนยันการแจ้งงานประกันภัยรถยนต์ภาคสมัครใจและ พ.ร.บ. พร้อมกัน">
             <TextInput autoFocus aria-label="ชื่อผู้เอาประกัน" style={styles.input} />
             <Button title="เปิดแผ่นซ้อน" onPress={open('inner')} />
+            <Button title="เปิดหน้าอื่น" onPress={() => navigation.dispatch(StackActions.push('Sample'))} />
             <Button title="ปิดกล่อง" onPress={close(animation)} />
           </Card>
         </ModalFrame>
@@ -79,6 +87,8 @@ export default function Overlays() {
     </ScrollView>
   );
 }
+
+export default routed(Overlays);
 
 const styles = StyleSheet.create({
   page: {padding: 20, gap: 12},

@@ -64,7 +64,7 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
         if (ref === 'img_idcard') delete begunJob(quo_num).forms[2]?.img_idcard;
         form.set({...readChange(found, job, newest()), [ref]: picture});
       },
-      {loading: 'กำลังอ่านข้อมูล'},
+      {loading: 'กำลังอ่านข้อมูล', isUrgent: true},
     );
 
   const cards = useMemo(

@@ -13,8 +13,10 @@ export interface ModalFrameProps {
   /** Take the place of `onClose` for one of them; null leaves the dialog open. */
   onBackButtonPress?: (() => void) | null;
   onBackdropPress?: (() => void) | null;
-  /** Called when the dialog has gone from the window. */
+  /** Called when the dialog was closed and has gone from the window. */
   onHidden?: () => void;
+  /** Closes the dialog when another screen comes over its own. Without it, it waits and comes back with its screen. */
+  onCovered?: () => void;
   /** `right` is a drawer at the right edge of the window. `late` shows the children only on a window already dimmed. */
   animation?: 'fade' | 'late' | 'zoom' | 'right';
   backdropColor?: string;
@@ -30,13 +32,14 @@ export function ModalFrame({
   onBackButtonPress = onClose,
   onBackdropPress = onClose,
   onHidden,
+  onCovered,
   animation = 'fade',
   backdropColor,
   style,
   children,
 }: ModalFrameProps) {
-  const visible = useTurn(isOpen);
-  const {isPresent, place} = usePresence(visible, onHidden);
+  const presence = usePresence(useTurn(isOpen), {onHidden, onCovered});
+  const {isPresent, place} = presence;
   const {covered, onWindowLayout} = useKeyboardCover();
   if (!isPresent) return null;
 
@@ -49,8 +52,7 @@ export function ModalFrame({
   }[animation];
   return (
     <Overlay
-      visible={visible}
-      place={place}
+      presence={presence}
       onBack={onBackButtonPress ?? undefined}
       onBackdropPress={onBackdropPress ?? undefined}
       backdropColor={backdropColor}

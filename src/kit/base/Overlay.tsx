@@ -3,10 +3,10 @@ import {Animated, Pressable, StatusBar, StyleSheet, View} from 'react-native';
 import {OverlayWindow} from '@/platform/OverlayWindow';
 import {DropDownAlert} from './DropDownAlert';
 import {ReturnFocus} from './ReturnFocus';
+import type {Presence} from './usePresence';
 
 interface OverlayProps {
-  visible: boolean;
-  place: Animated.Value;
+  presence: Presence;
   onBack?: () => void;
   onBackdropPress?: () => void;
   backdropColor?: string;
@@ -33,8 +33,7 @@ function Shield() {
  * of several the one opened last lies on top.
  */
 export function Overlay({
-  visible,
-  place,
+  presence: {isOpen, isShown, isAside, place},
   onBack,
   onBackdropPress,
   backdropColor = 'rgba(0,0,0,0.6)',
@@ -42,17 +41,17 @@ export function Overlay({
 }: OverlayProps) {
   // What leaves keeps its look, though its owner may have cleared the data behind it.
   const shown = useRef(children);
-  if (visible) shown.current = children;
+  if (isOpen) shown.current = children;
 
   return (
-    <OverlayWindow onBack={() => visible && onBack?.()}>
+    <OverlayWindow isAside={isAside} onBack={() => isShown && onBack?.()}>
       <ReturnFocus />
       <StatusBar barStyle="light-content" />
       <View
-        style={[styles.window, !visible && styles.leaving]}
+        style={[styles.window, !isShown && styles.leaving]}
         tabIndex={-1}
-        accessibilityElementsHidden={!visible}
-        importantForAccessibility={visible ? 'auto' : 'no-hide-descendants'}
+        accessibilityElementsHidden={!isShown}
+        importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
       >
         <Animated.View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: place}]}>
           {onBackdropPress && (
@@ -60,8 +59,8 @@ export function Overlay({
           )}
         </Animated.View>
         {shown.current}
-        <Shield />
-        {visible && <DropDownAlert />}
+        {!isAside && <Shield />}
+        {isShown && <DropDownAlert />}
       </View>
     </OverlayWindow>
   );

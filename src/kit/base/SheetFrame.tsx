@@ -11,6 +11,8 @@ export interface SheetFrameProps {
   visible: boolean;
   /** Called by a drag downwards, a press outside, the back key and Escape. Without it nothing dismisses the sheet. */
   onClose?: () => void;
+  /** Closes the sheet when another screen comes over its own. Without it, it waits and comes back with its screen. */
+  onCovered?: () => void;
   /** In layout points; as high as its content when none is given. */
   height?: number;
   children?: ReactNode;
@@ -22,8 +24,8 @@ const FAR_ENOUGH = 90;
 const FAST_ENOUGH = 0.6;
 
 /** The container of all bottom sheets. It grows behind the keyboard and the system's buttons, so that its content stays as high as it was. */
-export function SheetFrame({visible, onClose, height, children}: SheetFrameProps) {
-  const {isPresent, place} = usePresence(visible);
+export function SheetFrame({visible, onClose, onCovered, height, children}: SheetFrameProps) {
+  const presence = usePresence(visible, {onCovered});
   const {covered, onWindowLayout} = useKeyboardCover();
   const below = Math.max(covered, useLowerInset());
   const dragged = useRef(new Animated.Value(0)).current;
@@ -49,10 +51,10 @@ export function SheetFrame({visible, onClose, height, children}: SheetFrameProps
     });
   }, [dragged]);
 
-  if (!isPresent) return null;
-  const away = place.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
+  if (!presence.isPresent) return null;
+  const away = presence.place.interpolate({inputRange: [0, 1], outputRange: [sheetHeight.current, 0]});
   return (
-    <Overlay visible={visible} place={place} onBack={onClose} onBackdropPress={onClose}>
+    <Overlay presence={presence} onBack={onClose} onBackdropPress={onClose}>
       <Animated.View style={[styles.place, {transform: [{translateY: away}]}]} onLayout={onWindowLayout}>
         <Animated.View
           style={[

@@ -1,7 +1,12 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {useState} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {openScreen} from '@test/openScreen';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {type ReactNode, useState} from 'react';
 import {Text} from '@/platform/Text';
+import {TextInput} from '@/platform/TextInput';
+import {alertLayers} from './alertLayers';
 import {DialogQueue} from './DialogQueue';
+import {DropDownAlert} from './DropDownAlert';
 import {ModalFrame} from './ModalFrame';
 import {SheetFrame} from './SheetFrame';
 
@@ -57,4 +62,74 @@ test('dialogs of one queue show one after the other; what a dialog opens itself 
 
   fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
   expect(screen.getByText('สอง')).toBeOnTheScreen();
+});
+
+function Memo() {
+  const [text, setText] = useState('');
+  return <TextInput aria-label="หมายเหตุ" value={text} onChangeText={setText} />;
+}
+
+/** A screen with a button that opens or closes what lies over it, and the alert of the app around it. */
+const openPage = (Frame: typeof ModalFrame, props: object, children: ReactNode = <Memo />) =>
+  openScreen(() => {
+    const [isOpen, setOpen] = useState(false);
+    return (
+      <>
+        <NavigationContext value={undefined}>
+          <DropDownAlert />
+        </NavigationContext>
+        <Text role="button" onPress={() => setOpen(!isOpen)}>
+          สลับ
+        </Text>
+        <Frame visible={isOpen} onCovered={'closes' in props ? () => setOpen(false) : undefined} {...props}>
+          {children}
+        </Frame>
+      </>
+    );
+  });
+const memo = () => screen.queryByLabelText('หมายเหตุ');
+
+test.each([
+  ['dialog', ModalFrame],
+  ['sheet', SheetFrame],
+])('a %s goes with its screen and comes back with what was typed in it', async (_, Frame) => {
+  const onHidden = jest.fn();
+  const page = await openPage(Frame, {onHidden});
+  await page.press('สลับ');
+  await page.type('หมายเหตุ', 'ส่งก่อนเที่ยง');
+  await page.cover();
+  expect([memo(), onHidden.mock.calls]).toEqual([null, []]);
+  act(() => alertLayers.show({type: 'warn', header: 'ไม่สำเร็จ'}));
+  expect(screen.getAllByText('ไม่สำเร็จ')).toHaveLength(1);
+
+  page.comeBack();
+  await page.settle();
+  expect(memo()).toHaveProp('value', 'ส่งก่อนเที่ยง');
+});
+
+test('what is quickly opened again closes instead', async () => {
+  const page = await openPage(SheetFrame, {closes: true});
+  await page.press('สลับ');
+  await page.cover();
+  page.comeBack();
+  await page.settle();
+  expect(memo()).toBeNull();
+});
+
+test('what opens over a covered screen waits for it, and what closes there is gone', async () => {
+  const onHidden = jest.fn();
+  const page = await openPage(ModalFrame, {onHidden});
+  await page.cover();
+  await page.press('สลับ');
+  expect(memo()).toBeNull();
+  page.comeBack();
+  await page.settle();
+  expect(memo()).toBeOnTheScreen();
+
+  await page.cover();
+  await page.press('สลับ');
+  expect(onHidden).toHaveBeenCalledTimes(1);
+  page.comeBack();
+  await page.settle();
+  expect(memo()).toBeNull();
 });

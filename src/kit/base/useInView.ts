@@ -1,8 +1,13 @@
 import {NavigationContext} from '@react-navigation/native';
-import {use, useCallback, useSyncExternalStore} from 'react';
+import {use, useCallback, useEffect, useRef, useSyncExternalStore} from 'react';
 
-/** Whether the screen around is in view. A notice may have opened another one over it. Outside of all screens it is true. */
-export function useInView(): boolean {
+const never = () => () => {};
+
+/**
+ * Whether the screen around is in view. A notice may have opened another one over it. Outside of all screens it is true,
+ * and as long as nobody wants to know.
+ */
+export function useInView(isAsked = true): boolean {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (change: () => void) => {
@@ -13,21 +18,39 @@ export function useInView(): boolean {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(isAsked ? subscribe : never, () => !isAsked || (navigation?.isFocused() ?? true));
 }
 
-/** Gives a way to wait until the screen around is in view. */
-export function useWhenInView(): () => Promise<void> {
+/**
+ * Gives a way to wait until the screen around is in view. Completes with whether it is: whoever leaves it for good waits
+ * no longer.
+ */
+export function useWhenInView(): () => Promise<boolean> {
   const navigation = use(NavigationContext);
-  return useCallback(
-    () =>
-      new Promise((resolve) => {
-        if (!navigation || navigation.isFocused()) return resolve();
-        const end = navigation.addListener('focus', () => {
-          end();
-          resolve();
-        });
-      }),
-    [navigation],
-  );
+  const newest = useRef(navigation);
+  newest.current = navigation;
+  const state = useRef({hasLeft: false, waiting: new Set<() => void>()}).current;
+  const goOn = useCallback(() => {
+    for (const end of state.waiting) end();
+    state.waiting.clear();
+  }, [state]);
+
+  useEffect(() => {
+    state.hasLeft = false;
+    return () => {
+      state.hasLeft = true;
+      goOn();
+    };
+  }, [state, goOn]);
+  useEffect(() => {
+    // A screen that is drawn ahead hears of nothing until it gets its place.
+    if (navigation?.isFocused()) goOn();
+    return navigation?.addListener('focus', goOn);
+  }, [navigation, goOn]);
+
+  return useCallback(async () => {
+    const isThere = state.hasLeft || (newest.current?.isFocused() ?? true);
+    if (!isThere) await new Promise<void>((resolve) => state.waiting.add(resolve));
+    return !state.hasLeft;
+  }, [state]);
 }

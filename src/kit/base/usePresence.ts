@@ -1,33 +1,62 @@
 import {useEffect, useRef, useState} from 'react';
 import {Animated, Easing, Platform} from 'react-native';
+import {useInView} from './useInView';
 
 export const PRESENCE_MOVE = 250;
 
+export interface Presence {
+  /** It is open, though maybe covered together with its screen. */
+  isOpen: boolean;
+  /** It is open and in view. */
+  isShown: boolean;
+  /** It takes up room: it is shown, moves out or waits. */
+  isPresent: boolean;
+  /** It has moved out with its screen, and waits for that to come back into view. */
+  isAside: boolean;
+  /** Runs from 0 (away) to 1 (shown). */
+  place: Animated.Value;
+}
+
+interface PresenceOptions {
+  onHidden?: () => void;
+  onCovered?: () => void;
+}
+
 /**
- * Keeps an overlay in place until it has moved out, and then tells `onHidden`. `place` runs from 0 (away) to 1 (shown).
+ * Keeps an overlay in place until it has moved out, and then tells `onHidden`. An overlay belongs to its screen: when
+ * another one comes over that, it moves out as if it was closed, keeps all that was typed in it, and comes back later.
+ * With `onCovered` its owner closes it instead.
  */
-export function usePresence(visible: boolean, onHidden?: () => void) {
+export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOptions = {}): Presence {
+  const isShown = useInView(isOpen) && isOpen;
   const place = useRef(new Animated.Value(0)).current;
-  const hidden = useRef(onHidden);
-  hidden.current = onHidden;
-  const [isPresent, setPresent] = useState(visible);
-  if (visible && !isPresent) setPresent(true);
+  const newest = useRef({onHidden, onCovered});
+  newest.current = {onHidden, onCovered};
+  const [isPresent, setPresent] = useState(isShown);
+  const [isAside, setAside] = useState(false);
+  if (isShown && !isPresent) setPresent(true);
+  if (isShown && isAside) setAside(false);
 
   useEffect(() => {
     if (!isPresent) return;
     const move = Animated.timing(place, {
-      toValue: visible ? 1 : 0,
+      toValue: isShown ? 1 : 0,
       duration: PRESENCE_MOVE,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
     move.start(({finished}) => {
-      if (!finished || visible) return;
+      if (!finished || isShown) return;
+      if (isOpen) return setAside(true);
       setPresent(false);
-      hidden.current?.();
+      newest.current.onHidden?.();
     });
     return () => move.stop();
-  }, [visible, isPresent, place]);
+  }, [isOpen, isShown, isPresent, place]);
 
-  return {isPresent, place};
+  useEffect(() => {
+    if (isOpen && !isShown) newest.current.onCovered?.();
+  }, [isOpen, isShown]);
+
+  return {isOpen, isShown, isPresent, isAside, place};
 }

@@ -27,6 +27,7 @@ import {type FieldChange, type FormScreen, useFormScreen} from '@/forms/fields/u
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_foa_life} from '@/forms/life/keyedPlan';
 import {placeOf} from '@/kit/base/places';
+import {useWhenInView} from '@/kit/base/useInView';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {askWithInsurers} from './askWithInsurers';
@@ -54,6 +55,7 @@ function firstMissing(values: ValueMap) {
 const LifeFoAScene = (props: ScreenProps) => {
   const {openFlashMessage} = props;
   const request = useRequest(props);
+  const whenInView = useWhenInView();
   const {result, load, ...loading} = useLoad(() => askWithInsurers(askApplicationLists()), {
     take: ({insurers, more}) =>
       screen.set({
@@ -79,7 +81,7 @@ const LifeFoAScene = (props: ScreenProps) => {
       async () => {
         openFlashMessage({type: 'success', header: 'บันทึกข้อมูลเรียบร้อยแล้ว'});
         await delay(200);
-        goBack();
+        if (await whenInView()) goBack();
       },
     ),
   );

@@ -62,7 +62,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   const look = useRequest();
   const readPlan = async () => {
     if (isPay === 'Paid!') return;
-    await look(ask, ({status}) => status === PAID && hear('Paid!'), {refused: '', failed: ''});
+    await look(ask, ({status}) => status === PAID && hear('Paid!'), {refused: '', failed: '', isUrgent: true});
   };
 
   /** The customer has paid by themselves. */

@@ -30,7 +30,7 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {tellSlip} from '../channel/tellSlip';
 import {addressRequest, noRecipient, recipientForm, recipientOf} from './addressConfirmAnswers';
-import {openContract, type PaidBy, sendRecord} from './attachRecord';
+import {type PaidBy, sendRecord, useWayToContract} from './attachRecord';
 
 /** What a screen gets to have the delivery address of its policy confirmed. */
 export interface AddressConfirm {
@@ -119,6 +119,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
     const answer = await sendRecord(sending, formdata, quo_num, index);
     return payment.current.from === from ? answer : done;
   };
+  const openContract = useWayToContract();
   const goOn = () => {
     if (payment.current.from) return openContract(quo_num, onRefresh);
     closeModal();

@@ -5,6 +5,7 @@ import {GET_DETAIL_INSTALLMENT, INSERT_SLIP} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {InstallmentContract} from '@/core/records/installment';
+import {useWhenInView} from '@/kit/base/useInView';
 
 /** How an instalment was paid: by a transfer that its slip proves, or by Thai QR. */
 export type PaidBy = 'slip' | 'qrcode';
@@ -28,8 +29,12 @@ export const sendRecord = (past: Sending, form: FormData, quo_num: string, index
   );
 
 /** Leads to the contract, once the server has taken in what was sent. */
-export async function openContract(quo_num: string, onRefresh?: () => void) {
-  await delay();
-  dispatch('DetailInstallment', {item: {quo_num}}, true);
-  onRefresh?.();
+export function useWayToContract() {
+  const whenInView = useWhenInView();
+  return async (quo_num: string, onRefresh?: () => void) => {
+    await delay();
+    if (!(await whenInView())) return;
+    dispatch('DetailInstallment', {item: {quo_num}}, true);
+    onRefresh?.();
+  };
 }

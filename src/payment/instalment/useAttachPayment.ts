@@ -9,7 +9,7 @@ import type {InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import type {AddressConfirm} from './addressConfirm';
-import {askRow, openContract, sendRecord} from './attachRecord';
+import {askRow, sendRecord, useWayToContract} from './attachRecord';
 import {isLast, paymentRecord} from './attachRules';
 import {useQrPayment} from './useQrPayment';
 
@@ -34,6 +34,7 @@ export function useAttachPayment(
   const [sending] = useState(notSent);
 
   const request = useRequest(props);
+  const openContract = useWayToContract();
   /** Without a slip it is a payment by Thai QR. */
   const formOf = (slip?: ValueMap) => objToformData(paymentRecord(pay, slip ?? {bankValue: 'qrcode', date: paidAt()}));
   const upload = async (slip?: ValueMap) => {

@@ -39,6 +39,7 @@ export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow
     if (payment.paidAt) return setPaid(true);
     setUnread(false);
     await look(() => GET(GET_DETAIL_INSTALLMENT(quo_num)), take, {
+      isUrgent: true,
       tell(header) {
         // Who knows of no payment misses nothing.
         if (!payment.notice && pay.status !== PAID_BY_QR) return;

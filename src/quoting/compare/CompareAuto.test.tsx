@@ -8,6 +8,8 @@ import CompareAuto from './CompareAuto';
 let mockParams: object = {};
 let mockFocus = () => {};
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+
   useRoute: () => ({name: 'CompareAuto', params: mockParams}),
   useFocusEffect: (effect: () => void) => {
     mockFocus = effect;

@@ -5,7 +5,10 @@ import type {OpenRecord} from '@/core/types/records';
 import Customize from './Customize';
 
 let mockParams: object = {};
-jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'Customize', params: mockParams})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({name: 'Customize', params: mockParams}),
+}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),

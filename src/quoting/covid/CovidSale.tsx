@@ -111,7 +111,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
       // Who leaves now finds the sale in the waiting list, with what they attach and correct from here on.
       form.saved({...sent, quo_num}, quo_num);
     };
-    await request(ask, take, {loading: 'กำลังบันทึกรายการ'});
+    await request(ask, take, {loading: 'กำลังบันทึกรายการ', isUrgent: true});
   });
 
   useThaiQrPayment({

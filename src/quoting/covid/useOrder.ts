@@ -11,6 +11,7 @@ import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
+import {useWhenInView} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
 
 /**
@@ -20,6 +21,7 @@ import {COVID} from './covidForm';
 export function useOrder(props: ScreenProps) {
   const {openFlashMessage} = props;
   const request = useRequest(props);
+  const whenInView = useWhenInView();
   const [isOrdered, setOrdered] = useState(false);
 
   const {run: order} = useBusy(async (body: OpenRecord) => {
@@ -37,7 +39,7 @@ export function useOrder(props: ScreenProps) {
     if (!(await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ'}))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
     await delay(800);
-    dispatch('FollowScene', {flow: COVID}, true);
+    if (await whenInView()) dispatch('FollowScene', {flow: COVID}, true);
   });
   return {order, isOrdered};
 }

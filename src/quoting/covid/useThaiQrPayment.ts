@@ -27,7 +27,7 @@ export function useThaiQrPayment(awaited: Awaited) {
   const readQuotation = async () => {
     if (!quo_num || isPaid) return;
     const ask = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
-    await look(ask, ({status}) => status === PAID && onFound(), {refused: '', failed: ''});
+    await look(ask, ({status}) => status === PAID && onFound(), {refused: '', failed: '', isUrgent: true});
   };
   useReturn(readQuotation);
 

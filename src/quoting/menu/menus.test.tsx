@@ -6,7 +6,10 @@ import MenuCheck from './MenuCheck';
 import NonMotor from './NonMotor';
 
 let mockParams: object = {};
-jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'NonMotor', params: mockParams})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({name: 'NonMotor', params: mockParams}),
+}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),
   route: jest.fn(),

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
@@ -34,7 +33,6 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {flow, header, items} = getParams<'CompareNonMotor'>(props);
   const {isMember} = sessionStore;
   const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
-  const isInFront = useIsFocused();
   const request = useRequest(props);
   const page = useRef<ScrollView>(null);
   // Who asks for other prices from below the list sees them from the first one.
@@ -119,7 +117,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
         {plans && (!plans.length ? nothing : isMember ? forMember(plans) : forAgent(plans))}
       </ContentScrollView>
       <SearchDialog
-        visible={isAsking && isInFront}
+        visible={isAsking}
         form={form}
         isSearching={search.isBusy}
         onSearch={() => void search.run()}

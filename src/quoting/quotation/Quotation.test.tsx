@@ -10,7 +10,10 @@ import {shareFile} from '@/platform/shareFile';
 import Quotation from './Quotation';
 
 let mockParams: object = {};
-jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'Quotation', params: mockParams})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({name: 'Quotation', params: mockParams}),
+}));
 jest.mock('@/platform/PdfView', () => ({
   PdfView: ({ref, source}: PdfViewProps) => {
     jest.requireActual('react').useImperativeHandle(ref, () => ({capture: async () => `file:///picture of ${source}`}));

@@ -6,7 +6,10 @@ import {onStampWaterMark} from '@/core/device/watermark';
 import {saveToGallery} from '@/platform/gallery';
 import TakePhoto from './TakePhoto';
 
-jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'TakePhoto'})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({name: 'TakePhoto'}),
+}));
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/device/pictures', () => ({onPickerCamera: jest.fn()}));
 jest.mock('@/core/device/watermark', () => ({onStampWaterMark: jest.fn()}));

@@ -14,6 +14,8 @@ import ChatRoom from './ChatRoom';
 let mockParams: object = {};
 let mockIsInView = true;
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+
   useRoute: () => ({name: 'Chat', params: mockParams}),
   useFocusEffect: (effect: () => void) =>
     jest.requireActual('react').useEffect(() => (mockIsInView ? effect() : undefined), [effect, mockIsInView]),

@@ -7,6 +7,7 @@ import {route} from '@/core/navigation/navigate';
 import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
 import {apiChat, messageOf, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
+import {useWhenInView} from '@/kit/base/useInView';
 import {withMessage} from './groupRules';
 import {askUnread, type Read, storeRead, tellRead} from './readMarks';
 import {type ChatGroup, type ChatMessage, type Id, isSame, type Unread} from './records';
@@ -17,6 +18,7 @@ const NOTHING: Unread = {count: 0, messageIds: []};
 export function useGroups(screen: ScreenProps) {
   const {openFlashMessage} = screen;
   const request = useRequest(screen);
+  const whenInView = useWhenInView();
   const [groups, setGroups] = useState<readonly ChatGroup[]>([]);
   const [unread, setUnread] = useState<Record<string, Unread>>({});
   const [unreadAll, setUnreadAll] = useState(0);
@@ -111,7 +113,7 @@ export function useGroups(screen: ScreenProps) {
     if (!(await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChat), enter))) return;
     // The row is seen to change before the conversation covers it.
     await delay(300);
-    if (isNewest()) void open(group);
+    if ((await whenInView()) && isNewest()) void open(group);
   };
 
   return {

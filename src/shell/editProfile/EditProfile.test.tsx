@@ -6,7 +6,10 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {biometrics} from '@/platform/biometrics';
 import EditProfile from './EditProfile';
 
-jest.mock('@react-navigation/native', () => ({useRoute: () => ({name: 'EditProfile'})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({name: 'EditProfile'}),
+}));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), GET: jest.fn()}));
 
 const SWITCH = /ลายนิ้วมือ\/ใบหน้า/;

@@ -92,10 +92,10 @@ const EditProfile = observer((props: ScreenProps) => {
     const both = async () => {
       const copied = UPLOADOtherAPI(UPDATE_PROFILE_AX, objToformData(backOffice));
       const [answer] = await Promise.all([POST(EDIT_PROFILE, profile), copied]);
+      if (answer.success) await sessionStore.updateProfile();
       return answer;
     };
-    const leave = async () => {
-      await sessionStore.updateProfile();
+    const leave = () => {
       goBack();
       getParams(props).onRefresh?.();
     };

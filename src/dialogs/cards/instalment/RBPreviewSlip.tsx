@@ -26,7 +26,7 @@ export function RBPreviewSlip({ref}: {ref?: Ref<RBPreviewSlipHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [row] = values;
   return (
-    <SheetFrame visible={visible} onClose={close} height={HEIGHT}>
+    <SheetFrame visible={visible} onClose={close} onCovered={close} height={HEIGHT}>
       <StatusModal />
       {row && <Papers row={row} />}
     </SheetFrame>

@@ -28,7 +28,7 @@ export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   const [row] = values;
   const choose = useChoice(close, 200, (way: FineWay) => row && onChange(way, row));
   return (
-    <SheetFrame visible={visible} onClose={close} height={HEIGHT}>
+    <SheetFrame visible={visible} onClose={close} onCovered={close} height={HEIGHT}>
       <StatusModal />
       <Question onChange={choose} />
     </SheetFrame>

@@ -26,7 +26,7 @@ export function RBSelectNotiInstallment({ref, invoice, onChange}: RBSelectNotiIn
   const [row] = values;
   const choose = useChoice(close, 300, (way: string) => row && onChange(way, row));
   return (
-    <SheetFrame visible={visible} onClose={close} height={Math.max(height / 4, grown(180))}>
+    <SheetFrame visible={visible} onClose={close} onCovered={close} height={Math.max(height / 4, grown(180))}>
       <StatusModal />
       <View style={styles.ways}>
         <CardSelectInstall sms={row?.sms_status} invoice={invoice} onChange={choose} />

@@ -15,6 +15,7 @@ import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {LineContact} from '@/dialogs/modals/contact/contacts';
+import {useInView} from '@/kit/base/useInView';
 import {Text} from '@/platform/Text';
 
 interface StaffContact {
@@ -66,15 +67,18 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
     dispatch('Game', {quo_num}, true);
   };
 
-  const [count, setCount] = useState(SECONDS);
+  const isInView = useInView(visible);
+  /** Nothing once another screen has come over this one: nobody is led away from what they have opened. */
+  const [count, setCount] = useState<number | undefined>(SECONDS);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening starts anew
   useEffect(() => setCount(SECONDS), [values]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: one tick for each count
   useEffect(() => {
-    if (!visible || isLife) return;
+    if (!visible || isLife || count === undefined) return;
+    if (!isInView) return setCount(undefined);
     const tick = setTimeout(() => (count > 0 ? setCount(count - 1) : follow()), 1000);
     return () => clearTimeout(tick);
-  }, [visible, isLife, count, values]);
+  }, [visible, isInView, isLife, count, values]);
 
   return (
     <DialogFrame dialog={dialog}>
@@ -109,7 +113,7 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
             <BunttonClear title="ลุ้นของรางวัล" touchStyle={look.button} textStyle={look.label} onPress={play} />
           )}
           <ButtonMain
-            title={isLife ? label : `${label} (${count})`}
+            title={isLife || count === undefined ? label : `${label} (${count})`}
             touchStyle={look.button}
             textStyle={look.label}
             onPress={follow}

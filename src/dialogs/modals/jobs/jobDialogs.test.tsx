@@ -1,3 +1,4 @@
+import {openScreen} from '@test/openScreen';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {dispatch} from '@/core/navigation/navigate';
@@ -64,6 +65,20 @@ describe('ModalSuccess', () => {
     fireEvent.press(button('ลุ้นของรางวัล'));
     await seconds(10);
     expect(jest.mocked(dispatch).mock.calls.slice(1)).toEqual([['Game', {quo_num: 'KV1'}, true]]);
+  });
+
+  test('nobody is led away from what they have opened over it; its button still works', async () => {
+    const ref = createRef<ModalSuccessHandle>();
+    const page = await openScreen(() => <ModalSuccess ref={ref} />);
+    act(() => ref.current?.openModal(false, ...JOB));
+    await seconds(3);
+    await page.cover();
+    await seconds(10);
+    page.comeBack();
+    await seconds(10);
+    expect(dispatch).not.toHaveBeenCalled();
+    await page.press('ติดตามงาน');
+    expect(jest.mocked(dispatch).mock.calls).toEqual([toFollow]);
   });
 
   test('tele-sales users win nothing', async () => {

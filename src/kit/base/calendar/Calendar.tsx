@@ -75,7 +75,7 @@ export function Calendar({
   );
 
   return (
-    <ModalFrame visible={isVisible} {...{onBackButtonPress, onBackdropPress}} animation="zoom">
+    <ModalFrame visible={isVisible} {...{onBackButtonPress, onBackdropPress}} onCovered={cancel} animation="zoom">
       <View style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
         <View style={[styles.header, {backgroundColor: colors.headerColor}]}>
           {arrow('เดือนก่อนหน้า', -1)}

@@ -28,7 +28,7 @@ export function YearModal({visible, year, onClose, colors, family}: YearModalPro
   const tint = colors.changeYearModalColor;
   const arrow = (name: string) => <Glyph set="Feather" name={name} size={fitted(28)} color={tint} />;
   return (
-    <ModalFrame visible={visible} onClose={() => onClose(picked)} animation="zoom">
+    <ModalFrame visible={visible} onClose={() => onClose(picked)} onCovered={() => onClose(picked)} animation="zoom">
       <View style={[styles.card, {backgroundColor: colors.backgroundColor}]}>
         <Pressable role="button" aria-label="ปีก่อนหน้า" onPress={() => setPicked(picked - 1)} style={styles.step}>
           {arrow('chevron-up')}

@@ -33,7 +33,7 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
     onPick(...picked);
   };
   return (
-    <SheetFrame visible={isOpen} onClose={close} height={HEIGHT}>
+    <SheetFrame visible={isOpen} onClose={close} onCovered={close} height={HEIGHT}>
       {heading}
       <InputSearchRB value={query} onChangeText={search} />
       <FlatList

@@ -4,7 +4,7 @@ import {test} from 'node:test';
 import type {LifeQuotationItem} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {packageChoice, premiumRequest, quotedPackage} from '@/life/packages/premium';
-import {quotationBody, quotationItem} from '@/life/quotation/quotationBodies';
+import {lifeQuotationBody, lifeQuotationItem} from '@/life/quotation/quotationBodies';
 import {life} from './api/life/all';
 import {payable} from './api/system/payable';
 import {waiting} from './api/system/waiting';
@@ -33,8 +33,8 @@ async function issue(): Promise<LifeQuotationItem> {
   const told = await ask('/life/get-premium-life', asked);
   const choice = packageChoice(quotedPackage(asked, told as never, false), answers, false);
   const assured = {assuredTitle: 'นาย', assuredName: 'สมชาย', assuredLastname: 'ใจดี', assuredTel: '0812345678'};
-  const body = quotationBody(choice, assured);
-  return quotationItem(choice, assured, body, (await ask('/quotation/generate_pdf_life', body)) as never);
+  const body = lifeQuotationBody(choice, assured);
+  return lifeQuotationItem(choice, assured, body, (await ask('/quotation/generate_pdf_life', body)) as never);
 }
 
 test('a life plan that is sent twice waits once, and every later screen finds it as it was quoted', async () => {

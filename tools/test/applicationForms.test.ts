@@ -2,7 +2,7 @@ import '../../server/environment';
 import {runInNewContext} from 'node:vm';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {withoutRows} from '@/core/forms/fields';
-import {checkRule, firstMissing} from '@/core/forms/sectionedForm';
+import {checkRule, missingInSections} from '@/core/forms/sectionedForm';
 import type {FormHelp} from '@/core/forms/serverRules';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
 import {api} from '@/core/net/request';
@@ -121,7 +121,7 @@ async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {qu
     tried.add(next.field.ref ?? '');
     values = {...values, ...(answer(next.field, next.entry) || {})};
   }
-  const left = firstMissing(definition, values, rules.anyLength);
+  const left = missingInSections(definition, values, rules.anyLength);
   return left ? withoutRows([left.entry]).map(({ref}) => ref) : [];
 }
 

@@ -3,7 +3,7 @@ import {getMonthInThailand} from '@/core/lib/dates/monthNames';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {fitted} from '@/kit/base/calendar/fitted';
-import {later} from '@/kit/base/dateLimits';
+import {laterDate} from '@/kit/base/dateLimits';
 import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
 
@@ -53,7 +53,7 @@ export const MonthCalendar = ({date, onChangeMonth}: MonthCalendarProps) => (
     choices={months}
     chosen={date.getMonth()}
     chosenFont={fontType.bold}
-    onPress={(month) => onChangeMonth(later(date, month - date.getMonth(), 'month'))}
+    onPress={(month) => onChangeMonth(laterDate(date, month - date.getMonth(), 'month'))}
   />
 );
 
@@ -71,7 +71,7 @@ export const YearCalendar = ({date, onChangeYear}: YearCalendarProps) => (
     choices={months.map((_, index) => String(date.getFullYear() + 543 - YEARS_BEFORE + index))}
     chosen={YEARS_BEFORE}
     chosenFont={fontType.medium}
-    onPress={(index) => onChangeYear(later(date, index - YEARS_BEFORE, 'year'))}
+    onPress={(index) => onChangeYear(laterDate(date, index - YEARS_BEFORE, 'year'))}
   />
 );
 

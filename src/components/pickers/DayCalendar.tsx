@@ -6,7 +6,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {fitted} from '@/kit/base/calendar/fitted';
 import {dayOf, monthGrid} from '@/kit/base/calendar/monthGrid';
-import {later} from '@/kit/base/dateLimits';
+import {laterDate} from '@/kit/base/dateLimits';
 import {Text} from '@/platform/Text';
 import {DAY_HEIGHT, Day} from './Day';
 import {isPickable} from './isPickable';
@@ -54,7 +54,7 @@ export function DayCalendar({
     return () => clearTimeout(timer);
   }, []);
 
-  const monthOf = (index: number) => later(start, index - REACH, 'month');
+  const monthOf = (index: number) => laterDate(start, index - REACH, 'month');
   const weeksOf = (month: Date) => monthGrid(month.getFullYear(), month.getMonth());
   const rows = weeksOf(monthOf(page)).length / 7;
 

@@ -42,7 +42,7 @@ export function checkRule(form: SectionedForm | undefined, answers: ValueMap): R
 }
 
 /** The first answer that the parts on show still lack, and its section as the card in which it stands. */
-export function firstMissing(form: SectionedForm | undefined, answers: ValueMap, anyLength?: boolean) {
+export function missingInSections(form: SectionedForm | undefined, answers: ValueMap, anyLength?: boolean) {
   for (const {section, group} of shownGroups(form, answers)) {
     const missing = missingIn(group.form_input, answers, anyLength);
     if (missing) return {card: section, ...missing};

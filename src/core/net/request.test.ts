@@ -3,7 +3,7 @@ import {createServer, type IncomingHttpHeaders, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {sessionStore} from '@/core/session/sessionStore';
 import {LOGIN} from './endpoints';
-import {api, apiChat, apikuv, apiupload, GET, isUnanswered, messageOf, POST, UPLOAD, UPLOADOtherAPI} from './request';
+import {api, apiChat, apikuv, apiupload, GET, isAnswerLost, messageOf, POST, UPLOAD, UPLOADOtherAPI} from './request';
 
 let server: Server;
 let seen: {url?: string; headers: IncomingHttpHeaders; body: string};
@@ -65,7 +65,7 @@ test('the web site answers in its own ways, but a page of a failure is no answer
   await expect(UPLOADOtherAPI('/script.php', new FormData())).resolves.toBe('OK');
   answer = {status: 504, body: PAGE};
   const failure = await UPLOADOtherAPI('/script.php', new FormData()).catch((reason: unknown) => reason);
-  expect(isUnanswered(failure)).toBe(true);
+  expect(isAnswerLost(failure)).toBe(true);
 });
 
 test('users read what a server says, but not what a gateway does', () => {

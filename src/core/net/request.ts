@@ -89,7 +89,7 @@ export const messageOf = (failure: unknown): string => {
  * Whether a request failed without a word from the server. It may have arrived all the same. What a gateway says in place
  * of the server is no envelope.
  */
-export const isUnanswered = (failure: unknown): boolean =>
+export const isAnswerLost = (failure: unknown): boolean =>
   isRecord(failure) &&
   !(failure instanceof Error) &&
   (!('success' in failure) || Object.hasOwn(problems, String(failure.message)));

@@ -1,7 +1,7 @@
 import {delay} from '@/core/clock';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {isUnanswered} from './request';
+import {isAnswerLost} from './request';
 
 /** How sending something has gone so far. */
 export interface Sending {
@@ -35,7 +35,7 @@ const undecided = {success: false, message: 'TIMEOUT_ERROR'};
 async function arrives({missedAt = 0}: Sending, hasArrived: Question, latest: number) {
   const isThere = () =>
     hasArrived().catch((failure) => {
-      if (isUnanswered(failure)) throw failure;
+      if (isAnswerLost(failure)) throw failure;
       return false;
     });
   // The clock may have been moved back since.
@@ -58,7 +58,7 @@ async function send(past: Sending, upload: Upload, hasArrived: Question, latest:
   // Also for who doesn't wait for the answer any longer.
   past.isUncertain = true;
   const answer = await answering;
-  past.isUncertain = isUnanswered(answer);
+  past.isUncertain = isAnswerLost(answer);
   past.missedAt = past.isUncertain ? Date.now() : undefined;
   past.isSent = answer.success || (await arrives(past, hasArrived, latest).catch(() => false));
   return past.isSent ? arrived : answer;

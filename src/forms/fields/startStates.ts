@@ -3,7 +3,7 @@ import {frozen} from '@/core/frozen';
 import {calOverWarrantyCovid} from '@/core/lib/dates/coverDates';
 import {dateText} from '@/core/lib/dates/dates';
 import type {OpenRecord} from '@/core/types/records';
-import {later} from '@/kit/base/dateLimits';
+import {laterDate} from '@/kit/base/dateLimits';
 import {atCopy} from './copyForm';
 
 /**
@@ -90,10 +90,10 @@ export const defaultStateKeyTravel: DefaultState = frozen(
     {
       get start_date() {
         const now = currentTime();
-        return dateText(calOverWarrantyCovid() ? later(now, 1) : now);
+        return dateText(calOverWarrantyCovid() ? laterDate(now, 1) : now);
       },
       get end_date() {
-        return dateText(later(currentTime(), 3));
+        return dateText(laterDate(currentTime(), 3));
       },
     },
   ),

@@ -5,7 +5,7 @@ import {isTyped} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
 import {copyAhead, loadEngine, NotYet} from '@/core/forms/handlers/engine';
 import {optionsOf, pickedOption} from '@/core/forms/pickedOption';
-import {checkRule, firstMissing, getValuebyFormAPI} from '@/core/forms/sectionedForm';
+import {checkRule, getValuebyFormAPI, missingInSections} from '@/core/forms/sectionedForm';
 import type {FormHelp, ServerFormRules} from '@/core/forms/serverRules';
 import {answerText, convertFormatToStr, textCheckFormat} from '@/core/lib/text/formats';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -143,7 +143,7 @@ export function useServerForm(start: ValueMap | (() => ValueMap), rules: ServerF
   };
 
   const [form] = (values.form ?? []) as NonNullable<SectionFormProps['form']>;
-  const missing = firstMissing(form, values, rules.anyLength);
+  const missing = missingInSections(form, values, rules.anyLength);
   return {
     values,
     newest: useCallback(() => own.shown, [own]),

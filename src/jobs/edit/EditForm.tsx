@@ -26,7 +26,7 @@ import {moreParts} from '../moreParts';
 import {onNoDistricts} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
 import {type EditedFiles, editParts} from './editParts';
-import {correction, fittingAddress, startAnswers} from './editRules';
+import {correction, fittingAddress, startOfEdit} from './editRules';
 
 /** What differs between the lines of insurance. */
 export interface EditSettings {
@@ -63,7 +63,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     if (change.ref === 'sendtype') animationSlide();
     return correction(change, job, answers);
   };
-  const [own] = useState(() => startAnswers(job, start));
+  const [own] = useState(() => startOfEdit(job, start));
   const form = useJobForm(
     'corrections',
     quo_num,

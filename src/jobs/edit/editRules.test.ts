@@ -2,7 +2,7 @@ import {postalTable, twoProvinces as table} from '@test/postalTable';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {correction, fittingAddress, startAnswers} from './editRules';
+import {correction, fittingAddress, startOfEdit} from './editRules';
 
 const lists = {
   data_title: [
@@ -17,7 +17,7 @@ const stored = {
   ...{img_idcard: {uri: 'id.jpg'}, img_copy_car: {uri: 'book.jpg'}},
 };
 const job = (more: OpenRecord = {}) => ({detail: {...stored, ...more}, lists, table});
-const start = (more?: OpenRecord) => startAnswers(job(more));
+const start = (more?: OpenRecord) => startOfEdit(job(more));
 const change = (ref: string, value: unknown, option?: OpenRecord): FieldChange => ({ref, value, field: {}, option});
 
 const namesIn = (answers: ValueMap | undefined, key: string) =>

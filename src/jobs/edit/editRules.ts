@@ -14,7 +14,7 @@ import {correctedAddress, placeLists} from './editAddress';
 export const isBuilding = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
 /** The job as it was handed in. `start` has answers for a job without. */
-export function startAnswers({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
+export function startOfEdit({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
     ...start,
     ...withoutNulls(detail),

@@ -30,7 +30,7 @@ import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_code_new, form_code_tranfer} from '@/forms/motor/codes';
 import {Text} from '@/platform/Text';
 import {newWorkParts, transferParts} from './requestParts';
-import {isPricedByApp, listAnswers, requestChange, requestFields, startAnswers} from './requestRules';
+import {isPricedByApp, listAnswers, requestChange, requestFields, startOfRequest} from './requestRules';
 import {type RequestScript, useSending} from './useSending';
 
 interface RequestKind extends RequestScript {
@@ -91,7 +91,7 @@ const RequestForm = (props: ScreenProps) => {
       () => POST(GET_SERIES_BY_YEAR_KEY, {brand}),
       (data_series) => screen.set({brand, model: '', data_series}),
     );
-  const screen: FormScreen = useFormScreen(() => startAnswers(sessionStore.cuscode), {
+  const screen: FormScreen = useFormScreen(() => startOfRequest(sessionStore.cuscode), {
     onChange(change, {brand}) {
       if (change.ref === 'brand') {
         if (change.value !== brand) void takeBrand(String(change.value));

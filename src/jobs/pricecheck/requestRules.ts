@@ -15,7 +15,7 @@ const photos: Readonly<Record<string, {answer: string; tiles: readonly FormField
 };
 
 /** The answers with which a request begins. */
-export const startAnswers = (cuscode: string | null): ValueMap => ({
+export const startOfRequest = (cuscode: string | null): ValueMap => ({
   cuscode: cuscode ?? '',
   ...{company: '', company1: '', type_company1: '', brand: '', model: '', number_car: '', carprovince: ''},
   ...{group: '', id_car: '', idcar: '', detail: ''},

@@ -20,7 +20,7 @@ import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {onNoDistricts} from './addressCard';
 import {motorCards} from './motorCards';
-import {answerChange, type OpenedJob, readChange, startAnswers} from './motorJob';
+import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
 
 interface JobFormProps extends ScreenProps {
   job: OpenedJob;
@@ -38,11 +38,11 @@ export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
 
   const onChange = (change: FieldChange, answers: ValueMap) => {
     if (change.ref === 'sendtype') animationSlide();
-    return answerChange(change, job, answers);
+    return motorJobChange(change, job, answers);
   };
   // Pictures stay large enough to be read.
   const pickPicture = (field: {ref?: string}) => picker.current?.open({...field, take: true});
-  const form = useJobForm(1, quo_num, () => startAnswers(job), {
+  const form = useJobForm(1, quo_num, () => startOfMotorJob(job), {
     onChange,
     onNoOptions: onNoDistricts,
     onFile: pickPicture,

@@ -2,7 +2,7 @@ import {postalTable} from '@test/postalTable';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {missingInCards} from '@/forms/fields/FormCards';
 import {motorCards} from './motorCards';
-import {answerChange, type OpenedJob, readChange, startAnswers} from './motorJob';
+import {motorJobChange, type OpenedJob, readChange, startOfMotorJob} from './motorJob';
 import {birthYears, driversOf} from './namedDrivers';
 
 const titles = [
@@ -39,7 +39,7 @@ const labels = (options: readonly FieldOption[]) => options.map(({label}) => lab
 
 describe('the form begins', () => {
   test('with what the payment record and the server know', () => {
-    const answers = startAnswers(
+    const answers = startOfMotorJob(
       job({chanel_main: 'โอนเงิน'}, {detail: {...job().detail, bill_exp: 'x', chanel_main: ''}}),
     );
     expect(answers).toMatchObject({
@@ -60,23 +60,23 @@ describe('the form begins', () => {
     ['a company', {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
     ['its type as title', {title: 'นิติบุคคล', name: 'บริษัท เอ บี จำกัด'}, ['นิติบุคคล', 'บริษัท เอ บี จำกัด', undefined]],
   ])('for %s', (_, changes, expected) => {
-    const {type_holder, name, lastname} = startAnswers(job(changes));
+    const {type_holder, name, lastname} = startOfMotorJob(job(changes));
     expect([type_holder, name, lastname]).toEqual(expected);
   });
 
   test('without a birth date that there is none of', () => {
-    for (const birthDate of [undefined, '0000-00-00']) expect(startAnswers(job({birthDate})).birth_year).toBe('');
+    for (const birthDate of [undefined, '0000-00-00']) expect(startOfMotorJob(job({birthDate})).birth_year).toBe('');
   });
 });
 
 describe('another holder type', () => {
   const choose = (answers: ValueMap, type_holder: string, opened = job()): ValueMap => {
-    const change = answerChange({ref: 'type_holder', value: type_holder, field: {}}, opened, answers);
+    const change = motorJobChange({ref: 'type_holder', value: type_holder, field: {}}, opened, answers);
     return {...answers, type_holder, ...change};
   };
 
   test('brings its titles, and takes or gives back the last name as it was', () => {
-    const person = {...startAnswers(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
+    const person = {...startOfMotorJob(job()), name: 'อ่านได้', lastname: 'จากบัตร'};
     const company = choose(person, 'นิติบุคคล');
     expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, data_title: [titles[1]]});
     expect(choose(company, 'บุคคลทั่วไป')).toMatchObject({
@@ -87,7 +87,7 @@ describe('another holder type', () => {
 
   test('gives a company its whole name, if nobody has changed it', () => {
     const asked = job({title: 'คุณ', name: 'บริษัท เอ บี จำกัด', lastname: ''});
-    const start = startAnswers(asked);
+    const start = startOfMotorJob(asked);
     expect(choose(start, 'นิติบุคคล', asked).name).toBe('บริษัท เอ บี จำกัด');
     expect(choose({...start, name: 'เอ บี'}, 'นิติบุคคล', asked).name).toBe('เอ บี');
   });
@@ -95,11 +95,11 @@ describe('another holder type', () => {
 
 test('a typed chassis number has capitals and no dashes', () => {
   const change = {ref: 'id_motor2', value: 'mr-0,53', field: {}};
-  expect(answerChange(change, job(), {})).toEqual({id_motor2: 'MR053'});
+  expect(motorJobChange(change, job(), {})).toEqual({id_motor2: 'MR053'});
 });
 
 describe('the picture of a document', () => {
-  const typed = {...startAnswers(job()), id_card: '1234567890123'};
+  const typed = {...startOfMotorJob(job()), id_card: '1234567890123'};
   const none = {title: '', name: '', lastname: '', id_card: null, birth_day: '', address: '', zipcode: ''};
   const company = {type_holder: 'นิติบุคคล', title: 'นิติบุคคล', name: 'เอ บี จำกัด', lastname: undefined};
 
@@ -161,7 +161,7 @@ describe('named drivers', () => {
 });
 
 describe('the job can go on', () => {
-  const full = startAnswers(job());
+  const full = startOfMotorJob(job());
   const delivery = {
     ...{sendtype: 'ที่อยู่ใหม่', name_new: 'ก', address_new: '1', tel_new: '0', zipcode_new: '10001'},
     ...{province_new: 'ก', amphoe_new: 'ก', district_new: 'ก'},

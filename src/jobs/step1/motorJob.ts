@@ -19,7 +19,7 @@ export interface OpenedJob extends PaidJob {
 }
 
 /** The answers with which the form begins. */
-export function startAnswers(job: OpenedJob): ValueMap {
+export function startOfMotorJob(job: OpenedJob): ValueMap {
   const {record, drivers, lists} = job;
   const years = listOf(lists.data_year);
   return {
@@ -36,7 +36,7 @@ export function startAnswers(job: OpenedJob): ValueMap {
 }
 
 /** What else changes with an answer. */
-export function answerChange(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
+export function motorJobChange(change: FieldChange, job: OpenedJob, answers: ValueMap): ValueMap | undefined {
   const {ref, value} = change;
   switch (ref) {
     case 'type_holder':

@@ -1,6 +1,6 @@
 import {renderHook} from '@testing-library/react-native';
 import {dateText} from '@/core/lib/dates/dates';
-import {dateLimits, later} from './dateLimits';
+import {dateLimits, laterDate} from './dateLimits';
 import {useFirstDay} from './useFirstDay';
 
 const now = new Date(2024, 10, 30, 15, 30);
@@ -32,6 +32,6 @@ test('an answer two days before the first day is moved to it, once for each pair
   for (const value of ['2024-05-08', new Date(2024, 4, 8, 12), '2024-05-08']) rerender({value, from: first});
   expect(report.mock.calls).toEqual([['date_exp', first]]);
 
-  rerender({value: '2024-05-08', from: later(first, 1)});
+  rerender({value: '2024-05-08', from: laterDate(first, 1)});
   expect(report).toHaveBeenCalledTimes(2);
 });

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {later} from './dateLimits';
+import {laterDate} from './dateLimits';
 
 const JOURNEY_DAYS = 3;
 
@@ -19,7 +19,7 @@ export function useFirstDay(
 
   useEffect(() => {
     const date = toDate(value);
-    if (!date || !first || dateText(later(date, 1)) >= dateText(first)) return;
+    if (!date || !first || dateText(laterDate(date, 1)) >= dateText(first)) return;
     const pair = `${dateText(date)} ${dateText(first)}`;
     if (reported.has(pair)) return;
     reported.add(pair);
@@ -30,6 +30,6 @@ export function useFirstDay(
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each start that was moved
   useEffect(() => {
     // One draw later, as a screen may write all its answers as it knew them when it was drawn.
-    if (movedStart) report('end_date', later(movedStart, JOURNEY_DAYS));
+    if (movedStart) report('end_date', laterDate(movedStart, JOURNEY_DAYS));
   }, [movedStart]);
 }

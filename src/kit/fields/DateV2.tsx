@@ -7,7 +7,7 @@ import {normalize} from '@/core/scaling';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {holidayKeys} from '../base/calendar/monthGrid';
 import {midnight} from '../base/calendar/selection';
-import {type DateLimits, dateLimits, later} from '../base/dateLimits';
+import {type DateLimits, dateLimits, laterDate} from '../base/dateLimits';
 import {memoField} from '../base/memoField';
 import {useFirstDay} from '../base/useFirstDay';
 import {useOpenings} from '../base/useOpenings';
@@ -32,7 +32,7 @@ const HOLIDAY_TAKERS = ['id_expire_date', 'end_date'];
 function limitsOf({refs, firstDate, lastDate}: DateProps, startDate: unknown): DateLimits {
   const limits = dateLimits({firstDate, lastDate});
   const start = toDate(startDate) ?? undefined;
-  if (refs === 'date_warranty' && start) return {...limits, first: later(start, 1)};
+  if (refs === 'date_warranty' && start) return {...limits, first: laterDate(start, 1)};
   if (refs === 'end_date' && firstDate === 'travelStart') return {...limits, first: start};
   return limits;
 }

@@ -17,8 +17,8 @@ import {normalize} from '@/core/scaling';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {offeredPlaces, withoutLists} from './addressLists';
-import {answerChange, copiedAddress, type OpenedApplication, startAnswers} from './applicationAnswers';
-import {applicationCards, BENEFICIARY, firstMissing} from './applicationCards';
+import {applicationChange, copiedAddress, type OpenedApplication, startOfApplication} from './applicationAnswers';
+import {applicationCards, BENEFICIARY, missingInApplication} from './applicationCards';
 import {toApplication} from './applicationRecord';
 import {
   beneficiariesOf,
@@ -42,20 +42,20 @@ interface ApplicationFormProps extends ScreenProps {
 
 export function ApplicationForm({item, flow, opened, page, ...screen}: ApplicationFormProps) {
   const {table} = opened;
-  const form = useJobForm(STEP, item.quo_num, () => startAnswers(item, opened), {
+  const form = useJobForm(STEP, item.quo_num, () => startOfApplication(item, opened), {
     stores: 'value',
     asTyped: true,
     onChange(change, answers) {
       if (change.field.type === 'RADIO') animationSlide();
       // There is nothing more to type.
       if (change.ref.endsWith('zipcode') && String(change.value).length === POSTCODE_DIGITS) Keyboard.dismiss();
-      return answerChange(change, answers, table);
+      return applicationChange(change, answers, table);
     },
   });
   const {values: answers, newest, set} = form;
 
   const cards = applicationCards(answers);
-  const missing = firstMissing(cards, answers);
+  const missing = missingInApplication(cards, answers);
   const way = useWayToMissing({missing, page});
 
   /** Places are those of the field's own address. The sheet of a field without a placeholder is headed by its label. */

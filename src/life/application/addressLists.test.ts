@@ -1,6 +1,6 @@
 import {postalTable, twoProvinces} from '@test/postalTable';
 import type {OpenRecord} from '@/core/types/records';
-import {addressChange, offeredPlaces, withoutLists} from './addressLists';
+import {applicationAddressChange, offeredPlaces, withoutLists} from './addressLists';
 
 // Its second postcode lies in both provinces, as 83000 does in Phang Nga and Phuket.
 const table = [...twoProvinces, ...postalTable(['ข', 'ชายแดน', 'ริมน้ำ', '10002'])];
@@ -10,7 +10,7 @@ const empty: OpenRecord = {};
 function after(start: OpenRecord, prefix: string, ...steps: [part: string, value: string][]) {
   let answers = start;
   for (const [part, value] of steps)
-    answers = {...answers, [prefix + part]: value, ...addressChange(answers, table, prefix + part, value)};
+    answers = {...answers, [prefix + part]: value, ...applicationAddressChange(answers, table, prefix + part, value)};
   return {answers, ...shown(answers, prefix)};
 }
 const shown = (answers: OpenRecord, prefix: string) => ({

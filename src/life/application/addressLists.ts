@@ -26,7 +26,12 @@ const withLists = (answers: OpenRecord, prefix: string, lists: PlaceLists): Open
  * What a typed postcode or a picked place changes: the rest of its address, and what that offers from now on. A postcode
  * offers only the places that it covers.
  */
-export function addressChange(answers: OpenRecord, table: PostalTable, ref: string, value: string): OpenRecord {
+export function applicationAddressChange(
+  answers: OpenRecord,
+  table: PostalTable,
+  ref: string,
+  value: string,
+): OpenRecord {
   const {prefix = '', part} = split(ref) ?? {};
   if (!part) return {};
   const above = parts.slice(0, part === 'zipcode' ? 0 : parts.indexOf(part));

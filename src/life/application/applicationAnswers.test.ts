@@ -1,4 +1,4 @@
-import {answerChange} from './applicationAnswers';
+import {applicationChange} from './applicationAnswers';
 
 test.each<[string, string, false | object | undefined]>([
   ['annual_income', '1200000', undefined],
@@ -14,5 +14,5 @@ test.each<[string, string, false | object | undefined]>([
   ['email', '', undefined],
   ['sex', 'หญิง', false],
 ])('typing %s "%s"', (ref, value, change) => {
-  expect(answerChange({ref, value, field: {}}, {}, [])).toEqual(change);
+  expect(applicationChange({ref, value, field: {}}, {}, [])).toEqual(change);
 });

@@ -10,7 +10,7 @@ import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {type PostalTable, placeNames} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
-import {addressChange, withoutLists} from './addressLists';
+import {applicationAddressChange, withoutLists} from './addressLists';
 import {inherit} from './beneficiaries';
 
 /** What the server knows of an application, and what its form chooses from. */
@@ -22,7 +22,10 @@ export interface OpenedApplication {
 }
 
 /** The answers with which the form begins. */
-export function startAnswers(item: LifeInformation, {information, lists, titles, table}: OpenedApplication): ValueMap {
+export function startOfApplication(
+  item: LifeInformation,
+  {information, lists, titles, table}: OpenedApplication,
+): ValueMap {
   const {birthDate, type_status = '', isAdult = false, pay_period} = information;
   return {
     title: item.assuredTitle,
@@ -69,7 +72,7 @@ const numeric =
   /(^|_)(idcard|tel|zipcode|exp_year|class_year|tax_purpose_id)$|^(payer_)?annual_income$|^inherit_(age|percent)$/;
 
 /** What else changes with an answer; `false` refuses it. */
-export function answerChange(
+export function applicationChange(
   {ref, value, option}: FieldChange,
   answers: ValueMap,
   table: PostalTable,
@@ -89,7 +92,9 @@ export function answerChange(
     default:
       // The chosen place once more leaves those below it.
       if (value === answers[ref]) return undefined;
-      return option || text.length === POSTCODE_DIGITS ? addressChange(answers, table, ref, text) : undefined;
+      return option || text.length === POSTCODE_DIGITS
+        ? applicationAddressChange(answers, table, ref, text)
+        : undefined;
   }
 }
 

@@ -161,7 +161,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
 }
 
 /** The first answer that is missing. */
-export function firstMissing(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
+export function missingInApplication(cards: readonly ApplicationCard[], answers: ValueMap): MissingAnswer | undefined {
   for (const {title, parts} of cards) {
     const missing = missingIn(
       parts.flatMap(({form}) => form),

@@ -46,7 +46,7 @@ const CARD = 'กรอกข้อมูล';
 const phone = form_foa_life.filter(({ref}) => ref === 'tel');
 
 /** Without a phone number nobody can answer the request. */
-function firstMissing(values: ValueMap) {
+function missingInRequest(values: ValueMap) {
   const missing = missingIn([...phone, ...form_foa_life], values);
   return missing && {card: CARD, ...missing};
 }
@@ -86,7 +86,7 @@ const LifeFoAScene = (props: ScreenProps) => {
     ),
   );
 
-  const missing = firstMissing(values);
+  const missing = missingInRequest(values);
   const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <>

@@ -9,7 +9,7 @@ import type {HealthQuestion, QuestionField} from './healthQuestions';
 import {CompanynumButton, DiseaseNumButton, NoticeNumButton} from './NumberButtons';
 import {
   activeSlot,
-  answersOf,
+  answersToQuestion,
   placed,
   QCondition,
   unfinishedSlots,
@@ -37,7 +37,7 @@ interface QuestionCardProps {
 /** One health question with the details that its answers call for. */
 export function QuestionCard({step, question, screen, places}: QuestionCardProps) {
   const {values, set} = screen;
-  const answers = answersOf(question, values);
+  const answers = answersToQuestion(question, values);
   const slot = activeSlot(question, values);
 
   const draw = (field: QuestionField) => {

@@ -30,7 +30,11 @@ const fieldsOf = ({questions}: HealthQuestion) => withoutRows(questions).filter(
 const slotsOf = ({slots = 0}: HealthQuestion) => Array.from({length: slots}, (_, slot) => slot);
 
 /** The answers to a question, of its companies, illnesses or symptoms only the one in that slot. */
-export const answersOf = (question: HealthQuestion, values: ValueMap, slot = activeSlot(question, values)): Answers =>
+export const answersToQuestion = (
+  question: HealthQuestion,
+  values: ValueMap,
+  slot = activeSlot(question, values),
+): Answers =>
   Object.fromEntries(
     fieldsOf(question).map((field) => {
       const answer = values[keyOf(question, field, slot)] ?? '';
@@ -40,7 +44,7 @@ export const answersOf = (question: HealthQuestion, values: ValueMap, slot = act
 
 /** The same for every slot. */
 export const answersOfSlots = (question: HealthQuestion, values: ValueMap) =>
-  slotsOf(question).map((slot) => answersOf(question, values, slot));
+  slotsOf(question).map((slot) => answersToQuestion(question, values, slot));
 
 const isAsked = ({after = {}}: QuestionField, answers: Answers) =>
   Object.entries(after).every(([ref, answer]) => answers[ref] === answer);
@@ -56,13 +60,13 @@ export function OBJFillQuestion({questions}: HealthQuestion, answers: Answers): 
 
 /** The first field on show that lacks an answer. */
 export function missingField(question: HealthQuestion, values: ValueMap) {
-  const needed = OBJFillQuestion(question, answersOf(question, values));
+  const needed = OBJFillQuestion(question, answersToQuestion(question, values));
   return question.questions.find((field) => withoutRows([field]).some(({ref = ''}) => needed[ref] === ''));
 }
 
 /** Whether a question is answered as far as it shows that slot. */
 const isFilled = (question: HealthQuestion, values: ValueMap, slot?: number) =>
-  !isEmpty(OBJFillQuestion(question, answersOf(question, values, slot)));
+  !isEmpty(OBJFillQuestion(question, answersToQuestion(question, values, slot)));
 
 const repeatedFields = (question: HealthQuestion) => fieldsOf(question).filter(({isRepeated}) => isRepeated);
 

@@ -2,7 +2,7 @@ import type {LifeQuestionAnswers} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {HealthQuestion} from './healthQuestions';
-import {type Answers, answersOf, answersOfSlots} from './questionAnswers';
+import {type Answers, answersOfSlots, answersToQuestion} from './questionAnswers';
 
 /** Details that are sent whatever the main answer have an empty date until it is complete, the others never. */
 function dateOf(answers: Answers, place: number, mayBeEmpty: boolean) {
@@ -20,7 +20,7 @@ const detailOf = ({sends = {}, sentAfter}: HealthQuestion, answers: Answers): Op
 
 function sentAnswer(question: HealthQuestion, values: ValueMap): OpenRecord {
   const {desc, questions, slots, sends, sentAfter} = question;
-  const answers = answersOf(question, values);
+  const answers = answersToQuestion(question, values);
   const {question1, question2, question3} = answers;
   if (desc === 'Q7')
     return {height: question1, weight: question2, answer: question3, detail: detailOf(question, answers)};

@@ -9,7 +9,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {confirmsPlan} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
-import {isUnanswered} from '@/core/net/request';
+import {isAnswerLost} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {form_assured_life} from '@/forms/account/person';
@@ -17,7 +17,7 @@ import {FormCards} from '@/forms/fields/FormCards';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {keepApplication} from '../application/keepApplication';
 import {refusesLetters, useInsuredLists} from './insured';
-import {namedInsured, quotationBody, quotationItem} from './quotationBodies';
+import {lifeQuotationBody, lifeQuotationItem, namedInsured} from './quotationBodies';
 import {issueQuotation, savePlan} from './savePlan';
 
 /** Names the insured of a priced package and has its quotation issued. Who only confirms a plan saves it at once. */
@@ -45,20 +45,20 @@ const LifeDetailScene = (props: ScreenProps) => {
     save(
       async () => {
         const answer = await savePlan(item).catch((failure) => failure);
-        unanswered.current = isUnanswered(answer) ? item : undefined;
+        unanswered.current = isAnswerLost(answer) ? item : undefined;
         return answer;
       },
       () => route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
     );
   const {run: goOn} = useBusy(async () => {
     const assured = namedInsured(screen.newest());
-    const body = quotationBody(choice, assured);
+    const body = lifeQuotationBody(choice, assured);
     const known = unanswered.current;
     if (known && JSON.stringify(known.PDFObj) === JSON.stringify(body)) return confirm(known);
     return issue(
       () => issueQuotation(body),
       (issued) => {
-        const item = quotationItem(choice, assured, body, issued);
+        const item = lifeQuotationItem(choice, assured, body, issued);
         keepApplication(item.quo_num, body);
         return confirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
       },

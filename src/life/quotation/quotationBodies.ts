@@ -16,7 +16,7 @@ export const namedInsured = ({assuredTitle, assuredName, assuredLastname, assure
 });
 
 /** What a quotation is issued for. */
-export const quotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({
+export const lifeQuotationBody = ({DetailObj}: LifePackageChoice, assured: Assured): OpenRecord => ({
   ...DetailObj,
   name: assured.assuredName,
   lastname: assured.assuredLastname,
@@ -41,7 +41,7 @@ function planBody(issuedFor: OpenRecord, quo_num: string): OpenRecord {
 }
 
 /** The issued quotation, as the next screens take it. */
-export const quotationItem = (
+export const lifeQuotationItem = (
   choice: LifePackageChoice,
   assured: Assured,
   PDFObj: OpenRecord,

@@ -31,7 +31,7 @@ import {Text} from '@/platform/Text';
 import {ApplicationPaper} from './ApplicationPaper';
 import {CardSelectSign} from './CardSelectSign';
 import {CardSign} from './CardSign';
-import {canConfirm, isAwaited, needsPlace, partOf, placeOf} from './signingRules';
+import {canConfirm, isAwaited, needsPlace, partOf, signingPlace} from './signingRules';
 import {useSignLink} from './useSignLink';
 
 /** The signatures on a life application, on this device, on paper or by a link; then it is paid for. */
@@ -43,7 +43,7 @@ const LifeSignScene = (props: ScreenProps) => {
   const signing = useLoad(() => POST(GET_LIFE_APPLICANT, {quo_num}), {
     take(record) {
       // What is being typed stays.
-      if (!form.newest().location) form.set({location: placeOf(record)});
+      if (!form.newest().location) form.set({location: signingPlace(record)});
     },
   });
   const {result: record, load, change} = signing;

@@ -1,7 +1,7 @@
 import type {LifeSigningRecord} from '@/core/records/life';
 
 /** Where an application is signed; the server also says "null" when it doesn't know. */
-export const placeOf = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
+export const signingPlace = ({location}: LifeSigningRecord) => (location === 'null' ? '' : (location ?? ''));
 
 /** Whether the place must be known before anybody signs on this device. Online only a life agent does. */
 export const needsPlace = ({sign_method}: LifeSigningRecord, isAgent: boolean) =>

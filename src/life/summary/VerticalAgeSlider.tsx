@@ -14,7 +14,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {TextInput} from '@/platform/TextInput';
-import {type AgeRange, canBeTyped, capValue, getValue, placeOf, typedAge} from './ageSlider';
+import {type AgeRange, canBeTyped, capValue, getValue, placeOnBar, typedAge} from './ageSlider';
 
 interface VerticalAgeSliderProps extends AgeRange {
   /** Of the bar. */
@@ -89,7 +89,7 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
             onResponderTerminationRequest={() => false}
             onResponderGrant={onGrant}
             onResponderMove={onMove}
-            style={[styles.grip, still, {transform: [{translateY: placeOf(value, barHeight, range)}]}]}
+            style={[styles.grip, still, {transform: [{translateY: placeOnBar(value, barHeight, range)}]}]}
           >
             <View style={styles.handle} />
           </View>

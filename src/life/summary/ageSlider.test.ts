@@ -1,4 +1,4 @@
-import {capValue, getValue, placeOf, typedAge} from './ageSlider';
+import {capValue, getValue, placeOnBar, typedAge} from './ageSlider';
 
 const range = {min: 30, max: 99};
 
@@ -6,13 +6,13 @@ test('a drag goes on where the last one ended', () => {
   const first = capValue(30 + getValue(70, 140, range), range);
   expect(Math.round(first)).toBe(65);
   expect(Math.round(first + getValue(10, 140, range))).toBe(69);
-  expect(placeOf(first, 140, range)).toBe(70);
+  expect(placeOnBar(first, 140, range)).toBe(70);
 });
 
 test('the value stays in its range, and a bar without height or years has one place', () => {
   expect(capValue(30 + getValue(500, 140, range), range)).toBe(99);
   expect(getValue(70, 0, range)).toBe(0);
-  expect(placeOf(30, 140, {min: 30, max: 30})).toBe(0);
+  expect(placeOnBar(30, 140, {min: 30, max: 30})).toBe(0);
 });
 
 test.each([

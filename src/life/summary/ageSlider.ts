@@ -11,7 +11,7 @@ export const getValue = (way: number, barHeight: number, {min, max}: AgeRange) =
 export const capValue = (value: number, {min, max}: AgeRange) => Math.min(Math.max(value, min), max);
 
 /** Where on the bar a value stands, in points from its top. */
-export const placeOf = (value: number, barHeight: number, {min, max}: AgeRange) =>
+export const placeOnBar = (value: number, barHeight: number, {min, max}: AgeRange) =>
   max > min ? (barHeight * (value - min)) / (max - min) : 0;
 
 /** Whether a text may stand in the field while an age is typed. */

@@ -7,7 +7,7 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {coverDate} from '@/forms/fields/entries';
 import {readOnly} from '@/forms/fields/fields';
 import {data_type3_installment} from '@/forms/payment/payment';
-import {later} from '@/kit/base/dateLimits';
+import {laterDate} from '@/kit/base/dateLimits';
 
 export const optionsOf = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
 
@@ -40,6 +40,6 @@ export function offeredCondition(field: FormField, condition?: string): string {
 export function coverField({date_warranty, isPay}: PaymentRecord, now = currentTime(), year?: string): FormField {
   const firstDate = year === '2023' ? new Date(2023, 0, 1) : calOverWarrantyNew(now);
   const lastDate =
-    year === '2022' ? new Date(2022, 11, 31) : later(year === '2023' && !isPay ? firstDate : now, 3, 'month');
+    year === '2022' ? new Date(2022, 11, 31) : laterDate(year === '2023' && !isPay ? firstDate : now, 3, 'month');
   return {...coverDate(3), firstDate, lastDate, ...(isPay && date_warranty && {inputProp: readOnly})};
 }

@@ -18,7 +18,7 @@ type Payment = Pick<ChannelProps, 'item' | 'state' | 'flow'>;
 
 const amountOf = (value: unknown) => convertFormatToStr(value) || 0;
 
-const lineOf = ({state, flow}: Payment): OpenRecord => {
+const flowPart = ({state, flow}: Payment): OpenRecord => {
   if (state.prb === 'yeson') return {flow: 'PRB'};
   return flow ? {flow} : {};
 };
@@ -53,7 +53,7 @@ export interface TransferProof {
 export function transferRequest(payment: Payment, {clickbank, slip, plan}: TransferProof): FinalRequest {
   const {state, flow} = payment;
   const body = {
-    ...lineOf(payment),
+    ...flowPart(payment),
     quo_num: state.quo_num,
     show_price_ins: amountOf(state.amount_inc),
     clickbank,
@@ -85,7 +85,7 @@ export function cardRequest(payment: Payment, plan: ChosenPlan, card?: CardDetai
   const {state} = payment;
   const isInsurerForm = Boolean(card?.card_type_value);
   const body = {
-    ...lineOf(payment),
+    ...flowPart(payment),
     quo_num: state.quo_num,
     chanel: state.chanel,
     show_price_ins: amountOf(state.amount_inc),

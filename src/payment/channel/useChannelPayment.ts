@@ -5,7 +5,7 @@ import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {PAID} from '@/core/lib/jobs/status';
-import {isUnanswered, UPLOAD} from '@/core/net/request';
+import {isAnswerLost, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
@@ -94,7 +94,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
       if (!past.isUncertain) return false;
       const plan = await ask().catch((failure) => failure);
       // Whatever keeps the plan from being read, nothing is sent again.
-      if (!plan.success) throw isUnanswered(plan) ? plan : {success: false, message: 'SERVER_ERROR'};
+      if (!plan.success) throw isAnswerLost(plan) ? plan : {success: false, message: 'SERVER_ERROR'};
       if (plan.result.status !== PAID) return false;
       if (!isPaid && !hasMoney.current) return true;
       // The money may have come by itself, and not by the upload whose answer was missed.

@@ -10,7 +10,7 @@ const textOf = ({company_name, data}: MotorPlan, price: unknown, coverage: unkno
   [data.no, company_name, data.assured_insurance_capital1, price, data.de_com, coverage].join(',');
 
 /** A plan in one text, as the server knows it again. */
-export const planText = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
+export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
   textOf(
     plan,
     (isGovernmentOfficer && plan.data.amount_inc_gpf) || plan.data.amount_inc,
@@ -55,7 +55,7 @@ export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly Op
 
 export const campaignRequest = (item: OpenRecord, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
   ...quotationFields(item, values),
-  no: plans.map((plan) => planText(plan, !!values.is_government_officer)),
+  no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
   answer: values.answer,
   tariffList: values.tariffList,
@@ -68,7 +68,7 @@ export const compulsoryRequest = (item: OpenRecord, values: OpenRecord, plans: r
 });
 
 /** The quotation that the next screens carry, out of the request and the server's answer. */
-export const quotationItem = (
+export const comparedQuotationItem = (
   flow: string,
   {camera}: OpenRecord,
   request: OpenRecord,

@@ -53,7 +53,7 @@ export function useQuoting(
     const open = (quotation: OpenRecord) =>
       route('Quotation', {
         header: isMotor ? 'งานออโต้' : 'พรบ',
-        item: requests.quotationItem(flow, item, body, quotation, values.uuid),
+        item: requests.comparedQuotationItem(flow, item, body, quotation, values.uuid),
       });
     return request(ask, open);
   };

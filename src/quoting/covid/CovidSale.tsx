@@ -24,14 +24,14 @@ import {ApplicationForm} from './ApplicationForm';
 import {CardCompareCovid_New} from './CardCompareCovid';
 import {CardRemarkCovid} from './CardRemarkCovid';
 import {
-  answerChange,
   application,
   canOrder,
   canSave,
   coverDates,
+  covidFormChange,
   isOutsideAges,
   planFigures,
-  startAnswers,
+  startOfCovidForm,
   yearsFor,
 } from './covidForm';
 import {orderBody, paidBy} from './covidPayment';
@@ -64,11 +64,11 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     1,
     saved?.quo_num ?? '',
     () => ({
-      ...startAnswers(defaults, saved),
+      ...startOfCovidForm(defaults, saved),
       ...(saved && {data_year: yearsFor(plans[0], years)}),
     }),
     {
-      onChange: (change, answers) => answerChange(change, answers, listOf(defaults.address)),
+      onChange: (change, answers) => covidFormChange(change, answers, listOf(defaults.address)),
       onNoOptions: () => warn('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'),
       onFile: (field) => picker.current?.open(field),
     },

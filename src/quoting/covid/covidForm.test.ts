@@ -2,11 +2,11 @@ import {postalTable} from '@test/postalTable';
 import type {CovidPlan} from '@/core/records/covid';
 import type {ValueMap} from '@/core/types/form';
 import {
-  answerChange,
   application,
   canOrder,
   canSave,
   coverDates,
+  covidFormChange,
   isOutsideAges,
   planFigures,
   yearsFor,
@@ -93,12 +93,12 @@ test.each<[string, unknown, ValueMap, object]>([
   ['zipcode', '10400', {zipcode: ''}, {province: 'กรุงเทพมหานคร', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท'}],
   ['amphoe', 'เฉลิมพระเกียรติ', {zipcode: '30000'}, {province: 'นครราชสีมา', district: 'ช้างทอง'}],
 ])('%s answered with %j', (ref, value, before, after) => {
-  expect(answerChange({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);
+  expect(covidFormChange({ref, value, field: {ref}, option}, {...answers, ...before}, table)).toMatchObject(after);
 });
 
 test('a district that several provinces have tells none of them', () => {
   const change = {ref: 'amphoe', value: 'เฉลิมพระเกียรติ', field: {}, option};
-  expect(answerChange(change, {...answers, zipcode: ''}, table)).not.toHaveProperty('province');
+  expect(covidFormChange(change, {...answers, zipcode: ''}, table)).not.toHaveProperty('province');
 });
 
 test('from 17:00 on a cover starts tomorrow', () => {

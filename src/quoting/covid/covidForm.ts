@@ -35,7 +35,7 @@ export function coverDates(now = currentTime()) {
 }
 
 /** What the application begins with, and the lists from which it is answered. */
-export function startAnswers(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
+export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
   const table = listOf(defaults.address);
   const answers = {
     ...Object.fromEntries([...applicationKeys, ...otherKeys].map((key) => [key, ''])),
@@ -108,7 +108,7 @@ export function isOutsideAges(plan: CovidPlan, years: readonly FieldOption[], bi
 }
 
 /** What else a new answer changes. */
-export function answerChange(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap {
+export function covidFormChange(change: FieldChange, answers: ValueMap, table: PostalTable): ValueMap {
   const {ref, value, option} = change;
   const filled = option ? null : covidTestFill(String(answers.name));
   return {...filled, [ref]: value, ...followingAnswers(change, answers, table)};

@@ -34,7 +34,7 @@ import {Text} from '@/platform/Text';
 import {carParts} from './carLists';
 import * as form from './keyForm';
 import {priceChange} from './keyPrices';
-import {isQuotable, quotationItem, quotationRequest} from './keyQuotation';
+import {isQuotable, keyedQuotationItem, keyedQuotationRequest} from './keyQuotation';
 
 /** A browser has no number pad that would stop letters. */
 const typedAmounts = ['amount_inc', 'assured_insurance_capital1', 'discount'];
@@ -68,7 +68,7 @@ const KeyScene = (props: ScreenProps) => {
     }
     if (typedAmounts.includes(ref) && Number.isNaN(Number(value))) return false;
     return (
-      form.holderChange(change, values) ??
+      form.customerChange(change, values) ??
       priceChange(change, values) ??
       changeInstalments({...change, value: option?.value ?? value}, values, screen)
     );
@@ -87,12 +87,12 @@ const KeyScene = (props: ScreenProps) => {
   const read = (img_idcard: PickedFile) =>
     request(
       () => POST(OCR_IDCARD, objToformData({quo_num: `ocr-${cuscode}`, img_idcard, ocr_type: 'idcard'})),
-      (found) => screen.set({...form.readChange(found, newest()), img_idcard}),
+      (found) => screen.set({...form.cardChange(found, newest()), img_idcard}),
       {loading: 'กำลังอ่านข้อมูล', failed: 'ภาพบัตรประชาชนไม่ชัดเจน!'},
     );
 
   const {run: quote} = useBusy(async () => {
-    const body = quotationRequest(newest());
+    const body = keyedQuotationRequest(newest());
     if (!body) return warn('กรุณาเลือก พรบ. ใหม่อีกครั้ง');
     const isCompulsory = body.prb === 'yeson';
     const ask = async () => {
@@ -102,7 +102,7 @@ const KeyScene = (props: ScreenProps) => {
     await request(ask, (quotation) =>
       route('Quotation', {
         header: isCompulsory ? 'พรบ' : 'งานคีย์มือ',
-        item: quotationItem(body, newest(), quotation, flow),
+        item: keyedQuotationItem(body, newest(), quotation, flow),
       }),
     );
   });

@@ -87,7 +87,7 @@ export const startOfCar = (item: OpenRecord): ValueMap => ({
 });
 
 /** What else changes with an answer about the customer. */
-export function holderChange({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
+export function customerChange({ref, value}: FieldChange, {type_holder, titles}: ValueMap): ValueMap | undefined {
   if (ref !== 'type_holder' || value === type_holder) return undefined;
   return {title: '', lastname: '', data_title: titlesOf(titles, String(value))};
 }
@@ -96,7 +96,7 @@ export function holderChange({ref, value}: FieldChange, {type_holder, titles}: V
 export const ON_CARD = 'address district amphoe province zipcode birthDate';
 
 /** What the picture of an ID card changes. A part that couldn't be read leaves what is there. */
-export function readChange(read: OpenRecord, values: ValueMap): ValueMap {
+export function cardChange(read: OpenRecord, values: ValueMap): ValueMap {
   // The card is that of whoever signs for the company.
   if (values.type_holder === juristicPerson) return {};
   const shown = Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || !values[key]);

@@ -1,6 +1,6 @@
 import type {ValueMap} from '@/core/types/form';
-import {readChange, startOfKeyForm} from './keyForm';
-import {isQuotable, quotationItem, quotationRequest} from './keyQuotation';
+import {cardChange, startOfKeyForm} from './keyForm';
+import {isQuotable, keyedQuotationItem, keyedQuotationRequest} from './keyQuotation';
 
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
 const complete: ValueMap = {
@@ -38,11 +38,11 @@ test.each<[ValueMap, boolean, isTeleSales?: boolean]>([
 
 test('the instalments that are shown go along, a count that was picked as a text too', () => {
   const chosen = {show_ins: 'yes', type_pay: '6', condition_install: '257502', discount: '100'};
-  expect(quotationRequest({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
+  expect(keyedQuotationRequest({...complete, ...chosen})).toMatchObject({...chosen, type_pay: 6});
 });
 
 test('a compulsory cover that the insurer does not offer is not asked for', () => {
-  expect(quotationRequest({...complete, data_choose_prb: []})).toBeUndefined();
+  expect(keyedQuotationRequest({...complete, data_choose_prb: []})).toBeUndefined();
 });
 
 test.each([
@@ -53,16 +53,21 @@ test.each([
   ['KEY', 'yeson', 'PRB_KEY'],
 ])('a job of the flow %s with the cover "%s" is saved as %s', (flow, prb, expected) => {
   const read = {address: '9', zipcode: '55000', birth_day: '01'};
-  const item = quotationItem({prb}, {...complete, ...read}, {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'}, flow);
+  const item = keyedQuotationItem(
+    {prb},
+    {...complete, ...read},
+    {url: 'UERG', url_img: 'a.png', filename: 'a.pdf'},
+    flow,
+  );
   expect(item).toEqual({
     ...{prb, address: '9', zipcode: '55000', quo_url: 'UERG', quo_img: 'a.png', filename: 'a.pdf', flow: expected},
   });
 });
 
 test('an address goes along as long as it is that of the holder', () => {
-  const address = (values: ValueMap) => quotationItem({}, values, {}).address;
-  const read = {...complete, ...readChange({name: 'ก', address: '9'}, complete)};
+  const address = (values: ValueMap) => keyedQuotationItem({}, values, {}).address;
+  const read = {...complete, ...cardChange({name: 'ก', address: '9'}, complete)};
   expect(address(read)).toBe('9');
   expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();
-  expect(address({...read, ...readChange({name: 'ค'}, read)})).toBeUndefined();
+  expect(address({...read, ...cardChange({name: 'ค'}, read)})).toBeUndefined();
 });

@@ -33,7 +33,7 @@ export function isQuotable(values: ValueMap, isTeleSales: boolean): boolean {
 }
 
 /** What a keyed quotation is made of. Nothing when the insurer doesn't offer the chosen compulsory cover. */
-export function quotationRequest(values: ValueMap): OpenRecord | undefined {
+export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined {
   const {type_company, label_prb, company, brand, amount_prb, assured_insurance_capital1} = values;
   const offered = listOf<FieldOption>(values.data_choose_prb).find(({label}) => label === label_prb);
   if (!offered) return undefined;
@@ -69,7 +69,7 @@ export function quotationRequest(values: ValueMap): OpenRecord | undefined {
 const comparedFlows = ['AUTO', 'PRB'];
 
 /** The quotation that the next screens carry, out of the request and the server's answer. */
-export const quotationItem = (
+export const keyedQuotationItem = (
   request: OpenRecord,
   values: ValueMap,
   {url, url_img, filename}: OpenRecord,

@@ -21,7 +21,7 @@ import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
 import {form_campaign_nonmotor} from '@/forms/motor/quotation';
 import {Form} from '@/kit/forms/Form';
 import {CardCompareNonmotor} from '../cards/CardCompareNonmotor';
-import {memberRequest, quotationItem, quotationRequest} from './planRequest';
+import {memberRequest, nonMotorQuotationItem, nonMotorQuotationRequest} from './planRequest';
 import {SearchDialog} from './SearchDialog';
 import {usePriceSearch} from './usePriceSearch';
 
@@ -44,10 +44,10 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 
   const quote = useBusy(() => {
     const compared = comparison();
-    const body = quotationRequest(compared, chosen);
+    const body = nonMotorQuotationRequest(compared, chosen);
     return request(
       () => POST(getServiceURL('quo', flow) ?? '', body),
-      (answer) => route('Quotation', {header, item: quotationItem(compared, body, answer)}),
+      (answer) => route('Quotation', {header, item: nonMotorQuotationItem(compared, body, answer)}),
     );
   });
 

@@ -16,7 +16,7 @@ export interface Comparison {
 }
 
 /** A plan in one text, as the server knows it again. */
-export const planText = ({company_name, data}: NonMotorPlan): string =>
+export const nonMotorPlanKey = ({company_name, data}: NonMotorPlan): string =>
   [data.no, company_name, data.tunprakun, data.amount_inc, data.coverage_id, data.plan].join(',');
 
 /** The name of the line in the server's records. */
@@ -25,15 +25,18 @@ const insuranceType = (header: string) => (header === 'ประกันอั�
 const place = ({flow, values}: Comparison) => flow === 'HOME' && pick(values, 'province amphoe district zipcode');
 
 /** Asks for the document. */
-export const quotationRequest = ({flow, items, values}: Comparison, plans: readonly NonMotorPlan[]): OpenRecord => ({
+export const nonMotorQuotationRequest = (
+  {flow, items, values}: Comparison,
+  plans: readonly NonMotorPlan[],
+): OpenRecord => ({
   ...getOBJ('route', flow, items),
   ...pick(values, 'title name lastname tel'),
   flow,
-  no: plans.map(planText),
+  no: plans.map(nonMotorPlanKey),
 });
 
 /** The quotation that the next screens carry, out of the request and the server's answer. */
-export const quotationItem = (
+export const nonMotorQuotationItem = (
   comparison: Comparison,
   request: OpenRecord,
   {url, filename, price, url_img}: OpenRecord,
@@ -54,7 +57,7 @@ export const memberRequest = (comparison: Comparison, plan: NonMotorPlan): OpenR
   ...getOBJ('route', comparison.flow, comparison.items),
   type_status: 'auto',
   flow: comparison.flow,
-  plans: [planText(plan)],
+  plans: [nonMotorPlanKey(plan)],
   type_insure: insuranceType(comparison.header),
   ...place(comparison),
 });

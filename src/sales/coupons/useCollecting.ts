@@ -7,7 +7,7 @@ import {delay} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {GET_ALL_COUPONS, RECEIVE_COUPONS} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
-import {GET, isUnanswered, POST} from '@/core/net/request';
+import {GET, isAnswerLost, POST} from '@/core/net/request';
 import type {CouponItem} from '@/core/records/coupon';
 import {couponState} from './couponText';
 
@@ -39,7 +39,7 @@ export function useCollecting(props: ScreenProps) {
     isUnsettled = true;
     const ask = async () => {
       const answer = await POST(RECEIVE_COUPONS, {code_show: code_show ?? ''}).catch((failure) => failure);
-      if (!isUnanswered(answer)) return answer;
+      if (!isAnswerLost(answer)) return answer;
       // The list tells whether a coupon was collected whose answer got lost.
       await load();
       return {...answer, success: current()?.status === 'receive'};

@@ -1,8 +1,8 @@
-import {isUnanswered} from '@/core/net/request';
+import {isAnswerLost} from '@/core/net/request';
 import {type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {SpentPoint} from '@/core/records/reward';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type BegunPlay, isAlike, isSame, type OpenPlay, openPlays} from './openPlays';
+import {type BegunPlay, isAlike, isSamePlay, type OpenPlay, openPlays} from './openPlays';
 import {type Player, unusable} from './player';
 
 /** How long a request without an answer may still arrive. */
@@ -21,7 +21,7 @@ export function inTurn<T>(work: () => Promise<T>): Promise<T> {
 
 /** The plays that go on at the moment. Nobody else ends them. */
 const running = new Set<BegunPlay>();
-export const isRunning = (play: BegunPlay) => [...running].some((each) => isSame(each, play));
+export const isRunning = (play: BegunPlay) => [...running].some((each) => isSamePlay(each, play));
 
 /** How sending something has gone that was tried then, or never. */
 export const triedAt = (missedAt?: number): Sending => ({isUncertain: !!missedAt, isSent: false, missedAt});
@@ -44,7 +44,7 @@ async function send(
   // A server that refuses to tell may have it.
   const asked = () =>
     isThere().catch((failure) => {
-      throw isUnanswered(failure) ? failure : unusable;
+      throw isAnswerLost(failure) ? failure : unusable;
     });
   const answer = await sendOnce(past, noted, asked, LATEST).catch((failure) => failure);
   return answer.success ? undefined : answer;
@@ -60,7 +60,7 @@ async function spendPoint(player: Player, play: OpenPlay, past: Sending) {
   const spin: SpentPoint = {flow: 'update', status_win: won ? 1 : 0, spin_count, ...owner};
   const isSpent = async () => (await player.plays(quo_num)) >= spin_count;
   const failure = await send(player, play, past, () => player.spend(spin), isSpent);
-  if (!failure || isUnanswered(failure)) return failure;
+  if (!failure || isAnswerLost(failure)) return failure;
   await forget(player, play);
   throw failure;
 }
@@ -70,7 +70,7 @@ export async function endPlay(player: Player, play: OpenPlay, past: Sending) {
   const {won} = play;
   if (won) {
     // Like prizes may have been recorded since the play was kept.
-    const {before} = (await openPlays.read(player)).find((each) => isSame(each, play)) ?? play;
+    const {before} = (await openPlays.read(player)).find((each) => isSamePlay(each, play)) ?? play;
     const hasPrize = async () => (await player.prizes(won)) > before;
     const failure = await send(player, play, past, () => player.record(won), hasPrize);
     if (failure) return failure;
@@ -87,7 +87,7 @@ export async function keepPlay(player: Player, begun: BegunPlay) {
   const prizes = begun.won ? await player.prizes(begun.won) : 0;
   const {before} = plays.find((each) => isAlike(each, begun)) ?? {before: prizes};
   // Who has left it may have sent its point.
-  const left = plays.find((each) => isSame(each, begun));
+  const left = plays.find((each) => isSamePlay(each, begun));
   const play = {...begun, before, triedAt: left?.triedAt ?? Date.now()};
   await openPlays.keep(player, play).catch(() => {
     throw {success: false, message: 'บันทึกข้อมูลลงเครื่องไม่ได้ กรุณาตรวจสอบพื้นที่ว่างของเครื่อง'};

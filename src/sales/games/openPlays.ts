@@ -16,7 +16,7 @@ export interface OpenPlay extends BegunPlay {
   triedAt: number;
 }
 
-export const isSame = (one: BegunPlay, other: BegunPlay) =>
+export const isSamePlay = (one: BegunPlay, other: BegunPlay) =>
   one.quo_num === other.quo_num && one.spin_count === other.spin_count;
 /** Their prizes can't be told apart in the history. */
 export const isAlike = (one: BegunPlay, other: BegunPlay) =>
@@ -32,17 +32,17 @@ const change = async (player: Player, next: (plays: OpenPlay[]) => OpenPlay[]) =
 export const openPlays = {
   read,
   keep: (player: Player, play: OpenPlay) =>
-    change(player, (plays) => [...plays.filter((each) => !isSame(each, play)), play]),
+    change(player, (plays) => [...plays.filter((each) => !isSamePlay(each, play)), play]),
 
   /** Something is sent for a play, or its answer given up. */
   touch: (player: Player, play: OpenPlay) =>
-    change(player, (plays) => plays.map((each) => (isSame(each, play) ? {...each, triedAt: Date.now()} : each))),
+    change(player, (plays) => plays.map((each) => (isSamePlay(each, play) ? {...each, triedAt: Date.now()} : each))),
 
   /** Forgets a play of which nothing is left to send. */
   forget: (player: Player, play: OpenPlay, {isRecorded = false} = {}) =>
     change(player, (plays) =>
       plays
-        .filter((each) => !isSame(each, play))
+        .filter((each) => !isSamePlay(each, play))
         .map((each) => (isRecorded && isAlike(each, play) ? {...each, before: each.before + 1} : each)),
     ),
 };

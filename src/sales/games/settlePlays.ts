@@ -1,5 +1,5 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {isUnanswered, messageOf} from '@/core/net/request';
+import {isAnswerLost, messageOf} from '@/core/net/request';
 import {endPlay, inTurn, isRunning, LATEST, triedAt} from './keepPlay';
 import {type OpenPlay, openPlays} from './openPlays';
 import {currentPlayer, type Player} from './player';
@@ -16,7 +16,7 @@ async function settle(player: Player, play: OpenPlay): Promise<string | undefine
   }
   const failure = await endPlay(player, play, triedAt(play.triedAt));
   if (!failure) return won?.r_name;
-  if (!isUnanswered(failure)) tell(player, 'warn', `ยังบันทึก "${won?.r_name}" ไม่สำเร็จ`, messageOf(failure));
+  if (!isAnswerLost(failure)) tell(player, 'warn', `ยังบันทึก "${won?.r_name}" ไม่สำเร็จ`, messageOf(failure));
   return undefined;
 }
 

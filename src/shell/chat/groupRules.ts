@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
 import {fileOf} from './fileOf';
-import {type ChatGroup, type ChatMessage, type Id, isSame} from './records';
+import {type ChatGroup, type ChatMessage, type Id, isSameId} from './records';
 
 /** The server's word for an empty list of muted groups. */
 const NONE = 'NULL';
@@ -25,10 +25,10 @@ export const muteAllRecord = (ids: readonly Id[], mute: boolean) => ({
 /** The groups after a message has come, the latest talk first. Groups without a message count as just begun. */
 export function withMessage(groups: readonly ChatGroup[], received: ChatMessage, now = currentTime()): ChatGroup[] {
   const {roomId, timestamp, message} = received;
-  if (!groups.some((group) => isSame(group.roomId, roomId))) return [...groups];
+  if (!groups.some((group) => isSameId(group.roomId, roomId))) return [...groups];
   const time = (group: ChatGroup) => (toDate(group.timestamp) ?? now).getTime();
   return groups
-    .map((group) => (isSame(group.roomId, roomId) ? {...group, timestamp, message} : group))
+    .map((group) => (isSameId(group.roomId, roomId) ? {...group, timestamp, message} : group))
     .sort((one, other) => time(other) - time(one));
 }
 

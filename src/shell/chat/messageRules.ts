@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
-import {type ChatMessage, type Id, isSame} from './records';
+import {type ChatMessage, type Id, isSameId} from './records';
 
 const dayOf = (message?: ChatMessage) => {
   const date = toDate(message?.createdAt);
@@ -38,6 +38,6 @@ export function dayLabel(value: string, now = currentTime()): string {
 /** The messages after others have read some of them. Only the user's own count their readers. */
 export const withReaders = (messages: readonly ChatMessage[], ids: readonly Id[], cuscode: string): ChatMessage[] =>
   messages.map((message) => {
-    const readers = message.sendby === cuscode ? ids.filter((id) => isSame(id, message.messageId)).length : 0;
+    const readers = message.sendby === cuscode ? ids.filter((id) => isSameId(id, message.messageId)).length : 0;
     return readers ? {...message, count: (message.count ?? 0) + readers} : message;
   });

@@ -1,7 +1,7 @@
 /** Ids that the chat server gives. They come as numbers or texts, so compare them as texts. */
 export type Id = string | number;
 
-export const isSame = (one?: Id, other?: Id) => String(one) === String(other);
+export const isSameId = (one?: Id, other?: Id) => String(one) === String(other);
 
 /** A chat group that the user may see. */
 export interface ChatGroup {

@@ -10,7 +10,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {withReaders} from './messageRules';
 import {openChatSocket} from './openChatSocket';
 import {askUnread, storeRead, tellRead} from './readMarks';
-import {type ChatMessage, type Id, isSame} from './records';
+import {type ChatMessage, type Id, isSameId} from './records';
 
 /** Milliseconds in which a conversation should have begun. */
 const PATIENCE = 4000;
@@ -45,7 +45,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
     if (!isNewest()) return;
     if (Array.isArray(answer?.result)) {
       const history = [...answer.result].reverse();
-      const isNew = ({messageId}: ChatMessage) => !history.some((each) => isSame(each.messageId, messageId));
+      const isNew = ({messageId}: ChatMessage) => !history.some((each) => isSameId(each.messageId, messageId));
       setMessages([...meanwhile.current.filter(isNew), ...history]);
       setState('loaded');
       history.forEach(onMessage);
@@ -67,7 +67,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
   const receive = (message: ChatMessage) => {
     meanwhile.current.unshift(message);
     // The history may have been quicker.
-    setMessages((before) => [message, ...before.filter(({messageId}) => !isSame(messageId, message.messageId))]);
+    setMessages((before) => [message, ...before.filter(({messageId}) => !isSameId(messageId, message.messageId))]);
     onMessage(message);
     if (message.sendby !== cuscode) markRead([message.messageId]).catch(warn);
   };
@@ -80,7 +80,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
   };
 
   const ofThisRoom = (act: (payload: OpenRecord) => void) => (payload: OpenRecord) => {
-    if (isSame(payload.roomId, roomId)) act(payload);
+    if (isSameId(payload.roomId, roomId)) act(payload);
   };
   const join = () => socketManager.send('JoinRoom', {roomId});
   useSocketEvents(

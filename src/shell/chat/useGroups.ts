@@ -10,7 +10,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {useWhenInView} from '@/kit/base/useInView';
 import {withMessage} from './groupRules';
 import {askUnread, type Read, storeRead, tellRead} from './readMarks';
-import {type ChatGroup, type ChatMessage, type Id, isSame, type Unread} from './records';
+import {type ChatGroup, type ChatMessage, type Id, isSameId, type Unread} from './records';
 
 const NOTHING: Unread = {count: 0, messageIds: []};
 
@@ -109,7 +109,7 @@ export function useGroups(screen: ScreenProps) {
     const {roomId} = group;
     const body = {roomId, members: [sessionStore.cuscode]};
     const enter = () =>
-      change(newest.current.groups.map((each) => (isSame(each.roomId, roomId) ? {...each, is_member: true} : each)));
+      change(newest.current.groups.map((each) => (isSameId(each.roomId, roomId) ? {...each, is_member: true} : each)));
     if (!(await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChat), enter))) return;
     // The row is seen to change before the conversation covers it.
     await delay(300);

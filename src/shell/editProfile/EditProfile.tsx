@@ -37,7 +37,7 @@ import {biometrics} from '@/platform/biometrics';
 import {Glyph} from '@/platform/Glyph';
 import {BankBookRow} from './BankBookRow';
 import {ProfilePicture} from './ProfilePicture';
-import {loadedAnswers, type Places, savedProfile, startAnswers} from './profileAnswers';
+import {loadedAnswers, type Places, savedProfile, startOfProfile} from './profileAnswers';
 import {SettingRow} from './SettingRow';
 import {useUpload} from './useUpload';
 
@@ -59,7 +59,7 @@ const EditProfile = observer((props: ScreenProps) => {
   const upload = useUpload(props);
   const ask = useRequest(props);
 
-  const form = useFormScreen(() => startAnswers(sessionStore), {
+  const form = useFormScreen(() => startOfProfile(sessionStore), {
     onChange: (change, answers) => addressChange(table.current, change, answers),
   });
 

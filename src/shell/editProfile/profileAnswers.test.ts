@@ -1,5 +1,5 @@
 import {postalTable} from '@test/postalTable';
-import {loadedAnswers, savedProfile, startAnswers} from './profileAnswers';
+import {loadedAnswers, savedProfile, startOfProfile} from './profileAnswers';
 
 const known = {fullname: 'สมชาย ใจมั่น', tel: '0810000001', email: 'som-chai@example.com'};
 const places = {
@@ -26,14 +26,14 @@ const profile = {
 const labels = (rows: Record<string, string>[], key: string) => rows.map((row) => row[key]);
 
 test('the profile fills the form and offers what lies under its postcode', () => {
-  const answers = loadedAnswers(startAnswers(known), known, profile, places);
+  const answers = loadedAnswers(startOfProfile(known), known, profile, places);
   expect(answers).toMatchObject({email: 'new@example.com', amphoe: 'ลาดพร้าว', district: 'ลาดพร้าว'});
   expect(labels(answers.data_amphoes, 'amphoe')).toEqual(['ลาดพร้าว', 'บึงกุ่ม']);
   expect(labels(answers.data_districts, 'district')).toEqual(['จรเข้บัว', 'ลาดพร้าว']);
 });
 
 test('what was typed after a failed load stays when the next one succeeds', () => {
-  const typed = {...startAnswers(known), email: 'a-b@c.th', address: '1, ถนนใหม่', zipcode: '10300'};
+  const typed = {...startOfProfile(known), email: 'a-b@c.th', address: '1, ถนนใหม่', zipcode: '10300'};
   expect(loadedAnswers(typed, known, profile, places)).toMatchObject({
     email: 'a-b@c.th',
     address: '1, ถนนใหม่',
@@ -44,7 +44,7 @@ test('what was typed after a failed load stays when the next one succeeds', () =
 });
 
 test('both servers get the answers under their own names', () => {
-  const answers = {...startAnswers(known), ...loadedAnswers(startAnswers(known), known, profile, places)};
+  const answers = {...startOfProfile(known), ...loadedAnswers(startOfProfile(known), known, profile, places)};
   const shared = {
     name: 'สมชาย ใจมั่น',
     tel: '0810000001',

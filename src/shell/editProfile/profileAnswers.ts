@@ -13,7 +13,7 @@ export interface Places {
 type Known = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
 
 /** What the app knows before the profile has come. */
-export const startAnswers = ({fullname, tel, email}: Known): ValueMap => ({
+export const startOfProfile = ({fullname, tel, email}: Known): ValueMap => ({
   name: fullname,
   tel: convertStrToFormat(tel, 'phone_number'),
   email,

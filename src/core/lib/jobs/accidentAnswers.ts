@@ -1,5 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
-import {lineOf} from './flows';
+import {lineOfType} from './flows';
 
 const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
@@ -13,4 +13,4 @@ export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
 
 /** A policy of any type as its cards show it. */
 export const readablePolicy = (policy: OpenRecord): OpenRecord =>
-  lineOf(policy.type_insure) === 'ประกันอุบัติเหตุส่วนบุคคล' ? accidentAnswers(policy) : policy;
+  lineOfType(policy.type_insure) === 'ประกันอุบัติเหตุส่วนบุคคล' ? accidentAnswers(policy) : policy;

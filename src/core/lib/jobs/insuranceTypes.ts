@@ -24,7 +24,7 @@ import {arr_commission, arr_commission_non} from '@/constants/sales/commissionCa
 import type {Flow} from '@/core/records/nonMotor';
 import type {IconName} from '@/core/theme/icons';
 import type {DisplayRow} from '@/core/types/tables';
-import {getFlow, lineOf} from './flows';
+import {getFlow, lineOfType} from './flows';
 
 type Rows = readonly DisplayRow[];
 
@@ -75,7 +75,7 @@ const looks: Record<string, Look> = {
 } satisfies Record<Flow, Look>;
 const looksByName = new Map(Object.entries(looks).map(([flow, look]) => [getFlow(flow), look]));
 
-const knownLook = (name: string) => looksByName.get(lineOf(name));
+const knownLook = (name: string) => looksByName.get(lineOfType(name));
 const lookOf = (name: string) => knownLook(name) ?? car;
 
 /** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */

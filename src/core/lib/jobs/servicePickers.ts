@@ -119,17 +119,17 @@ const lines: Record<string, Line> = {
   COVID: {},
 } satisfies Record<Flow | MotorStage, Line>;
 
-const lineOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
+const servicesOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
 
 /** Where a quotation is saved. The empty text stands for a line that saves none. */
-export const getUrlQuo = (flow: string): string => lineOf(flow).saveQuo ?? '';
+export const getUrlQuo = (flow: string): string => servicesOf(flow).saveQuo ?? '';
 /** The same for a non-motor offer that was keyed by hand. */
-export const getUrlQuoKeyNon = (flow: string): string => lineOf(flow).saveKeyed ?? '';
-export const getObjectQuo = (flow: string, item: OpenRecord): OpenRecord => lineOf(flow).body?.(item) ?? {};
+export const getUrlQuoKeyNon = (flow: string): string => servicesOf(flow).saveKeyed ?? '';
+export const getObjectQuo = (flow: string, item: OpenRecord): OpenRecord => servicesOf(flow).body?.(item) ?? {};
 
 /** The route after a quotation has been saved. */
 export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): string | undefined {
-  const line = lineOf(flow);
+  const line = servicesOf(flow);
   if (line === keyed) {
     // Compulsory cover of another insurer has to be arranged first.
     if (item.company_prb && item.company_prb !== item.company) return 'Wait';
@@ -148,7 +148,7 @@ export function getServiceURL(
   quotation = '',
   typeInsure?: string | null,
 ): string | undefined {
-  const line = lineOf(flow);
+  const line = servicesOf(flow);
   switch (purpose) {
     case 'price':
       return line.price;

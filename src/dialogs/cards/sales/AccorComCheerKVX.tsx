@@ -4,7 +4,7 @@ import type {CheerSaleRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FeeCard} from './FeeCard';
-import {coverText, isMotor} from './feeTexts';
+import {coverText, isCarSale} from './feeTexts';
 
 interface AccorComCheerKVXProps extends Pick<AccorCardProps, 'value'> {
   data: CheerSaleRow;
@@ -16,7 +16,7 @@ const paymentText = ({chanel_main = '', numpay}: CheerSaleRow) =>
 /** A sale by telephone: the fee that it earns, or the amount that counts towards its seller's sales. */
 export function AccorComCheerKVX({data, value}: AccorComCheerKVXProps) {
   const {com_cheer, amount_sale, my_tele} = data;
-  const hasCar = isMotor(data);
+  const hasCar = isCarSale(data);
   return (
     <FeeCard
       data={data}

@@ -2,7 +2,7 @@ import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
 
-export const isMotor = ({type_insure}: OpenRecord) => type_insure === 'ประกันรถ';
+export const isCarSale = ({type_insure}: OpenRecord) => type_insure === 'ประกันรถ';
 
 export const coverText = ({type, repair_type}: OpenRecord) => ['ชั้น', type, repair_type].filter(Boolean).join(' ');
 

@@ -15,7 +15,7 @@ import {getOBJNonMotor} from '@/forms/nonmotor/keyedOffers';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {askKeyForm} from './askKeyForm';
 import {KeyFiles} from './KeyFiles';
-import {startOfKeyForm, withKeyForm} from './keyForm';
+import {startOfNonMotorKeyForm, withKeyForm} from './keyForm';
 import {keyRules} from './keyRules';
 
 const LOADING = 'กำลังโหลดข้อมูล';
@@ -41,7 +41,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
       return {disabled: false, ...patch};
     },
   };
-  const screen = useServerForm(startOfKeyForm, rules);
+  const screen = useServerForm(startOfNonMotorKeyForm, rules);
   const {data_file_filter, disabled} = screen.values;
   const {page, places, showMissing} = useWayToMissing(screen);
 

@@ -6,7 +6,7 @@ import {defaultStateKeyNon} from '@/forms/fields/startStates';
 import type {KeyLists} from './rules/keyRule';
 
 /** The answers before anything has been loaded. The conditions of the form can ask for any of them. */
-export const startOfKeyForm = (): ValueMap => ({
+export const startOfNonMotorKeyForm = (): ValueMap => ({
   ...defaultStateKeyNon,
   data_companies: [],
   data_type_work: [],

@@ -15,7 +15,7 @@ import type {CampaignFile} from '@/core/records/material';
 import type {ComparedFlow, NonMotorFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {CouponChoice, GiftChoice, PaymentRecord} from '@/core/records/payment';
 import type {PriceCheckFlow} from '@/core/records/priceCheck';
-import type {WaitItem} from '@/core/records/quotation';
+import type {IssuedItem, WaitItem} from '@/core/records/quotation';
 import type {RankHolder} from '@/core/records/ranking';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {MemberCounts, SalesMemberRow} from '@/core/records/team';
@@ -178,11 +178,11 @@ export interface Routes {
   PreviewFollow: {data: readonly (string | null | undefined)[]; state: OpenRecord; press: {press?: string}};
   Quotation: {
     header?: string;
-    item: OpenRecord;
+    item: IssuedItem;
     /** Addresses of the insurers' answers to a price check. */
     files?: readonly string[];
     /** The quotation of each of these files. */
-    all_quo?: readonly OpenRecord[];
+    all_quo?: readonly IssuedItem[];
   };
   PayComPos: Routes['AllComPos'];
   /** `active` is the position of the tab to show. */

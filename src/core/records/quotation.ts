@@ -9,6 +9,85 @@ export interface IssuedQuotation extends OpenRecord {
   filename: string;
 }
 
+/**
+ * An issued quotation on its way to the next screens: what it was asked for with, and its papers. Lines of insurance
+ * differ in what it holds besides.
+ */
+export interface IssuedItem {
+  /** Code of the line, or of the way on which a motor quotation came about. */
+  flow?: string;
+  /** Names the price comparison from which it comes. */
+  uuid?: string;
+  /** Set for a non-motor offer that was keyed by hand. */
+  jobType?: string;
+  // Its papers.
+  filename?: string;
+  quo_url?: string;
+  quo_img?: string;
+  quo_img_s?: string;
+  flow_shared?: unknown;
+  // The customer.
+  cuscode?: unknown;
+  title?: unknown;
+  name?: string;
+  lastname?: unknown;
+  tel?: unknown;
+  id_card?: unknown;
+  type_holder?: unknown;
+  birth_day?: unknown;
+  birth_month?: unknown;
+  birth_year?: unknown;
+  // The car.
+  brand?: unknown;
+  brands?: unknown;
+  year?: unknown;
+  series?: unknown;
+  sub_series?: unknown;
+  no_car?: unknown;
+  number_car?: unknown;
+  selectprovince_car?: unknown;
+  id_motor2?: unknown;
+  id_motor_1?: unknown;
+  id_motor_2?: unknown;
+  camera?: unknown;
+  // The address.
+  address?: unknown;
+  province?: unknown;
+  amphoe?: unknown;
+  district?: unknown;
+  zipcode?: unknown;
+  // The cover.
+  iconType?: string;
+  type_insure?: string;
+  /** The chosen plans. */
+  no?: readonly OpenRecord[] | null;
+  type?: unknown;
+  repair_type?: unknown;
+  repair_car?: unknown;
+  addon?: unknown;
+  prb?: unknown;
+  company_prb?: unknown;
+  year_warranty?: unknown;
+  assured_catch_fire?: unknown;
+  assured_flood?: unknown;
+  answer?: unknown;
+  tariffList?: unknown;
+  package_chosse?: unknown;
+  ThanachartCustomize?: unknown;
+  is_government_officer?: unknown;
+  // The price, and how it is paid.
+  amount_before_vat?: unknown;
+  amount_prb?: unknown;
+  discount_kuv?: unknown;
+  show_ins?: unknown;
+  show_price?: unknown;
+  condition_install?: unknown;
+  // The sale.
+  quo_num_old?: unknown;
+  chanel_buy?: unknown;
+  status_work_transfer?: unknown;
+}
+
 /** A saved quotation that has not become a job yet. The server's record travels on to the next screen as it is. */
 export interface WaitItem extends OpenRecord {
   quo_num: string;

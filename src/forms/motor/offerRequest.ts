@@ -1,5 +1,4 @@
 import {addAmount, amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
-import {pick} from '@/core/lib/pick';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -21,7 +20,12 @@ export function offerRequest(offer: OpenRecord, choices: ValueMap): OpenRecord {
   const isWithCompulsory = choices.prb !== 'no' && offer.prb !== 'no';
   return {
     ...requestBody(offer, defaultStateKey),
-    ...pick(choices, 'cuscode prb show_ins type_pay discount condition_install'),
+    cuscode: choices.cuscode,
+    prb: choices.prb,
+    show_ins: choices.show_ins,
+    type_pay: choices.type_pay,
+    discount: choices.discount,
+    condition_install: choices.condition_install,
     amount_prb: isWithCompulsory ? amount_prb : '0',
     amount_inc_prb: isWithCompulsory ? addAmount(amount_inc, amount_prb) : amount_inc,
     amount_before_vat: convertStrToFormat(amountBeforeVat(cleanAmount(amount_inc)), 'money'),

@@ -1,5 +1,4 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {pick} from '@/core/lib/pick';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
@@ -62,6 +61,7 @@ const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 export function fittingAddress(table: PostalTable, own: ValueMap, answers: ValueMap): ValueMap {
   const exists = table.some((row) => places.every((place) => String(row[place]) === String(answers[place])));
   const isUnfinished = places.some((place) => !answers[place]);
-  const address = pick(exists || isUnfinished ? answers : own, places.join(' '));
+  const {province, amphoe, district, zipcode} = exists || isUnfinished ? answers : own;
+  const address = {province, amphoe, district, zipcode};
   return {...address, ...placeLists(table, address)};
 }

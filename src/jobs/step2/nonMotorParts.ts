@@ -19,7 +19,7 @@ interface NonMotorJob {
   answers: ValueMap;
 }
 
-const pick = (values: ValueMap, ...keys: string[]): FormPart[] => keys.map((key) => [key, values[key]]);
+const partsOf = (values: ValueMap, ...keys: string[]): FormPart[] => keys.map((key) => [key, values[key]]);
 
 const contact = (job: JobRecord): FormPart[] => [
   ['tel', convertFormatToStr(job.tel)],
@@ -30,16 +30,16 @@ const contact = (job: JobRecord): FormPart[] => [
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
-    ...pick(job, 'quo_num', 'title', 'name'),
+    ...partsOf(job, 'quo_num', 'title', 'name'),
     ['lastname', sentLastName(job)],
-    ...pick(job, 'coupon_addon', 'code_show'),
+    ...partsOf(job, 'coupon_addon', 'code_show'),
     ...contact(job),
-    ...pick(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
-    ...pick(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
-    ...pick(job, 'quetions1'),
-    ...pick(answers, 'sign_beneficiary'),
+    ...partsOf(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
+    ...partsOf(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
+    ...partsOf(job, 'quetions1'),
+    ...partsOf(answers, 'sign_beneficiary'),
     ['birthDate', birthDate(job)],
-    ...pick(job, 'type_work', 'quo_num_old'),
+    ...partsOf(job, 'type_work', 'quo_num_old'),
   ];
   return [...parts, ...moreParts(groupCards(job), job, parts)];
 }
@@ -47,19 +47,19 @@ function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
 const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
   ...recordParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
   ['flow', flow],
-  ...pick(job, 'company', 'plan', 'quo_num', 'title', 'name'),
+  ...partsOf(job, 'company', 'plan', 'quo_num', 'title', 'name'),
   ['lastname', sentLastName(job)],
-  ...pick(job, 'coupon_addon', 'code_show'),
+  ...partsOf(job, 'coupon_addon', 'code_show'),
   ['insurance_premium', job.amount_sum],
   ...contact(job),
-  ...pick(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
-  ...pick(job, 'sendtype', 'chanel_main'),
-  ...pick(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_trans_regis', 'img_other', 'remark_send'),
-  ...pick(job, 'quetions1'),
-  ...pick(answers, 'sign_beneficiary'),
-  ...pick(job, 'confirm_nonmotor'),
+  ...partsOf(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
+  ...partsOf(job, 'sendtype', 'chanel_main'),
+  ...partsOf(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_trans_regis', 'img_other', 'remark_send'),
+  ...partsOf(job, 'quetions1'),
+  ...partsOf(answers, 'sign_beneficiary'),
+  ...partsOf(job, 'confirm_nonmotor'),
   ['birthDate', birthDate(job)],
-  ...pick(job, 'type_work', 'quo_num_old'),
+  ...partsOf(job, 'type_work', 'quo_num_old'),
 ];
 
 const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [

@@ -54,7 +54,7 @@ export interface ApplicationCard {
   parts: readonly ApplicationPart[];
 }
 
-const without = (form: readonly FormField[], key: string) => form.filter((entry) => entryKey(entry) !== key);
+const withoutEntry = (form: readonly FormField[], key: string) => form.filter((entry) => entryKey(entry) !== key);
 
 /** The married name their husband or wife. */
 const isMarried = (status: unknown) => status === 'สมรส';
@@ -72,7 +72,7 @@ function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
     {
       form: [
         // Only the citizen's card runs out.
-        ...(hasCitizenCard ? form_paymentInfo_life : without(form_paymentInfo_life, 'exp_day')).map((entry) =>
+        ...(hasCitizenCard ? form_paymentInfo_life : withoutEntry(form_paymentInfo_life, 'exp_day')).map((entry) =>
           settledSex(entry, answers.sex),
         ),
         ...(isMarried(answers.marital_status) ? form_paymentInfo_life_1 : []),
@@ -155,7 +155,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
     card('ผู้รับผลประโยชน์', {form: form_life_check_beneficiary}),
     answers.is_have_beneficiary === '1' && card(BENEFICIARY, {head: 'persons', form: form_paymentInherit_life}),
     card('การรับรองสถานะ (FATCA)', {
-      form: paysUsTax ? form_payment_confirmStatus_life : without(form_payment_confirmStatus_life, 'us_tin'),
+      form: paysUsTax ? form_payment_confirmStatus_life : withoutEntry(form_payment_confirmStatus_life, 'us_tin'),
     }),
   ].filter((shown): shown is ApplicationCard => Boolean(shown));
 }

@@ -13,7 +13,6 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {delay} from '@/core/clock';
 import {missingIn} from '@/core/forms/missing';
 import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
-import {pick} from '@/core/lib/pick';
 import {goBack} from '@/core/navigation/navigate';
 import {SAVE_PLAN_LIFE_FOA} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -60,7 +59,9 @@ const LifeFoAScene = (props: ScreenProps) => {
     take: ({insurers, more}) =>
       screen.set({
         companyList: insurers.map(({company}) => ({label: company, value: company})),
-        ...pick(more, 'data_day data_month data_year'),
+        data_day: more.data_day,
+        data_month: more.data_month,
+        data_year: more.data_year,
       }),
   });
 

@@ -11,7 +11,6 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
-import {pick} from '@/core/lib/pick';
 import {finishedNumber, typedNumber} from '@/core/lib/text/numericAnswer';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {joinAnswers} from '@/core/net/joinAnswers';
@@ -35,7 +34,8 @@ import {QuestionOBJ} from './sentAnswers';
 /** The days, months and years from which dates are put together. The questions wait for both answers. */
 async function askDates(): Promise<ResponseEnvelope<ValueMap>> {
   const [work, defaults] = await Promise.all([GET(GET_DEFAULT_WORK1()), askApplicationLists()]);
-  return joinAnswers([work, defaults], pick(defaults.result ?? {}, 'data_day data_month data_year'));
+  const {data_day, data_month, data_year} = defaults.result ?? {};
+  return joinAnswers([work, defaults], {data_day, data_month, data_year});
 }
 
 const rules: FormRules = {

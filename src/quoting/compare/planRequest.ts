@@ -1,6 +1,7 @@
-import {pick} from '@/core/lib/pick';
 import {convertFormatToStr} from '@/core/lib/text/formats';
+import type {MotorCheckItem} from '@/core/records/car';
 import type {MotorPlan} from '@/core/records/plan';
+import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 // What the price list sends to have the chosen plans quoted or saved. `item` is the car that was asked for, `values`
@@ -17,12 +18,25 @@ export const motorPlanKey = (plan: MotorPlan, isGovernmentOfficer: boolean) =>
     plan.customize_kpi ? 'customize_kpi' : plan.data.coverage_id,
   );
 
-const figures = `no assured_insurance_capital1 amount_inc amount_inc_gpf de_com coverage_id protect1 protect2 protect3
-  protect4 protect5 protect6 deduct com_kuv com_ins discount_customize original_price`;
-
 /** The figures of a plan that go with its text. */
 export const planPackage = ({company_name, customize_kpi, lady_campaign, driverList, data}: MotorPlan): OpenRecord => ({
-  ...pick(data, figures),
+  no: data.no,
+  assured_insurance_capital1: data.assured_insurance_capital1,
+  amount_inc: data.amount_inc,
+  amount_inc_gpf: data.amount_inc_gpf,
+  de_com: data.de_com,
+  coverage_id: data.coverage_id,
+  protect1: data.protect1,
+  protect2: data.protect2,
+  protect3: data.protect3,
+  protect4: data.protect4,
+  protect5: data.protect5,
+  protect6: data.protect6,
+  deduct: data.deduct,
+  com_kuv: data.com_kuv,
+  com_ins: data.com_ins,
+  discount_customize: data.discount_customize,
+  original_price: data.original_price,
   company_name,
   customize_kpi: customize_kpi ?? false,
   lady_campaign,
@@ -30,8 +44,15 @@ export const planPackage = ({company_name, customize_kpi, lady_campaign, driverL
 });
 
 /** The car under the names that a quotation has for it. */
-const quotedCar = (item: OpenRecord): OpenRecord => ({
-  ...pick(item, 'year_warranty selectprovince_car cuscode type repair_type year chanel_buy addon'),
+const quotedCar = (item: MotorCheckItem): OpenRecord => ({
+  year_warranty: item.year_warranty,
+  selectprovince_car: item.selectprovince_car,
+  cuscode: item.cuscode,
+  type: item.type,
+  repair_type: item.repair_type,
+  year: item.year,
+  chanel_buy: item.chanel_buy,
+  addon: item.addon,
   brands: item.brand,
   series: item.series,
   sub_series: item.subseries,
@@ -39,9 +60,17 @@ const quotedCar = (item: OpenRecord): OpenRecord => ({
 });
 
 /** What a quotation holds besides its plans. */
-export const quotationFields = (item: OpenRecord, values: OpenRecord): OpenRecord => ({
+export const quotationFields = (item: MotorCheckItem, values: OpenRecord): OpenRecord => ({
   ...quotedCar(item),
-  ...pick(values, 'prb show_ins type_pay condition_install discount title name lastname ThanachartCustomize'),
+  prb: values.prb,
+  show_ins: values.show_ins,
+  type_pay: values.type_pay,
+  condition_install: values.condition_install,
+  discount: values.discount,
+  title: values.title,
+  name: values.name,
+  lastname: values.lastname,
+  ThanachartCustomize: values.ThanachartCustomize,
   number_car: convertFormatToStr(values.number_car),
   tel: convertFormatToStr(values.tel),
   show_price: '0',
@@ -53,7 +82,7 @@ export const quotationFields = (item: OpenRecord, values: OpenRecord): OpenRecor
 export const chosenPlans = (plans: readonly MotorPlan[], driverList: readonly OpenRecord[] = []) =>
   plans.filter(({select}) => select).map((plan): MotorPlan => (plan.customize_kpi ? {...plan, driverList} : plan));
 
-export const campaignRequest = (item: OpenRecord, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
+export const campaignRequest = (item: MotorCheckItem, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
   ...quotationFields(item, values),
   no: plans.map((plan) => motorPlanKey(plan, !!values.is_government_officer)),
   package_chosse: plans.map(planPackage),
@@ -61,7 +90,11 @@ export const campaignRequest = (item: OpenRecord, values: OpenRecord, plans: rea
   tariffList: values.tariffList,
 });
 
-export const compulsoryRequest = (item: OpenRecord, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
+export const compulsoryRequest = (
+  item: MotorCheckItem,
+  values: OpenRecord,
+  plans: readonly MotorPlan[],
+): OpenRecord => ({
   ...quotationFields(item, values),
   prb: 'yeson',
   no: plans,
@@ -70,11 +103,11 @@ export const compulsoryRequest = (item: OpenRecord, values: OpenRecord, plans: r
 /** The quotation that the next screens carry, out of the request and the server's answer. */
 export const comparedQuotationItem = (
   flow: string,
-  {camera}: OpenRecord,
+  {camera}: MotorCheckItem,
   request: OpenRecord,
   {url, filename, url_img, price}: OpenRecord,
   uuid?: string,
-): OpenRecord => ({
+): IssuedItem => ({
   ...request,
   quo_url: url,
   filename,
@@ -84,7 +117,7 @@ export const comparedQuotationItem = (
   ...(flow === 'AUTO' && {amount_prb: price, uuid}),
 });
 
-const savedCar = (item: OpenRecord): OpenRecord => ({
+const savedCar = (item: MotorCheckItem): OpenRecord => ({
   brandplan: item.brand,
   yearplan: item.year,
   seriesplan: item.series,
@@ -93,18 +126,28 @@ const savedCar = (item: OpenRecord): OpenRecord => ({
 });
 
 /** One plan that a member buys or keeps. */
-export const memberPlan = (item: OpenRecord, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
+export const memberPlan = (item: MotorCheckItem, values: OpenRecord, plan: MotorPlan): OpenRecord => ({
   ...savedCar(item),
-  ...pick(item, 'cuscode type repair_type'),
+  cuscode: item.cuscode,
+  type: item.type,
+  repair_type: item.repair_type,
   selectprb: values.prb,
   plans: [textOf(plan, plan.data.amount_inc, plan.data.coverage_id)],
   type_status: 'auto',
 });
 
 /** Compulsory cover that a member buys. */
-export const memberCompulsory = (item: OpenRecord, values: OpenRecord, plans: readonly MotorPlan[]): OpenRecord => ({
+export const memberCompulsory = (
+  item: MotorCheckItem,
+  values: OpenRecord,
+  plans: readonly MotorPlan[],
+): OpenRecord => ({
   ...savedCar(item),
-  ...pick(values, 'prb title name lastname tel'),
+  prb: values.prb,
+  title: values.title,
+  name: values.name,
+  lastname: values.lastname,
+  tel: values.tel,
   cuscode: item.cuscode,
   idcar: convertFormatToStr(values.number_car),
   selectcamera: item.camera,

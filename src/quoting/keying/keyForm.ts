@@ -2,7 +2,6 @@ import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
 import {findBrandKey} from '@/core/lib/motor/answers';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
-import {pick} from '@/core/lib/pick';
 import {convertFormatToStr, convertStrToFormat, moneyText} from '@/core/lib/text/formats';
 import type {KeyDefaults} from '@/core/records/car';
 import {size} from '@/core/theme/fonts';
@@ -93,7 +92,14 @@ export function customerChange({ref, value}: FieldChange, {type_holder, titles}:
 }
 
 /** What an ID card also tells. This screen has no fields for it; the job asks for it later. */
-export const ON_CARD = 'address district amphoe province zipcode birthDate';
+export const onCardAlone = ({address, district, amphoe, province, zipcode, birthDate}: ValueMap): ValueMap => ({
+  address,
+  district,
+  amphoe,
+  province,
+  zipcode,
+  birthDate,
+});
 
 /** What the picture of an ID card changes. A part that couldn't be read leaves what is there. */
 export function cardChange(read: OpenRecord, values: ValueMap): ValueMap {
@@ -101,7 +107,7 @@ export function cardChange(read: OpenRecord, values: ValueMap): ValueMap {
   if (values.type_holder === juristicPerson) return {};
   const shown = Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || !values[key]);
   // Nobody would see here that an address is that of an earlier card.
-  return {...Object.fromEntries(shown), ...pick(read, ON_CARD)};
+  return {...Object.fromEntries(shown), ...onCardAlone(read)};
 }
 
 /** What has to be chosen before a part of the car, whose list depends on it. */

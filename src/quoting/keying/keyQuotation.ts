@@ -1,7 +1,7 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
-import {pick} from '@/core/lib/pick';
 import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
+import type {IssuedItem} from '@/core/records/quotation';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson} from '@/forms/fields/holder';
@@ -9,7 +9,7 @@ import {checkStateKey} from '@/forms/fields/requiredKeys';
 import {defaultStateKey, requestBody} from '@/forms/fields/startStates';
 import {hasLength} from '@/forms/fields/typing';
 import {classOf} from '@/forms/motor/offerRequest';
-import {ON_CARD} from './keyForm';
+import {onCardAlone} from './keyForm';
 import {isClassThree, numberOf, ONLY_COMPULSORY, WITH_COMPULSORY} from './keyPrices';
 
 /** Whether the quotation of a keyed job can be asked for. An insured sum that is left empty is 0. */
@@ -44,7 +44,10 @@ export function keyedQuotationRequest(values: ValueMap): OpenRecord | undefined 
   const {history, ...answers} = requestBody(values, defaultStateKey);
   return {
     ...answers,
-    ...pick(values, 'show_ins condition_install chanel_buy cuscode'),
+    show_ins: values.show_ins,
+    condition_install: values.condition_install,
+    chanel_buy: values.chanel_buy,
+    cuscode: values.cuscode,
     tel: convertFormatToStr(values.tel),
     id_card: convertFormatToStr(values.id_card),
     type,
@@ -74,10 +77,10 @@ export const keyedQuotationItem = (
   values: ValueMap,
   {url, url_img, filename}: OpenRecord,
   flow = 'KEY',
-): OpenRecord => ({
+): IssuedItem => ({
   ...request,
   // A company lives elsewhere than whoever signs for it.
-  ...(values.type_holder !== juristicPerson && pick(values, ON_CARD)),
+  ...(values.type_holder !== juristicPerson && onCardAlone(values)),
   quo_url: url,
   quo_img: url_img,
   filename,

@@ -1,6 +1,6 @@
 import {getOBJ} from '@/core/lib/jobs/quotationPayloads';
-import {pick} from '@/core/lib/pick';
 import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
+import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 // What the price list sends to have the chosen plans quoted or saved.
@@ -22,7 +22,10 @@ export const nonMotorPlanKey = ({company_name, data}: NonMotorPlan): string =>
 /** The name of the line in the server's records. */
 const insuranceType = (header: string) => (header === 'ประกันอัคคีภัย บ้านและทรัพย์สิน' ? 'ประกันบ้าน' : header);
 
-const place = ({flow, values}: Comparison) => flow === 'HOME' && pick(values, 'province amphoe district zipcode');
+function place({flow, values}: Comparison) {
+  const {province, amphoe, district, zipcode} = values;
+  return flow === 'HOME' && {province, amphoe, district, zipcode};
+}
 
 /** Asks for the document. */
 export const nonMotorQuotationRequest = (
@@ -30,7 +33,10 @@ export const nonMotorQuotationRequest = (
   plans: readonly NonMotorPlan[],
 ): OpenRecord => ({
   ...getOBJ('route', flow, items),
-  ...pick(values, 'title name lastname tel'),
+  title: values.title,
+  name: values.name,
+  lastname: values.lastname,
+  tel: values.tel,
   flow,
   no: plans.map(nonMotorPlanKey),
 });
@@ -40,7 +46,7 @@ export const nonMotorQuotationItem = (
   comparison: Comparison,
   request: OpenRecord,
   {url, filename, price, url_img}: OpenRecord,
-): OpenRecord => ({
+): IssuedItem => ({
   ...request,
   quo_url: url,
   filename,

@@ -1,6 +1,5 @@
 import {journeyRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {birthAndAge, journeyDays} from '@/core/lib/jobs/searchDates';
-import {pick} from '@/core/lib/pick';
 import {rowsWith, uniqueKey} from '@/core/lib/text/text';
 import type {PostalRecord} from '@/core/records/job';
 import type {ComparedFlow} from '@/core/records/nonMotor';
@@ -40,8 +39,27 @@ export const searchRules = (flow: ComparedFlow): ServerFormRules => ({
   onPick: (field, option, _values, {places}) => picked(field, option, places as readonly PostalRecord[]),
 });
 
-const insured = 'personal type_personal tunprakun carreer med hap funeral_fee birth_year birth_month birth_day';
-const building = 'area assured_insurance_capital1 detail_type material_type type waranty';
+const insured = (values: ValueMap) => ({
+  personal: values.personal,
+  type_personal: values.type_personal,
+  tunprakun: values.tunprakun,
+  carreer: values.carreer,
+  med: values.med,
+  hap: values.hap,
+  funeral_fee: values.funeral_fee,
+  birth_year: values.birth_year,
+  birth_month: values.birth_month,
+  birth_day: values.birth_day,
+});
+
+const building = (values: ValueMap) => ({
+  area: values.area,
+  assured_insurance_capital1: values.assured_insurance_capital1,
+  detail_type: values.detail_type,
+  material_type: values.material_type,
+  type: values.type,
+  waranty: values.waranty,
+});
 
 /**
  * What the prices of a line are asked for. `answers` are those to the questions that are shown, `values` all that the
@@ -58,11 +76,11 @@ export function searchValues(
   switch (flow) {
     case 'PA':
     case 'HEALTH':
-      return {...pick(values, insured), ...birthAndAge(values, now), ...line};
+      return {...insured(values), ...birthAndAge(values, now), ...line};
     case 'TRAVEL':
       return {...answers, ...line, ...journeyDays(values)};
     case 'HOME':
-      return {...answers, ...pick(values, building), ...line};
+      return {...answers, ...building(values), ...line};
     default:
       return {...answers, ...line};
   }

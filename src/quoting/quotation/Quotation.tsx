@@ -38,7 +38,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const getPicture = async () => (isAnswered ? downloaded(item.quo_img_s) : paper.current?.capture(1));
 
   const share = async (format: string) => {
-    const document = pdfAddress(item.quo_url);
+    const document = pdfAddress(item.quo_url ?? '');
     if (format === 'pdf')
       return shareQuotation('pdf', isWebAddress(document) ? await downloaded(document) : document, item.name);
     const type = isAnswered && fileType(item.quo_img_s ?? '') === 'png' ? 'png' : 'jpg';

@@ -1,16 +1,17 @@
 import {setObjectNonKey} from '@/core/lib/jobs/quotationPayloads';
 import {getObjectQuo, getRouteQUO, getUrlQuo, getUrlQuoKeyNon} from '@/core/lib/jobs/servicePickers';
+import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 /** How a quotation is saved; nothing when its line saves none. Non-motor offers that were keyed have a `jobType`. */
-export function saveRequest(item: OpenRecord): [path: string, body: OpenRecord] | undefined {
-  const {flow, jobType, uuid} = item;
+export function saveRequest(item: IssuedItem): [path: string, body: OpenRecord] | undefined {
+  const {flow = '', jobType, uuid} = item;
   const path = jobType ? getUrlQuoKeyNon(flow) : getUrlQuo(flow);
   return path ? [path, {uuid, ...(jobType ? setObjectNonKey(item) : getObjectQuo(flow, item))}] : undefined;
 }
 
 /** Where a saved quotation goes on: to its payment, or to the choice among its plans. */
-export function routeOf(item: OpenRecord, isMember: boolean): string | undefined {
+export function routeOf(item: IssuedItem, isMember: boolean): string | undefined {
   if (item.jobType) return isMember ? 'PaymentMemNon' : 'PaymentNon';
-  return getRouteQUO(item.flow, item, isMember);
+  return getRouteQUO(item.flow ?? '', item, isMember);
 }

@@ -1,86 +1,147 @@
-import {pick} from '@/core/lib/pick';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ComparedFlow} from '@/core/records/nonMotor';
+import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {birthdate} from './searchDates';
 
 // A saved quotation out of the record that a screen carries. What isn't in the
 // record isn't sent.
 
-const without = (item: OpenRecord, names: string): OpenRecord => {
-  const dropped = names.split(/\s+/);
-  return Object.fromEntries(Object.entries(item).filter(([name]) => !dropped.includes(name)));
-};
-
 const motorStatus: Record<string, string> = {NEW: 'new', CODE: 'code'};
 
 /** A motor offer that was keyed by hand, taken over or new: all that the screen carries, some of it renamed. */
-export const setObjectKey = (item: OpenRecord): OpenRecord => ({
-  ...without(
-    item,
-    `brand year series sub_series repair_car amount_before_vat amount_prb id_card assured_catch_fire assured_flood
-    discount_kuv filename quo_url quo_img quo_img_s company_prb flow_shared show_ins flow quo_num_old id_motor_1
-    id_motor_2 show_price status_work_transfer chanel_buy condition_install`,
-  ),
-  ...pick(
-    item,
-    `idcard=id_card brandplan=brand yearplan=year seriesplan=series sub_seriesplan=sub_series repair_type=repair_car
-    amount=amount_before_vat priceprb=amount_prb quo_num_old company_prb chanel_buy show_price_transfer=show_price
-    status_work_transfer condition_install`,
-  ),
-  type_status: motorStatus[item.flow] ?? 'key',
+export function setObjectKey(item: IssuedItem): OpenRecord {
+  const {
+    filename,
+    quo_url,
+    quo_img,
+    quo_img_s,
+    flow_shared,
+    flow,
+    show_ins,
+    assured_catch_fire,
+    assured_flood,
+    discount_kuv,
+    id_motor_1,
+    id_motor_2,
+    id_card,
+    brand,
+    year,
+    series,
+    sub_series,
+    repair_car,
+    amount_before_vat,
+    amount_prb,
+    quo_num_old,
+    company_prb,
+    chanel_buy,
+    show_price,
+    status_work_transfer,
+    condition_install,
+    ...sent
+  } = item;
+  return {
+    ...sent,
+    idcard: id_card,
+    brandplan: brand,
+    yearplan: year,
+    seriesplan: series,
+    sub_seriesplan: sub_series,
+    repair_type: repair_car,
+    amount: amount_before_vat,
+    priceprb: amount_prb,
+    quo_num_old,
+    company_prb,
+    chanel_buy,
+    show_price_transfer: show_price,
+    status_work_transfer,
+    condition_install,
+    type_status: motorStatus[flow ?? ''] ?? 'key',
+  };
+}
+
+const customer = ({cuscode, title, name, lastname, tel, prb, camera, number_car}: IssuedItem) => ({
+  cuscode,
+  title,
+  name,
+  lastname,
+  tel,
+  selectprb: prb,
+  selectcamera: camera,
+  idcar: convertFormatToStr(number_car),
 });
 
-const customer = 'cuscode title name lastname tel selectprb=prb selectcamera=camera';
-const car = 'brandplan=brands yearplan=year seriesplan=series sub_seriesplan=sub_series';
+const car = ({brands, year, series, sub_series}: IssuedItem) => ({
+  brandplan: brands,
+  yearplan: year,
+  seriesplan: series,
+  sub_seriesplan: sub_series,
+});
 
 /** Motor plans out of the price comparison. */
-export const setObjectCampaign = (item: OpenRecord): OpenRecord => ({
-  ...pick(item, customer),
-  idcar: convertFormatToStr(item.number_car),
-  ...pick(item, `${car} repair_type no_car`),
+export const setObjectCampaign = (item: IssuedItem): OpenRecord => ({
+  ...customer(item),
+  ...car(item),
+  repair_type: item.repair_type,
+  no_car: item.no_car,
   type_status: 'auto',
-  ...pick(
-    item,
-    `plans=no type priceprb=amount_prb chanel_buy addon show_price_transfer=show_price status_work_transfer id_motor2
-    condition_install carprovince_type=selectprovince_car year_warranty answer tariffList package_chosse
-    is_government_officer ThanachartCustomize`,
-  ),
+  plans: item.no,
+  type: item.type,
+  priceprb: item.amount_prb,
+  chanel_buy: item.chanel_buy,
+  addon: item.addon,
+  show_price_transfer: item.show_price,
+  status_work_transfer: item.status_work_transfer,
+  id_motor2: item.id_motor2,
+  condition_install: item.condition_install,
+  carprovince_type: item.selectprovince_car,
+  year_warranty: item.year_warranty,
+  answer: item.answer,
+  tariffList: item.tariffList,
+  package_chosse: item.package_chosse,
+  is_government_officer: item.is_government_officer,
+  ThanachartCustomize: item.ThanachartCustomize,
 });
 
 /** Compulsory motor cover alone. */
-export const setObjectPRB = (item: OpenRecord): OpenRecord => ({
-  ...pick(item, customer),
-  idcar: convertFormatToStr(item.number_car),
-  ...pick(item, `${car} no_car`),
+export const setObjectPRB = (item: IssuedItem): OpenRecord => ({
+  ...customer(item),
+  ...car(item),
+  no_car: item.no_car,
   type_status: item.flow === 'PRB_KEY' ? 'key' : 'auto',
-  plans: (item.no ?? []).map((plan: OpenRecord) => plan.company_name),
+  plans: (item.no ?? []).map((plan) => plan.company_name),
   type: '',
   repair_type: '',
-  ...pick(item, 'chanel_buy amount_prb'),
+  chanel_buy: item.chanel_buy,
+  amount_prb: item.amount_prb,
 });
 
 /** Non-motor plans out of the price comparison. */
-export const setObjectHealth = (item: OpenRecord): OpenRecord => ({
+export const setObjectHealth = ({amount_prb, filename, quo_img, quo_url, no, ...item}: IssuedItem): OpenRecord => ({
   type_status: 'auto',
-  plans: item.no,
-  ...without(item, 'amount_prb filename quo_img quo_url no'),
+  plans: no,
+  ...item,
 });
 export const setObjectHome = setObjectHealth;
 export const setObjectPA = setObjectHealth;
 
 /** A non-motor offer that was keyed by hand. */
-export const setObjectNonKey = (item: OpenRecord): OpenRecord => ({
-  type_status: 'key',
-  ...birthdate(item),
-  idcard: item.id_card,
-  ...without(item, 'filename quo_img quo_url id_card birth_day birth_month birth_year jobType type_holder'),
-});
+export function setObjectNonKey(item: IssuedItem): OpenRecord {
+  const {filename, quo_img, quo_url, id_card, birth_day, birth_month, birth_year, jobType, type_holder, ...sent} = item;
+  return {type_status: 'key', ...birthdate(item), idcard: id_card, ...sent};
+}
 
 const all = (values: OpenRecord) => values;
 const searched: Record<ComparedFlow, typeof all> = {
-  HOME: (values) => pick(values, 'type detail_type material_type waranty third_party area'),
-  PA: (values) => without(values, 'tunprakun'),
+  HOME: ({type, detail_type, material_type, waranty, third_party, area}) => ({
+    type,
+    detail_type,
+    material_type,
+    waranty,
+    third_party,
+    area,
+  }),
+  PA: ({tunprakun, ...values}) => values,
   TRANS: all,
   TRAVEL: all,
   HEALTH: all,

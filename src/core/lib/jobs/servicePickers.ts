@@ -1,5 +1,6 @@
 import * as url from '@/core/net/endpoints';
 import type {Flow} from '@/core/records/nonMotor';
+import type {IssuedItem} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {
   setObjectCampaign,
@@ -19,7 +20,7 @@ interface Line {
   defaults?: string;
   /** Saves a quotation, and the body that it takes. */
   saveQuo?: string;
-  body?: (item: OpenRecord) => OpenRecord;
+  body?: (item: IssuedItem) => OpenRecord;
   /** Saves an offer that was keyed by hand. */
   saveKeyed?: string;
   /** The routes after saving: with one plan, and with several to choose from. */
@@ -125,7 +126,7 @@ const servicesOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[f
 export const getUrlQuo = (flow: string): string => servicesOf(flow).saveQuo ?? '';
 /** The same for a non-motor offer that was keyed by hand. */
 export const getUrlQuoKeyNon = (flow: string): string => servicesOf(flow).saveKeyed ?? '';
-export const getObjectQuo = (flow: string, item: OpenRecord): OpenRecord => servicesOf(flow).body?.(item) ?? {};
+export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => servicesOf(flow).body?.(item) ?? {};
 
 /** The route after a quotation has been saved. */
 export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): string | undefined {

@@ -1,5 +1,5 @@
 import {SOMPO} from '@/constants/insurers';
-import {listOf} from '@/core/forms/given';
+import {listOf, withoutNulls} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {objAddressNew} from '@/core/lib/motor/answers';
@@ -75,7 +75,7 @@ export const accident: JobLine = {
         ...without(detail, ['arr_address']),
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'address']),
-        ...addressLists(places, {...state, ...without(detail, [])}),
+        ...addressLists(places, {...state, ...withoutNulls(detail)}),
         pa_role: listOf<FieldOption>(role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: listOf(data_carreer),
         type_insure: item.type_insure,

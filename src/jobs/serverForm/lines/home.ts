@@ -1,5 +1,5 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {listOf} from '@/core/forms/given';
+import {listOf, withoutNulls} from '@/core/forms/given';
 import {calInsHome} from '@/core/forms/sumInsured';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {answerText, convertStrToFormat} from '@/core/lib/text/formats';
@@ -16,7 +16,7 @@ import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
 import {renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {firstName, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists, without} from './known';
+import {firstName, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -55,10 +55,10 @@ export const home: JobLine = {
     const type_holder = holderTypeOf(state, titles);
     const values: ValueMap = {
       name: firstName(state, titles),
-      ...without(detail, []),
+      ...withoutNulls(detail),
       arr_address: places,
       data_province: placeNames(places, 'province'),
-      ...without(defaults.extra_data ?? {}, []),
+      ...withoutNulls(defaults.extra_data ?? {}),
       id_card: idCard(state),
       data_role: listOf(personal),
       ...lists(defaults, chosen),

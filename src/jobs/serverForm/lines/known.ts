@@ -80,7 +80,7 @@ export function insuredYears(years: readonly FieldOption[], {min_age, max_age}: 
   return years.slice(youngest - 1, oldest);
 }
 
-/** A record of the server without some of its entries. */
+/** What a record of the server holds, without some of its entries. Null stands for nothing. */
 export const without = (record: OpenRecord, keys: readonly string[]): OpenRecord =>
   Object.fromEntries(Object.entries(record).filter(([key, value]) => value !== null && !keys.includes(key)));
 

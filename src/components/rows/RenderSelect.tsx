@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
+import {optionRow} from '@/kit/base/options/optionRow';
 import {PresentMark} from '@/kit/base/options/PresentMark';
 import {Text} from '@/platform/Text';
 import {drawerRow} from './drawerRow';
@@ -34,7 +35,11 @@ export const RenderSelect = memoRow(
   }: RenderSelectProps) => {
     const count = Number(item.count) ? item.count : undefined;
     return (
-      <Touchable aria-selected={isPresent} onPress={() => onPress?.()} style={[drawerRow.row, styles.ends]}>
+      <Touchable
+        aria-selected={isPresent}
+        onPress={() => onPress?.()}
+        style={[drawerRow.row, optionRow.row, styles.ends]}
+      >
         <Text style={[drawerRow.text, styles.label, fontColor in item && styles.red]}>{item[labelKey]}</Text>
         {count !== undefined && <Text style={[drawerRow.text, styles.red]}>{count}</Text>}
         {count === undefined && type === 'row' && <Text style={drawerRow.text}>{item[valueKey]}</Text>}

@@ -35,9 +35,12 @@ export const NextButton = ({
   </View>
 );
 
+/** What the user is told who presses a grey button. */
+export type WhyNot = string | FlashMessage | false | undefined;
+
 interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {
   /** Why the form can't be sent yet. */
-  whyNot?: string | FlashMessage | false;
+  whyNot: WhyNot;
 }
 
 /** The same below a form that is in sight as a whole: the grey button tells what is missing. */

@@ -50,7 +50,7 @@ const nameOf = ({label, placeholder}: FormField) =>
   (label || placeholder || '').replace(/(\s*\*|\s*\d+ หลัก)$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
 
 /** Tells what to do about a missing answer. */
-function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
+export function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
   const {type, format} = field;
   const name = nameOf(field);
   const tell = (header: string): FlashMessage => ({

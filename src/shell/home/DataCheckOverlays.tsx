@@ -119,7 +119,7 @@ function DataCheck({ref, title, share, whyNot, body, children}: DataCheckProps) 
           <ScrollView contentContainerStyle={styles.content}>
             <Image source={icon.noti} style={styles.picture} />
             <Text style={styles.title}>{title}</Text>
-            <LineComponent />
+            <LineComponent lineStyle={styles.line} />
             {children}
           </ScrollView>
           <FormButton title="ยืนยัน" whyNot={whyNot} isLoading={send.isBusy} onNext={send.run} />
@@ -134,5 +134,6 @@ const styles = StyleSheet.create({
   card: {width: '100%', padding: normalize(16), borderRadius: BORDER_RADIUS, backgroundColor: '#fff'},
   content: {paddingBottom: normalize(16)},
   picture: {alignSelf: 'center', width: normalize(60), height: normalize(60)},
+  line: {alignSelf: 'center'},
   title: {...fontStyle.Bold18, marginVertical: normalize(8), color: color.red_main, textAlign: 'center'},
 });

@@ -35,7 +35,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
 
   const side = normalize(ic_size);
   return (
-    <ContentPinkLight style={[place, styles.tile]}>
+    <ContentPinkLight style={[place, styles.tile, star && !value && styles.missing]}>
       <Touchable aria-label={label} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
@@ -57,6 +57,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
 
 const styles = StyleSheet.create({
   tile: {padding: 0},
+  missing: {borderColor: color.red_main},
   // As wide as the border of the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},
   area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(6)},

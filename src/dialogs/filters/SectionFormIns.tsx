@@ -5,7 +5,7 @@ import {journeyRules} from '@/core/forms/serverRules';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
-import {useServerForm} from '@/forms/fields/useServerForm';
+import {STILL_CHECKED, useServerForm} from '@/forms/fields/useServerForm';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {type PanelProps, PricePanel} from './PricePanel';
 import {cleared, newDefaults, picked, searchOf, startOf} from './searchRecord';
@@ -35,7 +35,7 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
   return (
     <PricePanel
       load={load}
-      isReady={screen.isReady}
+      whyNot={!screen.isReady && (screen.missing?.why ?? STILL_CHECKED)}
       onClear={() => screen.set(cleared(screen.newest(), own.start, default_items))}
       onSubmit={() => onChangeValue(searchOf(screen.newest()))}
     >

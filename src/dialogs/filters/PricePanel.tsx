@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {FormButton, type WhyNot} from '@/components/buttons/NextButton';
@@ -19,6 +19,8 @@ export interface PanelProps {
 }
 
 interface PricePanelProps {
+  /** Where the questions scroll. */
+  page?: RefObject<ScrollView | null>;
   /** The load of the line's option lists. Without them the questions that need none can still be answered. */
   load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => void};
   /** Why they can't be sent yet. */
@@ -39,12 +41,13 @@ const LoadingFields = () => (
 );
 
 /** The questions of a price search over the buttons that clear and send them. */
-export function PricePanel({load, whyNot, onClear, onSubmit, children}: PricePanelProps) {
+export function PricePanel({page, load, whyNot, onClear, onSubmit, children}: PricePanelProps) {
   const submit = useBusy(onSubmit);
   const isStarting = load.isLoading && !load.hasFailed;
   return (
     <View style={styles.panel}>
       <ScrollView
+        ref={page}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.questions}

@@ -77,6 +77,19 @@ test('travel: paid by Thai QR', async ({page}) => {
   await follow(page, 'มานี มีนา');
 });
 
+test.describe('on a small phone', () => {
+  test.use({viewport: {width: 320, height: 640}});
+
+  test('travel: the day of departure brings that of the return into sight', async ({page}) => {
+    await signIn(page, 'KV10001');
+    await openLine(page, 'ประกันการเดินทาง');
+    const back = page.getByRole('button', {name: 'วันที่เดินทางกลับ', exact: true});
+    await expect(back).not.toBeInViewport();
+    await chooseDate(page, 'วันที่เดินทาง');
+    await expect(back).toBeInViewport({ratio: 1});
+  });
+});
+
 test('health: another sum insured, and paid in 3 instalments', async ({page}) => {
   await signIn(page, 'KV10001');
   await openLine(page, 'ประกันสุขภาพ');

@@ -108,6 +108,8 @@ test('cover starts on the day that was chosen last before the customer paid', as
   await standIn.pay(quo_num);
   await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว')).toBeVisible();
+  // All that is left to do.
+  await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toBeInViewport();
   await expect(day).toHaveText(/^20-/);
   await expect(day).toBeDisabled();
 });

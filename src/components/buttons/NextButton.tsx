@@ -1,10 +1,13 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {ButtonMain} from './ButtonMain';
 
 interface NextButtonProps {
   title?: string;
   isComplete: boolean;
   isLoading?: boolean;
+  /** Something that the user sees keeps it grey, such as a job that was sent. */
+  disabled?: boolean;
   onNext: () => void;
   /** Leads to what is missing. */
   showMissing: () => void;
@@ -17,9 +20,34 @@ export const GreyTap = ({onPress}: {onPress: () => void}) => (
 );
 
 /** Leads on from a form. A tap on the grey button leads to the first answer that is missing. */
-export const NextButton = ({title = 'ถัดไป', isComplete, isLoading, onNext, showMissing, style}: NextButtonProps) => (
+export const NextButton = ({
+  title = 'ถัดไป',
+  isComplete,
+  disabled,
+  onNext,
+  showMissing,
+  style,
+  ...look
+}: NextButtonProps) => (
   <View style={style}>
-    <ButtonMain title={title} disabled={!isComplete || isLoading} isLoading={isLoading} onPress={onNext} />
+    <ButtonMain {...look} title={title} disabled={!isComplete || look.isLoading || disabled} onPress={onNext} />
     {!isComplete && <GreyTap onPress={showMissing} />}
   </View>
+);
+
+/** What the user is told who presses a grey button. */
+export type WhyNot = string | FlashMessage | false | undefined;
+
+interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {
+  /** Why the form can't be sent yet. */
+  whyNot: WhyNot;
+}
+
+/** The same below a form that is in sight as a whole: the grey button tells what is missing. */
+export const FormButton = ({whyNot, ...button}: FormButtonProps) => (
+  <NextButton
+    {...button}
+    isComplete={!whyNot}
+    showMissing={() => whyNot && openFlashMessage(typeof whyNot === 'string' ? {type: 'warn', header: whyNot} : whyNot)}
+  />
 );

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {type OnPress, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
+import {grown} from '@/kit/base/grown';
 import {Glyph} from '@/platform/Glyph';
 import {ICON_SIZE} from './barLook';
 
@@ -11,9 +12,15 @@ interface BackButtonProps {
 }
 
 export const BackButton = ({onPress, size = ICON_SIZE, tint = '#fff'}: BackButtonProps) => (
-  <Touchable onPress={onPress} style={styles.area} hitSlop={normalize(10)} aria-label="ย้อนกลับ">
+  <Touchable onPress={onPress} style={styles.area} aria-label="ย้อนกลับ">
     <Glyph set="Entypo" name="chevron-thin-left" size={size} color={tint} />
   </Touchable>
 );
 
-const styles = StyleSheet.create({area: {marginLeft: normalize(8)}});
+const BEFORE = normalize(8);
+const ROOM = grown(44) - ICON_SIZE - BEFORE;
+
+const styles = StyleSheet.create({
+  // Easy to hit in a browser, too, which knows no room around a button. What stands beside it moves by nothing.
+  area: {zIndex: 1, marginRight: -ROOM, paddingLeft: BEFORE, paddingRight: ROOM, paddingVertical: normalize(9)},
+});

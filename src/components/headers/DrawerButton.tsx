@@ -9,9 +9,13 @@ export interface DrawerNavigation {
 }
 
 export const DrawerButton = ({navigation}: {navigation: DrawerNavigation}) => (
-  <Touchable onPress={() => navigation.openDrawer()} hitSlop={normalize(10)} aria-label="เมนู">
+  <Touchable onPress={() => navigation.openDrawer()} style={styles.area} aria-label="เมนู">
     <Image source={require('@/resource/icons/drawer.png')} style={styles.icon} tintColor="#fff" resizeMode="contain" />
   </Touchable>
 );
 
-const styles = StyleSheet.create({icon: {width: ICON_SIZE, height: ICON_SIZE}});
+const styles = StyleSheet.create({
+  // As easy to hit as the back button.
+  area: {zIndex: 1, marginHorizontal: normalize(-10), paddingHorizontal: normalize(10), paddingVertical: normalize(10)},
+  icon: {width: ICON_SIZE, height: ICON_SIZE},
+});

@@ -49,7 +49,7 @@ export function TitleBar({
   };
   return (
     <>
-      <View style={{minWidth: sideWidth}}>
+      <View style={{zIndex: 1, minWidth: sideWidth}}>
         {!disabledBack && <BackButton onPress={back} size={iconSize} tint={tint} />}
       </View>
       <View style={barLook.titles}>

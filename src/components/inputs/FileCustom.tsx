@@ -2,7 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {ContentPinkLight, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
+import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {FormField} from '@/core/types/form';
 import {memoField} from '@/kit/base/memoField';
@@ -23,6 +23,7 @@ const SPACER = 99;
 /** An attachment: what is wanted, or the file that was picked. */
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
   const {id, label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
+  const [name, star] = label?.split(/ (?=\*$)/) ?? [];
   // A tile that stands alone is as wide as the fields around it.
   const place = [
     look.field,
@@ -34,12 +35,15 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
 
   const side = normalize(ic_size);
   return (
-    <ContentPinkLight style={[place, styles.tile]}>
+    <ContentPinkLight style={[place, styles.tile, star && !value && styles.missing]}>
       <Touchable aria-label={label} onPress={() => onPress?.(item)} style={styles.area}>
         <PickedFileView value={value} documentIcon={icon.file} nameStyle={styles.text} imageStyle={imageStyle}>
           <Image source={ic} resizeMode="contain" style={{width: side, height: side}} />
-          {/* The mark of a required file never stands alone on a line. */}
-          <Text style={styles.text}>{label?.replace(' *', '\u00a0*')}</Text>
+          <Text style={styles.text}>
+            {name}
+            {/* It never stands alone on a line. */}
+            {star && <Text style={styles.star}>{`\u00a0${star}`}</Text>}
+          </Text>
         </PickedFileView>
         {Boolean(value && keepsLabel) && (
           <Text numberOfLines={1} style={styles.kept}>
@@ -53,9 +57,11 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
 
 const styles = StyleSheet.create({
   tile: {padding: 0},
+  missing: {borderColor: color.red_main},
   // As wide as the border of the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},
   area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(6)},
   text: {fontSize: size.s18, color: color.black2, textAlign: 'center'},
+  star: {fontFamily: fontType.bold, color: color.red_main},
   kept: {marginTop: normalize(4), fontSize: size.s16, color: color.black2},
 });

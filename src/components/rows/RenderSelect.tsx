@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
+import {optionRow} from '@/kit/base/options/optionRow';
 import {PresentMark} from '@/kit/base/options/PresentMark';
 import {ariaPresent} from '@/platform/ariaPresent';
 import {Text} from '@/platform/Text';
@@ -35,7 +36,11 @@ export const RenderSelect = memoRow(
   }: RenderSelectProps) => {
     const count = Number(item.count) ? item.count : undefined;
     return (
-      <Touchable {...ariaPresent(isPresent)} onPress={() => onPress?.()} style={[drawerRow.row, styles.ends]}>
+      <Touchable
+        {...ariaPresent(isPresent)}
+        onPress={() => onPress?.()}
+        style={[drawerRow.row, optionRow.row, styles.ends]}
+      >
         <Text style={[drawerRow.text, styles.label, fontColor in item && styles.red]}>{item[labelKey]}</Text>
         {count !== undefined && <Text style={[drawerRow.text, styles.red]}>{count}</Text>}
         {count === undefined && type === 'row' && <Text style={drawerRow.text}>{item[valueKey]}</Text>}

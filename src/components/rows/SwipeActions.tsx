@@ -11,6 +11,9 @@ import {SwipeArea} from '@/platform/SwipeArea';
  */
 const SAME_PRESS = 300;
 
+/** Two columns of them look like something to hold. */
+const DOTS = [0, 1, 2, 3, 4, 5, 6, 7];
+
 interface OpenRow {
   close(): void;
 }
@@ -80,7 +83,9 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
       <SwipeArea>
         {children}
         <Touchable aria-label={label} aria-expanded={isOpen} onPress={toggle} style={styles.grip}>
-          <View style={styles.mark} />
+          {DOTS.map((dot) => (
+            <View key={dot} style={styles.dot} />
+          ))}
         </Touchable>
       </SwipeArea>
     </Swipeable>
@@ -96,8 +101,11 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     width: normalize(12),
-    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     justifyContent: 'center',
+    gap: normalize(2),
   },
-  mark: {width: normalize(3), height: normalize(32), borderRadius: normalize(2), backgroundColor: '#D5D5D5'},
+  dot: {width: normalize(3), height: normalize(3), borderRadius: normalize(2), backgroundColor: '#a8a8a8'},
 });

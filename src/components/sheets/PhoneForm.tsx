@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {Keyboard, StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {useBusy} from '@/components/screen/useBusy';
 import {phoneOf} from '@/core/lib/text/digits';
@@ -65,12 +65,12 @@ export function PhoneForm({tel, title, filmSize, send, sent, failed}: PhoneFormP
           {failed}
         </View>
       )}
-      <ButtonMain
+      <FormButton
         title={title}
-        width="60%"
-        touchStyle={styles.button}
-        disabled={phone.length !== PHONE_DIGITS || isBusy || step === 'sent'}
-        onPress={run}
+        style={styles.button}
+        whyNot={phone.length !== PHONE_DIGITS && `กรอกเบอร์โทร ${PHONE_DIGITS} หลัก`}
+        disabled={isBusy || step === 'sent'}
+        onNext={run}
       />
     </View>
   );
@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   form: {marginTop: normalize(12)},
   film: {alignSelf: 'center'},
   failure: {marginTop: normalize(12)},
-  button: {alignSelf: 'center', marginTop: normalize(24)},
+  button: {alignSelf: 'center', width: '60%', marginTop: normalize(24)},
 });

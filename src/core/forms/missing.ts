@@ -50,7 +50,7 @@ const nameOf = ({label, placeholder}: FormField) =>
   (label || placeholder || '').replace(/(\s*\*|\s*\d+ หลัก)$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
 
 /** Tells what to do about a missing answer. */
-function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
+export function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
   const {type, format} = field;
   const name = nameOf(field);
   const tell = (header: string): FlashMessage => ({
@@ -73,11 +73,23 @@ export interface Missing {
   why: FlashMessage;
 }
 
-/** The first answer that a form still lacks. */
-export function missingIn(form: readonly FormField[], answers: ValueMap, anyLength?: boolean): Missing | undefined {
+function firstIn(
+  form: readonly FormField[],
+  answers: ValueMap,
+  lacks: (field: FormField) => boolean,
+  anyLength?: boolean,
+): Missing | undefined {
   for (const entry of listOf(form)) {
-    const field = withoutRows([entry]).find((each) => isMissing(each, answers[each.ref ?? ''], anyLength));
+    const field = withoutRows([entry]).find(lacks);
     if (field) return {entry, why: whyMissing(field, answers, anyLength)};
   }
   return undefined;
 }
+
+/** The first answer that a form still lacks. */
+export const missingIn = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
+  firstIn(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
+
+/** The same where the screen knows which answers it needs, not the fields. */
+export const missingOf = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
+  firstIn(form, answers, ({ref = ''}) => needed.includes(ref) && isUnanswered(answers[ref]), true);

@@ -1,7 +1,7 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton, type WhyNot} from '@/components/buttons/NextButton';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -19,9 +19,12 @@ export interface PanelProps {
 }
 
 interface PricePanelProps {
+  /** Where the questions scroll. */
+  page?: RefObject<ScrollView | null>;
   /** The load of the line's option lists. Without them the questions that need none can still be answered. */
   load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => void};
-  isReady: boolean;
+  /** Why they can't be sent yet. */
+  whyNot: WhyNot;
   onClear: () => void;
   onSubmit: () => Promise<unknown>;
   /** The questions. */
@@ -38,12 +41,13 @@ const LoadingFields = () => (
 );
 
 /** The questions of a price search over the buttons that clear and send them. */
-export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePanelProps) {
+export function PricePanel({page, load, whyNot, onClear, onSubmit, children}: PricePanelProps) {
   const submit = useBusy(onSubmit);
   const isStarting = load.isLoading && !load.hasFailed;
   return (
     <View style={styles.panel}>
       <ScrollView
+        ref={page}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.questions}
@@ -53,11 +57,12 @@ export function PricePanel({load, isReady, onClear, onSubmit, children}: PricePa
       </ScrollView>
       <Row style={[styles.buttons, {paddingBottom: normalize(10) + useLowerInset()}]}>
         <BunttonClear title="ล้าง" disabled={isStarting} onPress={onClear} touchStyle={styles.button} />
-        <ButtonMain
+        <FormButton
           title="ตกลง"
-          disabled={isStarting || !isReady || submit.isBusy}
-          onPress={() => submit.run()}
-          touchStyle={styles.button}
+          disabled={isStarting || submit.isBusy}
+          whyNot={!isStarting && whyNot}
+          onNext={() => submit.run()}
+          style={styles.button}
         />
       </Row>
     </View>

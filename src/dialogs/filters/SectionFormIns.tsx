@@ -5,7 +5,9 @@ import {journeyRules} from '@/core/forms/serverRules';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
-import {useServerForm} from '@/forms/fields/useServerForm';
+import {useReturnInSight} from '@/forms/fields/useReturnInSight';
+import {STILL_CHECKED, useServerForm} from '@/forms/fields/useServerForm';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {type PanelProps, PricePanel} from './PricePanel';
 import {cleared, newDefaults, picked, searchOf, startOf} from './searchRecord';
@@ -32,14 +34,18 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
     return answer;
   });
 
+  const way = useWayToMissing(screen);
+  useReturnInSight(screen, way);
+
   return (
     <PricePanel
+      page={way.page}
       load={load}
-      isReady={screen.isReady}
+      whyNot={!screen.isReady && (screen.missing?.why ?? STILL_CHECKED)}
       onClear={() => screen.set(cleared(screen.newest(), own.start, default_items))}
       onSubmit={() => onChangeValue(searchOf(screen.newest()))}
     >
-      <SectionForm {...screen.form} />
+      <SectionForm {...screen.form} places={way.places} />
     </PricePanel>
   );
 }

@@ -3,6 +3,7 @@ import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {withoutRows} from '@/core/forms/fields';
+import {whyMissing} from '@/core/forms/missing';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {rowsWith} from '@/core/lib/text/text';
 import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS} from '@/core/net/endpoints';
@@ -62,6 +63,9 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   };
 
   const fields = form(screen.values);
+  const lacking = isAlwaysReady
+    ? undefined
+    : withoutRows(fields).find((each) => each.isRequire && isMissing(each, screen.values));
   const {onChangeText} = screen.field;
   const field = {
     ...screen.field,
@@ -73,7 +77,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
     <>
       <PricePanel
         load={load}
-        isReady={isAlwaysReady || !withoutRows(fields).some((each) => each.isRequire && isMissing(each, screen.values))}
+        whyNot={lacking && whyMissing(lacking, screen.values, true)}
         onClear={clear}
         onSubmit={() => onChangeValue(searchOf(screen.newest()))}
       >

@@ -36,7 +36,7 @@ const SelfExp = (props: ScreenProps) => {
       renderRow={(item) => <RenewalRow {...{item, onDelete, onRemind}} openFlashMessage={props.openFlashMessage} />}
       emptyLabel="ไม่มีรายการ"
     >
-      <SwipeHint />
+      {renewals.rows.length > 0 && <SwipeHint />}
     </RenewalList>
   );
 };

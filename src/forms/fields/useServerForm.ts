@@ -35,14 +35,14 @@ export interface ServerForm {
   form: Pick<SectionFormProps, 'form' | 'state' | 'anyLength' | 'onChangeText' | 'onPress'>;
 }
 
+/** A postcode that was typed at once is still looked up. */
+export const STILL_CHECKED = 'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่';
+
 /** Tells why a form with all its answers doesn't lead on yet. */
 export const tellWhyNotReady = (hasChanged: boolean) =>
   openFlashMessage({
     type: 'warn',
-    header: hasChanged
-      ? // A postcode that was typed at once is still looked up.
-        'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่'
-      : 'กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง',
+    header: hasChanged ? STILL_CHECKED : 'กรุณาตรวจสอบข้อมูล แล้วเลือกหรือแก้ไขอย่างน้อย 1 ช่อง',
   });
 
 /** An answer for which the rules haven't run yet. Until then it shows as it was given. */

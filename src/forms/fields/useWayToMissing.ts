@@ -5,6 +5,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {entryKey} from '@/core/forms/fields';
 import type {Missing} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
+import type {FormField} from '@/core/types/form';
 import type {Places} from '@/kit/base/places';
 import {topsIn} from '@/platform/topsIn';
 
@@ -42,6 +43,11 @@ export function useWayToMissing({missing, page: given}: Way) {
     page,
     /** For the form. */
     places,
+    /** Brings a field into sight. */
+    show(ref: string) {
+      const entry = ([...places.keys()] as FormField[]).find((part) => entryKey(part) === ref);
+      if (entry) void scrollTo({entry});
+    },
     /** Tells whether there is one. */
     showMissing() {
       if (!missing) return false;

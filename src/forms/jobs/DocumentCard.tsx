@@ -4,20 +4,22 @@ import {CardForm} from '@/components/layout';
 import type {FormField} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
+import type {Places} from '@/kit/base/places';
 
 export interface DocumentCardProps {
   title: string;
   tiles: readonly FormField[];
   screen: FormScreen;
+  places?: Places;
   /** Stands above the tiles. */
   children?: ReactNode;
 }
 
 /** A card with tiles to which pictures are attached. */
-export const DocumentCard = ({title, tiles, screen, children}: DocumentCardProps) => (
+export const DocumentCard = ({title, tiles, screen, places, children}: DocumentCardProps) => (
   <CardForm>
     <HeadLine title={title} />
     {children}
-    <FormFields form={tiles} screen={screen} />
+    <FormFields form={tiles} screen={screen} places={places} />
   </CardForm>
 );

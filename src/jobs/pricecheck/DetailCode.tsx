@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -13,6 +13,7 @@ import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {missingOf} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -68,6 +69,8 @@ const DetailCode = (props: ScreenProps) => {
     ...(values.show_ins === 'yes' ? ['condition_install'] : []),
     ...(isKVX ? ['chanel_buy', ...(flow === 'CODE' ? ['type_ins'] : [])] : []),
   ];
+
+  const missing = missingOf(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(values)], values);
 
   const {answers = []} = result ?? {};
   const {run: quote} = useBusy(() =>
@@ -130,7 +133,7 @@ const DetailCode = (props: ScreenProps) => {
               <FormFields form={form_ins_discount} screen={screen} />
               <FormFields form={instalmentFields(values)} screen={screen} />
             </CardForm>
-            <ButtonMain title="ออกใบเสนอราคา" disabled={!screen.has(needed)} onPress={quote} />
+            <FormButton title="ออกใบเสนอราคา" whyNot={missing?.why} onNext={quote} />
           </>
         )}
       </ContentScrollView>

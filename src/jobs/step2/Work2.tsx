@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {AntButton} from '@/components/buttons/ButtonDownload';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PictureViewer} from '@/components/display/PictureViewer';
@@ -24,6 +24,7 @@ import {ModalConfirmIns, type ModalConfirmInsHandle} from '@/dialogs/modals/jobs
 import {ModalPromotion, type ModalPromotionHandle} from '@/dialogs/modals/jobs/ModalPromotion';
 import {ModalSuccess, type ModalSuccessHandle, type SuccessHandOff} from '@/dialogs/modals/jobs/ModalSuccess';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_file_car_research, form_remark, form_work_5, form_work_gpf} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
@@ -31,7 +32,7 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {ExampleLink, OptionalCard} from './DocumentTiles';
-import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, hasDocuments, isGovernmentOfficer} from './documents';
+import {documentTiles, EXAMPLE_ID_CARD, exampleCarPhoto, isGovernmentOfficer, missingDocument} from './documents';
 import {motorParts} from './motorParts';
 
 /** From so many on, instalments need the customer's consent. */
@@ -91,15 +92,16 @@ const Work2 = (props: ScreenProps) => {
     });
   };
 
-  const isComplete = hasDocuments(job, form.values);
+  const missing = missingDocument(job, form.values);
+  const {page, places, showMissing} = useWayToMissing({missing});
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
-      <ContentScrollView contentContainerStyle={styles.page}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomer item={{...job, name: holderName(job)}} value={[]} />
         <AccorPayment item={job} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
         {hasFailed && <LoadNotice onRetry={load} />}
-        <DocumentCard title="กรุณาแนบเอกสาร" tiles={documentTiles(job)} screen={form}>
+        <DocumentCard title="กรุณาแนบเอกสาร" tiles={documentTiles(job)} {...{screen: form, places}}>
           <Text style={styles.note}>กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)</Text>
           <ExampleLink title="กดดูตัวอย่าง" onPress={() => showExample(EXAMPLE_ID_CARD)} />
         </DocumentCard>
@@ -113,13 +115,17 @@ const Work2 = (props: ScreenProps) => {
             <ExampleLink title="ดูตัวอย่างการถ่ายภาพ" onPress={() => showExample(exampleCarPhoto(company))} />
           </OptionalCard>
         )}
-        {isGovernmentOfficer(job) && <DocumentCard title="ข้อมูลบัตรข้าราชการ" tiles={form_work_gpf} screen={form} />}
+        {isGovernmentOfficer(job) && (
+          <DocumentCard title="ข้อมูลบัตรข้าราชการ" tiles={form_work_gpf} {...{screen: form, places}} />
+        )}
         <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
-        <ButtonMain
+        <NextButton
           title="บันทึกข้อมูลแจ้งงาน"
-          isLoading={isComplete && isAsking}
-          disabled={isSent || !isComplete || isAsking}
-          onPress={confirm}
+          isComplete={!missing}
+          isLoading={!missing && isAsking}
+          disabled={isSent}
+          onNext={confirm}
+          showMissing={showMissing}
         />
       </ContentScrollView>
       <PicturePicker ref={picker} onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />

@@ -1,6 +1,6 @@
 import {useMemo, useRef} from 'react';
 import {Image, StyleSheet} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -24,17 +24,22 @@ import {AccorPaymentNon} from '@/dialogs/cards/payment/AccorPayment';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
 import type {SignatureFile} from '@/dialogs/modals/signature/SignatureBox';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {type MissingAnswer, useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {DocumentCard} from '@/forms/jobs/DocumentCard';
 import {form_remark} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
+import {placeOf} from '@/kit/base/places';
 import {Text} from '@/platform/Text';
 import {holderName} from '../holderName';
 import {CardSelectSignNonmotor} from './CardSelectSignNonmotor';
-import {hasNonMotorDocuments, isWithoutDocuments, nonMotorTiles} from './nonMotorDocuments';
+import {isWithoutDocuments, missingNonMotorDocument, nonMotorTiles} from './nonMotorDocuments';
 import {nonMotorParts} from './nonMotorParts';
 
 /** The seller may play for a premium above it. */
 const PREMIUM_OF_A_PLAY = 2000;
+
+const SIGNATURE = 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย';
+const missingSignature: MissingAnswer = {card: SIGNATURE, why: {type: 'warn', header: SIGNATURE}};
 
 const Notice = ({text}: {text: string}) => (
   <ContentPinkLight>
@@ -59,8 +64,11 @@ const Work2Non = (props: ScreenProps) => {
   const tiles = useMemo(() => nonMotorTiles(flow, job, isReqCover), [flow, job, isReqCover]);
   const needsNothing = isWithoutDocuments(flow, job, sessionStore.isKVX);
   const needsSignature = Boolean(rules.result || rules.hasFailed) && !listOf(rules.result?.signature).includes(company);
-  const isComplete =
-    needsNothing || (hasNonMotorDocuments(flow, form.values, isReqCover) && Boolean(signature || !needsSignature));
+  const missing = needsNothing
+    ? undefined
+    : (missingNonMotorDocument(flow, form.values, tiles, isReqCover) ??
+      (needsSignature && !signature ? missingSignature : undefined));
+  const {page, places, showMissing} = useWayToMissing({missing});
   /** The insurer may want more than the user has been told. */
   const isAsking = !needsNothing && (rules.isLoading || cover.isLoading);
 
@@ -78,7 +86,7 @@ const Work2Non = (props: ScreenProps) => {
 
   return (
     <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
-      <ContentScrollView contentContainerStyle={styles.page}>
+      <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomerNonMotor
           item={{...job, name: holderName(job)}}
           flow={flow}
@@ -91,10 +99,10 @@ const Work2Non = (props: ScreenProps) => {
           <>
             {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
-            <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} />
+            <DocumentCard title="กรุณาแนบเอกสาร" {...{tiles, screen: form, places}} />
             {needsSignature && (
-              <CardForm viewStyle={styles.signing}>
-                <HeadLine title="กรุณาแนบลายมือชื่อผู้เอาประกันภัย" />
+              <CardForm {...placeOf(places, SIGNATURE)} viewStyle={styles.signing}>
+                <HeadLine title={SIGNATURE} />
                 {signature && (
                   <Image
                     source={{uri: `data:image/png;base64,${signature.base64}`}}
@@ -110,12 +118,14 @@ const Work2Non = (props: ScreenProps) => {
           </>
         )}
         <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
-        {!isComplete && <Notice text="กรุณาแนบเอกสารที่มีเครื่องหมาย * ให้ครบถ้วน" />}
-        <ButtonMain
+        {missing && <Notice text="กรุณาแนบเอกสารที่มีเครื่องหมาย * ให้ครบถ้วน" />}
+        <NextButton
           title="ยืนยันแจ้งงาน"
-          isLoading={isComplete && isAsking}
-          disabled={isSent || !isComplete || isAsking}
-          onPress={send}
+          isComplete={!missing}
+          isLoading={!missing && isAsking}
+          disabled={isSent}
+          onNext={send}
+          showMissing={showMissing}
         />
       </ContentScrollView>
       <PicturePicker ref={picker} small onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />

@@ -1,20 +1,21 @@
-import {documentTiles, exampleCarPhoto, hasDocuments} from './documents';
+import {documentTiles, exampleCarPhoto, missingDocument} from './documents';
 
 const job = (type_work: string, is_go = 0) => ({quo_num: 'KV1', type_work, gpf_info: {is_go}});
 const attached = (refs: string) => Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
 
 test.each([
-  ['งานใหม่', 0, 'img_idcard', false],
-  ['งานใหม่', 0, 'img_idcard img_copy_car', true],
-  ['งานใหม่', 0, 'img_idcard img_old_ins', true],
-  ['งานใหม่', 0, 'img_copy_car img_old_ins', false],
-  ['งานใหม่', 1, 'img_idcard img_copy_car', false],
-  ['งานใหม่', 1, 'img_idcard img_copy_car img_government_officer_card', true],
-  ['งานโอนโค้ด', 0, 'img_idcard img_copy_car', false],
-  ['งานโอนโค้ด', 0, 'img_idcard img_old_ins', true],
-  ['งานต่ออายุ', 1, 'img_other', true],
-])('%s, government officer %i, with %s: complete is %s', (type_work, is_go, refs, isComplete) => {
-  expect(hasDocuments(job(type_work, is_go), attached(refs))).toBe(isComplete);
+  ['งานใหม่', 0, '', 'บัตรประชาชน'],
+  ['งานใหม่', 0, 'img_idcard', 'สำเนารถ หรือกรมธรรม์เดิม'],
+  ['งานใหม่', 0, 'img_idcard img_copy_car', undefined],
+  ['งานใหม่', 0, 'img_idcard img_old_ins', undefined],
+  ['งานใหม่', 0, 'img_copy_car img_old_ins', 'บัตรประชาชน'],
+  ['งานใหม่', 1, 'img_idcard img_copy_car', 'บัตรข้าราชการ'],
+  ['งานใหม่', 1, 'img_idcard img_copy_car img_government_officer_card', undefined],
+  ['งานโอนโค้ด', 0, 'img_idcard img_copy_car', 'กรมธรรม์เดิม'],
+  ['งานโอนโค้ด', 0, 'img_idcard img_old_ins', undefined],
+  ['งานต่ออายุ', 1, 'img_other', undefined],
+])('%s, government officer %i, with %s: %s is missing', (type_work, is_go, refs, missing) => {
+  expect(missingDocument(job(type_work, is_go), attached(refs))?.why.desc).toBe(missing);
 });
 
 test.each([

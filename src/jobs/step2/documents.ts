@@ -1,10 +1,10 @@
 import {RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {settings} from '@/core/config';
-import {isEmptyAnswer} from '@/core/forms/empty';
+import {type Missing, missingOf} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {withFields} from '@/forms/fields/withFields';
-import {form_work_4, form_work_old} from '@/forms/jobs/job';
+import {form_work_4, form_work_gpf, form_work_old} from '@/forms/jobs/job';
 
 export const isGovernmentOfficer = ({gpf_info}: JobRecord) => Number(gpf_info?.is_go) === 1;
 
@@ -14,14 +14,16 @@ export function documentTiles({type_work}: JobRecord): readonly FormField[] {
   return type_work === TAKEN_OVER_WORK ? withFields(form_work_4, {img_old_ins: {label: 'กรมธรรม์เดิม *'}}) : form_work_4;
 }
 
-/** Whether a job has the documents without which it can't be handed in. */
-export function hasDocuments(job: JobRecord, answers: ValueMap): boolean {
-  if (job.type_work === RENEWED_WORK) return true;
-  const isAttached = (ref: string) => !isEmptyAnswer(answers[ref]);
-  const required = ['img_idcard'];
-  if (isGovernmentOfficer(job)) required.push('img_government_officer_card');
-  if (job.type_work === TAKEN_OVER_WORK) required.push('img_old_ins');
-  return required.every(isAttached) && ['img_copy_car', 'img_old_ins'].some(isAttached);
+/** The first document without which a job can't be handed in. */
+export function missingDocument(job: JobRecord, answers: ValueMap): Missing | undefined {
+  const {type_work} = job;
+  if (type_work === RENEWED_WORK) return undefined;
+  const isTakenOver = type_work === TAKEN_OVER_WORK;
+  const needed = ['img_idcard', isTakenOver || answers.img_old_ins ? 'img_old_ins' : 'img_copy_car'];
+  if (isGovernmentOfficer(job)) needed.push('img_government_officer_card');
+  // Either of the two will do.
+  const tiles = withFields(documentTiles(job), {img_copy_car: {label: 'สำเนารถ หรือกรมธรรม์เดิม'}});
+  return missingOf(needed, [...tiles, ...form_work_gpf], answers);
 }
 
 export const EXAMPLE_ID_CARD = `${settings.fileStore}/public/example_idcard2.jpg`;

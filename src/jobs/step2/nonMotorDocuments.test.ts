@@ -1,6 +1,6 @@
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import {form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
-import {hasNonMotorDocuments, isWithoutDocuments, nonMotorTiles} from './nonMotorDocuments';
+import {isWithoutDocuments, missingNonMotorDocument, nonMotorTiles} from './nonMotorDocuments';
 
 const labels = (flow: NonMotorFlow, isReqCover: boolean, job = {}) =>
   nonMotorTiles(flow, {quo_num: 'KV1', ...job}, isReqCover)
@@ -24,15 +24,16 @@ test.each([
 });
 
 test.each([
-  ['HOME', false, 'img_idcard', false],
-  ['RISK', false, 'img_idcard img_home_regis', true],
-  ['TRANS', false, 'img_idcard img_home_regis', false],
-  ['TRANS', true, 'img_idcard img_trans_regis img_request1', true],
-  ['DISEASE', false, 'img_idcard', true],
-  ['PA', true, 'img_idcard img_request2', false],
-] as const)('%s, application wanted %s, with %s: complete is %s', (flow, isReqCover, refs, isComplete) => {
+  ['HOME', false, 'img_idcard', 'ทะเบียนบ้าน'],
+  ['RISK', false, 'img_idcard img_home_regis', undefined],
+  ['TRANS', false, 'img_idcard img_home_regis', 'รายการจดทะเบียนรถ'],
+  ['TRANS', true, 'img_idcard img_trans_regis img_request1', undefined],
+  ['DISEASE', false, 'img_idcard', undefined],
+  ['PA', true, 'img_idcard img_request2', 'ใบคำขอ'],
+] as const)('%s, application wanted %s, with %s: %s is missing', (flow, isReqCover, refs, missing) => {
   const attached = Object.fromEntries(refs.split(' ').map((ref) => [ref, {uri: 'file:///a.jpg'}]));
-  expect(hasNonMotorDocuments(flow, attached, isReqCover)).toBe(isComplete);
+  const tiles = nonMotorTiles(flow, {quo_num: 'KV1'}, isReqCover);
+  expect(missingNonMotorDocument(flow, attached, tiles, isReqCover)?.why.desc).toBe(missing);
 });
 
 test.each([

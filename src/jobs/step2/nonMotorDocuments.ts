@@ -1,5 +1,5 @@
 import {SOMPO} from '@/constants/insurers';
-import {isEmptyAnswer} from '@/core/forms/empty';
+import {missingOf} from '@/core/forms/missing';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormField, ValueMap} from '@/core/types/form';
@@ -49,9 +49,13 @@ export function nonMotorTiles(flow: NonMotorFlow, job: JobRecord, isReqCover: bo
   });
 }
 
-/** Whether a job has the documents without which it can't be handed in. */
-export const hasNonMotorDocuments = (flow: NonMotorFlow, answers: ValueMap, isReqCover: boolean): boolean =>
-  [...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])].every((ref) => !isEmptyAnswer(answers[ref]));
+/** The first document without which a job can't be handed in. */
+export const missingNonMotorDocument = (
+  flow: NonMotorFlow,
+  answers: ValueMap,
+  tiles: readonly FormField[],
+  isReqCover: boolean,
+) => missingOf([...documents[flow].required, ...(isReqCover ? ['img_request1'] : [])], tiles, answers);
 
 /** Tele-sales staff hand in accident insurance of this insurer without documents and signature. */
 export const isWithoutDocuments = (flow: NonMotorFlow, {company}: JobRecord, isKVX: boolean): boolean =>

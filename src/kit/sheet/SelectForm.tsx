@@ -6,6 +6,7 @@ import {normalize} from '@/core/scaling';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {SheetHandle} from '@/core/types/sheets';
 import {OptionSheet} from '@/kit/base/options/OptionSheet';
+import {optionRow} from '@/kit/base/options/optionRow';
 import {PresentMark} from '@/kit/base/options/PresentMark';
 import {useOptions} from '@/kit/base/options/useOptions';
 import {HeadLine} from '@/kit/pieces/HeadLine';
@@ -52,7 +53,7 @@ export function SelectForm({fnCallback, answers, ref}: SelectFormProps) {
         role="button"
         {...ariaPresent(isPresent)}
         onPress={onPress}
-        style={({pressed}) => [styles.option, {borderColor: color.border}, pressed && styles.pressed]}
+        style={({pressed}) => [optionRow.row, styles.option, {borderColor: color.border}, pressed && styles.pressed]}
       >
         <Text style={[font.Medium18, styles.label, {color: 'fontColor' in option ? color.red_main : color.black}]}>
           {isPrice ? option.company_name : option[labelKey]}
@@ -88,7 +89,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: normalize(8),
-    paddingVertical: normalize(16),
     borderBottomWidth: 0.5,
   },
   pressed: {opacity: 0.6},

@@ -88,7 +88,8 @@ const LifePackageDetailScene = (props: ScreenProps) => {
 
   const goOn = (name: 'LifeSummaryScene' | 'LifeDetailScene', header: string) =>
     quote && route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header});
-  const next = {disabled: !isPriced || !!missingIn(form, values)};
+  const missing = missingIn(form, values);
+  const next = {disabled: !isPriced || !!missing, whyNot: missing?.why};
 
   const staff = useLifeStaff(props);
   // The contact button covers nothing at the end of the page.

@@ -1,6 +1,8 @@
 import {Image, StyleSheet} from 'react-native';
+import {GreyTap} from '@/components/buttons/NextButton';
 import {type OnPress, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -11,11 +13,20 @@ interface ActionTileProps {
   picture: number;
   onPress: OnPress;
   disabled?: boolean;
+  /** Why it is disabled. */
+  whyNot?: FlashMessage;
   isOutlined?: boolean;
 }
 
 /** A step that can be taken from here, beside others. */
-export const ActionTile = ({title, picture, onPress, disabled = false, isOutlined = false}: ActionTileProps) => (
+export const ActionTile = ({
+  title,
+  picture,
+  onPress,
+  disabled = false,
+  whyNot,
+  isOutlined = false,
+}: ActionTileProps) => (
   <Touchable
     disabled={disabled}
     onPress={onPress}
@@ -23,6 +34,7 @@ export const ActionTile = ({title, picture, onPress, disabled = false, isOutline
   >
     <Image source={picture} style={styles.picture} resizeMode="contain" />
     <TileTitle title={title} />
+    {disabled && whyNot && <GreyTap onPress={() => openFlashMessage(whyNot)} />}
   </Touchable>
 );
 

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadType} from '@/components/headers/HeadLine';
 import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
@@ -33,6 +33,8 @@ import {CardSelectSign} from './CardSelectSign';
 import {CardSign} from './CardSign';
 import {canConfirm, isAwaited, needsPlace, partOf, signingPlace} from './signingRules';
 import {useSignLink} from './useSignLink';
+
+const AWAITED = 'กำลังรอดำเนินการออนไลน์..';
 
 /** The signatures on a life application, on this device, on paper or by a link; then it is paid for. */
 const LifeSignScene = (props: ScreenProps) => {
@@ -156,11 +158,15 @@ const LifeSignScene = (props: ScreenProps) => {
           )}
           {isAwaited(record) && (
             <ContentPinkLight>
-              <Text style={styles.waiting}>กำลังรอดำเนินการออนไลน์..</Text>
+              <Text style={styles.waiting}>{AWAITED}</Text>
             </ContentPinkLight>
           )}
         </CardForm>
-        <ButtonMain title="ยืนยัน" disabled={!canConfirm(record, isOnPaper)} onPress={confirm.run} />
+        <FormButton
+          title="ยืนยัน"
+          whyNot={!canConfirm(record, isOnPaper) && (isAwaited(record) ? AWAITED : 'กรุณาลงนามให้ครบถ้วน')}
+          onNext={confirm.run}
+        />
       </ContentScrollView>
     </KeyboardComponent>
   );

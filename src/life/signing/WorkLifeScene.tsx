@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {AntButton} from '@/components/buttons/ButtonDownload';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -25,7 +25,7 @@ import {form_remark} from '@/forms/jobs/job';
 import {useSubmission} from '@/forms/jobs/useSubmission';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import {hasLifeDocuments, lifeParts, lifeTiles, storedIdCard} from './lifeJob';
+import {lifeParts, lifeTiles, missingLifeDocument, storedIdCard} from './lifeJob';
 
 /** The last step of a life sale: the documents and a message to the insurer; then the job is handed in. */
 const WorkLifeScene = (props: ScreenProps) => {
@@ -46,7 +46,7 @@ const WorkLifeScene = (props: ScreenProps) => {
     form.set({[ref]: {name, file: 'image', type, uri}});
   };
 
-  const isComplete = hasLifeDocuments(payment, form.values);
+  const missing = missingLifeDocument(payment, form.values);
   const send = () =>
     submit({
       path: SAVE_TASK_LIFE_FINAL,
@@ -66,12 +66,12 @@ const WorkLifeScene = (props: ScreenProps) => {
           {applicant ? <AntButton title="ดาวน์โหลดใบคำขอ" onPress={() => openLink(applicant)} /> : null}
         </DocumentCard>
         <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
-        {!isComplete && (
+        {missing && (
           <ContentPinkLight>
             <Text style={styles.notice}>กรุณาแนบเอกสารที่มีเครื่องหมาย * ให้ครบถ้วน</Text>
           </ContentPinkLight>
         )}
-        <ButtonMain title="ยืนยันแจ้งงาน" disabled={isSent || !isComplete} onPress={send} />
+        <FormButton title="ยืนยันแจ้งงาน" whyNot={missing?.why} disabled={isSent} onNext={send} />
       </ContentScrollView>
       <PicturePicker ref={picker} onPicked={(file, {ref = ''}) => form.set({[ref]: file})} />
       <ModalSuccess ref={success} />

@@ -15,9 +15,9 @@ export function lifeTiles({type_status, sign_method}: PaymentRecord): readonly F
 export const storedIdCard = ({bill_idcard}: PaymentRecord): PickedFile | undefined =>
   bill_idcard ? {file: 'image', name: 'web_bill_idcard', type: 'image/jpeg', uri: bill_idcard} : undefined;
 
-/** Whether an application has the documents without which it can't be handed in. One that is renewed needs none. */
-export const hasLifeDocuments = (payment: PaymentRecord, answers: ValueMap): boolean =>
-  Boolean(payment.bill_exp) || !missingIn(lifeTiles(payment), answers);
+/** The first document without which an application can't be handed in. One that is renewed needs none. */
+export const missingLifeDocument = (payment: PaymentRecord, answers: ValueMap) =>
+  payment.bill_exp ? undefined : missingIn(lifeTiles(payment), answers);
 
 /** An application as it is handed in. What the server holds already isn't sent again. */
 export function lifeParts(flow: string, payment: PaymentRecord, answers: ValueMap): FormPart[] {

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton, type WhyNot} from '@/components/buttons/NextButton';
 import {ContentPinkLight} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -10,19 +10,21 @@ interface ConfirmPaymentProps {
   title: string;
   /** Without a start of the cover nothing goes on. */
   date_warranty?: string;
-  isReady: boolean;
+  whyNot: WhyNot;
   onPress: () => void;
 }
 
+const NO_DAY = 'กรุณาเลือกวันเริ่มคุ้มครอง';
+
 /** The button that ends a payment, and what it still needs besides. */
-export const ConfirmPayment = ({title, date_warranty, isReady, onPress}: ConfirmPaymentProps) => (
+export const ConfirmPayment = ({title, date_warranty, whyNot, onPress}: ConfirmPaymentProps) => (
   <>
     {!date_warranty && (
       <ContentPinkLight style={styles.notice}>
-        <Text style={styles.text}>กรุณาเลือกวันเริ่มคุ้มครอง</Text>
+        <Text style={styles.text}>{NO_DAY}</Text>
       </ContentPinkLight>
     )}
-    <ButtonMain title={title} disabled={!isReady || !date_warranty} onPress={onPress} touchStyle={styles.button} />
+    <FormButton title={title} whyNot={date_warranty ? whyNot : NO_DAY} onNext={onPress} style={styles.button} />
   </>
 );
 

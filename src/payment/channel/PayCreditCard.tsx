@@ -10,6 +10,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {SOMPO} from '@/constants/insurers';
 import {data_months, data_years2} from '@/constants/options';
+import {missingOf} from '@/core/forms/missing';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {digitsOf} from '@/core/lib/text/digits';
 import {moneyText} from '@/core/lib/text/formats';
@@ -66,9 +67,17 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
 
   // For its accident insurance one insurer charges the cards of tele-sales itself, and wants no picture of them.
   const isInsurerForm = sessionStore.isKVX && company === SOMPO && flow === 'PA';
-  const {card_number, name_card, month_exp, year_exp, card_type_value, bank_code_value, slip} = card;
-  const needed = isInsurerForm ? [card_type_value, bank_code_value] : [card_number, slip];
-  const isCardReady = payWay === 'kuv' && [name_card, month_exp, year_exp, ...needed].every(Boolean);
+  const {slip} = card;
+  const fields = isInsurerForm ? form_credit_sompo : form_credit;
+  const needed = [
+    'name_card',
+    'month_exp',
+    'year_exp',
+    ...(isInsurerForm ? ['card_type', 'bank_code'] : ['card_number']),
+  ];
+  const lacking = missingOf(needed, fields, card)?.why ?? (!isInsurerForm && !slip && 'กรุณาแนบเอกสาร');
+  const unpaid = isPay !== 'Paid!' && 'รอลูกค้าชำระเงิน';
+  const whyNot = isPay || payWay !== 'kuv' ? unpaid : lacking;
 
   const sheet = useRef<SheetHandle>(null);
   const lists: Readonly<Record<string, readonly FieldOption[]>> = {
@@ -95,7 +104,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
     <>
       <HeadLine title="ชำระเงิน (บัตรเครดิต)" />
       <PlanAmount {...{state, plan, due}} onPlan={openOptions} />
-      {(isInsurerForm ? form_credit_sompo : form_credit).map((field) => (
+      {fields.map((field) => (
         <Form key={field.id} item={field} value={card} onChangeText={onType} onPress={openOptions} />
       ))}
       {!isInsurerForm && (
@@ -124,12 +133,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
           </>
         )}
       </CardForm>
-      <ConfirmPayment
-        title="ยืนยันการชำระเงิน"
-        date_warranty={date_warranty}
-        isReady={isPay ? isPay === 'Paid!' : isCardReady}
-        onPress={onConfirm}
-      />
+      <ConfirmPayment title="ยืนยันการชำระเงิน" date_warranty={date_warranty} whyNot={whyNot} onPress={onConfirm} />
       <SelectForm ref={sheet} answers={{...card, install_plan: plan.install_plan}} fnCallback={onSelect} />
     </>
   );

@@ -53,7 +53,8 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
   const [bank, setBank] = useState<FieldOption>();
   const [slip, setSlip] = useState<PickedFile>();
   const bankName = payee.account?.bank ?? String(bank?.value ?? '');
-  const isReady = isPaid || (!isByQr && bankName !== '' && slip !== undefined);
+  const unproven = bankName ? !slip && 'กรุณาแนบสลิปการโอนเงิน' : 'กรุณาเลือกธนาคารที่โอนเงิน';
+  const whyNot = !isPaid && (isByQr ? 'รอการชำระเงินผ่าน QR Code' : unproven);
 
   const sheet = useRef<SheetHandle>(null);
   const couponCheck = useRef<ModalConfirmCouponHandle>(null);
@@ -116,7 +117,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
           </>
         )}
       </CardForm>
-      <ConfirmPayment title="ยืนยันการทำรายการ" {...{date_warranty, isReady}} onPress={onConfirm} />
+      <ConfirmPayment title="ยืนยันการทำรายการ" {...{date_warranty, whyNot}} onPress={onConfirm} />
       <SelectForm
         ref={sheet}
         answers={{bank: bank?.label, install_plan: plan.install_plan}}

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
@@ -9,6 +9,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBackTo} from '@/components/screen/useBackTo';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {isSet} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
@@ -46,6 +47,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
   const {Customer, Choices, showsItem, day} = settings.line;
   const {isPay} = values;
   const scroll = useRef<ScrollView>(null);
+  const choicesTop = useRef(0);
 
   if (!load.result)
     return (
@@ -70,7 +72,12 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
           flow={flow}
           type_insure={load.result.values.type_insure}
         />
-        <CardForm index={1}>
+        <CardForm
+          index={1}
+          onLayout={({nativeEvent}) => {
+            choicesTop.current = nativeEvent.layout.y;
+          }}
+        >
           <HeadLine title="กรุณากรอกรายละเอียด" />
           {isSet(values.IdCarCheck) && (
             <ContentPinkLight style={styles.notice}>
@@ -97,7 +104,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
           {noDiscount && <Text style={[styles.text, styles.offer]}>{noDiscount}</Text>}
         </CardForm>
 
-        <PaymentStep key={String(isPaying)} onOpen={isPaying && !isPay ? reveal : undefined}>
+        <PaymentStep key={String(isPaying)} onOpen={isPaying && values.date_warranty ? reveal : undefined}>
           {isPaying ? (
             <TakingPart item={item} payment={payment} settings={settings} />
           ) : (
@@ -111,7 +118,15 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
                   {'\nก่อนกดทำรายการ'}
                 </Text>
               )}
-              <ButtonMain title="ทำรายการต่อ" disabled={Boolean(missing)} onPress={payment.onConfirm} />
+              <NextButton
+                title="ทำรายการต่อ"
+                isComplete={!missing}
+                onNext={payment.onConfirm}
+                showMissing={() => {
+                  reveal(choicesTop.current);
+                  openFlashMessage({type: 'warn', header: `กรุณาเลือก${missing}`});
+                }}
+              />
             </CardForm>
           )}
         </PaymentStep>

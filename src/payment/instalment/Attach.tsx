@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {CardPaid} from '@/components/cards/CardPaid';
 import {PaySelect} from '@/components/cards/PaySelect';
 import {SeparatorComponent} from '@/components/display/LineComponent';
@@ -14,6 +15,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {BROKER} from '@/constants/payment/broker';
 import {instalmentQrRows, instalmentTransferRows} from '@/constants/payment/qrRows';
 import {currentTime} from '@/core/clock';
+import {missingOf} from '@/core/forms/missing';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, moneyText} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
@@ -119,11 +121,11 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
         )}
       </CardForm>
       {payWay === 'โอนเงิน' && (
-        <ButtonMain
+        <FormButton
           title="ยืนยันการชำระเงิน"
-          disabled={!form.has(needed)}
-          onPress={() => record(form.newest())}
-          touchStyle={styles.button}
+          whyNot={missingOf(needed, [...slipForm(pay), bankField(pay), dayOfPayment(opened)], form.values)?.why}
+          onNext={() => record(form.newest())}
+          style={styles.button}
         />
       )}
       <SelectForm {...form.sheet} />

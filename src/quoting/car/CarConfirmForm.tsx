@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
@@ -8,6 +8,7 @@ import {LoadNotice} from '@/components/lists/LoadNotice';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {missingOf} from '@/core/forms/missing';
 import {FIND_DETAIL_CAR, GET_DEFAULT_AUTO} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -77,6 +78,9 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
     if (!isRefused(answers)) onCheck({...answers, ...patch});
   };
 
+  const fields = confirmFields(isMotor, sessionStore, answers);
+  const missing = missingOf(['assured_insurance_capital1', 'type', 'idcar', 'chanel_buy'], fields, answers);
+  const noSum = isMotor ? 'กรุณาระบุทุนประกัน' : 'ไม่พบราคารถคันนี้ กรุณาติดต่อเจ้าหน้าที่';
   return (
     <>
       <CardForm>
@@ -88,13 +92,14 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
         </View>
         {!defaults && isLoading && [0, 1, 2, 3].map((place) => <WaitingBox key={place} style={styles.waiting} />)}
         {hasFailed && !isLoading && <LoadNotice onRetry={load} />}
-        {defaults && <FormFields form={confirmFields(isMotor, sessionStore, answers)} screen={form} />}
+        {defaults && <FormFields form={fields} screen={form} />}
       </CardForm>
-      <ButtonMain
+      <FormButton
         title="เช็คเบี้ย"
-        disabled={!defaults || isWaiting || !isCheckable(answers, isKVX)}
-        touchStyle={styles.button}
-        onPress={check}
+        disabled={!defaults || isWaiting}
+        whyNot={!!defaults && !isCheckable(answers, isKVX) && (missing?.why ?? noSum)}
+        style={styles.button}
+        onNext={check}
       />
       <SelectForm {...form.sheet} />
     </>

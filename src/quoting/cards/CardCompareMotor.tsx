@@ -1,15 +1,16 @@
-import {type ReactElement, useRef} from 'react';
-import {FlatList, StyleSheet} from 'react-native';
+import {type ReactElement, type RefObject, useRef} from 'react';
+import {FlatList, type ScrollView, StyleSheet} from 'react-native';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {PADDING, Row} from '@/components/layout';
 import type {MotorPlan} from '@/core/records/plan';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
+import {type Places, placeOf} from '@/kit/base/places';
 import {Text} from '@/platform/Text';
 import {PlanRow} from './PlanRow';
-
 import {RBInfo, type RBInfoHandle} from './RBInfo';
+import {PLANS} from './selectPlan';
 
 interface CardCompareMotorProps {
   items?: readonly MotorPlan[];
@@ -22,6 +23,9 @@ interface CardCompareMotorProps {
   onPressCustom: (plan: MotorPlan) => void;
   /** What scrolls with the list, below it. */
   footer?: ReactElement | null;
+  /** For the way to what is missing. */
+  page?: RefObject<ScrollView | null>;
+  places?: Places;
 }
 
 /** The insurers' motor plans, some of which the user chooses. */
@@ -33,10 +37,12 @@ export function CardCompareMotor({
   onPress,
   onPressCustom,
   footer,
+  page,
+  places,
 }: CardCompareMotorProps) {
   const cover = useRef<RBInfoHandle>(null);
   const hint = (
-    <Row justifyContent="space-between" style={styles.hint}>
+    <Row {...placeOf(places, PLANS)} justifyContent="space-between" style={styles.hint}>
       {canCheckGpf && (
         <CheckboxCustom
           item={{ref: 'is_government_officer', label: 'ใช้สิทธิข้าราชการ'}}
@@ -51,6 +57,9 @@ export function CardCompareMotor({
   return (
     <>
       <FlatList
+        ref={(list) => {
+          if (page) page.current = (list?.getScrollResponder() ?? null) as ScrollView | null;
+        }}
         data={items}
         keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}
         renderItem={({item, index}) => (

@@ -6,6 +6,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import type {PlanBadge} from './planText';
@@ -61,9 +62,9 @@ export const PlanFrame = (props: PlanFrameProps) => {
         )}
         {badge && <Text style={[styles.badge, {backgroundColor: badge.tint}]}>{badge.label}</Text>}
         <ImageComponent source={{uri: props.logo}} style={styles.logo} />
-        <Text numberOfLines={1} style={[styles.name, tint && {color: tint}]}>
+        <FitText minimumFontScale={0.75} style={[styles.name, tint && {color: tint}]}>
           {company}
-        </Text>
+        </FitText>
         {planName ? (
           <Text numberOfLines={2} style={styles.planName}>
             {planName}

@@ -1,3 +1,5 @@
+import type {MissingAnswer} from '@/forms/fields/useWayToMissing';
+
 const MOST_PLANS = 4;
 
 /** The list after a press on a plan. Compulsory cover is bought from one insurer; of the others a few are compared. */
@@ -13,3 +15,10 @@ export function selectPlan<Plan extends {select?: boolean}>(
     index === pressed && (plan.select || !isFull) ? {...plan, select: !plan.select} : plan,
   );
 }
+
+/** What the list of plans is known by among a page's places. */
+export const PLANS = 'plans';
+
+/** Without a plan there is no quotation. */
+export const missingPlan = (plans: readonly {select?: boolean}[]): MissingAnswer | undefined =>
+  plans.some(({select}) => select) ? undefined : {card: PLANS, why: {type: 'warn', header: 'กรุณาเลือกแผนประกันที่ต้องการ'}};

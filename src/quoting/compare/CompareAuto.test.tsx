@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {GreyTap} from '@/components/buttons/NextButton';
 import {dispatch, route} from '@/core/navigation/navigate';
 import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -118,6 +119,23 @@ beforeEach(() => {
     message: '',
     result: answers[path]?.(body),
   })) as never);
+});
+
+test('the grey button names what a quotation still needs', async () => {
+  await open();
+  const named = () => {
+    const greys = screen.UNSAFE_queryAllByType(GreyTap);
+    greys[0]?.props.onPress();
+    const [{header, desc = ''}] = openFlashMessage.mock.lastCall;
+    return greys.length ? `${header} ${desc}`.trim() : undefined;
+  };
+  expect(named()).toBe('กรุณาเลือกแผนประกันที่ต้องการ');
+  await press('checkbox', /^ก/);
+  expect(named()).toBe('กรุณาเลือก คำนำหน้าชื่อ');
+  await fill();
+  expect(named()).toBeUndefined();
+  await press('radio', 'แสดง');
+  expect(named()).toBe('กรุณาเลือก เงื่อนไขการผ่อนค่างวด');
 });
 
 test('up to four plans are chosen; prices for civil servants unchoose them', async () => {

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {NextButton} from '@/components/buttons/NextButton';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -19,13 +20,16 @@ import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/
 import {ModalQuestions, type ModalQuestionsHandle} from '@/dialogs/modals/motor/discount/ModalQuestions';
 import {FormFields} from '@/forms/fields/FormFields';
 import {holderForm} from '@/forms/fields/holder';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_kpi_questions, form_thanachart_questions} from '@/forms/motor/driverQuestions';
 import {form_auto_prb, form_campaign, form_ins_discount, form_only_prb} from '@/forms/motor/quotation';
 import {instalmentFields} from '@/forms/payment/useInstalmentTable';
+import {placeOf} from '@/kit/base/places';
 import {Text} from '@/platform/Text';
 import {CardCarCompare} from '../cards/CardCarCompare';
 import {CardCompareMotor} from '../cards/CardCompareMotor';
 import {CardComparePRB} from '../cards/CardComparePRB';
+import {PLANS} from '../cards/selectPlan';
 import {THANACHART} from './kpi';
 import {useComparison} from './useComparison';
 import {useQuoting} from './useQuoting';
@@ -39,7 +43,8 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const {isMember, isClient, rank_type} = sessionStore;
   const questions = useRef<ModalQuestionsHandle>(null);
   const discountNotice = useRef<ShowDiscountModalHandle>(null);
-  const {screen, plans, state, load, onSelect, isReady} = useComparison(props);
+  const {screen, plans, state, load, onSelect, missing} = useComparison(props);
+  const {page, places, showMissing} = useWayToMissing({missing});
   const {quote, buy, takeAnswers} = useQuoting(props, screen, discountNotice);
   const {type_holder, is_government_officer: isOfficer, show_ins} = screen.values;
   const reload = () => load(isOfficer);
@@ -49,11 +54,12 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   const button = isClient ? (
     <ButtonMain title="กลับหน้าหลัก" onPress={() => dispatch('MainDrawer')} touchStyle={styles.button} />
   ) : (
-    <ButtonMain
+    <NextButton
       title={isMember ? 'ซื้อพรบ' : 'ออกใบเสนอราคา'}
-      disabled={!isReady}
-      onPress={quote}
-      touchStyle={styles.button}
+      isComplete={!missing}
+      onNext={quote}
+      showMissing={showMissing}
+      style={styles.button}
     />
   );
 
@@ -67,14 +73,14 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
   );
 
   const compulsory = () => (
-    <ContentScrollView>
-      <CardForm>
+    <ContentScrollView ref={page}>
+      <CardForm {...placeOf(places, PLANS)}>
         <CardComparePRB items={plans} onPress={onSelect} />
       </CardForm>
       {!isClient && (
         <CardForm index={1}>
           <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-          <FormFields form={holderForm(form_auto_prb, type_holder)} screen={screen} />
+          <FormFields form={holderForm(form_auto_prb, type_holder)} screen={screen} places={places} />
         </CardForm>
       )}
       {button}
@@ -112,6 +118,8 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
           plan.company_name === THANACHART ? form_thanachart_questions : form_kpi_questions,
         )
       }
+      page={page}
+      places={places}
       footer={
         <>
           {!hasPlans && nothing}
@@ -119,12 +127,12 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
             <>
               <CardForm>
                 <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-                <FormFields form={holderForm(form_campaign, type_holder)} screen={screen} />
+                <FormFields form={holderForm(form_campaign, type_holder)} screen={screen} places={places} />
               </CardForm>
               <CardForm index={1}>
                 <HeadLine title="ใบเสนอราคา" />
                 {!isOfficer && <FormFields form={form_ins_discount} screen={screen} />}
-                <FormFields form={instalmentFields(screen.values)} screen={screen} />
+                <FormFields form={instalmentFields(screen.values)} screen={screen} places={places} />
                 {isOfficer && show_ins === 'yes' && (
                   <Text style={styles.note}>
                     {'หมายเหตุ : ส่วนลดสมาชิก กบข. อาจมีการเปลี่ยนแปลง\nหากเลือกการชำระเงินแบบผ่อน'}

@@ -113,7 +113,7 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
   for (const [label, text] of Object.entries(texts)) await type(label, text);
   fireEvent.changeText(screen.getAllByLabelText('ชื่อ')[0], 'สมชาย');
   fireEvent.changeText(screen.getAllByLabelText('นามสกุล')[0], 'ใจดี');
-  const choices = {วันเกิด: '05', เดือนเกิด: '09', ปีเกิด: '2560', 'อาชีพ ผู้เอาประกัน': 'ค้าขาย', ผู้รับผลประโยชน์: 'บิดา'};
+  const choices = {วันเกิด: '05', เดือนเกิด: '09', ปีเกิด: '2530', 'อาชีพ ผู้เอาประกัน': 'ค้าขาย', ผู้รับผลประโยชน์: 'บิดา'};
   for (const [field, choice] of Object.entries(choices)) {
     await press(field);
     await press(choice);
@@ -164,7 +164,7 @@ test('a kind of cover that no insurer offers says so', async () => {
 
 test('a plan for younger people asks for another birth year', async () => {
   const {press, messages} = await open();
-  for (const name of [/^ภูผาประกันภัย/, 'ข้าพเจ้าได้อ่านและยอมรับเงื่อนไข', 'ปีเกิด', '2560', /^ภูผาประกันภัย/, /^ธารารักษ์ประกันภัย/])
+  for (const name of [/^ภูผาประกันภัย/, 'ข้าพเจ้าได้อ่านและยอมรับเงื่อนไข', 'ปีเกิด', '2530', /^ภูผาประกันภัย/, /^ธารารักษ์ประกันภัย/])
     await press(name);
   expect(messages).toEqual(['กรุณาระบุปีเกิดใหม่']);
 });

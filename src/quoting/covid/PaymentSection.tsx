@@ -1,11 +1,12 @@
 import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {CardPaid} from '@/components/cards/CardPaid';
 import {PaySelect} from '@/components/cards/PaySelect';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, Row} from '@/components/layout';
 import {BROKER} from '@/constants/payment/broker';
+import {missingOf} from '@/core/forms/missing';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -43,6 +44,8 @@ export function PaymentSection({screen, figures, canOrder, onOrder}: PaymentSect
   const {values: answers} = screen;
   const {pay_type, typeworkcovid, isPay, quo_num, tel, telplan, name, lastname} = answers;
   const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
+  const missing = missingOf(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
+  const unpaid = pay_type === 'QRCode' && !isPay && 'รอการชำระเงินผ่าน QR Code';
   return (
     <>
       {isNewWork(answers) && (
@@ -75,7 +78,7 @@ export function PaymentSection({screen, figures, canOrder, onOrder}: PaymentSect
         <HeadLine title="แนบเอกสารที่จำเป็น" />
         <FormFields form={tiles} screen={screen} />
       </CardForm>
-      <ButtonMain title="สั่งซื้อกรมธรรม์" disabled={!canOrder} onPress={onOrder} />
+      <FormButton title="สั่งซื้อกรมธรรม์" disabled={!canOrder} whyNot={missing?.why ?? unpaid} onNext={onOrder} />
     </>
   );
 }

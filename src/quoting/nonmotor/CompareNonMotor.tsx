@@ -9,6 +9,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
+import {missingIn} from '@/core/forms/missing';
 import {getServiceURL, getUrlQuo} from '@/core/lib/jobs/servicePickers';
 import {dispatch, getParams, goBack, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
@@ -18,9 +19,12 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {AccorHome, AccorPA} from '@/dialogs/cards/jobs/AccorHome';
 import {AccorPriceAuto} from '@/dialogs/cards/motor/AccorPriceAuto';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_campaign_nonmotor} from '@/forms/motor/quotation';
+import {placeOf} from '@/kit/base/places';
 import {Form} from '@/kit/forms/Form';
 import {CardCompareNonmotor} from '../cards/CardCompareNonmotor';
+import {missingPlan, PLANS} from '../cards/selectPlan';
 import {memberRequest, nonMotorQuotationItem, nonMotorQuotationRequest} from './planRequest';
 import {SearchDialog} from './SearchDialog';
 import {usePriceSearch} from './usePriceSearch';
@@ -34,13 +38,15 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {isMember} = sessionStore;
   const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
   const request = useRequest(props);
+  const chosen = plans?.filter(({select}) => select) ?? [];
+  const missing = missingPlan(chosen) ?? missingIn(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollView>(null);
+  const {places, showMissing} = useWayToMissing({missing, page});
   // Who asks for other prices from below the list sees them from the first one.
   useEffect(() => {
     if (items) page.current?.scrollTo({y: 0, animated: false});
   }, [items]);
   const comparison = () => ({flow, header, items: items ?? {}, values: form.newest()});
-  const chosen = plans?.filter(({select}) => select) ?? [];
 
   const quote = useBusy(() => {
     const compared = comparison();
@@ -82,19 +88,18 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     ));
 
   const forAgent = (offered: readonly NonMotorPlan[]) => (
-    <View style={styles.below}>
+    <View {...placeOf(places, PLANS)} style={styles.below}>
       <CardCompareNonmotor items={offered} flow={flow} onPress={onSelect} />
       <CardForm index={1}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
-        <Form {...form.form} form={form_campaign_nonmotor} />
+        <Form {...form.form} form={form_campaign_nonmotor} places={places} />
       </CardForm>
       <View style={styles.button}>
         <NextButton
           title="ออกใบเสนอราคา"
-          isComplete={!!form.values.name && chosen.length > 0}
+          isComplete={!missing}
           onNext={() => void quote.run()}
-          // The name is asked for right above.
-          showMissing={() => !chosen.length && page.current?.scrollTo({y: 0, animated: true})}
+          showMissing={showMissing}
         />
       </View>
     </View>

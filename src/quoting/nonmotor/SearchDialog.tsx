@@ -4,6 +4,7 @@ import {NextButton} from '@/components/buttons/NextButton';
 import {Row} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
+import {useReturnInSight} from '@/forms/fields/useReturnInSight';
 import {type ServerForm, tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {ModalFrame} from '@/kit/base/ModalFrame';
@@ -20,7 +21,9 @@ interface SearchDialogProps {
 
 /** The questions before the first prices. It stays until there are some. */
 export function SearchDialog({visible, form, isSearching, onSearch, onBack}: SearchDialogProps) {
-  const {page, places, showMissing} = useWayToMissing(form);
+  const way = useWayToMissing(form);
+  const {page, places, showMissing} = way;
+  useReturnInSight(form, way);
   return (
     <ModalFrame visible={visible} onBackButtonPress={onBack} style={styles.window}>
       <View style={styles.card}>

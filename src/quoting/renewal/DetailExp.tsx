@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -11,6 +11,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {missingOf} from '@/core/forms/missing';
 import {getParams, route} from '@/core/navigation/navigate';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
@@ -118,10 +119,10 @@ const DetailExp = (props: ScreenProps) => {
                 </View>
               )}
             </CardForm>
-            <ButtonMain
+            <FormButton
               title="ออกใบเสนอราคา"
-              disabled={values.show_ins === 'yes' && !values.condition_install}
-              onPress={quote}
+              whyNot={missingOf(['condition_install'], instalmentFields(values), values)?.why}
+              onNext={quote}
             />
           </>
         )}

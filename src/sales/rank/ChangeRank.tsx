@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {AttachmentBox} from '@/components/files/AttachmentBox';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRows} from '@/components/inputs/LabelRow';
@@ -11,6 +11,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {change_rank_card, change_rank_sale} from '@/constants/sales/userCards';
+import {missingIn} from '@/core/forms/missing';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {notSent, type Sending} from '@/core/net/sendOnce';
@@ -21,7 +22,7 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_change_rank, form_type_card} from '@/forms/jobs/smallForms';
 import {CardWarningRank} from './CardWarningRank';
 import {askRankCheck, sendRankRequest} from './rankCheck';
-import {asksForCard, BY_CARD, BY_SALES, isReady, rankRequest} from './rankRequest';
+import {asksForCard, BY_CARD, BY_SALES, isReady, rankRequest, rankWarnings} from './rankRequest';
 
 /** Asks the back office for the next rank, by sales or by a broker's card. */
 const ChangeRank = (props: ScreenProps) => {
@@ -60,6 +61,11 @@ const ChangeRank = (props: ScreenProps) => {
   // Sales that the server doesn't tell aren't none.
   const hasNoSales = !request.amount_sale && (holder.sale ?? '') !== '';
   const state = {type, ...check, hasNoSales};
+  const whyNot =
+    rankWarnings(state)[0] ??
+    (isByCard
+      ? (missingIn(form_type_card, form.values)?.why ?? 'กรุณาแนบบัตรนายหน้า')
+      : 'ไม่พบยอดสะสมของคุณ กรุณาลองใหม่อีกครั้ง');
   return (
     <View style={styles.screen}>
       <ContentScrollView contentContainerStyle={styles.cards}>
@@ -82,7 +88,7 @@ const ChangeRank = (props: ScreenProps) => {
         </CardForm>
       </ContentScrollView>
       <ContentFoot>
-        <ButtonMain title="ส่งคำขอ" disabled={!isReady(request, check)} onPress={() => onRoute()} />
+        <FormButton title="ส่งคำขอ" whyNot={!isReady(request, check) && whyNot} onNext={() => onRoute()} />
       </ContentFoot>
     </View>
   );

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, type TextInput, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {StyleSheet, type TextInput} from 'react-native';
+import {FormButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
@@ -12,7 +12,7 @@ import {dispatch, getParams} from '@/core/navigation/navigate';
 import {CHANGE_PASSWORD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import {isConfirmed} from './accountRules';
+import {isConfirmed, NOT_CONFIRMED} from './accountRules';
 
 /** The new password, typed twice. */
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
@@ -43,9 +43,13 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
             onSubmitEditing={() => item.nextRef && inputs.current[item.nextRef]?.focus()}
           />
         ))}
-        <View style={styles.button}>
-          <ButtonMain title="ยืนยัน" disabled={!isConfirmed(typed)} isLoading={send.isBusy} onPress={send.run} />
-        </View>
+        <FormButton
+          title="ยืนยัน"
+          whyNot={!isConfirmed(typed) && NOT_CONFIRMED}
+          isLoading={send.isBusy}
+          onNext={send.run}
+          style={styles.button}
+        />
       </ContentScrollView>
     </KeyboardComponent>
   );

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {StyleSheet} from 'react-native';
+import {FormButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ContentScrollView} from '@/components/layout';
@@ -18,6 +18,7 @@ import {maskedPhone} from './accountRules';
 /** Sends a one-time code to the user's phone; the accepted code opens the way to a new password. */
 export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const {isRegister} = getParams<'ForgotPassword'>(props);
+  const field = forgotInput(isRegister);
   const [email, setEmail] = useState('');
   const sheet = useRef<RBforgotPasswordHandle>(null);
 
@@ -33,14 +34,18 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView style={styles.page}>
         <InputLabel
-          item={forgotInput(isRegister)}
+          item={field}
           value={email}
           onChangeText={(_, text) => setEmail(String(text))}
           onSubmitEditing={askForCode.run}
         />
-        <View style={styles.button}>
-          <ButtonMain title="ลืมรหัสผ่าน" disabled={!email} isLoading={askForCode.isBusy} onPress={askForCode.run} />
-        </View>
+        <FormButton
+          title="ลืมรหัสผ่าน"
+          whyNot={!email && `กรุณากรอก${field.label}`}
+          isLoading={askForCode.isBusy}
+          onNext={askForCode.run}
+          style={styles.button}
+        />
         <RBforgotPassword
           ref={sheet}
           onPress={askForCode.run}

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useNewest} from '@/components/screen/useNewest';
@@ -28,11 +28,11 @@ export const Policy = screenWrapper()((_: ScreenProps) => {
 
   return (
     <Consent answers={answers} onChange={setAnswers}>
-      <ButtonMain
+      <FormButton
         title="ยืนยัน"
-        disabled={!answers.pdpa1 || !answers.pdpa2}
+        whyNot={!(answers.pdpa1 && answers.pdpa2) && 'กรุณาอ่านจนจบ และยินยอมทั้ง 2 ข้อ'}
         isLoading={confirm.isBusy}
-        onPress={confirm.run}
+        onNext={confirm.run}
       />
     </Consent>
   );

@@ -1,11 +1,12 @@
-import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {StyleSheet} from 'react-native';
+import {FormButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
+import {missingOf} from '@/core/forms/missing';
 import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {dispatch} from '@/core/navigation/navigate';
 import {REGISTER} from '@/core/net/endpoints';
@@ -15,7 +16,7 @@ import {form_register} from '@/forms/account/person';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {withFields} from '@/forms/fields/withFields';
-import {isConfirmed} from './accountRules';
+import {isConfirmed, NOT_CONFIRMED} from './accountRules';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
@@ -26,7 +27,7 @@ const fields = withFields(form_register, {tel: {maxLength: PHONE_DIGITS, inputPr
 export const Register = screenWrapper()((props: ScreenProps) => {
   const form = useFormScreen(NOTHING_TYPED);
   const typed = form.values as typeof NOTHING_TYPED;
-  const isComplete = Object.values(typed).every(Boolean) && isConfirmed(typed);
+  const missing = missingOf(Object.keys(NOTHING_TYPED), fields, typed);
 
   const request = useRequest(props);
   const send = () =>
@@ -44,9 +45,12 @@ export const Register = screenWrapper()((props: ScreenProps) => {
       <ContentScrollView style={styles.page}>
         <HeadLine title="กรอกข้อมูลเพิ่มเติม" />
         <FormFields form={fields} screen={form} />
-        <View style={styles.button}>
-          <ButtonMain title="ยืนยัน" disabled={!isComplete} onPress={send} />
-        </View>
+        <FormButton
+          title="ยืนยัน"
+          whyNot={missing?.why ?? (!isConfirmed(typed) && NOT_CONFIRMED)}
+          onNext={send}
+          style={styles.button}
+        />
       </ContentScrollView>
     </KeyboardComponent>
   );

@@ -1,6 +1,8 @@
 /** The first six characters of a phone number give way to "x". */
 export const maskedPhone = (tel: string) => 'x'.repeat(Math.min(6, tel.length)) + tel.slice(6);
 
+export const NOT_CONFIRMED = 'กรุณากรอกรหัสผ่านให้ตรงกันทั้ง 2 ช่อง';
+
 /** Whether a new password was typed twice the same. */
 export const isConfirmed = ({password, confirm_password}: {password: string; confirm_password: string}) =>
   password !== '' && password === confirm_password;

@@ -1,6 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {LineComponent} from '@/components/display/LineComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {Form} from '@/components/inputs/Form';
@@ -39,7 +39,7 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
       ref={ref}
       title="บริษัทคูฟ ขอสอบถามข้อมูลเพิ่มเติม"
       share={2.5}
-      isComplete={Boolean(answers.type_agent)}
+      whyNot={!answers.type_agent && 'กรุณาเลือกคำตอบ'}
       body={() => answers}
     >
       {form_check_buyer.map((item) => (
@@ -59,7 +59,7 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
       ref={ref}
       title="บริษัทคูฟ ขออัพเดทข้อมูลเพิ่มเติม"
       share={1.5}
-      isComplete={isLicenceComplete(answers)}
+      whyNot={!isLicenceComplete(answers) && 'กรุณาตอบให้ครบ และแนบรูปบัตรที่มี'}
       body={() => objToformData(licenceBody(answers))}
     >
       {licenceQuestions.map(({ref: name, file, question, pictures}) => (
@@ -89,13 +89,13 @@ interface DataCheckProps extends OverlayProps {
   title: string;
   /** The card takes at most this part of the window's height: one over `share`. */
   share: number;
-  isComplete: boolean;
+  whyNot: string | false;
   body: () => object;
   children: ReactNode;
 }
 
 /** Lies over the home screen until the answers are sent. The app then has to start with the new profile. */
-function DataCheck({ref, title, share, isComplete, body, children}: DataCheckProps) {
+function DataCheck({ref, title, share, whyNot, body, children}: DataCheckProps) {
   const [isVisible, setVisible] = useState(false);
   const notice = useRef<ModalCloseAppHandle>(null);
   useImperativeHandle(ref, () => ({open: () => setVisible(true)}), []);
@@ -119,10 +119,10 @@ function DataCheck({ref, title, share, isComplete, body, children}: DataCheckPro
           <ScrollView contentContainerStyle={styles.content}>
             <Image source={icon.noti} style={styles.picture} />
             <Text style={styles.title}>{title}</Text>
-            <LineComponent />
+            <LineComponent lineStyle={styles.line} />
             {children}
           </ScrollView>
-          <ButtonMain title="ยืนยัน" disabled={!isComplete || send.isBusy} isLoading={send.isBusy} onPress={send.run} />
+          <FormButton title="ยืนยัน" whyNot={whyNot} isLoading={send.isBusy} onNext={send.run} />
         </View>
       </ModalFrame>
       <ModalCloseApp ref={notice} />
@@ -134,5 +134,6 @@ const styles = StyleSheet.create({
   card: {width: '100%', padding: normalize(16), borderRadius: BORDER_RADIUS, backgroundColor: '#fff'},
   content: {paddingBottom: normalize(16)},
   picture: {alignSelf: 'center', width: normalize(60), height: normalize(60)},
+  line: {alignSelf: 'center'},
   title: {...fontStyle.Bold18, marginVertical: normalize(8), color: color.red_main, textAlign: 'center'},
 });

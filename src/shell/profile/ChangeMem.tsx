@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
@@ -109,7 +109,13 @@ const ChangeMem = (props: ScreenProps) => {
             {'\n'}ยังไม่สามารถเปลี่ยนเจ้าหน้าที่ดูแลใหม่ได้
           </Text>
         )}
-        <ButtonMain title="ยืนยัน" disabled={!salemem} onPress={onRoute} />
+        <FormButton
+          title="ยืนยัน"
+          // The notice above says why.
+          disabled={!!detail.status_send}
+          whyNot={!detail.status_send && !salemem && 'กรุณาเลือกเจ้าหน้าที่ดูแลใหม่'}
+          onNext={onRoute}
+        />
       </View>
       <SelectForm {...form.sheet} />
     </View>

@@ -1,6 +1,7 @@
 import {type Ref, useRef, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {FormButton} from '@/components/buttons/NextButton';
 import {DropdownCustomNoFlex} from '@/components/inputs/DropdownCustom';
 import {useBusy} from '@/components/screen/useBusy';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -94,6 +95,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   const choose = (field: FormField, {label = ''}: FieldOption) =>
     setAnswers((given) => (field === province ? chooseProvince(given, label) : {...given, district: label}));
 
+  const unanswered = needsSignature(form) && !answers.isDrawn ? 'กรุณาลงลายมือชื่อ' : 'กรุณาเลือกจังหวัดและเขตที่ทำงานอยู่';
   return (
     <>
       <DialogFrame dialog={dialog}>
@@ -135,11 +137,12 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
               onPress={() => sheet.current?.open(district, toOptions(form.amphoe_data.map((row) => row.amphoe)))}
             />
           )}
-          <DialogButton
+          <FormButton
             title="บันทึกข้อมูล"
-            disabled={!isComplete(form, answers)}
+            whyNot={!isComplete(form, answers) && unanswered}
             isLoading={save.isBusy}
-            onPress={save.run}
+            onNext={save.run}
+            style={look.save}
           />
           {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={finish} />}
         </DialogCard>
@@ -151,6 +154,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
 
 const look = StyleSheet.create({
   content: {alignItems: 'stretch', gap: normalize(10)},
+  save: {marginTop: normalize(10)},
   reason: {marginBottom: normalize(10)},
   waiting: {
     ...StyleSheet.absoluteFill,

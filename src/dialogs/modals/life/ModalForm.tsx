@@ -1,6 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle} from 'react';
 import {StyleSheet} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {normalize} from '@/core/scaling';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
@@ -32,13 +32,7 @@ export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormPro
       <DialogCard style={styles.panel} contentStyle={styles.content}>
         <HeadLine title={state.company_name} lineWidth="70%" right={<CloseMark onPress={close} />} />
         {renderForm()}
-        <ButtonMain
-          title="ยืนยัน"
-          width={normalize(150)}
-          disabled={state.disabled}
-          touchStyle={styles.confirm}
-          onPress={onRoute}
-        />
+        <FormButton title="ยืนยัน" whyNot={state.disabled && 'กรุณากรอกข้อมูล'} style={styles.confirm} onNext={onRoute} />
       </DialogCard>
     </DialogFrame>
   );
@@ -47,5 +41,5 @@ export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormPro
 const styles = StyleSheet.create({
   panel: {width: normalize(350), minHeight: 0, borderRadius: normalize(5), backgroundColor: '#F0F0F0'},
   content: {alignItems: 'stretch', gap: normalize(12)},
-  confirm: {alignSelf: 'center'},
+  confirm: {alignSelf: 'center', width: normalize(150)},
 });

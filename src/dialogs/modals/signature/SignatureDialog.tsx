@@ -1,6 +1,6 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {FormButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {Touchable} from '@/components/layout';
 import {useBusy} from '@/components/screen/useBusy';
@@ -68,7 +68,7 @@ export function SignatureDialog({ref, name, title, setSign, openLoading}: Signat
         <HeadLine title={title} />
         <SignatureBox ref={pad} onDrawn={setDrawn} />
         <View style={styles.row}>
-          <ButtonMain title="ยืนยัน" disabled={!isDrawn} touchStyle={styles.confirm} onPress={confirm.run} />
+          <FormButton title="ยืนยัน" whyNot={!isDrawn && 'กรุณาลงลายมือชื่อ'} style={styles.confirm} onNext={confirm.run} />
           <Touchable aria-label="ล้างลายมือชื่อ" hitSlop={normalize(8)} onPress={() => pad.current?.clear()}>
             <Glyph set="AntDesign" name="delete" size={normalize(30)} color={color.red_main} />
           </Touchable>

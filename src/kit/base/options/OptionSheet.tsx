@@ -7,8 +7,10 @@ import type {FieldOption, ValueMap} from '@/core/types/form';
 import {Text} from '@/platform/Text';
 import {grown} from '../grown';
 import {SheetFrame} from '../SheetFrame';
+import {firstShown} from './firstShown';
 import {InputSearchRB} from './InputSearchRB';
 import {isPresent} from './isPresent';
+import {OPTION_HEIGHT} from './optionRow';
 import type {useOptions} from './useOptions';
 
 interface OptionSheetProps {
@@ -28,6 +30,7 @@ const HEIGHT = grown(520);
 export function OptionSheet({options, heading, renderOption, answers, onPick}: OptionSheetProps) {
   const {field, labelKey, valueKey, shown, query, search, newOption, isOpen, close} = options;
   const answer = field.ref && answers?.[field.ref];
+  const keys = [labelKey, valueKey] as const;
   const pick = (...picked: Parameters<typeof onPick>) => {
     close();
     onPick(...picked);
@@ -37,11 +40,17 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
       {heading}
       <InputSearchRB value={query} onChangeText={search} />
       <FlatList
+        // What is found stands at the top.
+        key={query ? 'found' : field.ref}
         data={shown}
+        {...(!query && {
+          initialScrollIndex: firstShown(shown, answer, keys, field),
+          getItemLayout: (_, index) => ({index, length: OPTION_HEIGHT, offset: OPTION_HEIGHT * index}),
+        })}
+        // A row of two lines that is drawn above moves nothing in sight.
+        maintainVisibleContentPosition={{minIndexForVisible: 0}}
         keyExtractor={(_, position) => String(position)}
-        renderItem={({item, index}) =>
-          renderOption(item, () => pick(item, index), isPresent(item, answer, [labelKey, valueKey]))
-        }
+        renderItem={({item, index}) => renderOption(item, () => pick(item, index), isPresent(item, answer, keys))}
         ListHeaderComponent={
           newOption &&
           renderOption(

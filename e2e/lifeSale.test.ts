@@ -73,8 +73,13 @@ test('a child is insured: the father pays, both are asked about their health, an
   await page.getByText('เซ็นออฟไลน์').waitFor();
   const [{body}] = await standIn.requests('/system/save-information-life');
   expect(body).toMatchObject({
-    ...{name: 'พิชญาภา', sex: 'F', beneficiary: []},
-    ...{payer_name: 'สมบัติ', payer_sex: 'M', payer_birthDate: '1977-05-05', payer_zipcode: '10400'},
+    name: 'พิชญาภา',
+    sex: 'F',
+    beneficiary: [],
+    payer_name: 'สมบัติ',
+    payer_sex: 'M',
+    payer_birthDate: '1977-05-05',
+    payer_zipcode: '10400',
     question: {Q10: {answer: 'ใช่'}, Q17: {answer: 'ไม่เคย', detail: []}},
     question_payer: {Q4: {answer: 'ไม่เคย'}, Q7: {height: '170.50', weight: '65.50', answer: 'ไม่เปลี่ยน'}},
   });

@@ -47,8 +47,15 @@ test('a life plan that is sent twice waits once, and every later screen finds it
   const premiums = [main, ...additional!].map((cover) => [cover!.name_package, cover!.premium]);
   const saved = await ask('/system/get_information_life_by_quonum', {quo_num});
   holds(saved, {
-    ...{quo_num, title: 'นาย', name: 'สมชาย', lastname: 'ใจดี', tel: '0812345678', sex: 'M', birthDate: '1990-09-05'},
-    ...{pay_period: 'ราย 3 เดือน', total_premium_per_period},
+    quo_num,
+    title: 'นาย',
+    name: 'สมชาย',
+    lastname: 'ใจดี',
+    tel: '0812345678',
+    sex: 'M',
+    birthDate: '1990-09-05',
+    pay_period: 'ราย 3 เดือน',
+    total_premium_per_period,
     total_premium: premiums.reduce((sum, [, premium]) => sum + Number(premium), 0),
   });
   assert.deepEqual(
@@ -63,7 +70,13 @@ test('packages start at what the youngest woman pays, and at less where she is a
   const priced = lifePackages.filter(({total_premium}) => total_premium);
   for (const {set_package_name, main, additional = [], min_age, ...shown} of priced) {
     const quote = lifePremium({
-      ...{set_package_name, main, additional, age: min_age, sex: 'F', pay_period: 'รายเดือน', isMember: true},
+      set_package_name,
+      main,
+      additional,
+      age: min_age,
+      sex: 'F',
+      pay_period: 'รายเดือน',
+      isMember: true,
     });
     const discount = [quote.main, ...quote.additional].reduce(
       (sum, {premium, discount_percent}) => sum + (premium * Number(discount_percent)) / 100,

@@ -536,14 +536,12 @@ test('a life application is taken once it is whole, and what it tells is known f
   };
   const whole = (about: OpenRecord) => ({
     ...about,
-    ...{
-      email: 'a@b.co',
-      idcard: '1100200300405',
-      house_number: '1',
-      zipcode: '10330',
-      payback_method: 'เช็ค',
-      FATCA: {},
-    },
+    email: 'a@b.co',
+    idcard: '1100200300405',
+    house_number: '1',
+    zipcode: '10330',
+    payback_method: 'เช็ค',
+    FATCA: {},
   });
 
   const minor = await known(jobOf('auto', 'เด็กหญิง'));
@@ -570,8 +568,16 @@ test('a member pays after the health questions, and has still paid when an answe
   const token = await signIn('KV50001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const answers = {
-    ...{email: 'a@b.co', idcard: '1100200300405', house_number: '1', zipcode: '10330', payback_method: 'เช็ค'},
-    ...{FATCA: {}, birthDate: '1990-05-17', carreer: 'ครู', annual_income: '1', work_zipcode: '10330'},
+    email: 'a@b.co',
+    idcard: '1100200300405',
+    house_number: '1',
+    zipcode: '10330',
+    payback_method: 'เช็ค',
+    FATCA: {},
+    birthDate: '1990-05-17',
+    carreer: 'ครู',
+    annual_income: '1',
+    work_zipcode: '10330',
     question: {Q1: {}, Q4: {}, Q7: {}, Q12: {}},
   };
   for (const [before, after] of [

@@ -48,15 +48,43 @@ export const form_address_1 = form(
 );
 
 export const checkStateWork1Non = keys(
-  ['house_no', 'province', 'amphoe', 'district', 'zipcode', 'career', 'sendtype'],
-  ['name', 'lastname', 'title', 'birth_day', 'birth_month', 'birth_year', 'tel', 'id_card', 'chanel_main'],
+  'house_no',
+  'province',
+  'amphoe',
+  'district',
+  'zipcode',
+  'career',
+  'sendtype',
+  'name',
+  'lastname',
+  'title',
+  'birth_day',
+  'birth_month',
+  'birth_year',
+  'tel',
+  'id_card',
+  'chanel_main',
 );
 
 const emptyLists = [
-  ...['data_companies', 'data_career', 'data_career_main', 'data_provinces', 'data_amphoes', 'data_districts'],
-  ...['data_day', 'data_month', 'data_year', 'data_title', 'data_carreer', 'data_title_default'],
-  ...['default_more_detail', 'default_question', 'default_question_tax', 'default_question_event'],
-  ...['form_benefit1_1', 'form_benefit2_1'],
+  'data_companies',
+  'data_career',
+  'data_career_main',
+  'data_provinces',
+  'data_amphoes',
+  'data_districts',
+  'data_day',
+  'data_month',
+  'data_year',
+  'data_title',
+  'data_carreer',
+  'data_title_default',
+  'default_more_detail',
+  'default_question',
+  'default_question_tax',
+  'default_question_event',
+  'form_benefit1_1',
+  'form_benefit2_1',
 ];
 
 /** With what such a screen starts. */

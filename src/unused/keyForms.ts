@@ -95,8 +95,17 @@ export const form_key_home_2 = covers(
   form_info_home,
   ['damage3', 'damage7'],
   ['damage8', 'damage9'],
-  ...['damage1', 'damage4', 'damage5', 'damage12', 'damage2', 'damage13', 'damage6', 'damage10', 'damage11'],
-  ...['damage14', 'damage15'],
+  'damage1',
+  'damage4',
+  'damage5',
+  'damage12',
+  'damage2',
+  'damage13',
+  'damage6',
+  'damage10',
+  'damage11',
+  'damage14',
+  'damage15',
 );
 
 export const form_key_pa_1 = requiredForm(
@@ -124,7 +133,14 @@ export const form_key_pa_2 = covers(
   form_info_pa,
   ['protect_17', 'protect_16'],
   ['protect_18', 'protect_10'],
-  ...['protect_1', 'protect_2', 'protect_3', 'protect_4', 'protect_9', 'protect_8', 'protect_14', 'protect_15'],
+  'protect_1',
+  'protect_2',
+  'protect_3',
+  'protect_4',
+  'protect_9',
+  'protect_8',
+  'protect_14',
+  'protect_15',
 );
 
 export const form_key_health_1 = requiredForm(insurer(), work(), sumInsured(), premium());
@@ -132,7 +148,13 @@ export const form_key_health_2 = covers(
   form_info_health,
   ['protect_1', 'protect_2'],
   ['protect_6', 'protect_4'],
-  ...['protect_5', 'protect_3', 'protect_7', 'protect_8', 'protect_9', 'protect_10', 'protect_11'],
+  'protect_5',
+  'protect_3',
+  'protect_7',
+  'protect_8',
+  'protect_9',
+  'protect_10',
+  'protect_11',
 );
 
 export const form_key_trans_1 = requiredForm(
@@ -175,7 +197,14 @@ export const form_key_travel_2 = covers(
   form_info_travel,
   ['protect_7', 'protect_2'],
   ['protect_6', 'protect_4'],
-  ...['protect_5', 'protect_3', 'protect_1', 'protect_8', 'protect_9', 'protect_10', 'protect_11', 'protect_12'],
+  'protect_5',
+  'protect_3',
+  'protect_1',
+  'protect_8',
+  'protect_9',
+  'protect_10',
+  'protect_11',
+  'protect_12',
 );
 
 export const form_key_disease_1 = requiredForm(
@@ -189,14 +218,20 @@ export const form_key_group_1 = requiredForm(insurer(), work(), sumInsured(), pr
 
 const premiums = ['assured_insurance_capital1', 'amount_inc', 'amount'];
 
-export const checkKeyHome = keys(holderKeys, 'waranty', 'material_type', 'type', 'detail_type', 'area', premiums);
+export const checkKeyHome = keys(...holderKeys, 'waranty', 'material_type', 'type', 'detail_type', 'area', ...premiums);
 export const checkKeyPA = keys(
-  holderKeys,
-  ['personal', 'type_personal', 'med', 'hap', 'funeral_fee'],
-  premiums,
+  ...holderKeys,
+  'personal',
+  'type_personal',
+  'med',
+  'hap',
+  'funeral_fee',
+  ...premiums,
   'carreer',
 );
-export const checkKeyTrans = keys(holderKeys, premiums, [
+export const checkKeyTrans = keys(
+  ...holderKeys,
+  ...premiums,
   'typecar',
   'departure',
   'destination',
@@ -204,17 +239,35 @@ export const checkKeyTrans = keys(holderKeys, premiums, [
   'groupproduct',
   'trans_type',
   'number_car_trans',
-]);
-export const checkKeyTravel = keys(
-  ['title', 'name', 'lastname', 'tel', 'nationality', 'id_card', 'travel_type_detail', 'travel_time'],
-  ['birth_day', 'birth_month', 'birth_year', 'type_work', 'company', 'departure', 'destination', 'vehicle'],
-  ['start_date', 'end_date', 'traveler', 'travel_type', 'detail_type'],
-  premiums,
 );
-export const checkKeyHealth = keys(holderKeys, premiums, 'carreer');
-export const checkKeyDisease = keys(holderKeys, 'assured_insurance_capital1', 'amount_inc', 'protection', 'amount');
+export const checkKeyTravel = keys(
+  'title',
+  'name',
+  'lastname',
+  'tel',
+  'nationality',
+  'id_card',
+  'travel_type_detail',
+  'travel_time',
+  'birth_day',
+  'birth_month',
+  'birth_year',
+  'type_work',
+  'company',
+  'departure',
+  'destination',
+  'vehicle',
+  'start_date',
+  'end_date',
+  'traveler',
+  'travel_type',
+  'detail_type',
+  ...premiums,
+);
+export const checkKeyHealth = keys(...holderKeys, ...premiums, 'carreer');
+export const checkKeyDisease = keys(...holderKeys, 'assured_insurance_capital1', 'amount_inc', 'protection', 'amount');
 export const checkKeyMiscell = keys(
-  holderKeys,
+  ...holderKeys,
   'assured_insurance_capital1',
   'type_ins',
   'amount_inc',

@@ -36,9 +36,21 @@ const lines: [NonMotorFlow, JobLine][] = [
 ];
 
 const customer = {
-  ...{quo_num: 'KV1', title: 'นาย', name: 'วิชัย พูนผล', lastname: 'พูนผล', tel: '0820000001', idcard: '3100700000101'},
-  ...{birthDate: '1977-02-15', province: 'เชียงใหม่', amphoe: 'เมืองเชียงใหม่', district: 'พระสิงห์', zipcode: '50200'},
-  ...{assured_insurance_capital1: '1,000,000', groupproduct: 'ผ้า', personal: '3', type: 'บ้าน'},
+  quo_num: 'KV1',
+  title: 'นาย',
+  name: 'วิชัย พูนผล',
+  lastname: 'พูนผล',
+  tel: '0820000001',
+  idcard: '3100700000101',
+  birthDate: '1977-02-15',
+  province: 'เชียงใหม่',
+  amphoe: 'เมืองเชียงใหม่',
+  district: 'พระสิงห์',
+  zipcode: '50200',
+  assured_insurance_capital1: '1,000,000',
+  groupproduct: 'ผ้า',
+  personal: '3',
+  type: 'บ้าน',
 };
 const journeys = [
   {travel_type: 'ต่างประเทศ', departure: 'ไทย (Thailand)', destination: 'ญี่ปุ่น'},

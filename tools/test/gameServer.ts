@@ -3,7 +3,12 @@ import type {OpenRecord} from '@/core/types/records';
 export const GAME = '/luckywheel/';
 
 const reward = (id_reward: number, r_name: string, r_priority: number, type = 'reward') => ({
-  ...{id_reward, r_name, r_priority, type, price: id_reward, r_img: `${r_name}.png`},
+  id_reward,
+  r_name,
+  r_priority,
+  type,
+  price: id_reward,
+  r_img: `${r_name}.png`,
   uri: `https://example.com/${r_name}.png`,
 });
 // The most valuable one stands last.

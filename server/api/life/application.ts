@@ -53,9 +53,17 @@ function informationOf(job: Job) {
 }
 
 const always = {
-  ...{title: 'คำนำหน้าชื่อ', name: 'ชื่อ', lastname: 'นามสกุล', tel: 'เบอร์โทรศัพท์', email: 'อีเมล'},
-  ...{birthDate: 'วันเกิด', idcard: 'เลขบัตรประชาชน', house_number: 'บ้านเลขที่', zipcode: 'รหัสไปรษณีย์'},
-  ...{payback_method: 'ช่องทางรับเงิน', FATCA: 'การรับรองสถานะ'},
+  title: 'คำนำหน้าชื่อ',
+  name: 'ชื่อ',
+  lastname: 'นามสกุล',
+  tel: 'เบอร์โทรศัพท์',
+  email: 'อีเมล',
+  birthDate: 'วันเกิด',
+  idcard: 'เลขบัตรประชาชน',
+  house_number: 'บ้านเลขที่',
+  zipcode: 'รหัสไปรษณีย์',
+  payback_method: 'ช่องทางรับเงิน',
+  FATCA: 'การรับรองสถานะ',
 };
 const adults = {carreer: 'อาชีพ', annual_income: 'รายได้ต่อปี', work_zipcode: 'ที่อยู่ที่ทำงาน'};
 const minors = {father_name: 'ชื่อบิดา', mother_name: 'ชื่อมารดา', payer_birthDate: 'ผู้ชำระเบี้ย'};

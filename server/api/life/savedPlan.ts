@@ -31,8 +31,15 @@ export function savePlan(call: SignedCall, type_status: string) {
     deductible: 0,
   };
   const saved: OpenRecord = {
-    ...{main: covers[0], additional: covers.slice(1), total_premium, total_premium_per_period, pay_period},
-    ...{name_package: main.name_package, cusnop: main.name_package, type_status, prb: 'no'},
+    main: covers[0],
+    additional: covers.slice(1),
+    total_premium,
+    total_premium_per_period,
+    pay_period,
+    name_package: main.name_package,
+    cusnop: main.name_package,
+    type_status,
+    prb: 'no',
     firstname: body.name,
     name: [body.name, body.lastname].filter(Boolean).join(' '),
   };

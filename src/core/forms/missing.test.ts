@@ -2,7 +2,10 @@ import type {FormField, ValueMap} from '@/core/types/form';
 import {missingIn} from './missing';
 
 const field = (ref: string, label: string, more: FormField = {}): FormField => ({
-  ...{type: 'INPUT', ref, label, isRequire: true},
+  type: 'INPUT',
+  ref,
+  label,
+  isRequire: true,
   ...more,
 });
 const phone = field('tel', 'เบอร์โทรศัพท์บ้าน/มือถือ ที่ติดต่อได้', {format: 'phone_number', maxLength: 10});

@@ -9,7 +9,10 @@ test('who signs out and in again finds what they had begun, and nobody else does
   sessionStore.set({cuscode: 'KV1', access_token: 'one'});
   const {forms} = begunJob('Q1');
   sessionStore.facilities = {
-    ...{notifications: [], record: {remove: nothing}, signOut: nothing, closeSockets() {}},
+    notifications: [],
+    record: {remove: nothing},
+    signOut: nothing,
+    closeSockets() {},
     async openFirst() {
       // The screens of the user leave only now, and one may still look for its job.
       forms[1] = typed;

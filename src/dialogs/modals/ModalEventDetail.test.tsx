@@ -11,8 +11,14 @@ test('an event shows its times and opens its meeting, the way to it and the link
   render(<ModalEventDetail ref={dialog} />);
   act(() =>
     dialog.current?.openModal({
-      ...{topic: 'อบรม', name: '', time: '', date_start: '2026-03-04T02:00:00Z', date_end: '2026-03-04T05:00:00Z'},
-      ...{meeting: 'https://meet/1', location: 'ห้อง 1 & 2', detail: 'ดู https://a.b/c\nก่อนเริ่ม'},
+      topic: 'อบรม',
+      name: '',
+      time: '',
+      date_start: '2026-03-04T02:00:00Z',
+      date_end: '2026-03-04T05:00:00Z',
+      meeting: 'https://meet/1',
+      location: 'ห้อง 1 & 2',
+      detail: 'ดู https://a.b/c\nก่อนเริ่ม',
     }),
   );
   expect(screen.getByText('04 March 2026 09:00')).toBeTruthy();

@@ -19,21 +19,57 @@ export const requiredAnswers = (state: OpenRecord, keys: RequiredKeys): OpenReco
 /** Whether every answer is given. 0, false and blanks are no answers; the text "0" is one. */
 export const isComplete = (answers: OpenRecord): boolean => !Object.values(answers).some(isUnanswered);
 
-export const keys = (...lists: (string | readonly string[])[]): RequiredKeys => frozen(lists.flat());
+export const keys = (...names: string[]): RequiredKeys => frozen(names);
 
 const birth = ['birth_day', 'birth_month', 'birth_year'];
 
 export const checkStateCovid = keys(
-  ['choice1', 'choice2', 'choice3', 'img_covid_idcard', 'img_covid_bill'],
-  ['address', 'zipcode', 'amphoe', 'district', 'province'],
-  ['name', 'title', 'lastname', 'idcard', 'email', 'telplan', 'tel'],
-  birth,
-  ['career', 'personal_name', 'personal', 'sex', 'title_2', 'typeworkcovid'],
+  'choice1',
+  'choice2',
+  'choice3',
+  'img_covid_idcard',
+  'img_covid_bill',
+  'address',
+  'zipcode',
+  'amphoe',
+  'district',
+  'province',
+  'name',
+  'title',
+  'lastname',
+  'idcard',
+  'email',
+  'telplan',
+  'tel',
+  ...birth,
+  'career',
+  'personal_name',
+  'personal',
+  'sex',
+  'title_2',
+  'typeworkcovid',
 );
 export const checkStateMember = keys('card_ins_type', 'card_ins_type_life', 'file_card_ins', 'file_card_ins_life');
 export const checkStateKey = keys(
-  ['title', 'name', 'lastname', 'tel', 'id_card', 'brand', 'label_prb', 'year', 'series', 'sub_series'],
-  ['number_car', 'carprovince', 'no_car', 'type_work', 'camera', 'company', 'type_company', 'cuscode'],
-  ['amount_inc_prb', 'assured_insurance_capital1'],
+  'title',
+  'name',
+  'lastname',
+  'tel',
+  'id_card',
+  'brand',
+  'label_prb',
+  'year',
+  'series',
+  'sub_series',
+  'number_car',
+  'carprovince',
+  'no_car',
+  'type_work',
+  'camera',
+  'company',
+  'type_company',
+  'cuscode',
+  'amount_inc_prb',
+  'assured_insurance_capital1',
 );
 export const checkStateCalCom = keys('amount_prb', 'amount_inc', 'type', 'no_car', 'company');

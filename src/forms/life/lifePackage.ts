@@ -8,7 +8,8 @@ import {photos} from '@/forms/fields/tiles';
 const ageAndGender = (prefix: string, who: string) =>
   row(1, [
     input('1.1', `${prefix}age`, `อายุ ${who}`, {
-      ...{minLength: 1, maxLength: 2},
+      minLength: 1,
+      maxLength: 2,
       inputProp: phonePad,
       ...next(`${prefix}gender`),
     }),

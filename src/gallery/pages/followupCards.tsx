@@ -41,8 +41,14 @@ const problem = {
 const change = {...job, type: 'แจ้งสลักหลัง', status: 'success-endorse', datetime: '2026-12-18 13:00:00'};
 
 const renewal = {
-  ...{...job, status: 'wait', idcar: '1กข1234', type_insure: 'ประกันรถ', date_diff: 'เหลือ 12 วัน'},
-  ...{amount_inc_prb: '14500.50', sms_status: 1, sms_today: 1},
+  ...job,
+  status: 'wait',
+  idcar: '1กข1234',
+  type_insure: 'ประกันรถ',
+  date_diff: 'เหลือ 12 วัน',
+  amount_inc_prb: '14500.50',
+  sms_status: 1,
+  sms_today: 1,
 };
 const nothing = () => {};
 

@@ -4,7 +4,11 @@ import type {PricedPlan} from '@/life/packages/premium';
 import {MemberPricePackage, PinkPricePackage} from '@/life/packages/priceTables';
 
 const plan: PricedPlan = {
-  ...{set_package_name: 'สุขภาพยืนยาว', company: 'รุ่งอรุณประกันชีวิต', age: 36, sex: 'F', pay_period: 'รายปี'},
+  set_package_name: 'สุขภาพยืนยาว',
+  company: 'รุ่งอรุณประกันชีวิต',
+  age: 36,
+  sex: 'F',
+  pay_period: 'รายปี',
   main: {name_package: 'สุขภาพยืนยาว 90/20', premium: 11_904},
   additional: [
     {name_package: 'ค่ารักษาพยาบาลเหมาจ่ายตามจริง ผู้ป่วยในและผู้ป่วยนอก แผนพรีเมียร์', premium: 17_360.5},

@@ -87,8 +87,15 @@ describe('addresses whose lists carry codes', () => {
     const choose = (answers: ValueMap) => changeTextAddress('sendtype', {sendtype: 'ที่อยู่ใหม่'}, table, 'ที่อยู่ใหม่', answers);
     expect(named(choose({profile}))).toEqual({
       sendtype: 'ที่อยู่ใหม่',
-      ...{house_no_new: '88/12', province_new: 'ก', amphoe_new: 'เมือง', district_new: 'ในเมือง', zipcode_new: '10001'},
-      ...{name_new: 'สมชาย ใจมั่น', tel_new: '081-000-0001', data_amphoes_new: ['เมือง'], data_districts_new: ['ในเมือง']},
+      house_no_new: '88/12',
+      province_new: 'ก',
+      amphoe_new: 'เมือง',
+      district_new: 'ในเมือง',
+      zipcode_new: '10001',
+      name_new: 'สมชาย ใจมั่น',
+      tel_new: '081-000-0001',
+      data_amphoes_new: ['เมือง'],
+      data_districts_new: ['ในเมือง'],
     });
     expect(choose({profile, house_no_new: '1'})).toEqual({sendtype: 'ที่อยู่ใหม่'});
     expect(choose({})).toEqual({sendtype: 'ที่อยู่ใหม่'});

@@ -17,10 +17,26 @@ const BUTTON = 'บันทึกข้อมูล';
 
 const file = (name: string) => ({name, type: 'image/jpeg', uri: `https://kuv.test/${name}`});
 const stored = {
-  ...{title: 'นาง', name: 'สมหญิง', lastname: 'ใจดี', tel: '0812345678', id_card: '1101700203451', number_car: '1กข1234'},
-  ...{birth_day: '05', birth_month: '02', birth_year: '2533', id_motor1: 'EN1', id_motor2: 'MR1', carprovince: ''},
-  ...{address: '1/2', province: 'ก', amphoe: 'สวน', district: 'บางนา', zipcode: '10002', sendtype: 'ที่อยู่ตามกรมธรรม์'},
-  ...{img_idcard: file('id.jpg'), img_copy_car: file('book.jpg')},
+  title: 'นาง',
+  name: 'สมหญิง',
+  lastname: 'ใจดี',
+  tel: '0812345678',
+  id_card: '1101700203451',
+  number_car: '1กข1234',
+  birth_day: '05',
+  birth_month: '02',
+  birth_year: '2533',
+  id_motor1: 'EN1',
+  id_motor2: 'MR1',
+  carprovince: '',
+  address: '1/2',
+  province: 'ก',
+  amphoe: 'สวน',
+  district: 'บางนา',
+  zipcode: '10002',
+  sendtype: 'ที่อยู่ตามกรมธรรม์',
+  img_idcard: file('id.jpg'),
+  img_copy_car: file('book.jpg'),
 };
 
 const known: OpenRecord = {
@@ -55,14 +71,12 @@ test('a corrected job is saved once, with what was replaced, and the followed jo
   const sent = app.requests.slice(3);
   expect(sent.map(({path}) => path)).toEqual([SAVE]);
   expect(sent[0].body).toMatchObject({
-    ...{
-      quo_num: 'KV1',
-      id_motor1: '2KD-77',
-      id_card: 'AA1234567',
-      img_idcard: '',
-      img_copy_car: 'new.jpg',
-      img_car9: 'miles.jpg',
-    },
+    quo_num: 'KV1',
+    id_motor1: '2KD-77',
+    id_card: 'AA1234567',
+    img_idcard: '',
+    img_copy_car: 'new.jpg',
+    img_car9: 'miles.jpg',
   });
   expect(sent[0].body).not.toHaveProperty('img_car1');
   expect(app.moves).toEqual([['goBack']]);

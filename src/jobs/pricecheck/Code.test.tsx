@@ -5,14 +5,12 @@ import Code from './Code';
 
 const [LIST, CHASE, DELETE] = ['/code/getCheckprice', '/code/sendMail', '/code/deleteCode'];
 const row = (order_run: string, status: string, more = {}) => ({
-  ...{
-    order_run,
-    status,
-    company: 'ภูผา',
-    number_car: `${order_run}กข`,
-    datekey: '2020-01-01',
-    name: `Somsak ${order_run}`,
-  },
+  order_run,
+  status,
+  company: 'ภูผา',
+  number_car: `${order_run}กข`,
+  datekey: '2020-01-01',
+  name: `Somsak ${order_run}`,
   ...more,
 });
 const lists = {

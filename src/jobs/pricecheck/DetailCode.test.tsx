@@ -12,16 +12,25 @@ jest.mock('@/components/cards/CardInsurerFiles', () => {
 const QUOTE = '/quotation/generate_pdf_key';
 const BUTTON = 'ออกใบเสนอราคา';
 const answerOf = (company: string, type_ins: string, price_inc: string, more: OpenRecord = {}) => ({
-  ...{order_run: 'O1', company, type_ins, price_inc, type: 'x', status: 'active-code', comment: 'ยืนราคา 15 วัน'},
-  ...{name: 'มานี มีนา', number_car: 'กก999-น่าน', nocar: '110', brand: 'SIAMA', model: 'ARUNA', yearcar: '2024'},
-  ...{
-    amount_prb: '645.21',
-    prb: 'yes',
-    tunprakan: 400_000,
-    deduct: '-',
-    respon1: `${company} 1`,
-    files: [`${company}.pdf`],
-  },
+  order_run: 'O1',
+  company,
+  type_ins,
+  price_inc,
+  type: 'x',
+  status: 'active-code',
+  comment: 'ยืนราคา 15 วัน',
+  name: 'มานี มีนา',
+  number_car: 'กก999-น่าน',
+  nocar: '110',
+  brand: 'SIAMA',
+  model: 'ARUNA',
+  yearcar: '2024',
+  amount_prb: '645.21',
+  prb: 'yes',
+  tunprakan: 400_000,
+  deduct: '-',
+  respon1: `${company} 1`,
+  files: [`${company}.pdf`],
   ...more,
 });
 const answers = [
@@ -77,7 +86,10 @@ test('each answer becomes a quotation of its own, in their order', async () => {
   ]);
   const made = ({order_run: _, ...body}: OpenRecord) => ({
     ...body,
-    ...{flow_shared: 'CODE/NEW', filename: 'q.pdf', quo_url: `${body.company} url`, quo_img_s: `${body.company}.png`},
+    flow_shared: 'CODE/NEW',
+    filename: 'q.pdf',
+    quo_url: `${body.company} url`,
+    quo_img_s: `${body.company}.png`,
   });
   const all_quo = [made(one), made(three)];
   const params = {header: '', item: all_quo[0], all_quo, files: ['ก url', 'ค url']};

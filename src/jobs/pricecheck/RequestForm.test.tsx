@@ -33,9 +33,14 @@ async function open(name: 'CodeTranfer' | 'CodeNew', answers = {}) {
   const app = await openScreen(RequestForm, {
     name,
     answers: {
-      ...{[FORM]: lists, [KEY]: defaults, [MODELS]: [{series: 'ARUNA'}]},
-      ...{[ORDER]: () => ({order_num: `ORN${++orders}`}), [LIST]: {code_tran: [], code_new: []}},
-      ...{[TRANSFER]: {status: 'success'}, [NEW]: 'OK', ...answers},
+      [FORM]: lists,
+      [KEY]: defaults,
+      [MODELS]: [{series: 'ARUNA'}],
+      [ORDER]: () => ({order_num: `ORN${++orders}`}),
+      [LIST]: {code_tran: [], code_new: []},
+      [TRANSFER]: {status: 'success'},
+      [NEW]: 'OK',
+      ...answers,
     },
   });
   const attach = async (tile: string) => {
@@ -74,8 +79,13 @@ test('a transfer goes to the web site under its order number, with the details a
   await app.press(SEND);
   expect(app.sent(TRANSFER)).toEqual([
     expect.objectContaining({
-      ...{company1: 'ภูผา', idcar: 'กก999', id_cus: 'KV10001', groupsale: 'ทีมภูมิภาค', ordernumber_final: 'ORN1'},
-      ...{textdetail: 'ทุน 400,000-450,000', filUpload1: 'แนบเอกสาร 1 *.jpg'},
+      company1: 'ภูผา',
+      idcar: 'กก999',
+      id_cus: 'KV10001',
+      groupsale: 'ทีมภูมิภาค',
+      ordernumber_final: 'ORN1',
+      textdetail: 'ทุน 400,000-450,000',
+      filUpload1: 'แนบเอกสาร 1 *.jpg',
     }),
   ]);
   expect(isSent('ORN1')).toBe(true);

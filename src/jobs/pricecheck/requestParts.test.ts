@@ -2,8 +2,15 @@ import {isTaken, newWorkParts, transferParts} from './requestParts';
 
 const picture = (name: string) => ({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`});
 const car = {
-  ...{brand: 'SIAMA', model: 'ARUNA', number_car: 'กก999', carprovince: 'ชลบุรี', detail: 'ทุน 400,000-450,000'},
-  ...{cuscode: 'KV1', group: 'ทีมภูมิภาค', file_attach1: picture('a'), file_attach3: picture('c')},
+  brand: 'SIAMA',
+  model: 'ARUNA',
+  number_car: 'กก999',
+  carprovince: 'ชลบุรี',
+  detail: 'ทุน 400,000-450,000',
+  cuscode: 'KV1',
+  group: 'ทีมภูมิภาค',
+  file_attach1: picture('a'),
+  file_attach3: picture('c'),
 };
 /** The parts that are sent. */
 const sent = (parts: ReturnType<typeof transferParts>) => parts.filter(([, value]) => value !== undefined);
@@ -27,9 +34,20 @@ test('a transfer names its parts as the script reads them, in its order', () => 
 
 test('new cover is asked of each insurer that has a class, under their own numbers', () => {
   const answers = {
-    ...{...car, id_car: '110 รถเก๋ง', idcar: '110', type_driver: 'ระบุ', type_camera: 'มี', type_addOn: 'ไม่มี'},
-    ...{company1: 'ภูผา', type_company1: 'ชั้น 1', company2: 'ซมโปะ', type_company3: 'ชั้น 3'},
-    ...{company4: 'สยาม', type_company4: 'ชั้น 2+', file_driver2: picture('d'), file_camera: picture('e')},
+    ...car,
+    id_car: '110 รถเก๋ง',
+    idcar: '110',
+    type_driver: 'ระบุ',
+    type_camera: 'มี',
+    type_addOn: 'ไม่มี',
+    company1: 'ภูผา',
+    type_company1: 'ชั้น 1',
+    company2: 'ซมโปะ',
+    type_company3: 'ชั้น 3',
+    company4: 'สยาม',
+    type_company4: 'ชั้น 2+',
+    file_driver2: picture('d'),
+    file_camera: picture('e'),
   };
   expect(sent(newWorkParts(answers, 'ORN2'))).toEqual([
     ['model', 'ARUNA'],

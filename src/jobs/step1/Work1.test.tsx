@@ -25,9 +25,20 @@ const detail = {
 };
 const lists = {data_title: titles, data_day: one('01'), data_month: one('02'), data_year: one('2530', '2545')};
 const state = {
-  ...{title: 'นางสาว', name: 'มานี มีนา', lastname: 'มีนา', birthDate: '1990-05-07'},
-  ...{tel: '0812345678', idcard: '1234567890123', carprovince: 'ก', id_motor1: 'EN1', id_motor2: 'CH1'},
-  ...{address: '9', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'},
+  title: 'นางสาว',
+  name: 'มานี มีนา',
+  lastname: 'มีนา',
+  birthDate: '1990-05-07',
+  tel: '0812345678',
+  idcard: '1234567890123',
+  carprovince: 'ก',
+  id_motor1: 'EN1',
+  id_motor2: 'CH1',
+  address: '9',
+  province: 'ก',
+  amphoe: 'เมือง',
+  district: 'บางนา',
+  zipcode: '10002',
 };
 
 // What was typed in a job's form stays with the job, so each test has its own.

@@ -24,9 +24,18 @@ const answers = {
   },
 };
 const record = {
-  ...{title: 'นาง', name: 'มานี มีนา', lastname: 'มีนา', birthDate: '1990-05-07', type: 'GROUP'},
-  ...{tel: '0812345678', idcard: '1234567890123'},
-  ...{address: '9', province: 'ก', amphoe: 'เมือง', district: 'ใน', zipcode: '10001'},
+  title: 'นาง',
+  name: 'มานี มีนา',
+  lastname: 'มีนา',
+  birthDate: '1990-05-07',
+  type: 'GROUP',
+  tel: '0812345678',
+  idcard: '1234567890123',
+  address: '9',
+  province: 'ก',
+  amphoe: 'เมือง',
+  district: 'ใน',
+  zipcode: '10001',
 };
 
 // What was typed in a job's form stays with the job, so each test has its own.
@@ -56,8 +65,15 @@ test('a person leads on with what was typed and paid, and nothing that only the 
   const {state, ...more} = await handedOn(app);
   expect(more).toEqual({item: {quo_num}, flow: 'GROUP', formOBJ: {}});
   expect(state).toMatchObject({
-    ...{title: 'นาย', name: 'มานี', lastname: 'มีชัย', tel: '081-234-5678', type: 'GROUP'},
-    ...{province: 'ข', amphoe: 'ท่า', district: 'เหนือ', quetions1: 'ไม่เคยทำประกัน'},
+    title: 'นาย',
+    name: 'มานี',
+    lastname: 'มีชัย',
+    tel: '081-234-5678',
+    type: 'GROUP',
+    province: 'ข',
+    amphoe: 'ท่า',
+    district: 'เหนือ',
+    quetions1: 'ไม่เคยทำประกัน',
   });
   expect(Object.keys(state).filter((key) => /^data_(title|day|provinces|districts)$/.test(key))).toEqual([]);
 });
@@ -92,8 +108,14 @@ test('another delivery address starts as the user’s own, and must be whole', a
   await app.type('ชื่อผู้รับ', 'ลูกค้า');
   const {state} = await handedOn(app);
   expect(state).toMatchObject({
-    ...{sendtype: 'ที่อยู่ใหม่', name_new: 'ลูกค้า', tel_new: '089-999-9999', address_new: '5'},
-    ...{province_new: 'ข', amphoe_new: 'ท่า', district_new: 'เหนือ', zipcode_new: '20001'},
+    sendtype: 'ที่อยู่ใหม่',
+    name_new: 'ลูกค้า',
+    tel_new: '089-999-9999',
+    address_new: '5',
+    province_new: 'ข',
+    amphoe_new: 'ท่า',
+    district_new: 'เหนือ',
+    zipcode_new: '20001',
   });
 });
 

@@ -22,9 +22,22 @@ export function groupChange(change: FieldChange, job: PaidJob, answers: ValueMap
 
 /** What the form has for itself, and what the payment record knows better. */
 const ownKeys = new Set([
-  ...['type', 'data_role', 'arr_personal', 'data_year', 'data_day', 'data_month', 'data_amphoes', 'data_districts'],
-  ...['data_provinces', 'data_provinces_new', 'data_title', 'person_index', 'data_carreer', 'person_lastname'],
-  ...['property_inside_ins_sum_insured', 'building_ins_sum_insured'],
+  'type',
+  'data_role',
+  'arr_personal',
+  'data_year',
+  'data_day',
+  'data_month',
+  'data_amphoes',
+  'data_districts',
+  'data_provinces',
+  'data_provinces_new',
+  'data_title',
+  'person_index',
+  'data_carreer',
+  'person_lastname',
+  'property_inside_ins_sum_insured',
+  'building_ins_sum_insured',
 ]);
 
 /** What goes on to the second step. */

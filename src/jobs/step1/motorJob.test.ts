@@ -43,9 +43,19 @@ describe('the form begins', () => {
       job({chanel_main: 'โอนเงิน'}, {detail: {...job().detail, bill_exp: 'x', chanel_main: ''}}),
     );
     expect(answers).toMatchObject({
-      ...{type_holder: 'บุคคลทั่วไป', title: 'นางสาว', name: 'มานี', lastname: 'มีนา', tel: '081-234-5678'},
-      ...{id_card: '1-2345-67890-12-3', birth_day: '07', birth_month: '05', birth_year: '2533'},
-      ...{idcar: '1กข-1234', sendtype: 'ที่อยู่ตามกรมธรรม์', bill_exp: 'x', chanel_main: 'โอนเงิน'},
+      type_holder: 'บุคคลทั่วไป',
+      title: 'นางสาว',
+      name: 'มานี',
+      lastname: 'มีนา',
+      tel: '081-234-5678',
+      id_card: '1-2345-67890-12-3',
+      birth_day: '07',
+      birth_month: '05',
+      birth_year: '2533',
+      idcar: '1กข-1234',
+      sendtype: 'ที่อยู่ตามกรมธรรม์',
+      bill_exp: 'x',
+      chanel_main: 'โอนเงิน',
     });
     expect([labels(answers.data_title), answers.data_amphoes.length, answers.data_provinces.length]).toEqual([
       ['นางสาว'],
@@ -80,7 +90,10 @@ describe('another holder type', () => {
     const company = choose(person, 'นิติบุคคล');
     expect(company).toMatchObject({title: 'นิติบุคคล', lastname: undefined, data_title: [titles[1]]});
     expect(choose(company, 'บุคคลทั่วไป')).toMatchObject({
-      ...{title: '', name: 'อ่านได้', lastname: 'จากบัตร', data_title: [titles[0]]},
+      title: '',
+      name: 'อ่านได้',
+      lastname: 'จากบัตร',
+      data_title: [titles[0]],
     });
     expect(choose(person, 'บุคคลทั่วไป')).toEqual(person);
   });
@@ -130,7 +143,8 @@ describe('the picture of a document', () => {
       {name: 'มานะ', lastname: 'ก', address: '7', id_motor2: 'X'},
       {
         ...company,
-        ...{address: '9', id_motor2: 'X'},
+        address: '9',
+        id_motor2: 'X',
       },
     ],
   ])('%s', (_, changes, read, expected) => {
@@ -163,13 +177,26 @@ describe('named drivers', () => {
 describe('the job can go on', () => {
   const full = startOfMotorJob(job());
   const delivery = {
-    ...{sendtype: 'ที่อยู่ใหม่', name_new: 'ก', address_new: '1', tel_new: '0', zipcode_new: '10001'},
-    ...{province_new: 'ก', amphoe_new: 'ก', district_new: 'ก'},
+    sendtype: 'ที่อยู่ใหม่',
+    name_new: 'ก',
+    address_new: '1',
+    tel_new: '0',
+    zipcode_new: '10001',
+    province_new: 'ก',
+    amphoe_new: 'ก',
+    district_new: 'ก',
   };
   const driver = {
-    ...{driver2_title: 'นาย', driver2_sex: 'ชาย', driver2_name: 'ก', driver2_lastname: 'ข'},
-    ...{driver2_birth_day: '01', driver2_birth_month: '01', driver2_birth_year: '2530'},
-    ...{driver2_idcard: '1234567890123', driver2_driverLicense: '12345678', driver2_img_driverLicense: {uri: 'x'}},
+    driver2_title: 'นาย',
+    driver2_sex: 'ชาย',
+    driver2_name: 'ก',
+    driver2_lastname: 'ข',
+    driver2_birth_day: '01',
+    driver2_birth_month: '01',
+    driver2_birth_year: '2530',
+    driver2_idcard: '1234567890123',
+    driver2_driverLicense: '12345678',
+    driver2_img_driverLicense: {uri: 'x'},
     drivers: [{idx: 2}],
   };
   const company = {type_holder: 'นิติบุคคล', lastname: undefined};

@@ -17,8 +17,15 @@ jest.mock('@/forms/jobs/job', () => {
 
 const address = {address: '9', province: 'ก', amphoe: 'เมือง', district: 'บางนา', zipcode: '10002'};
 const state = {
-  ...{title: 'นาง', name: 'มานี', lastname: 'มีนา', birthDate: '1990-05-07', tel: '0812345678'},
-  ...{idcard: '1234567890123', carprovince: 'ก', id_motor2: 'CH1', ...address},
+  title: 'นาง',
+  name: 'มานี',
+  lastname: 'มีนา',
+  birthDate: '1990-05-07',
+  tel: '0812345678',
+  idcard: '1234567890123',
+  carprovince: 'ก',
+  id_motor2: 'CH1',
+  ...address,
 };
 const answers = {
   '/system/get_detailwork_by_quonum': {arr_address: postalTable(['ก', 'เมือง', 'บางนา', '10002']), idcar: '1กข1234'},

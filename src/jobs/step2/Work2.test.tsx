@@ -14,8 +14,17 @@ const SEND = 'บันทึกข้อมูลแจ้งงาน';
 const picture = (name: string): PickedFile => ({name, file: 'image', type: 'image/jpeg', uri: `file:///${name}`});
 const rules = {company: ['ไทยศรีประกันภัย'], couponPromotion: false, minAmountCoupon: 15_000, total_point: 0};
 const record = {
-  ...{quo_num: 'KV1', id_cus: 'KV10001', id_key: 'KV10001', type_work: 'งานใหม่', company: 'A', type_pay: 0},
-  ...{name: 'สมหญิง', lastname: 'ใจดี', amount_inc_prb: '15,000.00', img_idcard: picture('id.jpg'), drivers: []},
+  quo_num: 'KV1',
+  id_cus: 'KV10001',
+  id_key: 'KV10001',
+  type_work: 'งานใหม่',
+  company: 'A',
+  type_pay: 0,
+  name: 'สมหญิง',
+  lastname: 'ใจดี',
+  amount_inc_prb: '15,000.00',
+  img_idcard: picture('id.jpg'),
+  drivers: [],
 };
 
 let visits = 0;

@@ -85,7 +85,12 @@ const Work2 = (props: ScreenProps) => {
     if (!(Number(job.type_pay) >= INSTALMENTS)) return send();
     const {yearplan, brandplan, seriesplan, tel, type_pay, type, repair_type, idcar, carprovince} = job;
     consent.current?.openModal({
-      ...{yearplan, brandplan, seriesplan, tel, company, type_pay},
+      yearplan,
+      brandplan,
+      seriesplan,
+      tel,
+      company,
+      type_pay,
       fullname: holderName(job),
       fulltype: words(type && `ชั้น ${type}`, repair_type),
       number_car: words(convertStrToFormat(idcar, 'idcar'), carprovince),

@@ -14,8 +14,14 @@ const [UPLOAD, FOLLOWED] = ['/system/save-task-nonmotor-final', '/system/get_fol
 const SEND = 'ยืนยันแจ้งงาน';
 const SIGN = 'แนบลายเซ็น*';
 const record = {
-  ...{quo_num: 'KV1', id_cus: 'KV10001', id_key: 'KV10001', company: 'A', amount_inc: '2,000.01'},
-  ...{name: 'สมหญิง', lastname: 'ใจดี', type_insure: 'ประกันบ้าน'},
+  quo_num: 'KV1',
+  id_cus: 'KV10001',
+  id_key: 'KV10001',
+  company: 'A',
+  amount_inc: '2,000.01',
+  name: 'สมหญิง',
+  lastname: 'ใจดี',
+  type_insure: 'ประกันบ้าน',
 };
 
 let visits = 0;
@@ -58,7 +64,10 @@ test('a job goes out with its documents and the signature, once, and ends in the
   await app.settle();
   expect(app.asked()).toEqual([POINT, UPLOAD]);
   expect(app.requests.at(-1)?.body).toMatchObject({
-    ...{flow: 'HOME', building_age: '12', img_home_regis: 'img_home_regis.jpg', img_idcard: 'img_idcard.jpg'},
+    flow: 'HOME',
+    building_age: '12',
+    img_home_regis: 'img_home_regis.jpg',
+    img_idcard: 'img_idcard.jpg',
     sign_beneficiary: 'signature_beneficiary.png',
   });
   expect([isSent(), canSend()]).toEqual([true, false]);

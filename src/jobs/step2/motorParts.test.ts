@@ -40,14 +40,16 @@ test('the parts travel in the order that the server expects, each with a value',
   );
   expect(parts.filter(([, value]) => value === undefined || value === null)).toEqual([]);
   expect(Object.fromEntries(parts.slice(0, -3))).toMatchObject({
-    ...{tel: '0812345678', id_card: '1101700203451', idcar: '1กข1234', address: '99/1-2', remark_send: 'ด่วน-มาก'},
-    ...{
-      birthDate: '1990-02-05',
-      nameaddressnew: 'มานะ',
-      telnew: '0899999999',
-      img_idcard: photo('a.jpg'),
-      img_work: '',
-    },
+    tel: '0812345678',
+    id_card: '1101700203451',
+    idcar: '1กข1234',
+    address: '99/1-2',
+    remark_send: 'ด่วน-มาก',
+    birthDate: '1990-02-05',
+    nameaddressnew: 'มานะ',
+    telnew: '0899999999',
+    img_idcard: photo('a.jpg'),
+    img_work: '',
   });
 });
 

@@ -5,9 +5,21 @@ import {nonMotorParts} from './nonMotorParts';
 
 const picture = (name: string) => ({name, file: 'image', type: 'image/png', uri: `file:///${name}`});
 const record: JobRecord = {
-  ...{quo_num: 'KV1', title: 'นาง', name: 'สมหญิง', lastname: 'ใจดี', company: 'A', plan: 'P1', amount_sum: 1200},
-  ...{tel: '081-234-5678', id_card: '1-1017-00203-45-1', address: 'เลขที่ 99/1-2', house_no: '99/1-2'},
-  ...{sendtype: 'ที่อยู่ตามกรมธรรม์', birth_day: '05', birth_month: '02', birth_year: '2533'},
+  quo_num: 'KV1',
+  title: 'นาง',
+  name: 'สมหญิง',
+  lastname: 'ใจดี',
+  company: 'A',
+  plan: 'P1',
+  amount_sum: 1200,
+  tel: '081-234-5678',
+  id_card: '1-1017-00203-45-1',
+  address: 'เลขที่ 99/1-2',
+  house_no: '99/1-2',
+  sendtype: 'ที่อยู่ตามกรมธรรม์',
+  birth_day: '05',
+  birth_month: '02',
+  birth_year: '2533',
 };
 const partsOf = (flow: NonMotorFlow, job: ValueMap = {}, formOBJ: ValueMap = {}, answers: ValueMap = {}) =>
   nonMotorParts({flow, job: {...record, ...job}, formOBJ, answers});
@@ -26,8 +38,16 @@ test.each(['HOME', 'RISK', 'PA', 'TRANS', 'TRAVEL', 'HEALTH', 'DISEASE', 'MISCEL
     const rest = ownFields.replace(' tel ', ' ');
     expect(names(parts)).toBe(`weight tel smokes family[0][name] family[0][age] family[1][name] ${rest}`);
     expect(Object.fromEntries(parts)).toMatchObject({
-      ...{flow, weight: 60, tel: '0812345678', smokes: '', 'family[1][name]': 'ข', insurance_premium: 1200},
-      ...{id_card: '1101700203451', house_no: '99/1-2', birthDate: '1990-02-05', img_idcard: ''},
+      flow,
+      weight: 60,
+      tel: '0812345678',
+      smokes: '',
+      'family[1][name]': 'ข',
+      insurance_premium: 1200,
+      id_card: '1101700203451',
+      house_no: '99/1-2',
+      birthDate: '1990-02-05',
+      img_idcard: '',
       sign_beneficiary: picture('signature_beneficiary.png'),
     });
   },

@@ -45,7 +45,10 @@ async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
       '/default/work1': {data_title: one('นาย', 'นาง')},
       '/covid/getDefault': {
         address: postalTable(['ก', 'เมือง', 'บางนา', '10002'], ['ข', 'ท่า', 'ใน', '20001']),
-        ...{data_day: one('01'), data_month: one('02'), data_year: one('2530', '2575'), personal: one('บุตร')},
+        data_day: one('01'),
+        data_month: one('02'),
+        data_year: one('2530', '2575'),
+        personal: one('บุตร'),
       },
       [INFORMATION]: {...information, ...more},
       [SAVE]: {},

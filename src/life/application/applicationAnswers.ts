@@ -63,7 +63,11 @@ export function startOfApplication(
     data_year: listOf(lists.data_year),
     data_personal: listOf(lists.personal),
     data_province: placeNames(table, 'province'),
-    ...{data_divindOption, data_payOption, data_us_status, data_us_greencard, data_yesNo},
+    data_divindOption,
+    data_payOption,
+    data_us_status,
+    data_us_greencard,
+    data_yesNo,
   };
 }
 

@@ -14,8 +14,8 @@ test('each beneficiary keeps what was typed, whoever is on show', () => {
   answers = {...answers, ...showBeneficiary(answers, 0)};
   expect(answers).toMatchObject(first);
   expect(CheckBeneficiary(beneficiariesOf(answers))).toEqual([
-    {...inherit, ...{title: 'นาย', name: 'ก', lastname: 'ข', percent: '50'}, ...dashes('percent')},
-    {...inherit, ...{title: 'นาง', name: 'ค', lastname: 'ง'}, ...dashes()},
+    {...inherit, title: 'นาย', name: 'ก', lastname: 'ข', percent: '50', ...dashes('percent')},
+    {...inherit, title: 'นาง', name: 'ค', lastname: 'ง', ...dashes()},
   ]);
 });
 

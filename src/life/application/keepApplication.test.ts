@@ -7,8 +7,13 @@ import {beginPlan, keepApplication} from './keepApplication';
 
 const born = {birth_day: '09', birth_month: '05', birth_year: '2533'};
 const plan = {
-  ...{company: 'ก', sex: 'M', age: '35', pay_period: 'รายปี'},
-  ...{name: 'สมชาย', lastname: 'ใจดี', tel: '0812345678'},
+  company: 'ก',
+  sex: 'M',
+  age: '35',
+  pay_period: 'รายปี',
+  name: 'สมชาย',
+  lastname: 'ใจดี',
+  tel: '0812345678',
 };
 const [otherName, otherPhone] = [{name: 'สมศักดิ์'}, {tel: '0899999999'}];
 

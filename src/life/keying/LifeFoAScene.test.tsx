@@ -56,8 +56,17 @@ test('a request needs a whole phone number first, and can be sent again when it 
   fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
   await settle();
   const request = {
-    ...{birthDate: '1990-9-5', name: 'มานี มีนา-สุข', career: 'ค้าขาย', tel: '0812345678', email: ''},
-    ...{company: 'รุ่งอรุณ', planpackage: 'ออม รุ่งอรุณ', amount: '', tunprakan: '', id_cus: 'KV1', detail: ''},
+    birthDate: '1990-9-5',
+    name: 'มานี มีนา-สุข',
+    career: 'ค้าขาย',
+    tel: '0812345678',
+    email: '',
+    company: 'รุ่งอรุณ',
+    planpackage: 'ออม รุ่งอรุณ',
+    amount: '',
+    tunprakan: '',
+    id_cus: 'KV1',
+    detail: '',
   };
   expect(saved()).toEqual([request, request]);
   expect(messages[1]).toBe('บันทึกข้อมูลเรียบร้อยแล้ว');

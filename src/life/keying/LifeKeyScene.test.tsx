@@ -54,8 +54,14 @@ async function open(answers: OpenRecord = {}) {
 const isClosed = () => screen.getByRole('button', {name: 'ยืนยัน'}).props.accessibilityState?.disabled === true;
 
 const body = {
-  ...{title: 'นาง', name: 'มานี', lastname: 'มีนา', tel: '0812345678', age: '35', sex: 'F'},
-  ...{company: 'รุ่งอรุณ', pay_period: 'ราย 3 เดือน'},
+  title: 'นาง',
+  name: 'มานี',
+  lastname: 'มีนา',
+  tel: '0812345678',
+  age: '35',
+  sex: 'F',
+  company: 'รุ่งอรุณ',
+  pay_period: 'ราย 3 เดือน',
   main: {name_package: 'ออม รุ่งอรุณ', sum_insured: '500000', premium: '12500.50'},
   additional: [],
 };

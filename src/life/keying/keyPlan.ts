@@ -50,9 +50,14 @@ export type KeyedPlan = ReturnType<typeof keyPlan>;
 
 /** The plan as it is saved. */
 export const keyPlan = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
-  ...{title, name, lastname, tel, age},
+  title,
+  name,
+  lastname,
+  tel,
+  age,
   sex: sexCode(sex),
-  ...{company, pay_period},
+  company,
+  pay_period,
   main: {name_package: plan.main_name_package, sum_insured: plan.sum_insured, premium: plan.main_premium},
   additional: riders
     .map((rider) => ({
@@ -66,7 +71,9 @@ export const keyPlan = ({title, name, lastname, tel, age, sex, company, pay_peri
 /** What somebody buys, however the server writes the amounts. A rider has its sum insured as an option. */
 const factsOf = ({name, lastname, pay_period, main, additional}: OpenRecord) =>
   JSON.stringify([
-    ...[name, lastname, pay_period],
+    name,
+    lastname,
+    pay_period,
     ...[main, ...listOf<OpenRecord>(additional)].map((cover) => [
       cover?.name_package,
       baht(cover?.sum_insured ?? cover?.option),

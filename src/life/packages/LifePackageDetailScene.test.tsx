@@ -18,15 +18,22 @@ const lists = {
   data_year: options('2533', '2560'),
 };
 const set = {
-  ...{set_package_name: 'Health Plus', set_type: 'สุขภาพ', min_age: 15, max_age: 65, total_premium: 1},
+  set_package_name: 'Health Plus',
+  set_type: 'สุขภาพ',
+  min_age: 15,
+  max_age: 65,
+  total_premium: 1,
   main: {company: 'ก', logo_path: 'logo', name_package: 'หลัก', sum_insured: 300_000},
   additional: [{name_package: 'รักษา', short_description: 'ต่อปี', option: 1_000_000}],
-  ...{detail: ['ลดหย่อนภาษีได้'], remark: [], period: ['รายปี', 'ราย 3 เดือน']},
+  detail: ['ลดหย่อนภาษีได้'],
+  remark: [],
+  period: ['รายปี', 'ราย 3 เดือน'],
 };
 const priceOf = ({sex}: LifePremiumRequest) => ({
   main: {name_package: 'หลัก', premium: sex === 'M' ? 10_000 : 8_000},
   additional: [{name_package: 'รักษา', premium: 2_000}],
-  ...{age: 36, total_premium_per_period: 3_000},
+  age: 36,
+  total_premium_per_period: 3_000,
 });
 
 async function open(answers: OpenRecord = {}, item: OpenRecord = set) {
@@ -78,7 +85,7 @@ test('an agent prices a package with the last of the five choices, and goes on o
     ['route', 'LifeDetailScene', expect.objectContaining({header: 'ออกใบเสนอราคา'})],
   ]);
   const [, , {item}] = moves[1] as [string, string, OpenRecord];
-  expect(item.DetailObj).toMatchObject({...{title: 'นาง', name: 'มานี', tel: '0812345678'}, total_premium: '10,000'});
+  expect(item.DetailObj).toMatchObject({title: 'นาง', name: 'มานี', tel: '0812345678', total_premium: '10,000'});
 });
 
 test.each([

@@ -27,11 +27,18 @@ const told: LifePremium = {
 test('a premium is asked for once all that it depends on is chosen', () => {
   expect(premiumRequest(set, {...chosen, gender: ''})).toBeUndefined();
   expect(premiumRequest({...set, additional: undefined}, chosen)).toEqual({
-    ...{set_package_name: 'สุขภาพยืนยาว', company: 'ก', main: set.main, additional: []},
-    ...{birthDate: '1990-1-5', sex: 'F', pay_period: 'รายปี'},
+    set_package_name: 'สุขภาพยืนยาว',
+    company: 'ก',
+    main: set.main,
+    additional: [],
+    birthDate: '1990-1-5',
+    sex: 'F',
+    pay_period: 'รายปี',
   });
   expect(premiumRequest(set, {...chosen, birth_month: '01', gender: 'ชาย'})).toMatchObject({
-    ...{birthDate: '1990-01-5', sex: 'M', additional: set.additional},
+    birthDate: '1990-01-5',
+    sex: 'M',
+    additional: set.additional,
   });
 });
 
@@ -41,7 +48,11 @@ const choice = (isMember: boolean, typed = {}) => {
   return packageChoice(quotedPackage(premiumRequest(set, answers)!, told, isMember), answers, isMember);
 };
 const plan = {
-  ...{set_package_name: 'สุขภาพยืนยาว', company: 'ก', age: 36, sex: 'F', pay_period: 'รายปี'},
+  set_package_name: 'สุขภาพยืนยาว',
+  company: 'ก',
+  age: 36,
+  sex: 'F',
+  pay_period: 'รายปี',
   total_premium: '12,500.50',
 };
 const birth = {birth_day: '5', birth_month: '1', birth_year: '2533'};

@@ -59,7 +59,13 @@ export function quotedPackage(asked: LifePremiumRequest, told: LifePremium, isMe
   return {
     asked,
     plan: {
-      ...{set_package_name, company, main, additional, age: Math.trunc(told.age), sex, pay_period},
+      set_package_name,
+      company,
+      main,
+      additional,
+      age: Math.trunc(told.age),
+      sex,
+      pay_period,
       total_premium: moneyText(sum(covers.map(({premium}) => premium))),
       ...(isMember && {
         total_premium_after_discount: sum(covers.map(({premium_after_discount}) => premium_after_discount)),

@@ -9,7 +9,12 @@ import LifeDetailScene from './LifeDetailScene';
 const ISSUE = '/quotation/generate_pdf_life';
 const SAVE = '/system/save-plan-life';
 const plan = {
-  ...{set_package_name: 'ชุด', company: 'ก', age: 35, sex: 'M', pay_period: 'รายปี', total_premium: '11,200'},
+  set_package_name: 'ชุด',
+  company: 'ก',
+  age: 35,
+  sex: 'M',
+  pay_period: 'รายปี',
+  total_premium: '11,200',
   main: {company: 'ก', logo_path: 'logo', name_package: 'หลัก', sum_insured: 300_000, premium: 10_000},
   additional: [{company: 'ก', name_package: 'รักษา', option: 1_000_000, premium: 1200, premium_after_discount: 1200}],
 };
@@ -63,18 +68,30 @@ test('an agent has the quotation issued; nothing is saved yet', async () => {
   expect(sent(ISSUE).at(-1)).toEqual(body);
   expect(sent(SAVE)).toEqual([]);
   const item = expect.objectContaining({
-    ...{
-      assuredTitle: 'นาย',
-      assuredName: 'สมศักดิ์',
-      assuredNameLastname: 'สมศักดิ์ ใจดี-รักดี',
-      fullName: 'สมศักดิ์ ใจดี-รักดี',
-      assuredTel: '0812345678',
-    },
-    ...{gender: 'ชาย', age: 35, quo_url: 'https://a.b/q.pdf', quo_num: 'KV2', filename: 'q.pdf', name: 'สมศักดิ์'},
+    assuredTitle: 'นาย',
+    assuredName: 'สมศักดิ์',
+    assuredNameLastname: 'สมศักดิ์ ใจดี-รักดี',
+    fullName: 'สมศักดิ์ ใจดี-รักดี',
+    assuredTel: '0812345678',
+    gender: 'ชาย',
+    age: 35,
+    quo_url: 'https://a.b/q.pdf',
+    quo_num: 'KV2',
+    filename: 'q.pdf',
+    name: 'สมศักดิ์',
     PDFObj: body,
     SaveOBJ: {
-      ...{title: 'นาย', name: 'สมศักดิ์', lastname: 'ใจดี-รักดี', tel: '0812345678', age: '35', sex: 'M'},
-      ...{birthDate: '1990-05-09', quo_num: 'KV2', set_package_name: 'ชุด', company: 'ก', pay_period: 'รายปี'},
+      title: 'นาย',
+      name: 'สมศักดิ์',
+      lastname: 'ใจดี-รักดี',
+      tel: '0812345678',
+      age: '35',
+      sex: 'M',
+      birthDate: '1990-05-09',
+      quo_num: 'KV2',
+      set_package_name: 'ชุด',
+      company: 'ก',
+      pay_period: 'รายปี',
       total_premium_per_period: 11_200,
       main: {name_package: 'หลัก', sum_insured: 300_000, premium: 10_000},
       additional: [{option: 1_000_000, name_package: 'รักษา', premium: '1200'}],

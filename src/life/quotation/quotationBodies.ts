@@ -10,7 +10,8 @@ type Assured = Pick<LifeQuotationItem, 'assuredTitle' | 'assuredName' | 'assured
 
 /** The insured as typed. Phones leave a blank behind a word that they suggest, and later nobody can correct the name. */
 export const namedInsured = ({assuredTitle, assuredName, assuredLastname, assuredTel}: ValueMap): Assured => ({
-  ...{assuredTitle, assuredTel},
+  assuredTitle,
+  assuredTel,
   assuredName: assuredName.trim(),
   assuredLastname: assuredLastname.trim(),
 });

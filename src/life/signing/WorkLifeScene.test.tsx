@@ -13,8 +13,14 @@ const [NEWS, POINT, FOLLOWED] = ['/news/get_all', '/luckywheel/save_point', '/sy
 const UPLOAD = '/system/save-task-final-life';
 const SEND = 'ยืนยันแจ้งงาน';
 const payment = {
-  ...{quo_num: 'KV1', id_cus: 'KV10001', id_key: 'KV10001', chanel_main: 'โอนเงิน', coupon_addon: null},
-  ...{type_status: 'auto', sign_method: 'offline', applicant: 'https://a/1.pdf'},
+  quo_num: 'KV1',
+  id_cus: 'KV10001',
+  id_key: 'KV10001',
+  chanel_main: 'โอนเงิน',
+  coupon_addon: null,
+  type_status: 'auto',
+  sign_method: 'offline',
+  applicant: 'https://a/1.pdf',
 };
 
 let visits = 0;

@@ -121,8 +121,13 @@ const Holder = (props: ChannelProps) => {
 describe('the plan of card instalments', () => {
   const spread: PaymentRecord = {
     ...byCard,
-    ...{chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร', type_pay: 3, condition_install: '000002'},
-    ...{amount_pay: '6,340', prb: 'yes', priceprb: '645.21'},
+    chanel_main: 'ผ่อนบัตรเครดิต',
+    chanel: 'ผ่อนบัตร',
+    type_pay: 3,
+    condition_install: '000002',
+    amount_pay: '6,340',
+    prb: 'yes',
+    priceprb: '645.21',
   };
   const BROKER = 'รูปแบบการผ่อน (2,545*1)+(1,899*2)';
   const ONLINE = 'รูปแบบการผ่อน (2,114*3)';

@@ -106,7 +106,13 @@ describe('a card', () => {
   test('that was charged online sends nothing of the card', () => {
     const {body} = cardRequest({item, state: byCard}, plan);
     expect(Object.keys(body)).toEqual([
-      ...['quo_num', 'chanel', 'show_price_ins', 'chanel_main', 'type_pay', 'clickbank', 'type_insure'],
+      'quo_num',
+      'chanel',
+      'show_price_ins',
+      'chanel_main',
+      'type_pay',
+      'clickbank',
+      'type_insure',
     ]);
     expect(body.clickbank).toBe('CreditCard');
   });

@@ -61,8 +61,15 @@ test('a corrected address is sent, and the contract closes', async () => {
   await part.press('ยืนยัน');
   expect(part.sent()).toEqual([
     {
-      ...{quo_num: 'KV26-1', name: 'มานี', lastname: 'มีนา', tel: '0812345678', address_new: '9/1'},
-      ...{province_new: 'ข', amphoe_new: 'เมือง', district_new: 'ท่าใหม่', zipcode_new: '20001'},
+      quo_num: 'KV26-1',
+      name: 'มานี',
+      lastname: 'มีนา',
+      tel: '0812345678',
+      address_new: '9/1',
+      province_new: 'ข',
+      amphoe_new: 'เมือง',
+      district_new: 'ท่าใหม่',
+      zipcode_new: '20001',
     },
   ]);
   expect(part.moves).toEqual([['goBack']]);

@@ -6,8 +6,14 @@ import {withFields} from '@/forms/fields/withFields';
 import {form_address_covid} from '@/forms/nonmotor/covid';
 
 export const noRecipient: ValueMap = {
-  ...{name: '', lastname: '', tel: '', address: '', zipcode: ''},
-  ...{amphoe: '', district: '', province: ''},
+  name: '',
+  lastname: '',
+  tel: '',
+  address: '',
+  zipcode: '',
+  amphoe: '',
+  district: '',
+  province: '',
 };
 
 /** To whom and where a sold policy goes, as the history of its job tells it, and the places that can be chosen there. */

@@ -22,7 +22,9 @@ export const slipForm = ({type_attach}: InstallmentToPay) => (type_attach && sli
 
 /** What a payment by transfer can't do without. */
 export const slipAnswers = ({type_attach}: InstallmentToPay) => [
-  ...['billtran', 'bank', 'date'],
+  'billtran',
+  'bank',
+  'date',
   ...(type_attach === 'แยกโอน' ? ['bill_fine'] : []),
 ];
 

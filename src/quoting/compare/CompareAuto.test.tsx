@@ -222,8 +222,16 @@ test('a quotation names each chosen plan, and opens although the log fails', asy
   expect(body).toMatchObject({
     no: ['10000,ก,450000,10500,0,C10000', '12000,ค,450000,12000,0,customize_kpi'],
     package_chosse: [{amount_inc: 10_000, amount_inc_gpf: 10_500, customize_kpi: false}, {driverList: []}],
-    ...{title: 'นาย', name: 'มานี', lastname: 'มีนา', tel: '0812345678', number_car: 'กก999'},
-    ...{brands: 'SIAMA', no_car: '110', prb: 'no', type_pay: 0, is_government_officer: 1},
+    title: 'นาย',
+    name: 'มานี',
+    lastname: 'มีนา',
+    tel: '0812345678',
+    number_car: 'กก999',
+    brands: 'SIAMA',
+    no_car: '110',
+    prb: 'no',
+    type_pay: 0,
+    is_government_officer: 1,
   });
   expect(sent('/system/updateCustomerLogs')).toEqual([{uuid: 'U1', selected: [expect.anything(), expect.anything()]}]);
   const quotation = {...body, quo_url: 'UERG', amount_prb: 645.21, flow: 'AUTO', uuid: 'U1', camera: 'no'};

@@ -52,12 +52,35 @@ const defaults = {
 };
 /** As the server keeps it: `amount` is the premium before tax, which a plan calls otherwise. */
 const saved = {
-  ...{quo_num: 'KV1', status: 'wait-key', typecovid: 'ประกันโควิด', typeworkcovid: 'งานใหม่', amount: 372.34},
-  ...{title: 'นาย', name: 'สมชาย', lastname: 'ใจดี', idcard: '1100200300405', email: 'a@b.co', career: 'ค้าขาย'},
-  ...{tel: '0812345678', Sex: 'M', birthDate: '1990-09-05', date_warranty: '2020-01-01', date_exp: '2021-01-01'},
-  ...{personal: 'บิดา', title_2: 'นาย', personal_name: 'สมบูรณ์', personal_lastname: 'ใจดี'},
-  ...{address: '99/1-2', zipcode: '10400', amphoe: 'ราชเทวี', district: 'ทุ่งพญาไท', province: 'กรุงเทพมหานคร'},
-  ...{choice1: 'no', choice2: 'no', choice3: 'no', detailchoice: null},
+  quo_num: 'KV1',
+  status: 'wait-key',
+  typecovid: 'ประกันโควิด',
+  typeworkcovid: 'งานใหม่',
+  amount: 372.34,
+  title: 'นาย',
+  name: 'สมชาย',
+  lastname: 'ใจดี',
+  idcard: '1100200300405',
+  email: 'a@b.co',
+  career: 'ค้าขาย',
+  tel: '0812345678',
+  Sex: 'M',
+  birthDate: '1990-09-05',
+  date_warranty: '2020-01-01',
+  date_exp: '2021-01-01',
+  personal: 'บิดา',
+  title_2: 'นาย',
+  personal_name: 'สมบูรณ์',
+  personal_lastname: 'ใจดี',
+  address: '99/1-2',
+  zipcode: '10400',
+  amphoe: 'ราชเทวี',
+  district: 'ทุ่งพญาไท',
+  province: 'กรุงเทพมหานคร',
+  choice1: 'no',
+  choice2: 'no',
+  choice3: 'no',
+  detailchoice: null,
   package: [plan('ภูผาประกันภัย')],
 };
 const refused = (message: string) => ({success: false, result: null, message});
@@ -69,7 +92,10 @@ async function open(answers: OpenRecord = {}, item?: OpenRecord) {
       [PLANS]: [plan('ภูผาประกันภัย'), plan('ธารารักษ์ประกันภัย', {age: '1-5'}), plan('A', {typecovid: 'ประกันแพ้วัคซีน'})],
       '/covid/getDefault': defaults,
       [DETAIL]: saved,
-      ...{[SAVE]: {quo_num: 'KV1'}, [UPLOAD]: {}, [COVER]: {}, [FOLLOW]: []},
+      [SAVE]: {quo_num: 'KV1'},
+      [UPLOAD]: {},
+      [COVER]: {},
+      [FOLLOW]: [],
       '/gen_number_format': {number: 'PAY'},
       '/default/check_holiday': {},
       ...answers,
@@ -182,8 +208,13 @@ test('a saved sale is paid by slip; what the server has taken is not sent again'
   await press(ORDER);
   expect([sent(UPLOAD).length, messages[1], moves]).toEqual([2, 'ออกเอกสารไม่ได้', []]);
   expect(sent(UPLOAD)[1]).toMatchObject({
-    ...{quo_num: 'KV1', beanet_price: '400', clickbank: 'ธนาคาร', chanel_main: 'โอนเงิน'},
-    ...{date_birthday: '1990-09-05', img_covid_idcard: 'photo.png', img_covid_bill: 'photo.png'},
+    quo_num: 'KV1',
+    beanet_price: '400',
+    clickbank: 'ธนาคาร',
+    chanel_main: 'โอนเงิน',
+    date_birthday: '1990-09-05',
+    img_covid_idcard: 'photo.png',
+    img_covid_bill: 'photo.png',
   });
   expect(sent(UPLOAD)[1].date_warranty > '2021').toBe(true);
 

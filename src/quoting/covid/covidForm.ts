@@ -20,10 +20,29 @@ export const COVID = 'ประกันโควิด';
 
 /** The answers as the server gets them and gives them back. */
 const applicationKeys = [
-  ...['typecovid', 'title', 'name', 'lastname', 'idcard', 'email', 'telplan', 'sex', 'career'],
-  ...['personal', 'title_2', 'personal_name', 'personal_lastname'],
-  ...['address', 'zipcode', 'amphoe', 'district', 'province'],
-  ...['choice1', 'choice2', 'choice3', 'detailchoice', 'typeworkcovid'],
+  'typecovid',
+  'title',
+  'name',
+  'lastname',
+  'idcard',
+  'email',
+  'telplan',
+  'sex',
+  'career',
+  'personal',
+  'title_2',
+  'personal_name',
+  'personal_lastname',
+  'address',
+  'zipcode',
+  'amphoe',
+  'district',
+  'province',
+  'choice1',
+  'choice2',
+  'choice3',
+  'detailchoice',
+  'typeworkcovid',
 ];
 /** Answers that travel in another form, by other ways or not at all. */
 const otherKeys = ['birth_day', 'birth_month', 'birth_year', 'tel', 'show_price', 'quo_num', 'isPay'];
@@ -168,7 +187,12 @@ export function application(answers: ValueMap, figures: PlanFigures): OpenRecord
   // The broker pays no commission on a policy that only changes hands.
   const earned = (sum: number) => (isMoved ? '0' : to2Digit(sum));
   return {
-    ...{date_warranty, date_exp, beanet_price, name_product, company, amount},
+    date_warranty,
+    date_exp,
+    beanet_price,
+    name_product,
+    company,
+    amount,
     ...Object.fromEntries(applicationKeys.map((key) => [key, answers[key]])),
     date_birthday: birthDate(answers),
     show_price: isMoved ? show_price : '',

@@ -39,7 +39,9 @@ export function orderBody(answers: ValueMap, figures: PlanFigures): OpenRecord {
   const isByQr = pay_type === 'QRCode';
   return {
     ...application(answers, figures),
-    ...{quo_num, img_covid_idcard, img_covid_bill},
+    quo_num,
+    img_covid_idcard,
+    img_covid_bill,
     clickbank: isByQr ? 'qrcode' : 'ธนาคาร',
     chanel_main: isByQr ? 'QRCode' : 'โอนเงิน',
   };

@@ -95,8 +95,11 @@ const typeAll = async (app: App, texts: Record<string, string>) => {
 const fill = async (app: App) => {
   await app.pickAll({คำนำหน้าชื่อ: 'นางสาว', ...car, ...policy});
   await typeAll(app, {
-    ...{ชื่อ: 'มานี', นามสกุล: 'มีนา', 'เบอร์โทรศัพท์ 10 หลัก': '081-234-5678'},
-    ...{'เลขบัตรประชาชน 13 หลัก': '1100200300405', เลขทะเบียนรถ: 'กก-999'},
+    ชื่อ: 'มานี',
+    นามสกุล: 'มีนา',
+    'เบอร์โทรศัพท์ 10 หลัก': '081-234-5678',
+    'เลขบัตรประชาชน 13 หลัก': '1100200300405',
+    เลขทะเบียนรถ: 'กก-999',
   });
 };
 const isClosed = (name: string) => screen.getByRole('button', {name}).props.accessibilityState?.disabled === true;
@@ -107,20 +110,50 @@ const person = {title: 'นางสาว', name: 'มานี', lastname: '�
 const covers = Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((number) => [`respon${number}`, '0']));
 const body = {
   ...person,
-  ...{brand: 'SIAMA', year: '2024', series: 'ARUNA', sub_series: '1.5 S', number_car: 'กก999', carprovince: 'น่าน'},
-  ...{no_car: '110', camera: 'no', detail_car: 'ไม่มี', type_work: 'งานใหม่', company: 'ภูผาประกันภัย'},
-  ...{company_prb: 'ภูผาประกันภัย', prb: 'yes', type: '2+', repair_car: 'ซ่อมอู่'},
-  ...{amount_inc: '10743', amount_before_vat: '10,000', amount_prb: '645.21', amount_inc_prb: '11,388.21'},
-  ...{assured_insurance_capital1: 0, assured_catch_fire: 0, assured_flood: 0, deductible: '0', ...covers},
-  ...{respon1: '300,000', id_motor_1: '', id_motor_2: '', type_pay: 0, show_ins: 'no', condition_install: ''},
-  ...{discount: '', chanel_buy: '', cuscode: 'KV1', discount_kuv: 0, show_price: '0', status_work_transfer: ''},
+  brand: 'SIAMA',
+  year: '2024',
+  series: 'ARUNA',
+  sub_series: '1.5 S',
+  number_car: 'กก999',
+  carprovince: 'น่าน',
+  no_car: '110',
+  camera: 'no',
+  detail_car: 'ไม่มี',
+  type_work: 'งานใหม่',
+  company: 'ภูผาประกันภัย',
+  company_prb: 'ภูผาประกันภัย',
+  prb: 'yes',
+  type: '2+',
+  repair_car: 'ซ่อมอู่',
+  amount_inc: '10743',
+  amount_before_vat: '10,000',
+  amount_prb: '645.21',
+  amount_inc_prb: '11,388.21',
+  assured_insurance_capital1: 0,
+  assured_catch_fire: 0,
+  assured_flood: 0,
+  deductible: '0',
+  ...covers,
+  respon1: '300,000',
+  id_motor_1: '',
+  id_motor_2: '',
+  type_pay: 0,
+  show_ins: 'no',
+  condition_install: '',
+  discount: '',
+  chanel_buy: '',
+  cuscode: 'KV1',
+  discount_kuv: 0,
+  show_price: '0',
+  status_work_transfer: '',
 };
 
 test('a keyed job becomes one quotation; a refused one is told and can be asked for again', async () => {
   const app = await open({[QUOTE]: {success: false, message: 'สร้างใบเสนอราคาไม่ได้'}});
   await fill(app);
   await app.pickAll({
-    ...{ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่', 'เลือก พรบ.': 'ซื้อประกัน + พรบ'},
+    ประเภทประกันภัย: 'ชั้น 2+ ซ่อมอู่',
+    'เลือก พรบ.': 'ซื้อประกัน + พรบ',
     'ความเสียหายต่อชีวิต ร่างกาย หรืออนามัย (คน)': '300,000',
   });
   expect(isClosed('ยืนยัน')).toBe(true);
@@ -151,9 +184,19 @@ test('compulsory cover alone has no premium and no instalments, and a quotation 
   await app.press('ยืนยัน');
 
   const request = {
-    ...{...body, ...covers, company_prb: '', prb: 'yeson', type: 'พรบ', repair_car: 'พรบ'},
-    ...{amount_inc: '0', amount_before_vat: '0', amount_inc_prb: '645.21', brands: 'SIAMA'},
-    ...{assured_insurance_capital1: '0', assured_catch_fire: '0', assured_flood: '0'},
+    ...body,
+    ...covers,
+    company_prb: '',
+    prb: 'yeson',
+    type: 'พรบ',
+    repair_car: 'พรบ',
+    amount_inc: '0',
+    amount_before_vat: '0',
+    amount_inc_prb: '645.21',
+    brands: 'SIAMA',
+    assured_insurance_capital1: '0',
+    assured_catch_fire: '0',
+    assured_flood: '0',
     no: [{company_name: 'ภูผาประกันภัย', data: {amount_prb: '645.21'}}],
   };
   expect(app.sent(QUOTE_PRB)).toEqual([request]);
@@ -281,12 +324,24 @@ describe('an ID card', () => {
 
 test('a priced car fills the form but for its usage code', async () => {
   const item: OpenRecord = {
-    ...{company: 'ภูผาประกันภัย', brand: 'SIAMA', yearcar: '2024', model: 'ARUNA', submodel: '1.5 S', nocar: '110'},
-    ...{number_car: 'กก999', price_inc: 10743, tunprakan: 400000, deduct: '', respon2: 10000000},
+    company: 'ภูผาประกันภัย',
+    brand: 'SIAMA',
+    yearcar: '2024',
+    model: 'ARUNA',
+    submodel: '1.5 S',
+    nocar: '110',
+    number_car: 'กก999',
+    price_inc: 10743,
+    tunprakan: 400000,
+    deduct: '',
+    respon2: 10000000,
   };
   const app = await open({}, {item});
   expect([text('ราคาเบี้ยเต็ม'), text('ราคาเบี้ยสุทธิ'), text('เบี้ยเต็ม รวม พรบ'), text('ทุนประกัน')]).toEqual([
-    ...['10,743', '10,000', '11,388.21', '400,000'],
+    '10,743',
+    '10,000',
+    '11,388.21',
+    '400,000',
   ]);
   expect(screen.getByText('10,000,000')).toBeTruthy();
   expect(screen.getByText(' - เลือกรหัสรถอีกครั้ง')).toBeTruthy();

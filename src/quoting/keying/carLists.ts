@@ -21,8 +21,12 @@ export const carParts: Readonly<Record<string, CarPart>> = {
     next: 'data_years',
     ask: () => GET(GET_YEAR_KEY),
     take: (data_years) => ({
-      ...{data_years, data_series: undefined, data_sub_series: undefined},
-      ...{year: '', series: '', sub_series: ''},
+      data_years,
+      data_series: undefined,
+      data_sub_series: undefined,
+      year: '',
+      series: '',
+      sub_series: '',
     }),
   },
   year: {

@@ -29,8 +29,13 @@ const premium = {amount_inc: '10743', amount_before_vat: '10,000', amount_inc_pr
 const insured = {...premium, assured_insurance_capital1: '400000', no_car: '110'};
 const nothingPaid = {amount_inc: '0', amount_before_vat: '0', assured_insurance_capital1: '0'};
 const onlyCompulsory = {
-  ...{type_company: 'พรบอย่างเดียว', label_prb: compulsory.label, prb: 'yeson', ...nothingPaid, ...off},
-  ...{amount_prb: '645.21', amount_inc_prb: '645.21'},
+  type_company: 'พรบอย่างเดียว',
+  label_prb: compulsory.label,
+  prb: 'yeson',
+  ...nothingPaid,
+  ...off,
+  amount_prb: '645.21',
+  amount_inc_prb: '645.21',
 };
 
 test.each<[string, ValueMap | undefined, ValueMap]>([
@@ -85,8 +90,12 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
     'insurance alone',
     picked('label_prb', insurance, {...insured, type_company: 'ชั้น 1 ซ่อมอู่'}),
     {
-      ...{...premium, prb: 'no', type_company: 'ชั้น 1 ซ่อมอู่', amount_prb: '0.00'},
-      ...{amount_inc_prb: '10,743', assured_insurance_capital1: '400000'},
+      ...premium,
+      prb: 'no',
+      type_company: 'ชั้น 1 ซ่อมอู่',
+      amount_prb: '0.00',
+      amount_inc_prb: '10,743',
+      assured_insurance_capital1: '400000',
     },
   ],
   [
@@ -98,8 +107,13 @@ test.each<[string, ValueMap | undefined, ValueMap]>([
     'both, after compulsory cover alone',
     picked('label_prb', both, {...onlyCompulsory, no_car: '110'}),
     {
-      ...{prb: 'yes', type_company: '', amount_inc: '', amount_before_vat: '', assured_insurance_capital1: ''},
-      ...{amount_prb: '645.21', amount_inc_prb: '645.21'},
+      prb: 'yes',
+      type_company: '',
+      amount_inc: '',
+      amount_before_vat: '',
+      assured_insurance_capital1: '',
+      amount_prb: '645.21',
+      amount_inc_prb: '645.21',
     },
   ],
 ])('%s', (_, changed, expected) => expect(changed).toEqual(expected));

@@ -5,10 +5,27 @@ import {isQuotable, keyedQuotationItem, keyedQuotationRequest} from './keyQuotat
 const both = {label: 'ซื้อประกัน + พรบ', value: 'yes'};
 const complete: ValueMap = {
   ...startOfKeyForm(),
-  ...{title: 'นาย', name: 'ก', lastname: 'ข', tel: '0812345678', id_card: '1', brand: 'SIAMA', year: '2024'},
-  ...{series: 'ARUNA', sub_series: '1.5', number_car: 'กก1', carprovince: 'น่าน', no_car: '110', type_work: 'งานใหม่'},
-  ...{company: 'A', type_company: 'ชั้น 1 ซ่อมอู่', cuscode: 'KV1', label_prb: both.label, prb: both.value},
-  ...{amount_inc: '10,743', amount_before_vat: '10,000', data_choose_prb: [both]},
+  title: 'นาย',
+  name: 'ก',
+  lastname: 'ข',
+  tel: '0812345678',
+  id_card: '1',
+  brand: 'SIAMA',
+  year: '2024',
+  series: 'ARUNA',
+  sub_series: '1.5',
+  number_car: 'กก1',
+  carprovince: 'น่าน',
+  no_car: '110',
+  type_work: 'งานใหม่',
+  company: 'A',
+  type_company: 'ชั้น 1 ซ่อมอู่',
+  cuscode: 'KV1',
+  label_prb: both.label,
+  prb: both.value,
+  amount_inc: '10,743',
+  amount_before_vat: '10,000',
+  data_choose_prb: [both],
 };
 const company = {type_holder: 'นิติบุคคล', lastname: ''};
 const onlyCompulsory = {prb: 'yeson', amount_inc: '0', amount_before_vat: '0'};
@@ -60,7 +77,13 @@ test.each([
     flow,
   );
   expect(item).toEqual({
-    ...{prb, address: '9', zipcode: '55000', quo_url: 'UERG', quo_img: 'a.png', filename: 'a.pdf', flow: expected},
+    prb,
+    address: '9',
+    zipcode: '55000',
+    quo_url: 'UERG',
+    quo_img: 'a.png',
+    filename: 'a.pdf',
+    flow: expected,
   });
 });
 

@@ -16,6 +16,9 @@ test('a home is quoted without its place and sum, and saved with the place', () 
   });
   expect(nonMotorQuotationItem(comparison, request, {url: 'UERG', price: 5})).toMatchObject({
     ...home,
-    ...{type_insure: 'ประกันบ้าน', iconType: header, quo_url: 'UERG', amount_prb: 5},
+    type_insure: 'ประกันบ้าน',
+    iconType: header,
+    quo_url: 'UERG',
+    amount_prb: 5,
   });
 });

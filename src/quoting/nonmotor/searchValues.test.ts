@@ -28,14 +28,23 @@ test.each<[ComparedFlow, OpenRecord, OpenRecord, OpenRecord]>([
 
 test('a place is picked from the province down, and a new province empties what lay below', () => {
   const row = (province: string, amphoe: string, amphoe_code: string, district: string) => ({
-    ...{province, amphoe, amphoe_code, district, zipcode: `${amphoe_code}0`},
-    ...{province_code: '', district_code: ''},
+    province,
+    amphoe,
+    amphoe_code,
+    district,
+    zipcode: `${amphoe_code}0`,
+    province_code: '',
+    district_code: '',
   });
   const places = [row('น่าน', 'เมือง', '1', 'ก'), row('น่าน', 'เมือง', '1', 'ข'), row('ตาก', 'เมือง', '2', 'ค')];
   const pick = (ref: string, option: OpenRecord) => searchRules('HOME').onPick?.({ref}, option, {}, {places});
   expect(pick('province', {label: 'น่าน', value: 'น่าน'})).toEqual({
-    ...{province: 'น่าน', amphoe: '', district: '', zipcode: ''},
-    ...{data_amphoes: [places[0]], data_districts: []},
+    province: 'น่าน',
+    amphoe: '',
+    district: '',
+    zipcode: '',
+    data_amphoes: [places[0]],
+    data_districts: [],
   });
   expect(pick('amphoe', places[2])).toMatchObject({amphoe: 'เมือง', data_districts: [places[2]], zipcode: ''});
   expect(pick('district', places[1])).toEqual({district: 'ข', zipcode: '10'});

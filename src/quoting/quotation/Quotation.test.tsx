@@ -108,7 +108,11 @@ test.each(['NEW', 'CODE'])(
   'of several answers to a price check (%s) the one that is seen is sent on and saved',
   async (flow) => {
     const all_quo = ['ก', 'ข'].map((company) => ({
-      ...{flow, company, name: 'มานี', quo_url: `https://a.b/${company}.pdf`, quo_img_s: `https://a.b/${company}.png`},
+      flow,
+      company,
+      name: 'มานี',
+      quo_url: `https://a.b/${company}.pdf`,
+      quo_img_s: `https://a.b/${company}.png`,
     }));
     open(all_quo[0], {all_quo, files: all_quo.map(({quo_url}) => quo_url)});
     await press('ไฟล์ที่ 2 จาก 2');

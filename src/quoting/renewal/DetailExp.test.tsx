@@ -62,11 +62,29 @@ test('a car is quoted as a keyed job that renews the old policy', async () => {
   expect(screen.getByText('ไฟล์ notice.pdf')).toBeTruthy();
   const body = await quoted(app);
   expect(body).toMatchObject({
-    ...{name: 'มานี', lastname: 'มีนา', number_car: 'กก999', carprovince: 'น่าน', cuscode: 'KV10001'},
-    ...{brand: 'SIAMA', year: '2024', type: '2+', repair_car: 'ซ่อมอู่', respon1: '500000', deductible: null},
-    ...{assured_flood: 400_000, prb: 'yes', amount_prb: '645.21', amount_inc_prb: '11,388.21'},
-    ...{amount_inc: '10,743.00', amount_before_vat: '10,000', show_ins: 'no', type_pay: 0, condition_install: ''},
-    ...{flow: 'KEY', quo_num_old: 'KV1', confirm_kpi: false},
+    name: 'มานี',
+    lastname: 'มีนา',
+    number_car: 'กก999',
+    carprovince: 'น่าน',
+    cuscode: 'KV10001',
+    brand: 'SIAMA',
+    year: '2024',
+    type: '2+',
+    repair_car: 'ซ่อมอู่',
+    respon1: '500000',
+    deductible: null,
+    assured_flood: 400_000,
+    prb: 'yes',
+    amount_prb: '645.21',
+    amount_inc_prb: '11,388.21',
+    amount_inc: '10,743.00',
+    amount_before_vat: '10,000',
+    show_ins: 'no',
+    type_pay: 0,
+    condition_install: '',
+    flow: 'KEY',
+    quo_num_old: 'KV1',
+    confirm_kpi: false,
   });
   expect([body.quo_num, body.status, body.data]).toEqual([undefined, undefined, undefined]);
   const item = {...body, quo_url: 'UERG', quo_img: 'q.png', filename: 'q.pdf'};
@@ -180,8 +198,19 @@ test('another line is quoted as a keyed offer, with the discount that was typed'
   await app.type('ส่วนลดเพิ่มเติม', '250');
   await app.type('ส่วนลดเพิ่มเติม', '25x');
   expect(await quoted(app)).toMatchObject({
-    ...{name: 'มานี', birth_day: '07', birth_month: '05', birth_year: '2533', material_type: 'ตึก', discount: '250'},
-    ...{flow: 'HOME', jobType: 'KEY', quo_num_old: 'KV1', assured_insurance_capital1: '1,000,000'},
-    ...{amount_inc: '10,743.00', amount: '10,000', company: own.company, cuscode: 'KV10001'},
+    name: 'มานี',
+    birth_day: '07',
+    birth_month: '05',
+    birth_year: '2533',
+    material_type: 'ตึก',
+    discount: '250',
+    flow: 'HOME',
+    jobType: 'KEY',
+    quo_num_old: 'KV1',
+    assured_insurance_capital1: '1,000,000',
+    amount_inc: '10,743.00',
+    amount: '10,000',
+    company: own.company,
+    cuscode: 'KV10001',
   });
 });

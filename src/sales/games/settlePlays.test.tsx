@@ -21,7 +21,11 @@ const PLAY = 'กดเพื่อเล่น';
 const prize = (r_name: string, quo_num = 'KV-9') => ({id_reward: 2, r_name, quo_num});
 /** A play that was left open two minutes ago. */
 const left = (spin_count: number, more: Partial<OpenPlay> = {}): OpenPlay => ({
-  ...{quo_num: 'KV-9', spin_count, won: prize('ร่ม'), before: 0, triedAt: Date.now() - 2 * LATEST},
+  quo_num: 'KV-9',
+  spin_count,
+  won: prize('ร่ม'),
+  before: 0,
+  triedAt: Date.now() - 2 * LATEST,
   ...more,
 });
 const keep = (...plays: readonly OpenPlay[]) => keyValueStore.write(KEY, JSON.stringify(plays));

@@ -40,8 +40,13 @@ test('a request by sales needs no picture, and leads to the profile', async () =
   await app.press(SEND);
   expect(app.sent()).toEqual([
     {
-      ...{type: 'ขึ้นระดับตามยอดสะสม', kwb: 'KV1', rank_now: '2', amount_sale: '1,250.50'},
-      ...{filecheck: '', type_card: '', type_insure: ''},
+      type: 'ขึ้นระดับตามยอดสะสม',
+      kwb: 'KV1',
+      rank_now: '2',
+      amount_sale: '1,250.50',
+      filecheck: '',
+      type_card: '',
+      type_insure: '',
     },
   ]);
   expect([app.messages, app.moves]).toEqual([['ส่งคำขอสำเร็จ'], success]);

@@ -44,8 +44,16 @@ const asked = (path: string) =>
     .mock.calls.filter(([each]) => each.endsWith(path))
     .map(([, body]) => body);
 const said = (messageId: string, text: string, sendby = 'KVS001', more = {}) => ({
-  ...{_id: messageId, messageId, roomId: 7, type: 'message', text, message: text, createdAt: '2026-03-14T09:00:00Z'},
-  ...{sendby, user: {_id: sendby, name: sendby}, ...more},
+  _id: messageId,
+  messageId,
+  roomId: 7,
+  type: 'message',
+  text,
+  message: text,
+  createdAt: '2026-03-14T09:00:00Z',
+  sendby,
+  user: {_id: sendby, name: sendby},
+  ...more,
 });
 
 const open = async (page: ReactElement, params: object = {}) => {

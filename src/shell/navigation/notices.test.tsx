@@ -11,7 +11,10 @@ jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 const DEVICE = '/auth/check_device';
 const [FORM, CONTRACT, ENDORSE] = ['/code/getDataForm', '/installment/getDetailByQuo', '/system/get_impediment'];
 const contractOf = (quo_num: string) => ({
-  ...{quo_num, chanel_main: 'ผ่อนโอน', numpay: 2, count: 0},
+  quo_num,
+  chanel_main: 'ผ่อนโอน',
+  numpay: 2,
+  count: 0,
   installments: [{index: 1, amount: 1000, date: '2999-01-05', status: 'wait'}],
 });
 

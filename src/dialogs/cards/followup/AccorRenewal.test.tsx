@@ -7,8 +7,16 @@ import {AccorRenewal} from './AccorRenewal';
 const SMS = '/report/sms_exp';
 const WARNING = 'ส่งได้เพียงวันละ 1 ครั้งเท่านั้น';
 const policy: RenewalItem = {
-  ...{quo_num: 'KV1', type_insure: '', idcar: '1กข1234', name: 'สมหญิง', date_diff: 'เหลือ 5 วัน', tel: '0812345678'},
-  ...{amount_inc_prb: '14500.5', status: 'wait', sms_status: 1, sms_today: 1},
+  quo_num: 'KV1',
+  type_insure: '',
+  idcar: '1กข1234',
+  name: 'สมหญิง',
+  date_diff: 'เหลือ 5 วัน',
+  tel: '0812345678',
+  amount_inc_prb: '14500.5',
+  status: 'wait',
+  sms_status: 1,
+  sms_today: 1,
 };
 const open = (more: object = {}, onRemind?: () => void) =>
   openScreen(

@@ -10,8 +10,18 @@ const job = (more: OpenRecord = {}) => ({
   item: {quo_num: 'Q1', type_insure: 'ประกันอุบัติเหตุส่วนบุคคล'},
   flow: 'PA' as const,
   state: {
-    ...{quo_num: 'Q1', name: 'มานี มีนา', lastname: 'มีนา', idcard: '1234567890123', carreer: 'ค้าขาย', personal: '3'},
-    ...{company: SOMPO, plan: 'KVX12', type_personal: 'ผู้ใหญ่', zipcode: '10001', amphoe: 'เมือง', ...more},
+    quo_num: 'Q1',
+    name: 'มานี มีนา',
+    lastname: 'มีนา',
+    idcard: '1234567890123',
+    carreer: 'ค้าขาย',
+    personal: '3',
+    company: SOMPO,
+    plan: 'KVX12',
+    type_personal: 'ผู้ใหญ่',
+    zipcode: '10001',
+    amphoe: 'เมือง',
+    ...more,
   },
 });
 const person = {label: 'นาง', type: 'บุคคลทั่วไป'};
@@ -48,9 +58,19 @@ test('it asks for the lists of one insurer apart, and for the roles of who is in
 
 test('the form gets what its conditions and lists need', () => {
   expect(open()).toMatchObject({
-    ...{name: 'มานี', address: '', other: 'ของรายการ', career: 'ค้าขาย', data_carreer: ['แพทย์'], data_title: [person]},
-    ...{pa_role: [{value: 'บุตร'}], personal_num: 2, plan_select: 'KVX', type_insure: 'ประกันอุบัติเหตุส่วนบุคคล'},
-    ...{p_region: 'ไทย', id_card: '1-2345-67890-12-3', data_districts: places},
+    name: 'มานี',
+    address: '',
+    other: 'ของรายการ',
+    career: 'ค้าขาย',
+    data_carreer: ['แพทย์'],
+    data_title: [person],
+    pa_role: [{value: 'บุตร'}],
+    personal_num: 2,
+    plan_select: 'KVX',
+    type_insure: 'ประกันอุบัติเหตุส่วนบุคคล',
+    p_region: 'ไทย',
+    id_card: '1-2345-67890-12-3',
+    data_districts: places,
   });
   expect(open({plan: undefined, idcard: 'AB1234567'})).toMatchObject({plan_select: '', p_region: 'ต่างประเทศ'});
   const company = {title: 'บริษัท', name: 'บริษัท เอ บี จำกัด'};

@@ -17,8 +17,15 @@ const job = (more: OpenRecord = {}) => ({
   item: {quo_num: 'Q1'},
   flow: 'HOME' as const,
   state: {
-    ...{quo_num: 'Q1', title: 'นาง', name: 'มานี มีนา', idcard: '1234567890123', birthDate: '1990-05-07'},
-    ...{coverage_id: 'C1', assured_insurance_capital1: '1,000,000', zipcode: '10001', ...more},
+    quo_num: 'Q1',
+    title: 'นาง',
+    name: 'มานี มีนา',
+    idcard: '1234567890123',
+    birthDate: '1990-05-07',
+    coverage_id: 'C1',
+    assured_insurance_capital1: '1,000,000',
+    zipcode: '10001',
+    ...more,
   },
 });
 const results = [
@@ -48,10 +55,20 @@ test.each([
 test('the form gets what is known, and the first of the family is the holder', () => {
   const values = open();
   expect(values).toMatchObject({
-    ...{coverage_id: 'C2', plan: 'C1', data_house: 'ของรายการ', old_address: true, region: 'ไทย', data_role: ['บุตร']},
-    ...{data_title: [titles[0]], data_province: [{value: 'ก'}, {value: 'ข'}]},
-    ...{family_name1: 'มานี', family_lastname1: 'มีนา', family_id_card1: '1-2345-67890-12-3'},
-    ...{p_birth_day1: '07', p_birth_month1: '05', p_birth_year1: '2533'},
+    coverage_id: 'C2',
+    plan: 'C1',
+    data_house: 'ของรายการ',
+    old_address: true,
+    region: 'ไทย',
+    data_role: ['บุตร'],
+    data_title: [titles[0]],
+    data_province: [{value: 'ก'}, {value: 'ข'}],
+    family_name1: 'มานี',
+    family_lastname1: 'มีนา',
+    family_id_card1: '1-2345-67890-12-3',
+    p_birth_day1: '07',
+    p_birth_month1: '05',
+    p_birth_year1: '2533',
   });
   expect([values.sendtype, values.ignored]).toEqual([undefined, undefined]);
   expect(open({title: 'บริษัท'})).toMatchObject({family_name1: '', family_id_card1: ''});
@@ -65,7 +82,9 @@ test('what is left of the sum insured is shared, and more than that is refused',
   expect(shared).toMatchObject({building_ins_sum_insured: '400000', inside: '300,000', other: '300,000'});
   expect(warnings).toEqual([]);
   expect(change(shared, 'building_ins_sum_insured', '1000001')).toMatchObject({
-    ...{building_ins_sum_insured: 0, inside: '0', other: '0'},
+    building_ins_sum_insured: 0,
+    inside: '0',
+    other: '0',
   });
   expect(warnings).toEqual(['จำนวนเงินเกินทุนประกัน']);
   expect(change(shared, 'house_no', '99/1-2')).toEqual({...shared, house_no: '99/1-2'});
@@ -86,7 +105,10 @@ test('the answers go on over the address line and the plan', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', coverage_id: 'C2', house_no: '9'};
   const {formOBJ, state} = home.handOn(job(), values, {name: 'มานี', house_no: '9'});
   expect(formOBJ).toEqual({
-    ...{tel_new: '08', plan: 'C2', name: 'มานี', house_no: '9'},
+    tel_new: '08',
+    plan: 'C2',
+    name: 'มานี',
+    house_no: '9',
     address: 'เลขที่ 9, หมู่ -, หมู่บ้าน -, ซ.-, ถ.-,-,-,-,-',
   });
   expect(state).toEqual({...job().state, ...formOBJ});

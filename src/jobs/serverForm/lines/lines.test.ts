@@ -1,6 +1,5 @@
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {JobLine} from '../jobLine';
@@ -10,18 +9,24 @@ import {miscell} from './miscell';
 import {trans} from './trans';
 import {travel} from './travel';
 
-const record: PaymentRecord = {
-  ...{quo_num: 'KV1', name: 'สมหญิง ใจดี', lastname: 'ใจดี', title: 'นาง', tel: '0812345678', idcard: '1234567890123'},
-  ...{
-    birthDate: '1990-03-02',
-    birth_day: '5',
-    company: 'ก',
-    plan: 'P1',
-    min_age: 2,
-    max_age: 3,
-    coverage: 'ของใบเสนอราคา',
-  },
-  ...{travel_type: 'ในประเทศ', departure: 'น่าน', destination: 'แพร่', lists: null},
+const record = {
+  quo_num: 'KV1',
+  name: 'สมหญิง ใจดี',
+  lastname: 'ใจดี',
+  title: 'นาง',
+  tel: '0812345678',
+  idcard: '1234567890123',
+  birthDate: '1990-03-02',
+  birth_day: '5',
+  company: 'ก',
+  plan: 'P1',
+  min_age: 2,
+  max_age: 3,
+  coverage: 'ของใบเสนอราคา',
+  travel_type: 'ในประเทศ',
+  departure: 'น่าน',
+  destination: 'แพร่',
+  lists: null,
 };
 const job = (more: OpenRecord = {}): PaidQuotation => ({
   item: {quo_num: 'KV1'},
@@ -37,7 +42,10 @@ const inside = {label: 'น่าน', type: 'ในประเทศ'};
 const outside = {label: 'ญี่ปุ่น', type: 'ต่างประเทศ'};
 const detail = {arr_address: places, coverage: 'ของงาน', idcar: 'กข1234', profile: null};
 const defaults = {
-  ...{data_title: [person, company], data_year: years, coverage: 'ของรายการ', data_location: [inside, outside]},
+  data_title: [person, company],
+  data_year: years,
+  coverage: 'ของรายการ',
+  data_location: [inside, outside],
   data_group: [
     {label: 'ผ้า', company: 'ก'},
     {label: 'ไม้', company: 'ข'},
@@ -73,8 +81,15 @@ const lines = {health, miscell, disease, travel, trans};
 test.each(Object.entries(lines))('%s begins with the customer and what its form needs', (_, line) => {
   const values = opened(line);
   expect(values).toMatchObject({
-    ...{name: 'สมหญิง', lastname: 'ใจดี', title: 'นาง', type_holder: 'บุคคลทั่วไป', id_card: '1-2345-67890-12-3'},
-    ...{idcar: 'กข-1234', function_str: 'change', select_str: 'pick', data_title: [person]},
+    name: 'สมหญิง',
+    lastname: 'ใจดี',
+    title: 'นาง',
+    type_holder: 'บุคคลทั่วไป',
+    id_card: '1-2345-67890-12-3',
+    idcar: 'กข-1234',
+    function_str: 'change',
+    select_str: 'pick',
+    data_title: [person],
     data_provinces: [places[0]],
   });
   expect(opened(line, {name: 'สมหญิง ณ น่าน', lastname: ''})).toMatchObject({name: 'สมหญิง', lastname: 'ณ น่าน'});

@@ -2,8 +2,14 @@ import type {ValueMap} from '@/core/types/form';
 
 /** The classes of lorries whose cover shares one sum insured. */
 export const truckClasses = [
-  ...['truck_6', 'truck_6_container', 'truck_10', 'truck_10_container', 'truck_10_cool'],
-  ...['truck_tractor', 'truck_tractor_cool', 'truck_total'],
+  'truck_6',
+  'truck_6_container',
+  'truck_10',
+  'truck_10_container',
+  'truck_10_cool',
+  'truck_tractor',
+  'truck_tractor_cool',
+  'truck_total',
 ];
 
 /** Nothing insured yet. */

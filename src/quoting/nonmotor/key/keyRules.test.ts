@@ -6,7 +6,13 @@ import type {KeyLists} from './rules/keyRule';
 const named = (label: string, more: object = {}): FieldOption => ({label, value: label, ...more});
 const [SOMPO, OTHER] = ['ซมโปะประกันภัย', 'ภูผาประกันภัย'];
 const place = (province: string, amphoe: string, amphoe_code: string, district: string, zipcode: string) => ({
-  ...{province, province_code: '', amphoe, amphoe_code, district, district_code: '', zipcode},
+  province,
+  province_code: '',
+  amphoe,
+  amphoe_code,
+  district,
+  district_code: '',
+  zipcode,
 });
 const places = [
   place('น่าน', 'เมือง', '1', 'ในเวียง', '55000'),
@@ -94,7 +100,9 @@ test('an address goes from the province down to the postcode, within its own pro
   const town = pick('RISK', 'amphoe', places[0], {}, amphoe);
   expect(town).toMatchObject({amphoe: 'เมือง', district: '', zipcode: '', data_district: places.slice(0, 2)});
   expect(pick('RISK', 'district', places[1], {company: OTHER}, district)).toEqual({
-    ...{district: 'ผาสิงห์', zipcode: '55000', dont_reject: true},
+    district: 'ผาสิงห์',
+    zipcode: '55000',
+    dont_reject: true,
   });
 });
 

@@ -1,4 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
+import {expect, type Page} from '@playwright/test';
+import {test} from './app';
 
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});

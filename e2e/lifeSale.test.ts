@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
 import {attach, chooseDate, paySlip, press, SEARCH, sign} from './steps';
 
@@ -132,7 +132,7 @@ test('customers sign by a link, and the agent goes on when they have', async ({p
   await expect(page.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
 
   const [{body}] = await standIn.requests('/life/get-life-applicant');
-  await fetch(`http://localhost:2025/sign/${body.quo_num}`, {method: 'POST'});
+  await standIn.sign(body.quo_num);
   await page.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย ลงลายมือชื่อแล้ว'}).waitFor();
   await expect(page.getByLabel('เขียนที่')).toHaveValue('ระยอง');
   await press(page, 'ยืนยัน');

@@ -1,5 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {fillForm} from './fillForm';
 import {attach, chooseDate, handInNonMotor, paySlip, pick, press} from './steps';
 

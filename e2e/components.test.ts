@@ -97,6 +97,18 @@ test('options are searched, and what is missing is added', async ({page}) => {
   await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
 });
 
+test('whoever scrolls on while a sheet leaves stays where they are', async ({page}) => {
+  await open(page, 'server-form');
+  await button(page, 'จังหวัด 1').click();
+  const sheet = page.locator('[aria-modal=true]');
+  await sheet.getByRole('button').nth(1).click();
+  const last = button(page, 'จังหวัด 6');
+  await last.scrollIntoViewIfNeeded();
+  await expect(sheet).toHaveCount(0);
+  await expect(button(page, 'จังหวัด 1')).toBeFocused();
+  await expect(last).toBeInViewport();
+});
+
 test('a phone’s keyboard leaves room for the options', async ({page}) => {
   const KEYBOARD = 300;
   await open(page, 'option-sheets');

@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
-import {attach, chooseDate, paySlip, press, SEARCH, sign} from './steps';
+import {attach, chooseDate, follow, paySlip, press, SEARCH, sign} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -32,8 +32,7 @@ test('an agent sells a life plan: quotation, application, signatures on the scre
   await paySlip(page);
   await attach(page, 'บัตรประชาชน *');
   await press(page, 'ยืนยันแจ้งงาน');
-  await press(page, 'ติดตามงาน');
-  await expect(page.getByText('มานี มีนา')).toBeVisible();
+  await follow(page, 'มานี มีนา');
 
   const [application] = await standIn.requests('/system/save-information-life');
   expect(application.body).toMatchObject({birthDate: '1990-05-05', sex: 'F', work_district: 'คลองตัน'});

@@ -140,6 +140,8 @@ test('an agent has the customer pay by card in instalments', async ({page}) => {
   const bank = await opened;
   await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
+  // The browser slows the page behind it down.
+  await bank.close();
   await press(page, 'ยืนยันการชำระเงิน');
   await press(page, 'ถัดไป');
   await handIn(page);

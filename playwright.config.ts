@@ -4,7 +4,9 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.test.ts',
   outputDir: '.cache/test-results',
+  // A test waits for most of its time; `--workers` takes fewer.
   fullyParallel: true,
+  workers: '75%',
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   reporter: [['list'], ['json', {outputFile: '.cache/playwright.json'}]],

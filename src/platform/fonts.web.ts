@@ -1,5 +1,5 @@
-import {useInsertionEffect} from 'react';
-import {fontFiles} from '@/core/theme/fontFiles';
+import {useEffect, useInsertionEffect, useState} from 'react';
+import {fontFiles, GLYPHS, glyphFile} from '@/core/theme/fontFiles';
 import {FONT_BEFORE} from '@/core/theme/fonts';
 
 const address = (file: string | {uri: string}) => (typeof file === 'string' ? file : file.uri);
@@ -8,8 +8,8 @@ const ownFace = (family: string, source: string, more: string) =>
   `@font-face{font-family:"${family}";src:${source};${more}}`;
 const local = (...names: string[]) => names.map((name) => `local("${name}")`).join();
 
-/** Our letters are small for their size. Without the adjustment every line would shrink when they arrive. */
-const ADJUSTED = 'size-adjust:74%';
+/** As wide as our letters, in lines as high. Without the adjustment everything would move when ours arrive. */
+const ADJUSTED = 'size-adjust:81%;ascent-override:105%;descent-override:29%;line-gap-override:0%';
 const before = [
   ownFace(FONT_BEFORE, local('Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans'), ADJUSTED),
   ownFace(
@@ -28,7 +28,46 @@ export function useAppFonts() {
     const style = document.createElement('style');
     style.textContent = [...before, ...faces].join('');
     document.head.append(style);
+    // Asked for at once, the glyphs are there when the first one is drawn.
+    loadGlyphs().catch(() => {});
     return () => style.remove();
   }, []);
   return true;
+}
+
+let hasGlyphs = false;
+let arrival: Promise<void> | undefined;
+
+function loadGlyphs() {
+  arrival ??= new FontFace(GLYPHS, `url("${address(glyphFile)}")`).load().then(
+    (font) => {
+      document.fonts.add(font);
+      hasGlyphs = true;
+    },
+    (failure) => {
+      // Without a network the places stay empty; the next glyph tries again.
+      arrival = undefined;
+      throw failure;
+    },
+  );
+  return arrival;
+}
+
+/** Whether glyphs can be drawn. In place of those whose font hasn't arrived, a browser would draw boxes. */
+export function useGlyphFont() {
+  const [isReady, setReady] = useState(hasGlyphs);
+
+  useEffect(() => {
+    if (isReady) return;
+    let shown = true;
+    loadGlyphs().then(
+      () => shown && setReady(true),
+      () => {},
+    );
+    return () => {
+      shown = false;
+    };
+  }, [isReady]);
+
+  return isReady;
 }

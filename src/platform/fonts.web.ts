@@ -1,4 +1,5 @@
 import {useEffect, useInsertionEffect, useState} from 'react';
+import {delay} from '@/core/clock';
 import {fontFiles, GLYPHS, glyphFile} from '@/core/theme/fontFiles';
 import {FONT_BEFORE} from '@/core/theme/fonts';
 
@@ -29,7 +30,7 @@ export function useAppFonts() {
     style.textContent = [...before, ...faces].join('');
     document.head.append(style);
     // Asked for at once, the glyphs are there when the first one is drawn.
-    loadGlyphs().catch(() => {});
+    void loadGlyphs();
     return () => style.remove();
   }, []);
   return true;
@@ -38,18 +39,18 @@ export function useAppFonts() {
 let hasGlyphs = false;
 let arrival: Promise<void> | undefined;
 
+/** Asks for the glyphs until they come. */
+async function fetchGlyphs() {
+  for (let pause = 1000; !hasGlyphs; pause *= 2) {
+    const font = await new FontFace(GLYPHS, `url("${address(glyphFile)}")`).load().catch(() => null);
+    if (font) document.fonts.add(font);
+    else await delay(pause);
+    hasGlyphs = font !== null;
+  }
+}
+
 function loadGlyphs() {
-  arrival ??= new FontFace(GLYPHS, `url("${address(glyphFile)}")`).load().then(
-    (font) => {
-      document.fonts.add(font);
-      hasGlyphs = true;
-    },
-    (failure) => {
-      // Without a network the places stay empty; the next glyph tries again.
-      arrival = undefined;
-      throw failure;
-    },
-  );
+  arrival ??= fetchGlyphs();
   return arrival;
 }
 
@@ -60,10 +61,7 @@ export function useGlyphFont() {
   useEffect(() => {
     if (isReady) return;
     let shown = true;
-    loadGlyphs().then(
-      () => shown && setReady(true),
-      () => {},
-    );
+    void loadGlyphs().then(() => shown && setReady(true));
     return () => {
       shown = false;
     };

@@ -4,9 +4,11 @@ import {color} from '@/core/theme/color';
 import type {TabMenuItem} from '@/core/types/tables';
 import {Glyph, type GlyphName, type GlyphSet} from '@/platform/Glyph';
 
-const glyph = <Set extends GlyphSet>(set: Set, name: GlyphName<Set>) => (active: boolean) => (
-  <Glyph set={set} name={name} size={normalize(active ? 30 : 20)} color={active ? color.red_main : color.gray} />
-);
+const glyph =
+  <Set extends GlyphSet>(set: Set, name: GlyphName<Set>) =>
+  (active: boolean) => (
+    <Glyph set={set} name={name} size={normalize(active ? 30 : 20)} color={active ? color.red_main : color.gray} />
+  );
 
 /** An entry's id is the index of the tab that it stands for. No tab has the chat's, so the chat is never active. */
 const tabs = (entries: readonly TabMenuItem[]) => frozen(entries);

@@ -51,7 +51,9 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   };
   const disabled = state !== 'shown' || isBusy;
   const button = {touchStyle: [look.button, disabled && look.waiting], textStyle: look.label, disabled};
-  const glyph = (name: GlyphName<'Ionicons'>) => <Glyph set="Ionicons" name={name} size={normalize(20)} color={color.red_main} />;
+  const glyph = (name: GlyphName<'Ionicons'>) => (
+    <Glyph set="Ionicons" name={name} size={normalize(20)} color={color.red_main} />
+  );
 
   return (
     <DialogFrame dialog={dialog} onClose={detail ? dialog.close : null}>

@@ -218,3 +218,23 @@ test('a row slides off its buttons and back as often as the user likes, by its g
     await page.waitForTimeout(300);
   }
 });
+
+test('glyphs show once their font has come, after a lost request too, and never as boxes', async ({page}) => {
+  let asked = 0;
+  let answer = () => {};
+  const slow = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/Glyphs*', async (route) => {
+    if (++asked === 1) return route.abort();
+    await slow;
+    return route.fallback();
+  });
+  await open(page, 'buttons');
+  await expect(button(page, 'บันทึก')).toBeVisible();
+  const glyphs = page.getByText(/[\ue000-\uf8ff]/);
+  await expect(glyphs).toHaveCount(0);
+  answer();
+  await expect(glyphs.first()).toBeVisible();
+  expect(asked).toBe(2);
+});

@@ -4,8 +4,9 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.test.ts',
   outputDir: '.cache/test-results',
-  // The tests share one stand-in, which holds one state.
-  workers: 1,
+  // A test waits for most of its time; `--workers` takes fewer.
+  fullyParallel: true,
+  workers: '75%',
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   reporter: [['list'], ['json', {outputFile: '.cache/playwright.json'}]],
@@ -18,7 +19,6 @@ export default defineConfig({
     launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},
   },
   webServer: [
-    {command: 'npx tsx server/main.ts', url: 'http://localhost:2025/', reuseExistingServer: !process.env.CI},
     {
       command: 'node tools/web/serve.mjs .cache/web 8085',
       url: 'http://localhost:8085',

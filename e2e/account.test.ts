@@ -1,5 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
-import {standIn, typeAccount} from './app';
+import {expect, type Page} from '@playwright/test';
+import {standIn, test, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
 

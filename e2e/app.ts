@@ -1,10 +1,27 @@
-import {expect, type Page} from '@playwright/test';
+import {test as base, expect, type Page} from '@playwright/test';
 import {PASSWORD} from '../server/accounts';
+import {startOwnStandIn} from './ownStandIn';
 
-const CONTROL = 'http://localhost:2025/control';
+/** The web site of this worker's stand-in. */
+let site = '';
+
+/** The test of Playwright, with a stand-in for each worker: files run side by side, in any order. */
+export const test = base.extend<object, {args: string[]}>({
+  args: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from it which fixtures this one needs
+    async ({}, use) => {
+      const own = await startOwnStandIn();
+      site = own.site;
+      await use(own.args);
+      await own.close();
+    },
+    {scope: 'worker', auto: true},
+  ],
+  launchOptions: [({launchOptions, args}, use) => use({...launchOptions, args}), {scope: 'worker'}],
+});
 
 async function control(path: string, body: object) {
-  const answer = await fetch(`${CONTROL}/${path}`, {
+  const answer = await fetch(`${site}/control/${path}`, {
     method: 'POST',
     headers: {'Content-Type': 'application/json'},
     body: JSON.stringify(body),
@@ -39,11 +56,13 @@ export const standIn = {
   signOut: () => control('sign-out', {}),
   emit: (event: string, payload: object, namespace = '/') => control('emit', {event, payload, namespace}),
   requests: async (path: string): Promise<SeenRequest[]> =>
-    (await fetch(`${CONTROL}/requests?path=${encodeURIComponent(path)}`)).json(),
+    (await fetch(`${site}/control/requests?path=${encodeURIComponent(path)}`)).json(),
   /** The customer pays a Thai QR code or a card link. */
-  pay: (reference: string) => fetch(`http://localhost:2025/pay/${reference}`, {method: 'POST'}),
+  pay: (reference: string) => fetch(`${site}/pay/${reference}`, {method: 'POST'}),
+  /** The customer signs a life application in the link that they got. */
+  sign: (reference: string) => fetch(`${site}/sign/${reference}`, {method: 'POST'}),
   /** The text messages that were sent to phones. */
-  texts: async (): Promise<{tel: string; text: string}[]> => (await fetch(`${CONTROL}/texts`)).json(),
+  texts: async (): Promise<{tel: string; text: string}[]> => (await fetch(`${site}/control/texts`)).json(),
 };
 
 export async function typeAccount(page: Page, cuscode: string, password = PASSWORD) {

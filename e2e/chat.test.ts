@@ -1,5 +1,5 @@
-import {type Browser, expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {type Browser, expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 
 const GROUP = 'ปรึกษางานประกันรถ';
 

@@ -1,5 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {pick, press} from './steps';
 
 const COMMISSION = '/system/get_detail_cal_com';

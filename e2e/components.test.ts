@@ -1,4 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
+import {expect, type Page} from '@playwright/test';
+import {test} from './app';
 
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -94,6 +95,18 @@ test('options are searched, and what is missing is added', async ({page}) => {
   await search.fill('ออมสิน');
   await button(page, 'เพิ่ม ออมสิน').click();
   await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
+});
+
+test('whoever scrolls on while a sheet leaves stays where they are', async ({page}) => {
+  await open(page, 'server-form');
+  await button(page, 'จังหวัด 1').click();
+  const sheet = page.locator('[aria-modal=true]');
+  await sheet.getByRole('button').nth(1).click();
+  const last = button(page, 'จังหวัด 6');
+  await last.scrollIntoViewIfNeeded();
+  await expect(sheet).toHaveCount(0);
+  await expect(button(page, 'จังหวัด 1')).toBeFocused();
+  await expect(last).toBeInViewport();
 });
 
 test('a phone’s keyboard leaves room for the options', async ({page}) => {
@@ -204,4 +217,24 @@ test('a row slides off its buttons and back as often as the user likes, by its g
     await expect.poll(async () => (await grip.boundingBox())?.x).toBeGreaterThan(340);
     await page.waitForTimeout(300);
   }
+});
+
+test('glyphs show once their font has come, after a lost request too, and never as boxes', async ({page}) => {
+  let asked = 0;
+  let answer = () => {};
+  const slow = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/Glyphs*', async (route) => {
+    if (++asked === 1) return route.abort();
+    await slow;
+    return route.fallback();
+  });
+  await open(page, 'buttons');
+  await expect(button(page, 'บันทึก')).toBeVisible();
+  const glyphs = page.getByText(/[\ue000-\uf8ff]/);
+  await expect(glyphs).toHaveCount(0);
+  answer();
+  await expect(glyphs.first()).toBeVisible();
+  expect(asked).toBe(2);
 });

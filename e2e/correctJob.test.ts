@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
-import {pick, press, replace, SEARCH} from './steps';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {pick, press, replace, row, SEARCH} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -15,7 +15,7 @@ const save = async (page: Page) => {
 };
 
 test('a motor job gets another name, document and delivery address', async ({page}) => {
-  await page.getByRole('button', {name: 'ดูข้อมูล'}).first().click();
+  await row(page, 'ธนากร ลิ้มเจริญ').click();
   await press(page, 'แก้ไขข้อมูล');
   await page.getByLabel('ชื่อ', {exact: true}).fill('ธนพล');
   // One step too far back loses nothing.

@@ -1,6 +1,6 @@
-import {expect, test} from '@playwright/test';
-import {signIn, standIn} from './app';
-import {press} from './steps';
+import {expect} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {press, row} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -22,7 +22,7 @@ test('an agent collects a coupon, and a payment is credited with it', async ({pa
   await press(page, 'ย้อนกลับ');
 
   await page.getByText('รอแจ้งงาน').click();
-  await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+  await row(page, 'วิชัย พูนผล').click();
   await page.getByText('เลือกคูปอง').click();
   await page.getByLabel('พิมพ์รหัสคูปอง').fill('five');
   await page.keyboard.press('Enter');

@@ -1,6 +1,6 @@
-import {expect, test} from '@playwright/test';
-import {signIn, standIn} from './app';
-import {attach, press} from './steps';
+import {expect} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {attach, payByQr, press} from './steps';
 
 test('a COVID policy is taken up again, paid by Thai QR, ordered and followed', async ({page}) => {
   await standIn.reset();
@@ -11,11 +11,9 @@ test('a COVID policy is taken up again, paid by Thai QR, ordered and followed', 
   await press(page, 'เลือก');
 
   await page.getByText('สแกนจ่าย', {exact: true}).click();
-  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
-  const [{body}] = await standIn.requests('/gen_number_format');
   await attach(page, 'สำเนาบัตรประชาชน *');
   await expect(page.getByRole('button', {name: 'สั่งซื้อกรมธรรม์'})).toBeDisabled();
-  await standIn.pay(body.quo_num);
+  await payByQr(page);
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
   await press(page, 'สั่งซื้อกรมธรรม์');
   await expect(page.getByRole('radio', {name: 'โควิด', checked: true})).toBeVisible();

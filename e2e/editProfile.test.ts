@@ -1,6 +1,6 @@
 import {readFile} from 'node:fs/promises';
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 
 const PICTURE = 'src/resource/images/male.png';
 

@@ -1,6 +1,6 @@
 import {readFile, stat} from 'node:fs/promises';
-import {expect, type Page, test} from '@playwright/test';
-import {standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {standIn, test} from './app';
 
 const UPLOAD = '/auth/update_bookbank_img';
 // A photo as some phones store it, red on the left and blue on the right.

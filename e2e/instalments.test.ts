@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
-import {press, SEARCH} from './steps';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {press, row, SEARCH} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -34,7 +34,7 @@ test('an agent looks for a contract, reminds the customer and opens its papers',
   await expect(rows(page)).toHaveCount(1);
   await page.getByRole('radio', {name: 'ประกันรถ'}).click();
   await expect(rows(page)).toHaveCount(3);
-  await rows(page).first().click();
+  await row(page, '1กข1234').click();
 
   await press(page, 'ใบแจ้งหนี้ งวดที่ 3');
   await press(page, 'sms แจ้งเตือน');
@@ -54,7 +54,7 @@ test('the reminder on the home screen leads to overdue contracts; too late a pay
   await press(page, 'รายการผ่อน');
   await expect(page.getByRole('radio', {name: 'ค้างชำระ'})).toBeChecked();
   await expect(rows(page)).toHaveCount(4);
-  await rows(page).last().click();
+  await row(page, 'ชุติมา แก้วกาญจน์').click();
   await expect(page.getByText('เลยกำหนดชำระ ติดต่อบัญชี')).toBeVisible();
   await expect(page.getByRole('button', {name: /^แนบสลิป/})).toHaveCount(0);
 
@@ -62,7 +62,7 @@ test('the reminder on the home screen leads to overdue contracts; too late a pay
   const before = await loads();
   await press(page, 'ย้อนกลับ');
   await expect.poll(loads).toBe(before + 1);
-  await rows(page).first().click();
+  await row(page, 'ธนากร ลิ้มเจริญ').click();
   await press(page, 'แนบสลิป งวดที่ 3');
   await expect(page.getByRole('radio', {name: 'โอนแยก2สลิป'})).toBeVisible();
 });

@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
-import {keyedJobSteps, pick, press} from './steps';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {keyedJobSteps, pick, press, row} from './steps';
 
 const openForm = async (page: Page) => {
   await standIn.reset();
@@ -22,7 +22,7 @@ test('a job keyed by hand becomes a quotation, waits in the list and is paid fro
   await press(page, 'บันทึกรายการ');
   await expect(page.getByText('มานี มีนา')).toBeVisible();
   await expect(page.getByText('กก999')).toBeVisible();
-  await page.getByRole('button', {name: 'เลือก', exact: true}).first().click();
+  await row(page, 'มานี มีนา').click();
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   await expect(page.getByText('13,145.21').first()).toBeVisible();
 });

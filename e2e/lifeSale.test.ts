@@ -1,7 +1,7 @@
-import {expect, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
-import {attach, chooseDate, paySlip, press, SEARCH, sign} from './steps';
+import {attach, chooseDate, follow, paySlip, press, SEARCH, sign} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -32,8 +32,7 @@ test('an agent sells a life plan: quotation, application, signatures on the scre
   await paySlip(page);
   await attach(page, 'บัตรประชาชน *');
   await press(page, 'ยืนยันแจ้งงาน');
-  await press(page, 'ติดตามงาน');
-  await expect(page.getByText('มานี มีนา')).toBeVisible();
+  await follow(page, 'มานี มีนา');
 
   const [application] = await standIn.requests('/system/save-information-life');
   expect(application.body).toMatchObject({birthDate: '1990-05-05', sex: 'F', work_district: 'คลองตัน'});
@@ -137,7 +136,7 @@ test('customers sign by a link, and the agent goes on when they have', async ({p
   await expect(page.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
 
   const [{body}] = await standIn.requests('/life/get-life-applicant');
-  await fetch(`http://localhost:2025/sign/${body.quo_num}`, {method: 'POST'});
+  await standIn.sign(body.quo_num);
   await page.getByRole('tab', {name: 'ผู้ชำระเบี้ยประกันภัย ลงลายมือชื่อแล้ว'}).waitFor();
   await expect(page.getByLabel('เขียนที่')).toHaveValue('ระยอง');
   await press(page, 'ยืนยัน');

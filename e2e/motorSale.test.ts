@@ -1,6 +1,6 @@
 import {readFile} from 'node:fs/promises';
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());

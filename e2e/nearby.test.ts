@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {press} from './steps';
 
 test('places near the user are found by their position, once they allow it', async ({page, context}) => {

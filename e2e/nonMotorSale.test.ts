@@ -1,7 +1,7 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {fillForm} from './fillForm';
-import {attach, chooseDate, handInNonMotor, paySlip, pick, press} from './steps';
+import {attach, chooseDate, follow, handInNonMotor, payByQr, paySlip, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 // An insurer's own form has up to a hundred questions.
@@ -27,13 +27,6 @@ async function payBySlip(page: Page) {
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
   await expect(page.getByRole('heading', {name: 'แจ้งงาน'})).toBeVisible();
-}
-
-/** From the success dialog to the timeline of the job. */
-async function follow(page: Page, name: string) {
-  await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
-  await press(page, /^ติดตามงาน/);
-  await expect(page.getByText(name).first()).toBeVisible();
 }
 
 test('home: one of two plans is bought', async ({page}) => {
@@ -67,9 +60,7 @@ test('travel: paid by Thai QR', async ({page}) => {
   await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
   await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
   await press(page, 'ทำรายการต่อ');
-  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
-  const [{body}] = await standIn.requests('/gen_number_format');
-  await standIn.pay(body.quo_num);
+  await payByQr(page);
   await press(page, 'ยืนยันการทำรายการ');
   await fillForm(page);
   await press(page, 'ถัดไป');

@@ -1,36 +1,36 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {
   attach,
   chooseDate,
   fillBuyer,
+  follow,
   handIn,
   jobSteps,
   openAgentPrices,
   openMemberPrices,
+  payByQr,
   paySlip,
   pick,
   press,
+  row,
 } from './steps';
 
 test.beforeEach(() => standIn.reset());
 
-/** Opens the payment of an agent's saved quotation that has one plan. */
+/** Has a saved quotation with one plan. */
+const CUSTOMER = 'วิชัย พูนผล';
+
 async function openPayment(page: Page) {
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
-  await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+  await row(page, CUSTOMER).click();
 }
 
 /** From the success dialog to the timeline of the job. */
-async function follow(page: Page, name: string, step = 'รับงานเข้าระบบ') {
-  await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
-  await press(page, /^ติดตามงาน/);
-  await expect(page.getByText(name).first()).toBeVisible();
-  await page
-    .getByRole('button', {name: /^ดูข้อมูล/})
-    .first()
-    .click();
+async function followTo(page: Page, customer: string, step = 'รับงานเข้าระบบ') {
+  await follow(page, customer);
+  await row(page, customer).click();
   await expect(page.getByText(step)).toBeVisible();
 }
 
@@ -58,7 +58,7 @@ test('an agent sells a plan, attaches the slip and hands the job in', async ({pa
   await page.getByRole('checkbox', {name: /^แนบรูปรถยนต์/}).click();
   await attach(page, 'เลขไมล์');
   await handIn(page);
-  await follow(page, 'มานี มีนา');
+  await followTo(page, 'มานี มีนา');
   const [{parts, files}] = await standIn.requests('/system/save-task-final');
   expect([parts[0], ...parts.slice(-3)]).toEqual(['quo_num', 'driversAll', 'img_car', 'img_car']);
   expect(files.map(({field}) => field)).toEqual(['img_idcard', 'img_copy_car', 'img_car']);
@@ -68,16 +68,14 @@ test('an agent is paid by Thai QR', async ({page}) => {
   await openPayment(page);
   await press(page, 'ทำรายการต่อ');
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
-  const {quo_num, amount} = await lastBody('/gen_number_format');
+  expect(await lastBody('/gen_number_format')).toMatchObject({amount: 5695});
   await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toBeDisabled();
-  expect(amount).toBe(5695);
-
-  await standIn.pay(quo_num);
+  await payByQr(page);
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
   await press(page, 'ยืนยันการทำรายการ');
   await press(page, 'ถัดไป');
   await handIn(page);
-  await follow(page, 'วิชัย พูนผล');
+  await followTo(page, CUSTOMER);
 });
 
 test('a sale that the customer pays meanwhile keeps what was paid for', async ({page}) => {
@@ -106,7 +104,7 @@ test('cover starts on the day that was chosen last before the customer paid', as
 
   await press(page, 'ย้อนกลับ');
   await standIn.pay(quo_num);
-  await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+  await row(page, CUSTOMER).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว')).toBeVisible();
   // All that is left to do.
   await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toBeInViewport();
@@ -144,11 +142,13 @@ test('an agent has the customer pay by card in instalments', async ({page}) => {
   const bank = await opened;
   await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
   await expect(page.getByText('ชำระเงินเรียบร้อยแล้ว').last()).toBeVisible();
+  // The browser slows the page behind it down.
+  await bank.close();
   await press(page, 'ยืนยันการชำระเงิน');
   await press(page, 'ถัดไป');
   await handIn(page);
   await page.getByRole('checkbox', {name: 'รับทราบและยินยอม'}).click();
-  await follow(page, 'วิชัย พูนผล');
+  await followTo(page, CUSTOMER);
 });
 
 test('a member buys for himself', async ({page}) => {
@@ -167,5 +167,5 @@ test('a member buys for himself', async ({page}) => {
   for (const [, act] of jobSteps) await act(page);
   await press(page, 'ถัดไป');
   await handIn(page);
-  await follow(page, 'อรทัย ศรีสวัสดิ์', 'ยืนยันคำสั่งซื้อ');
+  await followTo(page, 'อรทัย ศรีสวัสดิ์', 'ยืนยันคำสั่งซื้อ');
 });

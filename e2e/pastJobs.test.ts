@@ -1,5 +1,5 @@
-import {expect, type Page, test} from '@playwright/test';
-import {openDrawer, signIn, standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {openDrawer, signIn, standIn, test} from './app';
 import {press, SEARCH} from './steps';
 
 test.beforeEach(() => standIn.reset());

@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
-import {attach, pick, press} from './steps';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {attach, payByQr, pick, press, row} from './steps';
 
 const RECORD = '/installment/insertTaskInstallment';
 
@@ -8,8 +8,7 @@ const RECORD = '/installment/insertTaskInstallment';
 async function openPayment(page: Page, text: string) {
   await page.goto('/');
   await page.getByText('ติดตามค่างวด').click();
-  const button = page.getByRole('button', {name: 'ดูข้อมูล'});
-  await page.locator('div', {hasText: text, has: button}).last().getByRole('button', {name: 'ดูข้อมูล'}).click();
+  await row(page, text).click();
   await press(page, /^แนบสลิป งวดที่/);
 }
 
@@ -28,14 +27,13 @@ test('an instalment is paid by Thai QR, the next by slip, and the last one with 
   await signIn(page, 'KV10001');
   await openPayment(page, 'สมหญิง');
   await page.getByRole('radio', {name: 'สแกนจ่าย'}).click();
-  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
-  const [{body}] = await standIn.requests('/gen_number_format');
-  await standIn.pay(body.quo_num);
+  await payByQr(page);
   await expect(page.getByText('3/6 งวด')).toBeVisible();
   expect(await recorded()).toEqual(['3 qrcode']);
 
   await press(page, /^แนบสลิป งวดที่/);
   // The notice of the payment before comes again.
+  const [{body}] = await standIn.requests('/gen_number_format');
   const notice = {quo_num: body.quo_num.slice(0, -4)};
   await expect
     .poll(async () => (await standIn.emit('ThaiQRnotification', notice, '/payment')).connected)

@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
-import {openDrawer, signIn, standIn} from './app';
+import {expect} from '@playwright/test';
+import {openDrawer, signIn, standIn, test} from './app';
 import {press, SEARCH} from './steps';
 
 const [FIRST_DAY, THIRD_DAY] = ['2026-06-04T22:00:00+07:00', '2026-06-06T08:00:00+07:00'];

@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
-import {attach, deleteFirst, fillAskedCar, newWorkSteps, pick, press} from './steps';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {attach, deleteFirst, fillAskedCar, newWorkSteps, pick, press, row} from './steps';
 
 const MENU = 'โอนโค้ด/งานใหม่';
 
@@ -33,7 +33,7 @@ test('two insurers are asked for the price of a new car, with photos, and answer
   await standIn.pass(3);
   await press(page, 'โหลดใหม่');
   await expect(page.getByRole('button', {name: 'ดูข้อมูล'})).toHaveCount(2);
-  await page.getByRole('button', {name: 'ดูข้อมูล'}).first().click();
+  await row(page, 'ORN00001').click();
   await press(page, 'ออกใบเสนอราคา');
   await expect(page.getByRole('button', {name: 'ทำรายการต่อ'})).toBeVisible();
   await press(page, 'ไฟล์ที่ 2 จาก 2');

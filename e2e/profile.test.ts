@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
-import {signIn, standIn, typeAccount} from './app';
+import {expect} from '@playwright/test';
+import {signIn, standIn, test, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
 

@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {attach, press} from './steps';
 
 test.beforeEach(() => standIn.reset());

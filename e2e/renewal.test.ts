@@ -1,5 +1,5 @@
-import {expect, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect} from '@playwright/test';
+import {signIn, standIn, test} from './app';
 import {deleteFirst, pick, press, SEARCH} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';

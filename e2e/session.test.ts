@@ -1,6 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn, typeAccount} from './app';
-import {attach, press} from './steps';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test, typeAccount} from './app';
+import {attach, payByQr, press, row} from './steps';
 
 const MAIN = /localhost:2022/;
 const CHAT = /localhost:2023/;
@@ -42,13 +42,11 @@ test('a session that ends in the middle of a job form costs only a new sign-in',
   await signIn(page, 'KV10001');
   const openWaiting = async () => {
     await page.getByText('รอแจ้งงาน').click();
-    await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+    await row(page, 'วิชัย พูนผล').click();
   };
   await openWaiting();
   await press(page, 'ทำรายการต่อ');
-  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
-  const [{body}] = await standIn.requests('/gen_number_format');
-  await standIn.pay(body.quo_num);
+  await payByQr(page);
   await press(page, 'ยืนยันการทำรายการ');
   const engine = page.getByLabel('เลขเครื่องยนต์');
   await engine.fill('en100200');

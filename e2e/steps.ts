@@ -13,6 +13,18 @@ export async function pick(page: Page, field: string | RegExp, option: string | 
   await press(page, option);
 }
 
+/**
+ * The button that leads on from a row of a list. The row is found by its customer, or what else it tells; of several the
+ * first one, which is the latest job.
+ */
+export function row(page: Page, text: string | RegExp) {
+  const button = page.getByRole('button', {name: /^(เลือก|ดูข้อมูล)$/});
+  return page
+    .locator('div', {hasText: text, has: button, hasNot: button.nth(1)})
+    .first()
+    .locator(button);
+}
+
 /** The search bar of the job lists. */
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
@@ -102,6 +114,23 @@ export async function paySlip(page: Page) {
   await pick(page, 'เลือกธนาคารที่ต้องการโอน', /^ธนาคารกสิกร/);
   await attachAll(page, 'สลิปการโอนเงิน');
   await press(page, 'ยืนยันการทำรายการ');
+}
+
+/** The customer pays the Thai QR code on show, in the stand-in's bank. */
+export async function payByQr(page: Page) {
+  await page.getByText('หมดอายุวันที่').waitFor();
+  const bank = await page.context().newPage();
+  await bank.goto('http://localhost:2025/bank');
+  await press(bank, 'ชำระเงิน');
+  await bank.getByText('ชำระเงินเรียบร้อยแล้ว').first().waitFor();
+  await bank.close();
+}
+
+/** From the success dialog to the customer's new job in the list. */
+export async function follow(page: Page, customer: string) {
+  await page.getByText('แจ้งงานสำเร็จ').waitFor();
+  await press(page, /^ติดตามงาน/);
+  await row(page, customer).waitFor();
 }
 
 /** The car in a request to the staff for a price. */

@@ -1,5 +1,6 @@
-import {expect, type Page, test} from '@playwright/test';
-import {signIn, standIn} from './app';
+import {expect, type Page} from '@playwright/test';
+import {signIn, standIn, test} from './app';
+import {row} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -31,7 +32,7 @@ test('a row is deleted after a swipe, or by the grip at its edge', async ({page}
 });
 
 test('a quotation with several plans is paid for after one is chosen', async ({page}) => {
-  await page.getByRole('button', {name: 'เลือก', exact: true}).first().click();
+  await row(page, 'สมหญิง รักดี').click();
   await expect(page.getByRole('button', {name: 'เลือกซื้อ'})).toHaveCount(3);
   await page.getByRole('button', {name: 'เลือกซื้อ'}).nth(1).click();
   await expect(page.getByText('ชำระเงิน', {exact: true}).first()).toBeVisible();

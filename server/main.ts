@@ -1,9 +1,10 @@
 import {accounts} from './accounts';
-import {startStandIn} from './standIn';
+import {startStandIn, usualPorts} from './standIn';
 
-const port = (name: string, usual: number) => Number(process.env[name] || usual);
+const {PORT_MAIN, PORT_CHAT, PORT_WEB} = process.env;
+const {main, chat, web} = usualPorts;
 
-startStandIn({main: port('PORT_MAIN', 2022), chat: port('PORT_CHAT', 2023), web: port('PORT_WEB', 2025)}).then(
+startStandIn({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), web: Number(PORT_WEB || web)}).then(
   ({ports}) => {
     console.log(`Stand-in: main API ${ports.main}, chat ${ports.chat}, web site ${ports.web}`);
     console.log(`Thai QR codes are paid at http://localhost:${ports.web}/bank`);

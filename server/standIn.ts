@@ -17,6 +17,9 @@ export interface Ports {
   web: number;
 }
 
+/** Where a build with the values of `.env.example` looks for its servers. */
+export const usualPorts: Ports = {main: 2022, chat: 2023, web: 2025};
+
 /** Starts the three servers. Port 0 takes any free one. */
 export async function startStandIn(wanted: Ports): Promise<{ports: Ports; close: () => Promise<void>}> {
   let sockets: {chat: Server; main: Server} | undefined;

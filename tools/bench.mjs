@@ -1,6 +1,7 @@
 /**
  * Measures the browser build beside an empty app, on a processor slowed six times: `npm run bench`.
- * The two run in turns, so that both meet the same machine; each figure is the median of the runs.
+ * The two run in turns, so that both meet the same machine, busy or not: limits of times are shares of what the empty
+ * app took just before. Each figure is the median of the runs.
  */
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
@@ -15,7 +16,7 @@ const {serve} = await import('./web/serve.mjs');
 const RUNS = 7;
 const TYPING_ROUNDS = 20;
 const SLOWER = 6;
-const LIMITS = {splash: 2, signIn: 600, script: 300, home: 1400, keyStroke: 1.3, handledStroke: 60, lateFrames: 0.05};
+const LIMITS = {splash: 2, signIn: 1.3, script: 300, home: 3, keyStroke: 1.3, handledStroke: 0.1, lateFrames: 0.05};
 
 const empty = join(root, '.cache/empty');
 mkdirSync(empty, {recursive: true});
@@ -134,27 +135,38 @@ async function scroll() {
 
 const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
+/** Opens the empty app, and gives the time until its text. */
+const openEmpty = () => open('http://localhost:8091', ['ready']);
+
+/** A row of the report: a time beside that of the empty app in the same round. */
+function compare(name, limit, rounds) {
+  const share = median(rounds.map(({time, empty}) => time / empty));
+  const time = median(rounds.map(({time}) => time));
+  return [name, `${Math.round(time)} ms`, `${share.toFixed(2)} of ${limit}`, share <= limit];
+}
+
 async function startUp() {
-  const runs = {empty: [], app: []};
+  const rounds = [];
   for (let i = 0; i < RUNS; i++) {
-    runs.empty.push(await open('http://localhost:8091', ['ready']));
-    runs.app.push(await open('http://localhost:8092', ['VERSION', 'รหัสผู้ใช้งาน']));
+    const empty = await openEmpty();
+    const app = await open('http://localhost:8092', ['VERSION', 'รหัสผู้ใช้งาน']);
+    rounds.push({empty: empty.times[0], emptyScript: empty.kilobytes, times: app.times, script: app.kilobytes});
   }
-  const first = median(runs.empty.map(({times}) => times[0]));
-  const splash = median(runs.app.map(({times}) => times[0]));
-  const signIn = median(runs.app.map(({times}) => times[1] - times[0]));
-  const script = median(runs.app.map(({kilobytes}) => kilobytes));
-  const emptyScript = median(runs.empty.map(({kilobytes}) => kilobytes));
+  const middle = (key) => Math.round(median(rounds.map((round) => round[key])));
+  const script = middle('script');
   return [
-    ['empty app, text', `${Math.round(first)} ms`, `${Math.round(emptyScript)} KB`],
-    [
+    ['empty app, text', `${middle('empty')} ms`, `${middle('emptyScript')} KB`],
+    compare(
       'splash',
-      `${Math.round(splash)} ms`,
-      `${(splash / first).toFixed(2)} of ${LIMITS.splash}`,
-      splash <= first * LIMITS.splash,
-    ],
-    ['splash to sign-in', `${Math.round(signIn)} ms`, `of ${LIMITS.signIn}`, signIn <= LIMITS.signIn],
-    ['script until sign-in', `${Math.round(script)} KB`, `of ${LIMITS.script}`, script <= LIMITS.script],
+      LIMITS.splash,
+      rounds.map(({empty, times}) => ({empty, time: times[0]})),
+    ),
+    compare(
+      'splash to sign-in',
+      LIMITS.signIn,
+      rounds.map(({empty, times}) => ({empty, time: times[1] - times[0]})),
+    ),
+    ['script until sign-in', `${script} KB`, `of ${LIMITS.script}`, script <= LIMITS.script],
   ];
 }
 
@@ -175,8 +187,9 @@ async function home() {
     () => {},
   );
   while (!(await fetch('http://localhost:2025/').catch(() => null))) await new Promise((done) => setTimeout(done, 100));
-  const times = [];
+  const rounds = [];
   for (let i = 0; i < RUNS; i++) {
+    const [empty] = (await openEmpty()).times;
     const context = await window.newContext({viewport: {width: 375, height: 812}});
     const page = await context.newPage();
     await page.goto('http://localhost:8092');
@@ -186,13 +199,12 @@ async function home() {
     await page.waitForTimeout(2000);
     const session = await context.newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', {rate: SLOWER});
-    times.push(await page.evaluate(timeToHome));
+    rounds.push({empty, time: await page.evaluate(timeToHome)});
     await context.close();
   }
   stop.abort();
   await ended;
-  const time = median(times);
-  return [['sign-in to home', `${Math.round(time)} ms`, `of ${LIMITS.home}`, time <= LIMITS.home]];
+  return [compare('sign-in to home', LIMITS.home, rounds)];
 }
 
 async function typing() {
@@ -217,13 +229,13 @@ async function typing() {
 /** The same in a form that the server sent, whose handler runs on every change. */
 async function handling() {
   const {type, close} = await openForm('server-form', SLOWER);
-  const strokes = [];
-  for (let i = 0; i < RUNS + 2; i++) strokes.push(await type());
+  const rounds = [];
+  for (let i = 0; i < RUNS + 2; i++) {
+    const [empty] = (await openEmpty()).times;
+    rounds.push({empty, time: await type()});
+  }
   await close();
-  const time = median(strokes.slice(2));
-  return [
-    ['key stroke with handler', `${time.toFixed(1)} ms`, `of ${LIMITS.handledStroke}`, time <= LIMITS.handledStroke],
-  ];
+  return [compare('key stroke with handler', LIMITS.handledStroke, rounds.slice(2))];
 }
 
 async function list() {

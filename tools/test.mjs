@@ -1,8 +1,9 @@
-/** All checks, in the order in which a fault shows soonest: `npm test`. */
+/** All checks: `npm test`. Those without a browser run side by side, as many as the memory allows. */
 import {mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs';
+import {availableParallelism, freemem} from 'node:os';
 import {join} from 'node:path';
 import {browser, installPackages} from './install.mjs';
-import {capture, root, run} from './run.mjs';
+import {root, run} from './run.mjs';
 
 await installPackages();
 const {standInSettings} = await import('./settings.mjs');
@@ -14,7 +15,6 @@ let isGood = true;
 
 async function step(name, work) {
   const start = Date.now();
-  console.log(`\n--- ${name}`);
   try {
     await work();
     console.log(`--- ${name}: fine after ${Math.round((Date.now() - start) / 1000)} s`);
@@ -26,12 +26,64 @@ async function step(name, work) {
 
 const read = (file) => readFileSync(join(results, file), 'utf8');
 const readJson = (file) => JSON.parse(read(file));
+const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
 
-await step('types', () => run('npx', ['tsc', '--noEmit']));
-await step('lint', async () => {
-  await run('npx', ['biome', 'check', '.']);
-  await run('node', ['tools/layers.mjs']);
+/** What the largest of them, a bundler, takes. */
+const MEMORY = 3 * 1024 ** 3;
+const lanes = Math.max(1, Math.min(5, Math.floor((process.availableMemory?.() ?? freemem()) / MEMORY)));
+const bundler = ['--max-workers', String(Math.ceil(availableParallelism() / lanes))];
+
+const bundle = async (platform) => {
+  const folder = `.cache/${platform}`;
+  await quietly('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder, ...bundler], standInSettings);
+  rmSync(join(root, folder), {recursive: true, force: true});
+};
+const buildWeb = (folder, env) =>
+  quietly('node', ['tools/web/build.mjs', `.cache/${folder}`, ...bundler], {...standInSettings, ...env});
+
+const steps = Object.entries({
+  types: () => quietly('npx', ['tsc', '--noEmit']),
+  'browser bundle': async () => {
+    await buildWeb('web');
+    // Anyone can read what a browser loads.
+    const scripts = readdirSync(join(results, 'web'), {recursive: true}).filter((name) => name.endsWith('.js'));
+    const open = scripts.filter((name) => read(`web/${name}`).includes(standInSettings.EXPO_PUBLIC_BIOMETRIC_PASSWORD));
+    if (!scripts.length || open.length) throw new Error(`The biometric sign-in password is in ${open.join(', ')}`);
+  },
+  'gallery bundle': () => buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'}),
+  'Android bundle': () => bundle('android'),
+  'iOS bundle': () => bundle('ios'),
+  lint: async () => {
+    await quietly('npx', ['biome', 'check', '.']);
+    await quietly('node', ['tools/layers.mjs']);
+  },
+  'native projects': () => checkNative(standInSettings),
+  'tests of the stand-in': async () => {
+    const files = readdirSync(join(root, 'server')).filter((name) => name.endsWith('.test.ts'));
+    const report = ['--test-reporter=tap', '--test-reporter-destination=.cache/standIn.tap'];
+    const print = ['--test-reporter=spec', '--test-reporter-destination=stdout'];
+    try {
+      await quietly('node', [
+        '--import',
+        'tsx',
+        '--test',
+        ...print,
+        ...report,
+        ...files.map((name) => `server/${name}`),
+      ]);
+    } finally {
+      const count = (name) => Number(read('standIn.tap').match(new RegExp(`^# ${name} (\\d+)`, 'm'))?.[1] ?? 0);
+      counts.passed += count('pass');
+      counts.failed += count('fail');
+    }
+  },
 });
+await Promise.all(
+  Array.from({length: lanes}, async () => {
+    for (let next = steps.shift(); next; next = steps.shift()) await step(...next);
+  }),
+);
+
 await step('unit and component tests', async () => {
   try {
     await run('npx', ['jest', '--json', '--outputFile=.cache/jest.json']);
@@ -41,30 +93,6 @@ await step('unit and component tests', async () => {
     counts.failed += numFailedTests;
     counts.skipped += numPendingTests;
   }
-});
-await step('tests of the stand-in', async () => {
-  const files = readdirSync(join(root, 'server')).filter((name) => name.endsWith('.test.ts'));
-  const output = await capture('node', ['--import', 'tsx', '--test', ...files.map((name) => `server/${name}`)]);
-  const count = (name) => Number(output.match(new RegExp(`^# ${name} (\\d+)`, 'm'))?.[1] ?? 0);
-  counts.passed += count('pass');
-  counts.failed += count('fail');
-  if (count('fail')) throw new Error('see above');
-});
-await step('native projects', () => checkNative(standInSettings));
-await step('phone bundles', async () => {
-  for (const platform of ['android', 'ios']) {
-    const folder = `.cache/${platform}`;
-    await run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {env: standInSettings});
-    rmSync(join(root, folder), {recursive: true, force: true});
-  }
-});
-await step('browser bundles', async () => {
-  await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
-  // Anyone can read what a browser loads.
-  const scripts = readdirSync(join(results, 'web'), {recursive: true}).filter((name) => name.endsWith('.js'));
-  const open = scripts.filter((name) => read(`web/${name}`).includes(standInSettings.EXPO_PUBLIC_BIOMETRIC_PASSWORD));
-  if (!scripts.length || open.length) throw new Error(`The biometric sign-in password is in ${open.join(', ')}`);
-  await run('node', ['tools/web/build.mjs', '.cache/gallery'], {env: {...standInSettings, EXPO_PUBLIC_GALLERY: '1'}});
 });
 await step('browser tests', async () => {
   const env = {CHROMIUM: await browser()};

@@ -1,5 +1,6 @@
 import type {StyleProp, TextStyle} from 'react-native';
-import {Glyph, type GlyphSet} from '@/platform/Glyph';
+import {AnyGlyph} from '@/platform/AnyGlyph';
+import type {GlyphSet} from '@/platform/Glyph';
 
 const sets: readonly string[] = [
   'Feather',
@@ -22,7 +23,7 @@ export interface IconProps {
 
 /** A glyph out of one of the icon fonts that screens and tables name. */
 export const Icon = ({iconType = '', iconName, iconSize, iconColor, iconStyle}: IconProps) => (
-  <Glyph
+  <AnyGlyph
     set={sets.includes(iconType) ? (iconType as GlyphSet) : 'Ionicons'}
     name={iconName}
     size={iconSize}

@@ -1,79 +1,37 @@
-import {type ComponentType, useEffect, useReducer} from 'react';
-import {type StyleProp, type TextProps, type TextStyle, View} from 'react-native';
+import {type StyleProp, Text, type TextStyle, View} from 'react-native';
+import {GLYPHS} from '@/core/theme/fontFiles';
+import codes from '@/resource/glyphs.json';
+import {useGlyphFont} from './fonts';
 
-type IconSet = ComponentType<TextProps & {name: string; size: number; color?: string}> & {
-  loadFont(): Promise<void>;
-};
+export type GlyphSet = keyof typeof codes;
 
-/** The tables of the sets are large, so each loads when the first of its glyphs is drawn. */
-const sets = {
-  AntDesign: () => import('@expo/vector-icons/AntDesign'),
-  Entypo: () => import('@expo/vector-icons/Entypo'),
-  EvilIcons: () => import('@expo/vector-icons/EvilIcons'),
-  Feather: () => import('@expo/vector-icons/Feather'),
-  FontAwesome: () => import('@expo/vector-icons/FontAwesome'),
-  Ionicons: () => import('@expo/vector-icons/Ionicons'),
-  MaterialCommunityIcons: () => import('@expo/vector-icons/MaterialCommunityIcons'),
-  MaterialIcons: () => import('@expo/vector-icons/MaterialIcons'),
-};
+/**
+ * The glyphs of a set that came with the app. `tools/artwork/glyphs.ts` names them: who needs another adds it there
+ * and runs `npm run artwork`.
+ */
+export type GlyphName<Set extends GlyphSet> = Set extends GlyphSet ? keyof (typeof codes)[Set] : never;
 
-export type GlyphSet = keyof typeof sets;
-
-/** Older names under which the app knows some glyphs, and those that the sets have today. */
-const renamed: Record<string, string> = {
-  'ios-chatbubble-ellipses-outline': 'chatbubble-ellipses-outline',
-  'ios-send-sharp': 'send-sharp',
-  checkcircleo: 'check-circle',
-  closecircleo: 'close-circle',
-};
-
-const loaded: Partial<Record<GlyphSet, IconSet>> = {};
-const loading: Partial<Record<GlyphSet, Promise<void>>> = {};
-
-async function fetchSet(set: GlyphSet) {
-  try {
-    const Icon = (await sets[set]()).default as unknown as IconSet;
-    await Icon.loadFont();
-    loaded[set] = Icon;
-  } finally {
-    delete loading[set];
-  }
-}
-
-/** Each font is asked for once: asked again, a browser calls it loaded while it is still on its way, and draws boxes. */
-async function load(set: GlyphSet) {
-  if (loaded[set]) return;
-  loading[set] ??= fetchSet(set);
-  await loading[set];
-}
-
-export interface GlyphProps {
-  set: GlyphSet;
-  name: string;
+export interface GlyphLook {
   size: number;
   color?: string;
   style?: StyleProp<TextStyle>;
 }
 
-/** A picture out of an icon font. It is decoration: what it stands for is told by the text or button around it. */
-export function Glyph({set, name, size, color, style}: GlyphProps) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const Icon = loaded[set];
+interface GlyphProps<Set extends GlyphSet> extends GlyphLook {
+  set: Set;
+  name: GlyphName<Set>;
+}
 
-  useEffect(() => {
-    // The set may have arrived since the drawing; then this only draws again.
-    if (Icon) return;
-    let shown = true;
-    // Without a network the place stays empty; the next glyph of the set tries again.
-    load(set).then(
-      () => shown && redraw(),
-      () => {},
-    );
-    return () => {
-      shown = false;
-    };
-  }, [set, Icon]);
+const face = {fontFamily: GLYPHS, fontWeight: 'normal', fontStyle: 'normal'} as const;
 
-  if (!Icon) return <View style={[style, {width: size, height: size}]} />;
-  return <Icon name={renamed[name] ?? name} size={size} color={color} style={style} aria-hidden />;
+/** A picture out of the app's icon font. It is decoration: what it stands for is told by the text or button around it. */
+export function Glyph<Set extends GlyphSet>({set, name, size, color, style}: GlyphProps<Set>) {
+  const isReady = useGlyphFont();
+  if (!isReady) return <View style={[style, {width: size, height: size}]} />;
+  const code = (codes[set] as Record<string, number>)[name as string];
+  return (
+    <Text allowFontScaling={false} selectable={false} aria-hidden style={[{fontSize: size, color}, style, face]}>
+      {String.fromCodePoint(code)}
+    </Text>
+  );
 }

@@ -1,5 +1,6 @@
-import {useInsertionEffect} from 'react';
-import {fontFiles} from '@/core/theme/fontFiles';
+import {useEffect, useInsertionEffect, useState} from 'react';
+import {delay} from '@/core/clock';
+import {fontFiles, GLYPHS, glyphFile} from '@/core/theme/fontFiles';
 import {FONT_BEFORE} from '@/core/theme/fonts';
 
 const address = (file: string | {uri: string}) => (typeof file === 'string' ? file : file.uri);
@@ -8,8 +9,8 @@ const ownFace = (family: string, source: string, more: string) =>
   `@font-face{font-family:"${family}";src:${source};${more}}`;
 const local = (...names: string[]) => names.map((name) => `local("${name}")`).join();
 
-/** Our letters are small for their size. Without the adjustment every line would shrink when they arrive. */
-const ADJUSTED = 'size-adjust:74%';
+/** As wide as our letters, in lines as high. Without the adjustment everything would move when ours arrive. */
+const ADJUSTED = 'size-adjust:81%;ascent-override:105%;descent-override:29%;line-gap-override:0%';
 const before = [
   ownFace(FONT_BEFORE, local('Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans'), ADJUSTED),
   ownFace(
@@ -28,7 +29,43 @@ export function useAppFonts() {
     const style = document.createElement('style');
     style.textContent = [...before, ...faces].join('');
     document.head.append(style);
+    // Asked for at once, the glyphs are there when the first one is drawn.
+    void loadGlyphs();
     return () => style.remove();
   }, []);
   return true;
+}
+
+let hasGlyphs = false;
+let arrival: Promise<void> | undefined;
+
+/** Asks for the glyphs until they come. */
+async function fetchGlyphs() {
+  for (let pause = 1000; !hasGlyphs; pause *= 2) {
+    const font = await new FontFace(GLYPHS, `url("${address(glyphFile)}")`).load().catch(() => null);
+    if (font) document.fonts.add(font);
+    else await delay(pause);
+    hasGlyphs = font !== null;
+  }
+}
+
+function loadGlyphs() {
+  arrival ??= fetchGlyphs();
+  return arrival;
+}
+
+/** Whether glyphs can be drawn. In place of those whose font hasn't arrived, a browser would draw boxes. */
+export function useGlyphFont() {
+  const [isReady, setReady] = useState(hasGlyphs);
+
+  useEffect(() => {
+    if (isReady) return;
+    let shown = true;
+    void loadGlyphs().then(() => shown && setReady(true));
+    return () => {
+      shown = false;
+    };
+  }, [isReady]);
+
+  return isReady;
 }

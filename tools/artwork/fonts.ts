@@ -1,22 +1,24 @@
 /**
  * Makes the app's font files, with the letters that Thailand reads. The screens' text sizes were chosen for a
- * Thai face with small letters; a larger em square makes the letters of this one as small.
+ * Thai face with small letters; a larger em square makes the letters of this one small enough.
  */
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import {join} from 'node:path';
 import subsetFont from 'subset-font';
+import {lineHeight, withNumbers} from './lib/fontNumbers';
 
-const UNITS_PER_EM = 1400;
+/** Lines have room for two marks over one another, even in bold. */
+const MEASURES = lineHeight(1250, 1060, 295);
 const folder = join(__dirname, '../../src/resource/fonts');
 const require = createRequire(__filename);
 
 const faces = {
-  'ThaiSansNeue-Light': '@expo-google-fonts/prompt/300Light/Prompt_300Light.ttf',
-  'ThaiSansNeue-Regular': '@expo-google-fonts/prompt/400Regular/Prompt_400Regular.ttf',
-  'ThaiSansNeue-SemiBold': '@expo-google-fonts/prompt/500Medium/Prompt_500Medium.ttf',
-  'ThaiSansNeue-Bold': '@expo-google-fonts/prompt/600SemiBold/Prompt_600SemiBold.ttf',
-  'ThaiSansNeue-Black': '@expo-google-fonts/prompt/700Bold/Prompt_700Bold.ttf',
+  'ThaiSansNeue-Light': '@expo-google-fonts/anuphan/300Light/Anuphan_300Light.ttf',
+  'ThaiSansNeue-Regular': '@expo-google-fonts/anuphan/400Regular/Anuphan_400Regular.ttf',
+  'ThaiSansNeue-SemiBold': '@expo-google-fonts/anuphan/500Medium/Anuphan_500Medium.ttf',
+  'ThaiSansNeue-Bold': '@expo-google-fonts/anuphan/600SemiBold/Anuphan_600SemiBold.ttf',
+  'ThaiSansNeue-Black': '@expo-google-fonts/anuphan/700Bold/Anuphan_700Bold.ttf',
 };
 
 const letters = (first: number, last: number) =>
@@ -27,34 +29,9 @@ const read = (file: string) => subsetFont(readFileSync(require.resolve(file)), L
 async function make() {
   mkdirSync(folder, {recursive: true});
   for (const [family, file] of Object.entries(faces))
-    writeFileSync(join(folder, `${family}.ttf`), withEmSquare(await read(file), UNITS_PER_EM));
+    writeFileSync(join(folder, `${family}.ttf`), withNumbers(await read(file), MEASURES));
   const pacifico = '@expo-google-fonts/pacifico/400Regular/Pacifico_400Regular.ttf';
   writeFileSync(join(folder, 'Pacifico-Regular.ttf'), await read(pacifico));
 }
 
 void make();
-
-/** The same font on another em square: one number of its `head` table, and the checksums that cover it. */
-function withEmSquare(font: Buffer, unitsPerEm: number): Buffer {
-  const HEADER = 12;
-  const ENTRY = 16;
-  for (let i = 0; i < font.readUInt16BE(4); i++) {
-    const entry = HEADER + i * ENTRY;
-    if (font.toString('latin1', entry, entry + 4) !== 'head') continue;
-    const start = font.readUInt32BE(entry + 8);
-    const length = font.readUInt32BE(entry + 12);
-    font.writeUInt16BE(unitsPerEm, start + 18);
-    font.writeUInt32BE(0, start + 8);
-    font.writeUInt32BE(checksum(font.subarray(start, start + length)), entry + 4);
-    font.writeUInt32BE((0xb1b0afba - checksum(font)) >>> 0, start + 8);
-    return font;
-  }
-  throw new Error('This font has no head table.');
-}
-
-function checksum(bytes: Buffer): number {
-  const padded = Buffer.concat([bytes, Buffer.alloc((4 - (bytes.length % 4)) % 4)]);
-  let sum = 0;
-  for (let i = 0; i < padded.length; i += 4) sum = (sum + padded.readUInt32BE(i)) >>> 0;
-  return sum;
-}

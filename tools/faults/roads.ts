@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {openDrawer, typeAccount} from '../../e2e/app';
 import {fillForm} from '../../e2e/fillForm';
 import {answer, askPremium, childSteps, fillInsured, manee} from '../../e2e/lifeSteps';
@@ -7,13 +7,16 @@ import {
   carSteps,
   chooseDate,
   fillBuyer,
+  follow,
   handIn,
   keyedJobSteps,
   newWorkSteps,
+  payByQr,
   paySlip,
   pick,
   press,
   replace,
+  row,
   SEARCH,
   type Step,
   sign,
@@ -104,11 +107,11 @@ const quote: Step[] = [
   ],
 ];
 
-/** A step that ends where a text shows. It may get there late, or by the way out of a failure. */
+/** A step that ends where a text or a button shows. It may get there late, or by the way out of a failure. */
 const to =
-  (text: string | RegExp, act: Step[1]): Step[1] =>
+  (sign: string | RegExp | ((page: Page) => Locator), act: Step[1]): Step[1] =>
   async (page) => {
-    const end = page.getByText(text).last();
+    const end = typeof sign === 'function' ? sign(page) : page.getByText(sign).last();
     const isThere = await end.waitFor({timeout: 1000}).then(
       () => true,
       () => false,
@@ -126,6 +129,15 @@ const pay: Step = [
     await paySlip(page);
     await job.waitFor();
   },
+];
+
+/** Ends at the customer's new job. */
+const followed = (customer: string): Step => [
+  'followed',
+  to(
+    (page) => row(page, customer),
+    (page) => follow(page, customer),
+  ),
 ];
 
 /** From the amounts of a non-motor quotation to the job in its list. */
@@ -150,14 +162,13 @@ const nonMotorJob = (name: string, ...documents: readonly string[]): Step[] => [
   ['documents', (page) => attachAll(page, ...documents)],
   ['signature', sign],
   ['hand in', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
-  ['followed', (page) => press(page, /^ติดตามงาน/)],
-  ['listed', (page) => see(page, name)],
+  followed(name),
 ];
 
 /** Opens a saved quotation by its customer's name. */
 async function chooseWaiting(page: Page, name: string) {
   await page.getByLabel(SEARCH).fill(name);
-  await press(page, 'เลือก');
+  await row(page, name).click();
 }
 
 export const roads: Readonly<Record<string, Road>> = {
@@ -229,7 +240,7 @@ export const roads: Readonly<Record<string, Road>> = {
   waitingList: {
     begin: from('รอแจ้งงาน'),
     steps: [
-      ['choose', (page) => page.getByRole('button', {name: 'เลือก', exact: true}).first().click()],
+      ['choose', (page) => row(page, 'สมหญิง รักดี').click()],
       [
         'buy',
         async (page) => {
@@ -245,7 +256,7 @@ export const roads: Readonly<Record<string, Road>> = {
       [
         'choose',
         async (page) => {
-          await page.getByRole('button', {name: 'เลือก', exact: true}).nth(1).click();
+          await row(page, 'วิชัย พูนผล').click();
           await page.getByRole('heading', {name: 'ชำระเงิน'}).waitFor();
         },
       ],
@@ -267,8 +278,16 @@ export const roads: Readonly<Record<string, Road>> = {
           await see(page, 'แจ้งงานสำเร็จ');
         },
       ],
-      ['followed', (page) => press(page, /^ติดตามงาน/)],
-      ['listed', (page) => see(page, 'วิชัย พูนผล')],
+      followed('วิชัย พูนผล'),
+    ],
+  },
+  qrPayment: {
+    begin: from('รอแจ้งงาน'),
+    steps: [
+      ['choose', to('สรุปรายการชำระเงิน', (page) => row(page, 'วิชัย พูนผล').click())],
+      ['confirm', to('หมดอายุวันที่', (page) => press(page, 'ทำรายการต่อ'))],
+      ['pay', to('ชำระเงินเรียบร้อยแล้ว', payByQr)],
+      ['job', to('ที่อยู่หน้ากรมธรรม์', (page) => press(page, 'ยืนยันการทำรายการ'))],
     ],
   },
   nonMotorSale: {
@@ -382,8 +401,7 @@ export const roads: Readonly<Record<string, Road>> = {
       ['job', (page) => see(page, 'กรุณาแนบเอกสาร')],
       ['documents', (page) => attachAll(page, 'บัตรประชาชน *')],
       ['hand in', to('แจ้งงานสำเร็จ', (page) => press(page, 'ยืนยันแจ้งงาน'))],
-      ['followed', (page) => press(page, /^ติดตามงาน/)],
-      ['listed', (page) => see(page, 'พิมพ์ชนก วงศ์สวัสดิ์')],
+      followed('พิมพ์ชนก วงศ์สวัสดิ์'),
     ],
   },
   covidSale: {
@@ -422,7 +440,7 @@ export const roads: Readonly<Record<string, Road>> = {
   payInstalment: {
     begin: from('ติดตามค่างวด'),
     steps: [
-      ['contract', to('แนบสลิป', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
+      ['contract', to('แนบสลิป', (page) => row(page, '4กบ1357').click())],
       ['instalment', to('วันที่ชำระเงิน', (page) => press(page, /^แนบสลิป งวดที่/))],
       [
         'slip',
@@ -438,7 +456,7 @@ export const roads: Readonly<Record<string, Road>> = {
   followUp: {
     begin: from('ติดตามงาน'),
     steps: [
-      ['job', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).nth(4).click()],
+      ['job', (page) => row(page, 'วิชัย พูนผล').click()],
       ['papers', (page) => page.getByRole('button', {name: /ส่งสำเนากรมธรรม์/}).click()],
       [
         'change',
@@ -453,7 +471,7 @@ export const roads: Readonly<Record<string, Road>> = {
   instalments: {
     begin: from('ติดตามค่างวด'),
     steps: [
-      ['contract', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click()],
+      ['contract', (page) => row(page, '1กข1234').click()],
       [
         'reminder',
         async (page) => {
@@ -487,7 +505,7 @@ export const roads: Readonly<Record<string, Road>> = {
   pastJob: {
     begin: fromDrawer('ประวัติ/ฐานข้อมูลลูกค้า'),
     steps: [
-      ['jobs', to('ข้อมูลค่าคอม', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).last().click())],
+      ['jobs', to('ข้อมูลค่าคอม', (page) => row(page, 'ชุติมา แก้วกาญจน์').click())],
       ['payment', to('วิธีการจ่ายเงิน', (page) => press(page, 'ข้อมูลการจ่ายเงิน'))],
     ],
   },
@@ -509,7 +527,7 @@ export const roads: Readonly<Record<string, Road>> = {
   policyChase: {
     begin: fromDrawer('รายงานตามกรมธรรม์'),
     steps: [
-      ['log', to('กดตามกรมธรรม์', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click())],
+      ['log', to('กดตามกรมธรรม์', (page) => row(page, '6กผ8642').click())],
       ['chase', to('รอการตอบกลับ', (page) => press(page, 'กดตามกรมธรรม์'))],
     ],
   },
@@ -541,7 +559,7 @@ export const roads: Readonly<Record<string, Road>> = {
   correction: {
     begin: from('ติดตามงาน'),
     steps: [
-      ['job', (page) => page.getByRole('button', {name: 'ดูข้อมูล'}).first().click()],
+      ['job', (page) => row(page, 'ธนากร ลิ้มเจริญ').click()],
       ['form', to('บันทึกข้อมูล', (page) => press(page, 'แก้ไขข้อมูล'))],
       ['name', (page) => page.getByLabel('ชื่อ', {exact: true}).fill('มานี')],
       ['document', (page) => replace(page, 'สำเนารถ *')],

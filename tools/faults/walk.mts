@@ -8,7 +8,7 @@
 import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Route} from '@playwright/test';
-import {type Ports, startStandIn} from '../../server/standIn';
+import {startOwnStandIn} from '../../e2e/ownStandIn';
 import {browser as findBrowser} from '../install.mjs';
 import {root, run} from '../run.mjs';
 import {standInSettings} from '../settings.mjs';
@@ -16,8 +16,6 @@ import {serve} from '../web/serve.mjs';
 import {roads} from './roads';
 
 const APP = 'http://localhost:8095';
-/** Where the build looks for its servers. Each walker has its own, elsewhere. */
-const usual: Ports = {main: 2022, chat: 2023, web: 2025};
 const PATIENCE = 4500;
 const REFUSAL = 'ทดสอบปฏิเสธ';
 const technical =
@@ -73,14 +71,8 @@ const nameOf = ({road, fault}: Try) =>
 
 const lineOf = (result: Result) => `${nameOf(result)}: ${[result.outcome, ...result.notes].join('; ')}`;
 
-async function walk(browser: Browser, ports: Ports, {road, fault}: Try): Promise<Result> {
-  const steer = (path: string, body: object) =>
-    fetch(`http://localhost:${ports.web}/control/${path}`, {
-      method: 'POST',
-      headers: {'Content-Type': 'application/json'},
-      body: JSON.stringify(body),
-    });
-  await steer('reset', {});
+async function walk(browser: Browser, site: string, {road, fault}: Try): Promise<Result> {
+  await fetch(`${site}/control/reset`, {method: 'POST'});
 
   const context = await browser.newContext({
     baseURL: APP,
@@ -90,21 +82,6 @@ async function walk(browser: Browser, ports: Ports, {road, fault}: Try): Promise
     reducedMotion: 'reduce',
   });
   context.setDefaultTimeout(PATIENCE);
-  const own = Object.fromEntries(Object.entries(usual).map(([name, port]) => [port, ports[name as keyof Ports]]));
-  const moved = (address: string) =>
-    address.replace(/:(\d{4})\//, (part, port) => (own[port] ? `:${own[port]}/` : part));
-  await context.addInitScript((ports) => {
-    const Usual = WebSocket;
-    globalThis.WebSocket = class extends Usual {
-      constructor(address: string | URL, protocols?: string | string[]) {
-        super(
-          String(address).replace(/:(\d{4})\//, (part, port) => (ports[port] ? `:${ports[port]}/` : part)),
-          protocols,
-        );
-      }
-    };
-  }, own);
-
   const page = await context.newPage();
   const places: Place[] = [];
   const errors: string[] = [];
@@ -121,9 +98,6 @@ async function walk(browser: Browser, ports: Ports, {road, fault}: Try): Promise
   };
   const watch = setInterval(look, 500);
 
-  await context.route(/^http:\/\/localhost:(2022|2023|2025)\//, (route) =>
-    route.continue({url: moved(route.request().url())}),
-  );
   await context.route(/^http:\/\/localhost:(2022|2023)\/(?!socket\.io)/, (route) => {
     const request = route.request();
     if (!isArmed || request.method() === 'OPTIONS') return route.fallback();
@@ -211,10 +185,10 @@ async function walkAll(tries: readonly Try[], workers: number): Promise<Result[]
   const left = [...tries];
   const results: Result[] = [];
   const worker = async () => {
-    const browser = await chromium.launch({executablePath: await findBrowser()});
-    const {ports, close} = await startStandIn({main: 0, chat: 0, web: 0});
+    const {site, args, close} = await startOwnStandIn();
+    const browser = await chromium.launch({executablePath: await findBrowser(), args});
     for (let next = left.shift(); next; next = left.shift()) {
-      const result = await walk(browser, ports, next);
+      const result = await walk(browser, site, next);
       results.push(result);
       if (next.fault && (isWrong(result) || isChatty)) console.log(lineOf(result));
     }

@@ -1,10 +1,10 @@
-/** Builds the browser app into a folder: `node tools/web/build.mjs [folder]`. */
+/** Builds the browser app into a folder: `node tools/web/build.mjs [folder] [option of the bundler …]`. */
 import {readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {root, run} from '../run.mjs';
 
-const folder = process.argv[2] ?? 'dist';
-await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder]);
+const [folder = 'dist', ...options] = process.argv.slice(2);
+await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, ...options]);
 
 // The page names the shared script in place of loading it; tools/metro/asyncRequire.js fetches it.
 const page = join(root, folder, 'index.html');

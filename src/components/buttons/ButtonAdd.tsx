@@ -5,7 +5,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {useFloatingPlace} from './useFloatingPlace';
 
@@ -26,8 +26,7 @@ export const ButtonAdd = ({title = 'แจ้งงานคีย์มือ',
 );
 
 interface ButtonEditProps extends ButtonAddProps {
-  /** A glyph of the FontAwesome set. */
-  icon?: string;
+  icon?: GlyphName<'FontAwesome'>;
   colors?: readonly string[];
 }
 

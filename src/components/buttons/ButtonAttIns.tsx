@@ -1,13 +1,13 @@
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import type {StateButtonProps} from './ButtonSlip';
 import {FaceButton} from './FaceButton';
 import {face} from './face';
 
 interface FileButtonProps extends StateButtonProps {
-  glyph: string;
+  glyph: GlyphName<'Ionicons'>;
   fontSize: number;
 }
 
@@ -26,7 +26,7 @@ function FileButton({active = false, status, btnStyle, glyph, fontSize, ...props
   );
 }
 
-const contractGlyphs: Record<string, string> = {load: 'download-outline', preview: 'eye-outline'};
+const contractGlyphs: Record<string, GlyphName<'Ionicons'>> = {load: 'download-outline', preview: 'eye-outline'};
 
 /** Loads, shows or attaches a contract file. */
 export const ButtonAttIns = (props: StateButtonProps) => (

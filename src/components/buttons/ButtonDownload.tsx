@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-
 import {type OnPress, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
 import {face} from './face';
@@ -17,8 +17,7 @@ interface ButtonDownloadProps {
 interface AntButtonProps extends ButtonDownloadProps {
   title?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** A glyph of the AntDesign set. */
-  icon?: string;
+  icon?: GlyphName<'AntDesign'>;
 }
 
 /** Fetches something, with its name before the glyph. Stands at the right end of its row. */

@@ -1,15 +1,14 @@
 import {ActivityIndicator} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {FaceButton} from './FaceButton';
 import type {ButtonProps} from './face';
 
 interface ButtonMainProps extends ButtonProps {
   /** Shows that something runs. Only `disabled` stops taps. */
   isLoading?: boolean;
-  /** A glyph of the AntDesign set. */
-  icon?: string;
+  icon?: GlyphName<'AntDesign'>;
   colorStyle?: readonly string[];
 }
 

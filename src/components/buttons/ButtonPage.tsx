@@ -3,7 +3,7 @@ import {Row, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface ButtonPageProps {
@@ -14,7 +14,7 @@ interface ButtonPageProps {
 
 interface PillProps {
   label: string;
-  glyph: string;
+  glyph: GlyphName<'Entypo'>;
   disabled: boolean;
   onPress: () => void;
 }

@@ -40,7 +40,7 @@ export function DateFilterChip({refs = '', value, titleDate, tint, style, onChan
       </Touchable>
       {!!value && (
         <Touchable onPress={() => onChange?.('clear')} style={styles.area} hitSlop={normalize(8)} aria-label="ล้างวันที่">
-          <Glyph set="AntDesign" name="closecircleo" size={normalize(20)} color={color.red_text_coupon} />
+          <Glyph set="AntDesign" name="close-circle" size={normalize(20)} color={color.red_text_coupon} />
         </Touchable>
       )}
       <DatePickerModal

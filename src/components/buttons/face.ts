@@ -31,5 +31,5 @@ export const face = StyleSheet.create({
   },
   label: {fontFamily: fontType.bold, fontSize: size.hlabel, color: '#fff', textAlign: 'center'},
   /** The smaller button of list rows and cards. */
-  small: {minHeight: normalize(32), gap: normalize(4)},
+  small: {minHeight: normalize(32), gap: normalize(4), paddingHorizontal: normalize(6)},
 });

@@ -13,7 +13,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {ariaPresent} from '@/platform/ariaPresent';
-import {Text} from '@/platform/Text';
+import {FitText} from '@/platform/FitText';
 
 interface CardInsurerFilesProps {
   /** Web addresses. */
@@ -49,7 +49,7 @@ export const CardInsurerFiles = screenWrapper()(
       <CardForm viewStyle={isQuotation && styles.wide}>
         {!isQuotation && (
           <Row>
-            <Text style={[headTextStyle, styles.title]}>ไฟล์ที่ประกันแนบมา</Text>
+            <FitText style={[headTextStyle, styles.title]}>ไฟล์ที่ประกันแนบมา</FitText>
             <Buttons getUri={() => files[page]} openFlashMessage={openFlashMessage} />
           </Row>
         )}
@@ -89,7 +89,7 @@ export const CardInsurerFiles = screenWrapper()(
 
 const styles = StyleSheet.create({
   wide: {paddingHorizontal: normalize(4)},
-  title: {width: '36%', fontSize: size.s18},
+  title: {width: '33%', fontSize: size.s18},
   picture: {alignSelf: 'center', width: '100%', maxWidth: normalize(400), height: normalize(400)},
   dots: {flexWrap: 'wrap'},
   dotArea: {paddingVertical: normalize(12), paddingHorizontal: normalize(6)},

@@ -10,7 +10,7 @@ const ways = [
   {ref: 'แจ้งเตือน', label: 'ข้อความแจ้งเตือน', glyph: 'share-social-outline', tint: color.primary},
   {ref: 'sms', label: 'sms แจ้งเตือน', glyph: 'chatbubble-ellipses-outline', tint: color.red_coupon},
   {ref: 'ใบแจ้งหนี้', label: 'ใบแจ้งหนี้', glyph: 'download-outline', tint: color.green},
-];
+] as const;
 
 interface CardSelectInstallProps {
   onChange: (ref: string) => void;

@@ -41,7 +41,7 @@ export function MenuViewChatRoom({muteChatState, muteChatFunc, unreadAllState, u
       disabled: !(unreadAllState > 0),
       run: unreadAllFunc,
     },
-  ];
+  ] as const;
 
   return (
     <View ref={button} collapsable={false}>

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   missing: {borderColor: color.red_main},
   // As wide as the border of the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},
-  area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(6)},
+  area: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: normalize(2)},
   text: {fontSize: size.s18, color: color.black2, textAlign: 'center'},
   star: {fontFamily: fontType.bold, color: color.red_main},
   kept: {marginTop: normalize(4), fontSize: size.s16, color: color.black2},

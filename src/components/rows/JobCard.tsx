@@ -46,7 +46,7 @@ export const JobCard = (props: JobCardProps) => {
           </Row>
           <LineComponent width="30%" />
         </View>
-        {onPress && <Button title={title} width="30%" btnStyle={styles.button} onPress={() => onPress()} />}
+        {onPress && <Button title={title} width="33%" btnStyle={styles.button} onPress={() => onPress()} />}
       </Row>
       <View style={styles.body}>
         <LabelRows rows={rows} item={item} />

@@ -2,12 +2,12 @@ import {frozen} from '@/core/frozen';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {TimelineItem} from '@/core/types/tables';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 
 // The stages through which a submitted job passes, none of them reached. Whoever marks the reached ones
 // finds them by position.
 
-const stage = (status: string, title: string, glyph: string): TimelineItem => ({
+const stage = (status: string, title: string, glyph: GlyphName<'MaterialCommunityIcons'>): TimelineItem => ({
   status,
   title,
   description: null,

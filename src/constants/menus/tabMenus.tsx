@@ -2,11 +2,13 @@ import {frozen} from '@/core/frozen';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {TabMenuItem} from '@/core/types/tables';
-import {Glyph, type GlyphSet} from '@/platform/Glyph';
+import {Glyph, type GlyphName, type GlyphSet} from '@/platform/Glyph';
 
-const glyph = (set: GlyphSet, name: string) => (active: boolean) => (
-  <Glyph set={set} name={name} size={normalize(active ? 30 : 20)} color={active ? color.red_main : color.gray} />
-);
+const glyph =
+  <Set extends GlyphSet>(set: Set, name: GlyphName<Set>) =>
+  (active: boolean) => (
+    <Glyph set={set} name={name} size={normalize(active ? 30 : 20)} color={active ? color.red_main : color.gray} />
+  );
 
 /** An entry's id is the index of the tab that it stands for. No tab has the chat's, so the chat is never active. */
 const tabs = (entries: readonly TabMenuItem[]) => frozen(entries);
@@ -19,7 +21,7 @@ export const menu_tab = tabs([
     label: 'แชท',
     routeName: 'ChatRoom',
     showBadge: true,
-    icon: glyph('Ionicons', 'ios-chatbubble-ellipses-outline'),
+    icon: glyph('Ionicons', 'chatbubble-ellipses-outline'),
   },
   {id: 2, label: 'โปรไฟล์', routeName: 'ProfileTab', icon: glyph('Feather', 'user')},
 ]);

@@ -7,3 +7,7 @@ export const fontFiles = {
   'ThaiSansNeue-Black': require('@/resource/fonts/ThaiSansNeue-Black.ttf'),
   'Pacifico-Regular': require('@/resource/fonts/Pacifico-Regular.ttf'),
 };
+
+/** The family of the icon font. */
+export const GLYPHS = 'Glyphs';
+export const glyphFile = require('@/resource/fonts/Glyphs.ttf');

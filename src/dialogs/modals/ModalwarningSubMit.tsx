@@ -12,7 +12,7 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 export interface ModalwarningSubMitHandle extends ModalHandle<[record: OpenRecord]> {
@@ -27,8 +27,8 @@ export interface ModalwarningSubMitProps {
   onCancel?: () => void;
   /** Whether a press outside and the back key cancel. */
   onBackdrop?: boolean;
-  /** A glyph of the Ionicons set; empty for none. */
-  icon?: string;
+  /** Empty for none. */
+  icon?: GlyphName<'Ionicons'> | '';
   iconColor?: string;
   iconSize?: number;
   /** Hides the cross, which closes without cancelling. */

@@ -29,7 +29,7 @@ export default () => (
       </Row>
       <Row style={{gap: 10}}>
         <BunttonClear title="ล้าง" touchStyle={{flex: 1}} />
-        <ButtonMain title="บันทึก" icon="save" touchStyle={{flex: 1}} />
+        <ButtonMain title="บันทึก" icon="download" touchStyle={{flex: 1}} />
       </Row>
       <ButtonPrimary title="บันทึกใบเสนอราคา" />
       <ButtonConfirm title="ตกลง" />

@@ -1,6 +1,6 @@
 import {type ReactNode, useId} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
-import {Text} from '@/platform/Text';
+import {FitText} from '@/platform/FitText';
 
 interface ValueButtonProps {
   /** The field's caption, by which the button is found. */
@@ -29,9 +29,9 @@ export function ValueButton({label, text, disabled, onPress, style, textStyle, c
       onPress={onPress}
       style={({pressed}) => [styles.box, pressed && styles.pressed, style]}
     >
-      <Text id={id} numberOfLines={1} style={[styles.text, textStyle]}>
+      <FitText id={id} minimumFontScale={0.75} style={[styles.text, textStyle]}>
         {text}
-      </Text>
+      </FitText>
       {children}
     </Pressable>
   );

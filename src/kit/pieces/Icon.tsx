@@ -1,6 +1,7 @@
 import {type StyleProp, type TextStyle, View} from 'react-native';
 import {normalize} from '@/core/scaling';
-import {Glyph, type GlyphSet} from '@/platform/Glyph';
+import {AnyGlyph} from '@/platform/AnyGlyph';
+import type {GlyphSet} from '@/platform/Glyph';
 import {useTheme} from '../theme/KuvProvider';
 
 const sets: Readonly<Record<string, GlyphSet>> = {
@@ -27,5 +28,5 @@ export function Icon({iconType = '', iconName, iconSize = normalize(24), iconCol
   const {color} = useTheme();
   const set = Object.hasOwn(sets, iconType) && sets[iconType];
   if (!set) return <View />;
-  return <Glyph set={set} name={iconName} size={iconSize} color={iconColor ?? color.color_bar} style={iconStyle} />;
+  return <AnyGlyph set={set} name={iconName} size={iconSize} color={iconColor ?? color.color_bar} style={iconStyle} />;
 }

@@ -6,12 +6,12 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import {Glyph, type GlyphProps} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface MethodTileProps {
   title: string;
-  badge: Pick<GlyphProps, 'set' | 'name'>;
+  badge: GlyphName<'Ionicons'>;
   onPress: () => void;
 }
 
@@ -20,7 +20,7 @@ const MethodTile = ({title, badge, onPress}: MethodTileProps) => (
     <View>
       <Image source={icon.sign} resizeMode="contain" style={styles.icon} />
       <View style={styles.badge}>
-        <Glyph {...badge} size={normalize(16)} color="#fff" />
+        <Glyph set="Ionicons" name={badge} size={normalize(16)} color="#fff" />
       </View>
     </View>
     <Text style={styles.title}>{title}</Text>
@@ -30,13 +30,13 @@ const MethodTile = ({title, badge, onPress}: MethodTileProps) => (
 /** How an application is signed: on this device, or by a link that the signers open on theirs. */
 export const CardSelectSign = ({onSelect}: {onSelect: (method: SignMethod) => void}) => (
   <View style={styles.card}>
-    <MethodTile title="เซ็นออฟไลน์" badge={{set: 'Ionicons', name: 'brush'}} onPress={() => onSelect('offline')} />
+    <MethodTile title="เซ็นออฟไลน์" badge="brush" onPress={() => onSelect('offline')} />
     <Row style={styles.divider}>
       <View style={styles.line} />
       <Text style={styles.or}> หรือ </Text>
       <View style={styles.line} />
     </Row>
-    <MethodTile title="เซ็นออนไลน์" badge={{set: 'Ionicons', name: 'globe'}} onPress={() => onSelect('online')} />
+    <MethodTile title="เซ็นออนไลน์" badge="globe" onPress={() => onSelect('online')} />
   </View>
 );
 

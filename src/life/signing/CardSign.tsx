@@ -13,7 +13,7 @@ import {icon} from '@/core/theme/icons';
 import {ModalLifeSign} from '@/dialogs/modals/life/ModalLifeSign';
 import type {SignatureDialogHandle, SignatureDialogProps} from '@/dialogs/modals/signature/SignatureDialog';
 import {FitText} from '@/platform/FitText';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
 interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoading'> {
@@ -32,7 +32,7 @@ interface CardSignProps extends Pick<SignatureDialogProps, 'setSign' | 'openLoad
   onSetAltSign: (isOnPaper: boolean) => void;
 }
 
-const Notice = ({glyph, text}: {glyph: string; text: string}) => (
+const Notice = ({glyph, text}: {glyph: GlyphName<'Ionicons'>; text: string}) => (
   <View style={styles.notice}>
     <Glyph set="Ionicons" name={glyph} size={normalize(44)} color={color.red_main} />
     <Text style={styles.noticeText}>{text}</Text>

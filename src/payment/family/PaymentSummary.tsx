@@ -12,6 +12,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow} from '@/core/types/tables';
 import {isSame} from '@/kit/base/memoField';
+import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
 /** A row is drawn anew only when it shows something else. */
@@ -39,7 +40,7 @@ export function PaymentSummary({blocks, values}: PaymentSummaryProps) {
       )}
       <ContentPinkLight>
         <Row justifyContent="space-between">
-          <Text style={styles.caption}>จำนวนเงินที่ต้องจ่าย</Text>
+          <FitText style={styles.caption}>จำนวนเงินที่ต้องจ่าย</FitText>
           <Text style={styles.amount}>{bahtText(values.amount_pay)}</Text>
         </Row>
       </ContentPinkLight>
@@ -51,5 +52,11 @@ const styles = StyleSheet.create({
   title: {marginBottom: normalize(10)},
   line: {marginVertical: normalize(8), backgroundColor: '#ececf0'},
   caption: {flexShrink: 1, fontFamily: fontType.medium, fontSize: size.label, color: color.black},
-  amount: {fontFamily: fontType.black, fontSize: size.s30, color: color.red_main},
+  amount: {
+    flexShrink: 0,
+    marginLeft: normalize(8),
+    fontFamily: fontType.black,
+    fontSize: size.s30,
+    color: color.red_main,
+  },
 });

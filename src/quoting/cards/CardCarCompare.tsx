@@ -34,7 +34,8 @@ export function CardCarCompare({item, custom = false}: CardCarCompareProps) {
 }
 
 function Premium({item: {data, total_amount, customizeCoverageDiscount: less}}: {item: OpenRecord}) {
-  const [name, tint] = less < 0 ? ['caret-up', color.red_text_coupon] : ['caret-down', color.green];
+  const [name, tint] =
+    less < 0 ? (['caret-up', color.red_text_coupon] as const) : (['caret-down', color.green] as const);
   return (
     <>
       <Text style={styles.full}>{`เบี้ยเต็ม ${moneyText(data.amount_inc_before_customize)}`}</Text>

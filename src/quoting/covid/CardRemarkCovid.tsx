@@ -6,6 +6,7 @@ import type {CovidPlan} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
 interface CardRemarkCovidProps {
@@ -19,7 +20,7 @@ const consent = {ref: 'isCheck', label: 'ข้าพเจ้าได้อ่
 /** The conditions of a plan, which the customer accepts by a tick. */
 export const CardRemarkCovid = ({items = {}, isCheck = false, onChangeText}: CardRemarkCovidProps) => (
   <CardForm>
-    <Text style={styles.title}>กรุณาอ่านรายละเอียดเงื่อนไขความคุ้มครองให้ครบถ้วน</Text>
+    <FitText style={styles.title}>กรุณาอ่านรายละเอียดเงื่อนไขความคุ้มครองให้ครบถ้วน</FitText>
     {form_remark_covid
       .filter(({ref}) => items[ref])
       .map(({ref}) => (

@@ -38,9 +38,9 @@ export const Ticket = ({isLive = false, stub, title, detail, children, action}: 
     />
     <Row style={[couponStyles.rightCoupon, styles.body, !isLive && styles.closed]}>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[couponStyles.textHeadCoupon, styles.title]}>
+        <FitText minimumFontScale={0.85} style={[couponStyles.textHeadCoupon, styles.title]}>
           {title}
-        </Text>
+        </FitText>
         <FitText minimumFontScale={0.85} style={ticketText}>
           {detail}
         </FitText>

@@ -1,5 +1,6 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {CouponItem} from '@/core/records/coupon';
+import type {GlyphName} from '@/platform/Glyph';
 
 /** How a coupon looks in one of its states, and what can be done with it. */
 interface CouponState {
@@ -7,8 +8,8 @@ interface CouponState {
   isLive?: boolean;
   /** The label of its button. */
   button?: string;
-  /** Without a button: what has become of the coupon, after a glyph of the AntDesign set. */
-  mark?: {glyph: string; label: string};
+  /** Without a button: what has become of the coupon, after a glyph. */
+  mark?: {glyph: GlyphName<'AntDesign'>; label: string};
   /** Stands below. */
   note?: (coupon: CouponItem) => string | null | undefined;
 }

@@ -93,7 +93,7 @@ const glyphs = {
   sharealt: {name: 'share-alt', color: color.red_main},
   tagso: {name: 'tag', color: color.red_main},
   export: {name: 'export', color: color.green},
-};
+} as const;
 
 const GAP = normalize(8);
 

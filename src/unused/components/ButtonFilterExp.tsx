@@ -31,7 +31,7 @@ export const ButtonFilterExp = ({active, onPress}: ButtonFilterExpProps) => (
           style={styles.half}
         >
           <Gradient colors={isActive ? ['#FF9898', '#F14D51'] : ['#BDBDBD', '#816D6D']} style={[styles.face, corners]}>
-            {isActive && <Glyph set="AntDesign" name="checkcircleo" size={normalize(16)} color="#fff" />}
+            {isActive && <Glyph set="AntDesign" name="check-circle" size={normalize(16)} color="#fff" />}
             <FitText style={styles.label}>{label}</FitText>
           </Gradient>
         </Touchable>

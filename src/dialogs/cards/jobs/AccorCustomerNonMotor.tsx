@@ -42,9 +42,7 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
       <Row>
         <View style={styles.insurer}>
           <ImageComponent source={{uri: item.company_url}} style={styles.logo} />
-          <Text numberOfLines={1} style={styles.label}>
-            {item.company}
-          </Text>
+          <FitText style={styles.label}>{item.company}</FitText>
         </View>
         {covers.length > 0 && (
           <>

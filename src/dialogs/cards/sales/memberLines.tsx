@@ -5,6 +5,7 @@ import type {TeamMemberRow} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 
@@ -44,9 +45,9 @@ interface GlyphLineProps {
 export const GlyphLine = ({glyph, text}: GlyphLineProps) => (
   <Row justifyContent="flex-start" style={styles.row}>
     <Glyph set="Feather" name={glyph} size={normalize(12)} color={color.gray} />
-    <Text numberOfLines={1} style={styles.text}>
+    <FitText minimumFontScale={0.8} style={styles.text}>
       {text || '-'}
-    </Text>
+    </FitText>
   </Row>
 );
 

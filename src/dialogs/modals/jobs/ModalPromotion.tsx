@@ -15,7 +15,7 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {useCapture} from '@/dialogs/modals/capture/useCapture';
 import {captureView} from '@/platform/captureView';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import type {SuccessHandOff} from './ModalSuccess';
 
 interface Coupon extends OpenRecord {
@@ -51,7 +51,9 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   };
   const disabled = state !== 'shown' || isBusy;
   const button = {touchStyle: [look.button, disabled && look.waiting], textStyle: look.label, disabled};
-  const glyph = (name: string) => <Glyph set="Ionicons" name={name} size={normalize(20)} color={color.red_main} />;
+  const glyph = (name: GlyphName<'Ionicons'>) => (
+    <Glyph set="Ionicons" name={name} size={normalize(20)} color={color.red_main} />
+  );
 
   return (
     <DialogFrame dialog={dialog} onClose={detail ? dialog.close : null}>

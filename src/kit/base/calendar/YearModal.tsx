@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
-import {Glyph} from '@/platform/Glyph';
+import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {ModalFrame} from '../ModalFrame';
 import {fitted} from './fitted';
@@ -26,7 +26,7 @@ export function YearModal({visible, year, onClose, colors, family}: YearModalPro
   }
 
   const tint = colors.changeYearModalColor;
-  const arrow = (name: string) => <Glyph set="Feather" name={name} size={fitted(28)} color={tint} />;
+  const arrow = (name: GlyphName<'Feather'>) => <Glyph set="Feather" name={name} size={fitted(28)} color={tint} />;
   return (
     <ModalFrame visible={visible} onClose={() => onClose(picked)} onCovered={() => onClose(picked)} animation="zoom">
       <View style={[styles.card, {backgroundColor: colors.backgroundColor}]}>

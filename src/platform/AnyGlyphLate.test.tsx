@@ -1,9 +1,7 @@
 import {waitFor} from '@testing-library/react-native';
 import {useLayoutEffect} from 'react';
 import {create} from 'react-test-renderer';
-import {Glyph} from './Glyph';
-
-jest.unmock('@/platform/Glyph');
+import {AnyGlyph} from './AnyGlyph';
 
 const mockFont = {arrive: () => {}, load: jest.fn()};
 // Asked again, a browser takes the font for loaded.
@@ -27,7 +25,7 @@ function Arrival() {
 test('glyphs appear when their set is there, also when it arrives between a drawing and its effect', async () => {
   // `act` would run the effects with the drawing.
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
-  const glyph = <Glyph set="Feather" name="home" size={20} />;
+  const glyph = <AnyGlyph set="Feather" name="anchor" size={20} />;
   const options = {unstable_isConcurrent: true, createNodeMock: () => null};
   const draw = (element: React.ReactElement) => create(element, options);
   draw(glyph);

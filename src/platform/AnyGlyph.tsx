@@ -1,0 +1,85 @@
+import {type ComponentType, useEffect, useReducer} from 'react';
+import {type TextProps, View} from 'react-native';
+import codes from '@/resource/glyphs.json';
+import {Glyph, type GlyphLook, type GlyphSet} from './Glyph';
+
+type IconSet = ComponentType<TextProps & {name: string; size: number; color?: string}> & {
+  loadFont(): Promise<void>;
+};
+
+/** The whole sets are large, so each loads when one of its glyphs is drawn that didn't come with the app. */
+const sets: Record<GlyphSet, () => Promise<{default: unknown}>> = {
+  AntDesign: () => import('@expo/vector-icons/AntDesign'),
+  Entypo: () => import('@expo/vector-icons/Entypo'),
+  EvilIcons: () => import('@expo/vector-icons/EvilIcons'),
+  Feather: () => import('@expo/vector-icons/Feather'),
+  FontAwesome: () => import('@expo/vector-icons/FontAwesome'),
+  Ionicons: () => import('@expo/vector-icons/Ionicons'),
+  MaterialCommunityIcons: () => import('@expo/vector-icons/MaterialCommunityIcons'),
+  MaterialIcons: () => import('@expo/vector-icons/MaterialIcons'),
+};
+
+/** Older names under which some glyphs are known, and those that the sets have today. */
+const renamed: Record<string, string> = {
+  'ios-chatbubble-ellipses-outline': 'chatbubble-ellipses-outline',
+  'ios-send-sharp': 'send-sharp',
+  checkcircleo: 'check-circle',
+  closecircleo: 'close-circle',
+};
+
+const loaded: Partial<Record<GlyphSet, IconSet>> = {};
+const loading: Partial<Record<GlyphSet, Promise<void>>> = {};
+
+async function fetchSet(set: GlyphSet) {
+  try {
+    const Icon = (await sets[set]()).default as IconSet;
+    await Icon.loadFont();
+    loaded[set] = Icon;
+  } finally {
+    delete loading[set];
+  }
+}
+
+/** Each font is asked for once: asked again, a browser calls it loaded while it is still on its way, and draws boxes. */
+async function load(set: GlyphSet) {
+  if (loaded[set]) return;
+  loading[set] ??= fetchSet(set);
+  await loading[set];
+}
+
+interface AnyGlyphProps extends GlyphLook {
+  set: GlyphSet;
+  name: string;
+}
+
+function LateGlyph({set, name, size, color, style}: AnyGlyphProps) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const Icon = loaded[set];
+
+  useEffect(() => {
+    // The set may have arrived since the drawing; then this only draws again.
+    if (Icon) return;
+    let shown = true;
+    // Without a network the place stays empty; the next glyph of the set tries again.
+    load(set).then(
+      () => shown && redraw(),
+      () => {},
+    );
+    return () => {
+      shown = false;
+    };
+  }, [set, Icon]);
+
+  if (!Icon) return <View style={[style, {width: size, height: size}]} />;
+  return <Icon name={name} size={size} color={color} style={style} aria-hidden />;
+}
+
+/** A glyph whose name the code doesn't know, such as one that a server sends. */
+export function AnyGlyph({name, ...props}: AnyGlyphProps) {
+  const today = renamed[name] ?? name;
+  return Object.hasOwn(codes[props.set], today) ? (
+    <Glyph {...props} name={today as never} />
+  ) : (
+    <LateGlyph {...props} name={today} />
+  );
+}

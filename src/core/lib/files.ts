@@ -27,13 +27,17 @@ export const isPdf = (address: string) => address.startsWith('data:application/p
 /** One part of a multipart form. */
 export type FormPart = readonly [name: string, value: unknown];
 
+/** Some of a record's values as parts, by name. */
+export const partsNamed = <T extends object>(record: T, ...names: (keyof T & string)[]): FormPart[] =>
+  names.map((name) => [name, record[name]]);
+
 /** A multipart form of these parts, in their order. Names may repeat; files travel as files. */
 export function partsToFormData(parts: readonly FormPart[]): FormData {
   const form = new FormData();
   for (const [name, value] of parts) {
     if (value === undefined) continue;
     if (isFile(value)) appendFile(form, name, value);
-    else form.append(name, isRecord(value) ? JSON.stringify(value) : String(value ?? ''));
+    else form.append(name, isNested(value) ? JSON.stringify(value) : String(value ?? ''));
   }
   return form;
 }
@@ -50,13 +54,13 @@ export const objToformData = (record: OpenRecord): FormData => partsToFormData(r
 
 const afterLast = (text: string, mark: string) => text.slice(text.lastIndexOf(mark) + 1);
 
-const isRecord = (value: unknown): value is OpenRecord =>
+const isNested = (value: unknown): value is OpenRecord =>
   typeof value === 'object' && value !== null && !(value instanceof Date);
 
 const isFile = (value: unknown): value is PickedFile =>
-  isRecord(value) && Boolean(value.uri && value.name && value.type);
+  isNested(value) && Boolean(value.uri && value.name && value.type);
 
 const elementParts = (name: string, element: unknown): FormPart[] =>
-  isRecord(element) && !isFile(element)
+  isNested(element) && !isFile(element)
     ? Object.entries(element).map(([field, value]) => [`${name}[${field}]`, value])
     : [[name, element]];

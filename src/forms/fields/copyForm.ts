@@ -7,11 +7,11 @@ export function copyForm<T>(form: T): T;
 export function copyForm(form: unknown): unknown {
   if (Array.isArray(form)) return form.map((part) => copyForm(part));
   if (form instanceof Date) return new Date(form);
-  if (!isRecord(form) || 'uri' in form) return form;
+  if (!isPlainRecord(form) || 'uri' in form) return form;
   return Object.fromEntries(Object.entries(form).map(([key, part]) => [key, copyForm(part)]));
 }
 
-const isRecord = (value: unknown): value is object =>
+const isPlainRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /**

@@ -1,5 +1,5 @@
 import {birthDate} from '@/core/lib/dates/birthDate';
-import type {FormPart} from '@/core/lib/files';
+import {type FormPart, partsNamed} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 import {anotherAddress} from '../address/deliveryAddress';
@@ -19,16 +19,15 @@ const isNew = (file: unknown) => Boolean((file as {file?: string} | null | undef
 
 /** A corrected job as the server takes it. */
 export function editParts(quo_num: string, answers: ValueMap, files: EditedFiles, isMotor: boolean): FormPart[] {
-  const held = (...keys: string[]): FormPart[] => keys.map((key) => [key, answers[key]]);
   const plain = (name: string, key = name): FormPart => [name, convertFormatToStr(answers[key])];
   const parts: FormPart[] = [
     ['quo_num', quo_num],
     ...files.documents.map((ref): FormPart => [ref, isNew(answers[ref]) ? answers[ref] : '']),
-    ...held(...files.photos.filter((ref) => isNew(answers[ref]))),
-    ...held('title', 'name'),
+    ...partsNamed(answers, ...files.photos.filter((ref) => isNew(answers[ref]))),
+    ...partsNamed(answers, 'title', 'name'),
     ['lastname', isCompany(answers) ? '' : answers.lastname],
-    ...(isMotor ? held('id_motor1', 'id_motor2') : []),
-    ...held('sendtype', 'address', 'province', 'zipcode', 'amphoe', 'district'),
+    ...(isMotor ? partsNamed(answers, 'id_motor1', 'id_motor2') : []),
+    ...partsNamed(answers, 'sendtype', 'address', 'province', 'zipcode', 'amphoe', 'district'),
     ['birthDate', birthDate(answers)],
     plain('tel'),
     plain('id_card'),

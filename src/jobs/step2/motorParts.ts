@@ -1,6 +1,6 @@
 import {withoutRows} from '@/core/forms/fields';
 import {birthDate} from '@/core/lib/dates/birthDate';
-import type {FormPart} from '@/core/lib/files';
+import {type FormPart, partsNamed} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord, NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
@@ -59,18 +59,17 @@ export const deliveryParts = (job: ValueMap): FormPart[] => [
 export function motorParts(job: JobRecord, answers: ValueMap): FormPart[] {
   const drivers: readonly NamedDriver[] = Array.isArray(job.drivers) ? job.drivers : [];
   const photos = carPhotos.map((ref) => answers[ref]).filter(Boolean);
-  const asTyped = (...keys: string[]): FormPart[] => keys.map((key) => [key, job[key]]);
   const texts: FormPart[] = [
-    ...asTyped('quo_num', 'quo_num_old', 'title', 'name'),
+    ...partsNamed(job, 'quo_num', 'quo_num_old', 'title', 'name'),
     ['lastname', sentLastName(job)],
     ['date_warranty', job.date_warranty],
     ['tel', convertFormatToStr(job.tel)],
     ['id_card', convertFormatToStr(job.id_card)],
     ['idcar', convertFormatToStr(job.idcar)],
-    ...asTyped('address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
-    ...asTyped('carprovince', 'chanel_main'),
-    ...documents.map((ref): FormPart => [ref, answers[ref]]),
-    ...asTyped('bill_exp', 'coupon_addon', 'code_show'),
+    ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'id_motor1', 'id_motor2', 'sendtype'),
+    ...partsNamed(job, 'carprovince', 'chanel_main'),
+    ...partsNamed(answers, ...documents),
+    ...partsNamed(job, 'bill_exp', 'coupon_addon', 'code_show'),
     ['remark_send', answers.remark_send],
     ['birthDate', birthDate(job)],
     ['driversAll', JSON.stringify(drivers.map((driver) => driverEntry(job, driver)))],

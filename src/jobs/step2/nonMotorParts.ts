@@ -1,5 +1,5 @@
 import {birthDate} from '@/core/lib/dates/birthDate';
-import {type FormPart, recordParts} from '@/core/lib/files';
+import {type FormPart, partsNamed, recordParts} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {JobRecord} from '@/core/records/job';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
@@ -19,8 +19,6 @@ interface NonMotorJob {
   answers: ValueMap;
 }
 
-const partsOf = (values: ValueMap, ...keys: string[]): FormPart[] => keys.map((key) => [key, values[key]]);
-
 const contact = (job: JobRecord): FormPart[] => [
   ['tel', convertFormatToStr(job.tel)],
   ['id_card', convertFormatToStr(job.id_card)],
@@ -30,16 +28,16 @@ const contact = (job: JobRecord): FormPart[] => [
 function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
   const parts: FormPart[] = [
     ['flow', flow],
-    ...partsOf(job, 'quo_num', 'title', 'name'),
+    ...partsNamed(job, 'quo_num', 'title', 'name'),
     ['lastname', sentLastName(job)],
-    ...partsOf(job, 'coupon_addon', 'code_show'),
+    ...partsNamed(job, 'coupon_addon', 'code_show'),
     ...contact(job),
-    ...partsOf(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
-    ...partsOf(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
-    ...partsOf(job, 'quetions1'),
-    ...partsOf(answers, 'sign_beneficiary'),
+    ...partsNamed(job, 'address', 'province', 'amphoe', 'district', 'zipcode', 'sendtype', 'chanel_main'),
+    ...partsNamed(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_other', 'remark_send'),
+    ...partsNamed(job, 'quetions1'),
+    ...partsNamed(answers, 'sign_beneficiary'),
     ['birthDate', birthDate(job)],
-    ...partsOf(job, 'type_work', 'quo_num_old'),
+    ...partsNamed(job, 'type_work', 'quo_num_old'),
   ];
   return [...parts, ...moreParts(groupCards(job), job, parts)];
 }
@@ -47,19 +45,19 @@ function groupParts({flow, job, answers}: NonMotorJob): FormPart[] {
 const formParts = ({flow, job, formOBJ, answers}: NonMotorJob): FormPart[] => [
   ...recordParts(job.plan || !job.address ? formOBJ : {...formOBJ, address: job.address}),
   ['flow', flow],
-  ...partsOf(job, 'company', 'plan', 'quo_num', 'title', 'name'),
+  ...partsNamed(job, 'company', 'plan', 'quo_num', 'title', 'name'),
   ['lastname', sentLastName(job)],
-  ...partsOf(job, 'coupon_addon', 'code_show'),
+  ...partsNamed(job, 'coupon_addon', 'code_show'),
   ['insurance_premium', job.amount_sum],
   ...contact(job),
-  ...partsOf(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
-  ...partsOf(job, 'sendtype', 'chanel_main'),
-  ...partsOf(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_trans_regis', 'img_other', 'remark_send'),
-  ...partsOf(job, 'quetions1'),
-  ...partsOf(answers, 'sign_beneficiary'),
-  ...partsOf(job, 'confirm_nonmotor'),
+  ...partsNamed(job, 'house_no', 'moo_no', 'mooban', 'soi', 'road', 'province', 'amphoe', 'district', 'zipcode'),
+  ...partsNamed(job, 'sendtype', 'chanel_main'),
+  ...partsNamed(answers, 'img_idcard', 'img_home_regis', 'img_old_ins', 'img_trans_regis', 'img_other', 'remark_send'),
+  ...partsNamed(job, 'quetions1'),
+  ...partsNamed(answers, 'sign_beneficiary'),
+  ...partsNamed(job, 'confirm_nonmotor'),
   ['birthDate', birthDate(job)],
-  ...partsOf(job, 'type_work', 'quo_num_old'),
+  ...partsNamed(job, 'type_work', 'quo_num_old'),
 ];
 
 const deliveryParts = ({flow, job}: NonMotorJob): FormPart[] => [

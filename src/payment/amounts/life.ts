@@ -2,7 +2,7 @@ import type {FormField} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import type {PaymentChange} from './calPayment';
 import {isEnough} from './nonMotor';
-import {coverField, optionsOf} from './optionFields';
+import {coverField, ownOptions} from './optionFields';
 import {type PayWay, payWay, type Warn} from './payWay';
 
 /** How a life premium is paid. The number of its instalments comes with the plan. */
@@ -13,7 +13,7 @@ export const lifeWay = (change: PaymentChange, warn: Warn): PayWay =>
 export function lifeForm({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {
   const [channels, delivery, day] = copyForm(form);
   // Compulsory insurance alone has one way less.
-  if (candidate.prb === 'yeson') channels.data = optionsOf(channels).slice(0, -1);
+  if (candidate.prb === 'yeson') channels.data = ownOptions(channels).slice(0, -1);
   const contract = {...coverField(candidate, now), label: day.label};
   return candidate.isPay ? [contract] : [channels, delivery, contract];
 }

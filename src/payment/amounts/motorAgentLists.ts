@@ -19,7 +19,7 @@ import {
   coverField,
   equalInstalments,
   offeredCondition,
-  optionsOf,
+  ownOptions,
   withOptions,
   withoutRemarks,
 } from './optionFields';
@@ -50,7 +50,7 @@ export function instalmentTerms(
     return isSet(candidate.status_install) || [4, 5].includes(Number(condition)) ? 0 : costOf(count);
   };
   const isEqual = detail !== 'T' && ([3, 4, 11].includes(count) || (detail === 'B' && count === 8));
-  if (isEqual || !optionsOf(candidate.data_type_installment).length) {
+  if (isEqual || !ownOptions(candidate.data_type_installment).length) {
     const field = earns ? equalInstalments() : withoutRemarks(equalInstalments());
     const condition_install = offeredCondition(field);
     return {field, condition_install, deduction: deductionFor(condition_install)};

@@ -9,12 +9,12 @@ import {readOnly} from '@/forms/fields/fields';
 import {data_type3_installment} from '@/forms/payment/payment';
 import {laterDate} from '@/kit/base/dateLimits';
 
-export const optionsOf = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
+export const ownOptions = (field: FormField | null | undefined) => (field?.data ?? []) as readonly FieldOption[];
 
 /** A field with those of its options that pass. */
 export const withOptions = (field: FormField, passes: (option: FieldOption) => boolean): FormField => ({
   ...field,
-  data: optionsOf(field).filter(passes),
+  data: ownOptions(field).filter(passes),
 });
 
 /** The payment channels. Compulsory insurance alone can't be paid by instalments. */
@@ -27,12 +27,12 @@ export const equalInstalments = () => copyForm(data_type3_installment);
 /** Conditions without the remark that tells when the commission is paid. */
 export const withoutRemarks = (field: FormField): FormField => ({
   ...field,
-  data: optionsOf(field).map((option) => ({...option, sub_title: ''})),
+  data: ownOptions(field).map((option) => ({...option, sub_title: ''})),
 });
 
 /** A condition when the field offers it, otherwise the field's first one. */
 export function offeredCondition(field: FormField, condition?: string): string {
-  const codes = optionsOf(field).map(({value}) => String(value));
+  const codes = ownOptions(field).map(({value}) => String(value));
   return condition && codes.includes(condition) ? condition : (codes[0] ?? '');
 }
 

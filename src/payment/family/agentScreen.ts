@@ -1,14 +1,14 @@
 import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import type {FormField} from '@/core/types/form';
 import {withoutEarnings} from '@/forms/payment/paymentRows';
-import {optionsOf, withoutRemarks} from '../amounts/optionFields';
+import {ownOptions, withoutRemarks} from '../amounts/optionFields';
 import {NOT_NET} from '../amounts/payWay';
 import {paymentScreen} from './paymentScreen';
 import type {PaymentSettings} from './paymentSettings';
 
 /** Whether a field asks if the commission is set off against the price. */
 const asksForNet = ({ref, data}: FormField) =>
-  ref === 'type_pay' && optionsOf({data}).some(({value}) => baht(value) === NET_OF_COMMISSION);
+  ref === 'type_pay' && ownOptions({data}).some(({value}) => baht(value) === NET_OF_COMMISSION);
 
 /** The same screen without what only a seller earns and decides. What was decided earlier still counts. */
 const forCustomers = ({discount: _, discountRefusal: __, ...settings}: PaymentSettings): PaymentSettings => ({

@@ -1,6 +1,6 @@
 import type {OpenRecord} from '@/core/types/records';
 
-const isRecord = (value: unknown): value is OpenRecord => typeof value === 'object' && value !== null;
+const isObject = (value: unknown): value is OpenRecord => typeof value === 'object' && value !== null;
 
 /**
  * Writes a value for the engine. What JSON doesn't hold stands in records that name its kind under "#", and so do the
@@ -25,7 +25,7 @@ export function tableOf(rows: readonly unknown[]): [texts: string, keys: string]
   const texts: string[] = [];
   let before: OpenRecord = {};
   for (const row of rows) {
-    if (!isRecord(row) || Array.isArray(row) || Object.keys(row).join() !== keys.join()) return undefined;
+    if (!isObject(row) || Array.isArray(row) || Object.keys(row).join() !== keys.join()) return undefined;
     for (const key of keys) {
       const text = row[key];
       if (typeof text !== 'string' || !text || text.includes('\n')) return undefined;
@@ -41,7 +41,7 @@ export const receivedValue = (text: string): unknown => received(JSON.parse(text
 
 function received(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(received);
-  if (!isRecord(value)) return value;
+  if (!isObject(value)) return value;
   switch (value['#']) {
     case 'nothing':
       return undefined;

@@ -30,7 +30,7 @@ export const decoratedText: RowText = (row, item) =>
  * An amount of a record with its currency, where the card says so even without an amount. That a price has to be asked
  * for is told in words.
  */
-export const bahtText = (amount: unknown) =>
+export const priceText = (amount: unknown) =>
   typeof amount === 'string' && /^\D+$/.test(amount) ? amount : `${convertStrToFormat(amount, 'money')} บาท`;
 
 /** A car's model, year and variant; nothing when one of them is missing. */

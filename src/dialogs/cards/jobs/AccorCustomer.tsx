@@ -11,7 +11,7 @@ import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
-import {bahtText, carText} from '@/dialogs/cards/frame/rowTexts';
+import {carText, priceText} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
 /** Who a motor quotation is for, with the car, the insurer and the price. */
@@ -41,12 +41,12 @@ export const AccorCustomer = ({item, value, onPress}: AccorCardProps & {onPress?
             {'  '}
           </>
         ) : null}
-        {bahtText(item.amount_inc_prb)}
+        {priceText(item.amount_inc_prb)}
       </Text>
     </Row>
     <Row justifyContent="space-between">
       <Text style={cardStyles.font_head_exp}>ทุนประกัน</Text>
-      <Text style={cardStyles.font_head_exp}>{bahtText(item.assured_insurance_capital1)}</Text>
+      <Text style={cardStyles.font_head_exp}>{priceText(item.assured_insurance_capital1)}</Text>
     </Row>
     {item.oldDetail ? <CoverageLink onPress={onPress} /> : null}
   </AccorCard>

@@ -13,7 +13,7 @@ import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {CoverageLink} from '@/dialogs/cards/frame/CoverageLink';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
-import {bahtText} from '@/dialogs/cards/frame/rowTexts';
+import {priceText} from '@/dialogs/cards/frame/rowTexts';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
@@ -61,7 +61,7 @@ export function AccorCustomerNonMotor({item, flow = '', type_insure, value, onPr
         )}
       </Row>
       <CardDivider />
-      {item.amount_inc_prb ? <Text style={cardStyles.font_head}>ราคา {bahtText(item.amount_inc_prb)}</Text> : null}
+      {item.amount_inc_prb ? <Text style={cardStyles.font_head}>ราคา {priceText(item.amount_inc_prb)}</Text> : null}
       {item.oldDetail ? <CoverageLink onPress={onPress} /> : null}
     </AccorCard>
   );

@@ -4,7 +4,7 @@ import type {CheerSaleRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FeeCard} from './FeeCard';
-import {coverText, isCarSale} from './feeTexts';
+import {coverClassText, isCarSale} from './feeTexts';
 
 interface AccorComCheerKVXProps extends Pick<AccorCardProps, 'value'> {
   data: CheerSaleRow;
@@ -28,7 +28,7 @@ export function AccorComCheerKVX({data, value}: AccorComCheerKVXProps) {
         {label: 'บริษัทประกัน', value: data.company},
         hasCar && {label: 'รุ่นรถ', value: [data.brandplan, data.seriesplan].filter(Boolean).join(' ')},
         {label: 'ราคาเบี้ย', value: bahtText(data.show_price_ins_count)},
-        hasCar && {label: 'ประเภทประกัน', value: coverText(data)},
+        hasCar && {label: 'ประเภทประกัน', value: coverClassText(data)},
         hasCar && {label: 'รหัสรถ', value: data.no_car},
         {label: 'ประเภทการชำระเงิน', value: paymentText(data)},
         {label: 'ส่วนลดลูกค้า', value: bahtText(data.show_discount_ins)},

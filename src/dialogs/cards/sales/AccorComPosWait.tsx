@@ -3,7 +3,7 @@ import type {ReferralCommissionRow} from '@/core/records/commission';
 import {color} from '@/core/theme/color';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {FeeCard} from './FeeCard';
-import {coverText, isCarSale, referralText, weekTag} from './feeTexts';
+import {coverClassText, isCarSale, referralText, weekTag} from './feeTexts';
 
 interface AccorComPosWaitProps extends Pick<AccorCardProps, 'value'> {
   data: ReferralCommissionRow;
@@ -19,7 +19,7 @@ export function AccorComPosWait({data, value}: AccorComPosWaitProps) {
       caption={referralText(data)}
       amount={moneyText(data.com_total)}
       rows={[
-        isCarSale(data) && {label: 'ประเภทประกัน', value: coverText(data)},
+        isCarSale(data) && {label: 'ประเภทประกัน', value: coverClassText(data)},
         !!data.isGovernmentOfficer && {label: 'ประเภทงาน', value: 'กบข.'},
         {label: 'ราคาเบี้ยก่อน Vat', value: bahtText(data.amount)},
         {label: 'ราคาเบี้ย', value: bahtText(data.amount_inc)},

@@ -1,12 +1,16 @@
-import {keepForms} from '@/core/session/begunJob';
+import {begunJob, keepForms} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 
 /** The plan that was saved last on the way on which the user is. */
 let last: {quo_num: string; plan: OpenRecord} | undefined;
 
+/** Stands for the number of a plan that has none yet, where what was typed for it is kept. */
+export const NEW_PLAN = 'new life plan';
+
 /** A package is opened or a plan keyed in: it may be for another customer than the one before. */
 export function beginPlan() {
   last = undefined;
+  begunJob(NEW_PLAN).forms = {};
 }
 
 /** Whether two plans insure one person with one insurer. A keyed plan knows no birth date, only an age that was typed. */

@@ -4,6 +4,7 @@ import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {options} from '@/forms/fields/fields';
+import {beginPlan} from '../application/keepApplication';
 import LifeDetailScene from './LifeDetailScene';
 
 const ISSUE = '/quotation/generate_pdf_life';
@@ -39,6 +40,8 @@ async function open(typed: OpenRecord, answers: OpenRecord = {}) {
   });
   return {...app, sent: (path: string) => app.requests.filter((sent) => sent.path === path).map(({body}) => body)};
 }
+beforeEach(beginPlan);
+
 const isOpen = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
 
 test('an agent has the quotation issued; nothing is saved yet', async () => {
@@ -130,4 +133,21 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
   await press('ดำเนินการต่อ');
   expect(messages.at(-1)).toBe('ใบเสนอราคาหมดอายุ');
   expect(sent(SAVE).map(({quo_num}) => quo_num)).toEqual(['KV1', 'KV1', 'KV2', 'KV3']);
+});
+
+test('a name that was corrected stays when the package is changed, as long as that is for the same person', async () => {
+  sessionStore.set({isMember: false, cuscode: 'KV10001'});
+  const before = await open(insured);
+  await before.type('ชื่อ', 'สมชัย');
+  before.unmount();
+  const shownFor = async (typed: OpenRecord) => {
+    const {unmount} = await open(typed);
+    const {value} = screen.getByLabelText('ชื่อ').props;
+    unmount();
+    return value;
+  };
+  expect(await shownFor(insured)).toBe('สมชัย');
+  expect(await shownFor({...insured, name: 'วิชัย'})).toBe('วิชัย');
+  beginPlan();
+  expect(await shownFor(insured)).toBe('สมชาย');
 });

@@ -14,8 +14,8 @@ import type {LifeQuotationItem} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {form_assured_life} from '@/forms/account/person';
 import {FormCards} from '@/forms/fields/FormCards';
-import {useFormScreen} from '@/forms/fields/useFormScreen';
-import {keepApplication} from '../application/keepApplication';
+import {useJobForm} from '@/forms/fields/useJobForm';
+import {keepApplication, NEW_PLAN} from '../application/keepApplication';
 import {refusesLetters, useInsuredLists} from './insured';
 import {lifeQuotationBody, lifeQuotationItem, namedInsured} from './quotationBodies';
 import {issueQuotation, savePlan} from './savePlan';
@@ -23,10 +23,14 @@ import {issueQuotation, savePlan} from './savePlan';
 /** Names the insured of a priced package and has its quotation issued. Who only confirms a plan saves it at once. */
 const LifeDetailScene = (props: ScreenProps) => {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
-  const {title = '', name = '', lastname = '', tel = ''} = choice.DetailObj;
+  const {title = '', name = '', lastname = '', tel = '', sex, birth_day, birth_month, birth_year} = choice.DetailObj;
+  /** Whom the package names. What is corrected here holds for them, also when the package is changed afterwards. */
+  const insured = [title, name, lastname, tel, sex, birth_day, birth_month, birth_year].join(' ');
   const lists = useInsuredLists(({data_title}) => screen.set({data_title}));
-  const screen = useFormScreen(
-    {assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel},
+  const screen = useJobForm(
+    insured,
+    NEW_PLAN,
+    () => ({assuredTitle: title, assuredName: name, assuredLastname: lastname, assuredTel: tel}),
     {
       stores: 'value',
       asTyped: true,

@@ -7,12 +7,13 @@ import {CardForm, Row} from '@/components/layout';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {filter_covid} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
 import {PAID} from '@/core/lib/jobs/status';
-import {SAVE_COVID_PLAN} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
+import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
+import {GET} from '@/core/net/request';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -30,6 +31,7 @@ import {
   coverDates,
   covidFormChange,
   isOutsideAges,
+  isSavedAs,
   planFigures,
   startOfCovidForm,
   yearsFor,
@@ -102,10 +104,16 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   };
 
   const request = useRequest(screen);
+  const saveQuotation = useSaveQuotation();
   const save = useBusy(async () => {
     if (!figures || newest().quo_num) return;
     const sent = newest();
-    const ask = () => POST(SAVE_COVID_PLAN, application(sent, figures));
+    const isHeldAs = async (quo_num: string) => {
+      const {success, result} = await GET<SavedCovidSale>(GET_DETAIL_PLAN_COVID(quo_num));
+      return success && isSavedAs(sent, figures, result);
+    };
+    const body = application(sent, figures);
+    const ask = () => saveQuotation({save: SAVE_COVID_PLAN, body, flow: 'COVID', tel: sent.telplan, isHeldAs});
     const take = ({quo_num}: {quo_num: string}) => {
       form.set({quo_num});
       // Who leaves now finds the sale in the waiting list, with what they attach and correct from here on.

@@ -126,7 +126,12 @@ beforeEach(() => {
 });
 
 test('a new sale goes from the plan to one saved quotation, which keeps what is added to it', async () => {
-  const app = await open({[SAVE]: refused('เลขบัตรไม่ถูกต้อง')});
+  const held = {...saved, birthDate: '1987-09-05', personal_lastname: null};
+  const app = await open({
+    [SAVE]: refused('เลขบัตรไม่ถูกต้อง'),
+    '/system/get_wait_all': [{quo_num: 'KV1', flow: 'COVID', tel: saved.tel}],
+    [DETAIL]: {...held, email: 'other@b.co'},
+  });
   const {press, type, sent, messages, answers} = app;
   expect(shown('A')).toBe(false);
   await press(/^ภูผาประกันภัย/);
@@ -158,7 +163,8 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
 
   await press('ยืนยันข้อมูล');
   expect([messages, shown('แนบเอกสารที่จำเป็น')]).toEqual([['เลขบัตรไม่ถูกต้อง'], false]);
-  answers[SAVE] = {quo_num: 'KV1'};
+  // The answer gets lost, but the waiting list has the sale.
+  Object.assign(answers, {[SAVE]: 'NETWORK_ERROR', [DETAIL]: held});
   const save = screen.getByRole('button', {name: 'ยืนยันข้อมูล'});
   fireEvent.press(save);
   await press('ยืนยันข้อมูล');

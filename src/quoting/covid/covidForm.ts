@@ -95,6 +95,15 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
   };
 }
 
+const factsOf = (answers: ValueMap, company?: string, product?: string) =>
+  JSON.stringify([company, product, birthDate(answers), ...applicationKeys.map((key) => String(answers[key] ?? ''))]);
+
+/** Whether this is what the server holds. */
+export function isSavedAs(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
+  const [plan] = listOf(saved.package);
+  return factsOf(answers, company, name_product) === factsOf(savedAnswers(saved), plan?.company, plan?.name_package);
+}
+
 /** What a plan costs and what its seller earns. */
 export function planFigures(plan: CovidPlan, taxRate: number) {
   const {company, name_package, amount, amount_before_vat, per_com} = plan;

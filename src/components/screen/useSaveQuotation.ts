@@ -1,0 +1,49 @@
+import {useRef} from 'react';
+import {listOf} from '@/core/forms/given';
+import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
+import {GET, POST} from '@/core/net/request';
+import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
+import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+
+interface NewQuotation {
+  save: Path<{quo_num: string}>;
+  body: OpenRecord;
+  /** Line and phone number by which the waiting list may have it. */
+  flow: string;
+  tel: string;
+  /** Whether it is the one that the server holds under a number. */
+  isHeldAs: (quo_num: string) => Promise<boolean>;
+}
+
+/** The number under which the server holds a quotation, as far as it stands in the waiting list. */
+async function findQuotation({flow, tel, isHeldAs}: NewQuotation) {
+  const {result} = await GET(GET_WAIT_ALL);
+  for (const row of listOf(result))
+    if (row.flow === flow && row.tel === tel && (await isHeldAs(row.quo_num))) return row.quo_num;
+  return '';
+}
+
+/**
+ * Saves a quotation that the server numbers. Who comes again with the same one, because an answer was lost or to look at
+ * it once more, goes on with the saved one.
+ */
+export function useSaveQuotation() {
+  const last = useRef<Sending & {content: string; quo_num: string}>(null);
+
+  return async (quotation: NewQuotation): Promise<ResponseEnvelope<{quo_num: string}>> => {
+    const content = JSON.stringify(quotation.body);
+    if (last.current?.content !== content) last.current = {...notSent(), content, quo_num: ''};
+    const past = last.current;
+    const upload = async () => {
+      const answer = await POST(quotation.save, quotation.body);
+      if (answer.success) past.quo_num = answer.result.quo_num;
+      return answer;
+    };
+    const hasArrived = async () => {
+      past.quo_num = await findQuotation(quotation);
+      return past.quo_num !== '';
+    };
+    const answer = await sendOnce(past, upload, hasArrived);
+    return {...answer, result: {quo_num: past.quo_num}};
+  };
+}

@@ -1,3 +1,4 @@
+import {reaction} from 'mobx';
 import {notSent, type Sending} from '@/core/net/sendOnce';
 import type {ValueMap} from '@/core/types/form';
 import {sessionStore} from './sessionStore';
@@ -15,8 +16,17 @@ interface BegunJob {
   };
 }
 
-let owner: string | null = null;
+let owner = sessionStore.cuscode;
 const jobs = new Map<string, BegunJob>();
+reaction(
+  () => sessionStore.cuscode,
+  (user) => {
+    // Between signing out and in there is nobody for a moment.
+    if (user === null || user === owner) return;
+    jobs.clear();
+    owner = user;
+  },
+);
 
 /**
  * A job as its user left it. There are ID numbers in it, so it stays in memory, and only until another user signs in:
@@ -24,13 +34,7 @@ const jobs = new Map<string, BegunJob>();
  * customer's.
  */
 export function begunJob(quo_num: string): BegunJob {
-  const user = sessionStore.cuscode;
-  // Between signing out and in there is nobody for a moment, whose jobs these could be.
-  const isKept = user !== null && quo_num !== '';
-  if (user !== null && user !== owner) {
-    jobs.clear();
-    owner = user;
-  }
+  const isKept = sessionStore.cuscode !== null && quo_num !== '';
   const begun = (isKept && jobs.get(quo_num)) || {
     forms: {},
     payment: notSent(),

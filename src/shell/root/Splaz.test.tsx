@@ -13,12 +13,13 @@ test.each([
   ['ไปหน้าเข้าสู่ระบบ', 1, 'Login'],
 ])('a server that hangs at the start leaves the user the choice: %s', async (choice, questions, opened) => {
   jest.useFakeTimers();
-  const answers: (() => void)[] = [];
+  const asked: {signal?: AbortSignal; answer: () => void}[] = [];
   const nothing = async () => ({success: false, message: ''});
   sessionStore.facilities = {
     deviceId: async () => 'D',
     record: {read: async () => ({access_token: 'T'})},
-    getProfile: () => new Promise((resolve) => answers.push(() => resolve(profile))),
+    getProfile: (_: unknown, signal?: AbortSignal) =>
+      new Promise((resolve) => asked.push({signal, answer: () => resolve(profile)})),
     ...{getChatGroups: nothing, getUnread: nothing, subscribe() {}},
     openFirst: async (name: string) => mockReset(name),
   } as unknown as SessionFacilities;
@@ -31,9 +32,10 @@ test.each([
 
   fireEvent.press(screen.getByRole('button', {name: choice}));
   await pass(1000);
-  expect(answers).toHaveLength(questions);
-  for (const answer of answers) answer();
+  expect(asked).toHaveLength(questions);
+  // A browser would keep the second question waiting behind the first.
+  expect(asked[0].signal?.aborted).toBe(true);
+  for (const {answer} of asked) answer();
   await pass(1000);
-  // What answers the first question no longer counts.
   expect(mockReset.mock.calls).toEqual([[opened]]);
 });

@@ -31,11 +31,16 @@ test('a start without a line, or without the chat server, keeps the user signed 
   await expect(chatTab(page)).toBeVisible();
 });
 
-test('a sign-in goes on when the chat server hangs, and the chat comes later', async ({page}) => {
+test('a server that hangs keeps nobody from signing in without the chat, nor from signing out', async ({page}) => {
   await standIn.answer('/chat/getChatGroupByCusCode', {delay: 30_000});
   await page.goto('/');
   await typeAccount(page, 'KV10001');
   await expect(chatTab(page)).toBeVisible({timeout: 10_000});
+
+  await standIn.answer('/auth/logout', {delay: 30_000});
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await press(page, 'ออกจากระบบ');
+  await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible({timeout: 10_000});
 });
 
 test('a session that ends in the middle of a job form costs only a new sign-in', async ({page}) => {

@@ -6,15 +6,20 @@ import {filesReady} from '@/platform/formFiles';
 import {LOGIN, type Path} from './endpoints';
 
 const JSON_TIMEOUT = 50_000;
-const START_TIMEOUT = 5000;
+const SHORT_TIMEOUT = 5000;
 const NOT_SIGNED_IN = 401;
 const json = {'Content-Type': 'application/json'};
 // Keeps the client from turning a form into JSON. Before it sends one, it leaves the header to the
 // platform, which alone knows the boundary.
 const multipart = {'Content-Type': 'multipart/form-data', Accept: 'multipart/form-data'};
 
+const main = {baseURL: settings.mainApi, headers: json, withCredentials: true};
+
 /** Main API, for JSON requests. */
-export const api = create({baseURL: settings.mainApi, headers: json, withCredentials: true, timeout: JSON_TIMEOUT});
+export const api = create({...main, timeout: JSON_TIMEOUT});
+
+/** The same for signing out, which nobody is kept from by a slow server. */
+export const apiAtSignOut = create({...main, timeout: SHORT_TIMEOUT});
 
 /** Main API, for uploads. An upload never fails for its time alone. */
 export const apiupload = create({
@@ -34,7 +39,7 @@ export const apikuv = create({
 export const apiChat = create({baseURL: settings.chatServer, headers: json});
 
 /** The same for what the app can start without. */
-export const apiChatAtStart = create({baseURL: settings.chatServer, headers: json, timeout: START_TIMEOUT});
+export const apiChatAtStart = create({baseURL: settings.chatServer, headers: json, timeout: SHORT_TIMEOUT});
 
 type Client = ApisauceInstance;
 type Answer<T> = Promise<ResponseEnvelope<T>>;
@@ -48,8 +53,13 @@ export const POST = <T = OpenRecord, B extends object = object>(
 ): Answer<T> =>
   body instanceof FormData ? sendForm(client, path, body, token) : send(client, 'post', path, body, authorised(token));
 
-export const GET = <T = OpenRecord>(path: Path<T>, client = api, token = currentToken()): Answer<T> =>
-  send(client, 'get', path, undefined, authorised(token));
+/** `signal` breaks it off. In a browser the same question would otherwise wait behind one that hangs. */
+export const GET = <T = OpenRecord>(
+  path: Path<T>,
+  client = api,
+  token = currentToken(),
+  signal?: AbortSignal,
+): Answer<T> => send(client, 'get', path, undefined, authorised(token), signal);
 
 /** Posts a multipart form. The token comes before the client. */
 export const UPLOAD = <T = OpenRecord>(
@@ -117,10 +127,11 @@ async function send<T>(
   path: string,
   body: object | undefined,
   headers: Record<string, string>,
+  signal?: AbortSignal,
 ): Answer<T> {
   const isAddress = /^https?:/.test(path);
   const url = isAddress ? path : `/${path.replace(/^\//, '')}`;
-  const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers});
+  const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, signal});
   if (ok && client === apikuv) return data as ResponseEnvelope<T>;
   const answer = envelopeOf(data);
   if (ok && answer) return answer as ResponseEnvelope<T>;

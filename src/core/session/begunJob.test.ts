@@ -26,6 +26,10 @@ test('who signs out and in again finds what they had begun, and nobody else does
 
   sessionStore.set({cuscode: 'KV1', access_token: 'two'});
   expect(['Q1', 'Q2'].map((quo_num) => begunJob(quo_num).forms)).toEqual([{1: typed}, {}]);
-  for (const cuscode of ['KV2', 'KV1']) sessionStore.set({cuscode});
+  sessionStore.set({cuscode: 'KV2'});
+  expect(begunJob('Q1').forms).toEqual({});
+  begunJob('Q1').forms[1] = typed;
+  // Also who begins nothing leaves nothing of the user before them.
+  for (const cuscode of ['KV1', 'KV2']) sessionStore.set({cuscode});
   expect(begunJob('Q1').forms).toEqual({});
 });

@@ -3,7 +3,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {GET_CHAT_GROUP_CUSCODE, GET_PROFILE, GET_UNREAD_COUNT_ALL, LINE_MONITOR, LOGOUT} from '@/core/net/endpoints';
 import {closeHeldSocket} from '@/core/net/heldSocket';
-import {api, apiChatAtStart, GET, isSignedOut, POST} from '@/core/net/request';
+import {api, apiAtSignOut, apiChatAtStart, GET, isSignedOut, POST} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
@@ -44,11 +44,11 @@ export const facilities: SessionFacilities = {
     remove: () => keyValueStore.remove(settings.storageKey),
   },
   isFinal: (failure) => isSignedOut(failure) || failure instanceof UnreadableRecord,
-  getProfile: (token) => GET(GET_PROFILE, api, token),
+  getProfile: (token, signal) => GET(GET_PROFILE, api, token, signal),
   getChatGroups: (cuscode, rank, token) =>
     POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, apiChatAtStart, token),
   getUnread: (cuscode, token) => POST(GET_UNREAD_COUNT_ALL, {user_id: cuscode}, apiChatAtStart, token),
-  signOut: (device_id, token) => POST(LOGOUT, {device_id}, api, token),
+  signOut: (device_id, token) => POST(LOGOUT, {device_id}, apiAtSignOut, token),
   async report(step, failure) {
     try {
       await POST(LINE_MONITOR, {type: 'MONITOR', message: msg(failure)[step]});

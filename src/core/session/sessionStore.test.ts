@@ -182,10 +182,12 @@ test('whoever has left the consent screen is not moved on', async () => {
 test('signing out runs every step to its end with the old token, also when one fails', async () => {
   const failing = () => Promise.reject(new Error('x'));
   const slow = async () => void calls.push('cleared');
-  const {store, calls} = setUp({notifications: [failing, slow]});
+  const report = jest.fn(hanging);
+  const {store, calls} = setUp({notifications: [failing, slow], report});
   store.set({access_token: 'T', device_id: 'D'});
   await run(store.onLogout());
-  expect(calls).toEqual(['closeSockets', 'cleared', 'remove', 'signOut D T', 'report logout', 'open Login']);
+  expect(calls).toEqual(['closeSockets', 'cleared', 'remove', 'signOut D T', 'open Login']);
+  expect(report).toHaveBeenCalledWith('logout', new Error('x'));
   expect(store.returnToken).toBeNull();
 });
 

@@ -14,7 +14,7 @@ export interface SessionFacilities {
   record: {read(): Promise<OpenRecord | null>; write(record: OpenRecord): Promise<void>; remove(): Promise<void>};
   /** Whether a failure means that nobody is signed in any more. Any other may pass. */
   isFinal(failure: unknown): boolean;
-  getProfile(token: string | null): Promise<ResponseEnvelope>;
+  getProfile(token: string | null, signal?: AbortSignal): Promise<ResponseEnvelope>;
   getChatGroups(cuscode: string, rank: number, token: string): Promise<ResponseEnvelope<unknown>>;
   getUnread(cuscode: string, token: string): Promise<ResponseEnvelope<{totalUnreadCount?: number}>>;
   signOut(deviceId: string, token: string | null): Promise<unknown>;
@@ -91,7 +91,7 @@ export class SessionStore implements Who {
   /** Given by the root before anything is asked of the store. */
   facilities!: SessionFacilities;
   private starting: Promise<unknown> | null = null;
-  private turn = 0;
+  private turn = new AbortController();
 
   constructor(facilities?: SessionFacilities) {
     if (facilities) this.facilities = facilities;
@@ -170,10 +170,18 @@ export class SessionStore implements Who {
    * is surely signed out gets to the sign-in screen.
    */
   initial(isWanted = () => true): Promise<unknown> {
-    this.starting ??= this.restore(isWanted).finally(() => {
-      this.starting = null;
+    if (this.starting) return this.starting;
+    const start = this.restore(isWanted).finally(() => {
+      if (this.starting === start) this.starting = null;
     });
-    return this.starting;
+    this.starting = start;
+    return start;
+  }
+
+  /** Lets go of a start that takes too long. The next one asks anew. */
+  stopStarting() {
+    this.begin();
+    this.starting = null;
   }
 
   private async restore(isWanted: () => boolean): Promise<unknown> {
@@ -234,10 +242,12 @@ export class SessionStore implements Who {
     }
   }
 
-  /** Starts a sign-in or sign-out. What it returns tells whether it is still the latest one. */
+  /** Starts a sign-in or sign-out, and breaks off an earlier one. What it returns tells whether it is still the latest. */
   private begin() {
-    const turn = ++this.turn;
-    return () => turn === this.turn;
+    this.turn.abort();
+    this.turn = new AbortController();
+    const {signal} = this.turn;
+    return () => !signal.aborted;
   }
 
   /**
@@ -247,7 +257,7 @@ export class SessionStore implements Who {
   private async takeOver(stored: OpenRecord, counts: () => boolean, written?: Promise<void>) {
     const {getProfile, subscribe} = this.facilities;
     const token = stored.access_token as string;
-    const [answer] = await Promise.all([getProfile(token), written]);
+    const [answer] = await Promise.all([getProfile(token, this.turn.signal), written]);
     if (!counts()) return undefined;
     if (!answer.success) return answer;
     const profile = answer.result;
@@ -304,7 +314,8 @@ export class SessionStore implements Who {
       this.set({token_noti: null, cuscode: null, access_token: null, user_status: 0, ...fields});
       await delay(500);
     } catch (failure) {
-      await report('logout', failure);
+      // The user doesn't wait for the report.
+      void report('logout', failure);
     }
     await openFirst('Login');
   }

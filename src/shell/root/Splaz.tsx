@@ -1,6 +1,7 @@
 import {when} from 'mobx';
 import {useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {delay} from '@/core/clock';
 import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {messageOf} from '@/core/net/request';
@@ -13,6 +14,9 @@ import {rootNavigator} from './rootNavigator';
 import {SplashPicture} from './SplashPicture';
 
 const SECOND_LOOK = 3000;
+/** For longer no user waits without a choice. The start goes on meanwhile. */
+const PATIENCE = 7000;
+const tooSlow = {success: false, message: 'TIMEOUT_ERROR'};
 /** The place for what a slow or broken start shows. */
 const [ABOVE, HEIGHT] = [normalize(32), normalize(150)];
 
@@ -33,11 +37,19 @@ export function Splaz() {
   const look = async () => {
     setState('slow');
     navigationStore.setNavigation(rootNavigator);
-    const failure = await sessionStore.initial();
+    const failure = await Promise.race([sessionStore.initial(), delay(PATIENCE).then(() => tooSlow)]);
     // Otherwise the next screen is on its way.
     if (!failure) return;
     setMessage(messageOf(failure));
     setState('stuck');
+  };
+  const lookAgain = () => {
+    sessionStore.stopStarting();
+    void look();
+  };
+  const toSignIn = () => {
+    sessionStore.stopStarting();
+    dispatch('Login');
   };
 
   return (
@@ -50,10 +62,10 @@ export function Splaz() {
               {message}
             </Text>
             <View style={styles.ways}>
-              <Text role="button" style={styles.way} onPress={look}>
+              <Text role="button" style={styles.way} onPress={lookAgain}>
                 ลองอีกครั้ง
               </Text>
-              <Text role="button" style={styles.way} onPress={() => dispatch('Login')}>
+              <Text role="button" style={styles.way} onPress={toSignIn}>
                 ไปหน้าเข้าสู่ระบบ
               </Text>
             </View>

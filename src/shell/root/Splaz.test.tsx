@@ -1,0 +1,41 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {type SessionFacilities, sessionStore} from '@/core/session/sessionStore';
+import {Splaz} from './Splaz';
+
+const mockReset = jest.fn();
+jest.mock('./rootNavigator', () => ({rootNavigator: {reset: (name: string) => mockReset(name)}}));
+jest.mock('./drawerScreens', () => ({preloadDrawer: () => {}}));
+
+const profile = {success: true, result: {cuscode: 'KV1', type_agent: 'sell'}, message: ''};
+
+test.each([
+  ['ลองอีกครั้ง', 2, 'MainDrawer'],
+  ['ไปหน้าเข้าสู่ระบบ', 1, 'Login'],
+])('a server that hangs at the start leaves the user the choice: %s', async (choice, questions, opened) => {
+  jest.useFakeTimers();
+  const asked: {signal?: AbortSignal; answer: () => void}[] = [];
+  const nothing = async () => ({success: false, message: ''});
+  sessionStore.facilities = {
+    deviceId: async () => 'D',
+    record: {read: async () => ({access_token: 'T'})},
+    getProfile: (_: unknown, signal?: AbortSignal) =>
+      new Promise((resolve) => asked.push({signal, answer: () => resolve(profile)})),
+    ...{getChatGroups: nothing, getUnread: nothing, subscribe() {}},
+    openFirst: async (name: string) => mockReset(name),
+  } as unknown as SessionFacilities;
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  mockReset.mockClear();
+  void sessionStore.initial();
+  render(<Splaz />);
+  await pass(10_000);
+  expect(screen.getByRole('alert')).toHaveTextContent(/^ระบบตอบกลับช้าเกินไป/);
+
+  fireEvent.press(screen.getByRole('button', {name: choice}));
+  await pass(1000);
+  expect(asked).toHaveLength(questions);
+  // A browser would keep the second question waiting behind the first.
+  expect(asked[0].signal?.aborted).toBe(true);
+  for (const {answer} of asked) answer();
+  await pass(1000);
+  expect(mockReset.mock.calls).toEqual([[opened]]);
+});

@@ -185,3 +185,21 @@ test('back closes the open menu and leaves the tab', () => {
   move(goBack);
   expect(place().tab).toBe('HomeTab');
 });
+
+test('a piece of work that led through several tabs ends, also where it began on a tab that was never shown', () => {
+  move(
+    () => route('ProfileTab'),
+    () => route('CarIns'),
+    () => route('EditProfile'),
+    () => dispatch('Wait', {}, true),
+  );
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait']});
+  form();
+  move(
+    () => openOver('ChangeRank', {}),
+    () => dispatch('Profile', {}, true),
+  );
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile']});
+  move(() => route('HomeTab'));
+  expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1']);
+});

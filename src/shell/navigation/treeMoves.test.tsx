@@ -64,6 +64,15 @@ test('what a notice opens lies over a begun form, and its own moves take nothing
   expect(place().screens).toEqual(['Home', 'Wait']);
 });
 
+test('a notice for the screen in view leaves it its title', () => {
+  move(
+    () => route('CovidScene', {header: 'ประกันโควิด'}),
+    () => openOver('CovidScene', {item: {route_name: 'CovidScene'}, header: ''}),
+  );
+  expect(place().screens).toEqual(['Home', 'CovidScene']);
+  expect(container.getCurrentRoute()?.params).toEqual({header: 'ประกันโควิด'});
+});
+
 test('who comes from another tab finds a begun form again', () => {
   form();
   move(

@@ -60,6 +60,7 @@ export function stackMove(
 
   if ((way === 'over' || from) && open >= 0 && open === last) {
     const [shown, asked] = [routes[open].params ?? {}, params].map((of) => shownRecord(routeName, unpacked(of)));
+    // The home screen takes what a notice says from its parameters.
     if (shown === asked) return asked === undefined ? back(true) : [];
   }
   if (way === 'return' || way === 'add') {

@@ -34,7 +34,7 @@ class NavigationStore {
     this.navigation = navigation;
   }
 
-  tell(screen: string) {
+  tell(screen?: string) {
     this.news = {screen};
   }
 

@@ -116,8 +116,8 @@ const identities: {readonly [Name in keyof Routes]: (params: Routes[Name]) => Id
   WorkLifeScene: bySale,
 };
 
-/** Nothing where a screen has only one thing to show. The same number may come as a text. */
+/** Nothing for a route whose parameters aren't listed. The same number may come as a text. */
 export function shownRecord(routeName: string, params: object): string | undefined {
-  const identity = identities[routeName as keyof Routes]?.(params as never) ?? undefined;
-  return identity === undefined ? undefined : String(identity);
+  const identity = identities[routeName as keyof Routes];
+  return identity && String(identity(params as never) ?? '');
 }

@@ -64,6 +64,15 @@ test('what a notice opens lies over a begun form, and its own moves take nothing
   expect(place().screens).toEqual(['Home', 'Wait']);
 });
 
+test('a notice for the screen in view leaves it its title', () => {
+  move(
+    () => route('CovidScene', {header: 'ประกันโควิด'}),
+    () => openOver('CovidScene', {item: {route_name: 'CovidScene'}, header: ''}),
+  );
+  expect(place().screens).toEqual(['Home', 'CovidScene']);
+  expect(container.getCurrentRoute()?.params).toEqual({header: 'ประกันโควิด'});
+});
+
 test('who comes from another tab finds a begun form again', () => {
   form();
   move(
@@ -184,4 +193,22 @@ test('back closes the open menu and leaves the tab', () => {
   expect(place().tab).toBe('NotificationTab');
   move(goBack);
   expect(place().tab).toBe('HomeTab');
+});
+
+test('a piece of work that led through several tabs ends, also where it began on a tab that was never shown', () => {
+  move(
+    () => route('ProfileTab'),
+    () => route('CarIns'),
+    () => route('EditProfile'),
+    () => dispatch('Wait', {}, true),
+  );
+  expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'Wait']});
+  form();
+  move(
+    () => openOver('ChangeRank', {}),
+    () => dispatch('Profile', {}, true),
+  );
+  expect(place()).toMatchObject({tab: 'ProfileTab', screens: ['Profile']});
+  move(() => route('HomeTab'));
+  expect(place().screens).toEqual(['Home', 'Wait', 'Payment', 'Work1']);
 });

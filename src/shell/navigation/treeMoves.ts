@@ -1,11 +1,13 @@
 import {CommonActions, DrawerActions, StackActions, TabActions} from '@react-navigation/native';
 import {sessionStore} from '@/core/session/sessionStore';
 import {container, type RootEntry, type RootState, type TreeMoves} from '../root/rootNavigator';
-import {type Action, floorOf, isInterruption, stackMove} from '../root/stackMoves';
+import {type Action, floorOf, opening, openingOf, type Stack, stackMove} from '../root/stackMoves';
 import {resolve} from './resolve';
 import {type DrawerName, drawerTabs, holds, stacks, type TabName} from './routes';
 
-const shown = (state: RootState | RootEntry['state']) => state?.routes[state.index ?? state.routes.length - 1];
+type AnyState = RootState | RootEntry['state'];
+
+const shown = (state: AnyState) => state?.routes[state.index ?? state.routes.length - 1];
 
 /** The tabs of the open drawer, and whether its menu lies over them. */
 function openTabs(state: RootState) {
@@ -16,17 +18,15 @@ function openTabs(state: RootState) {
   return names && tabs && {names, tabs, current: names.indexOf(shown(tabs)?.name as TabName), isMenuOpen};
 }
 
-/** The open screens that were opened from another tab, by their places on the stacks of their own. */
-let visits: {from: TabName; tab: TabName; place: number}[] = [];
-
-const visitAt = (own: TabName, at?: number) => visits.find(({tab, place}) => tab === own && place === at);
+/** How the screen in view was opened, if it lies over something else. */
+function openingInView(tabs: AnyState) {
+  const routes = shown(tabs)?.state?.routes ?? [];
+  return floorOf(routes) === routes.length - 1 ? openingOf(routes.at(-1)) : undefined;
+}
 
 /** Whether the screen in view was opened by a notice or from another tab: "back" leads to what the user was doing. */
-export function isOpenedOver() {
-  if (!container.isReady()) return false;
-  const stack = shown(openTabs(container.getRootState() as RootState)?.tabs)?.state;
-  return stack !== undefined && floorOf(stack) === stack.routes.length - 1;
-}
+export const isOpenedOver = () =>
+  container.isReady() && openingInView(openTabs(container.getRootState() as RootState)?.tabs) !== undefined;
 
 /** Finds the way to a screen of the drawers from what is open in them, and back. */
 export const treeMoves: TreeMoves = {
@@ -38,59 +38,46 @@ export const treeMoves: TreeMoves = {
     if (!target) return undefined;
 
     const {tab, isTab} = target;
-    const from = names[current];
     const jump = (inside?: object) => ({...TabActions.jumpTo(tab, inside), target: tabs.key});
-    const stack = tabs.routes.find(({name}) => name === tab)?.state;
-    const {place, isOpen, action} = stack
-      ? // Who comes from another tab takes nothing away here.
-        stackMove(stack, routeName, params, way, tab === from ? undefined : stack.routes.length)
-      : // A tab that was never shown builds its stack with the screen on top of its first one.
-        {place: 1, isOpen: false, action: jump({screen: routeName, params, initial: false})};
-
-    if (isTab || !place) visits = [];
-    else {
-      // Back on the screen of a visit, its tab is still to be returned to.
-      const isSame = isOpen && tab === from;
-      visits = visits.filter((visit) => visit.tab !== tab || visit.place < place || (isSame && visit.place === place));
-      if (tab !== from) visits.push({from, tab, place});
-    }
-
     if (isTab) return [jump()];
-    return [...(tab !== from && stack ? [jump()] : []), ...(action ? [action] : [])];
+    const from = tab === names[current] ? undefined : names[current];
+    const stack = tabs.routes.find(({name}) => name === tab)?.state;
+    // A tab that was never shown builds its stack with the screen on top of its first one.
+    if (!stack) return [jump({screen: routeName, params: opening(params, way, from), initial: false})];
+    return [...(from ? [jump()] : []), ...stackMove(stack, routeName, params, way, from)];
   },
 
   back(state) {
     const opened = openTabs(state);
     if (!opened) return undefined;
-    const {names, tabs, current, isMenuOpen} = opened;
+    const {tabs, isMenuOpen} = opened;
     if (isMenuOpen) return [DrawerActions.closeDrawer()];
-    const visit = visitAt(names[current], shown(tabs)?.state?.index);
-    return visit && [CommonActions.goBack(), {...TabActions.jumpTo(visit.from), target: tabs.key}];
+    const from = openingInView(tabs)?.from;
+    return from ? [CommonActions.goBack(), {...TabActions.jumpTo(from), target: tabs.key}] : undefined;
   },
 
   end(state) {
     const opened = openTabs(state);
     if (!opened) return undefined;
     const {names, tabs, current} = opened;
-    const left = new Map(tabs.routes.map(({name, state}) => [name, state?.routes.length ?? 1]));
+    const left = new Map<string, Stack>(tabs.routes.map(({name, state}) => [name, state ?? {routes: []}]));
     const ways: Action[] = [];
     // The work may have led through several tabs since the notice.
-    for (let tab: TabName | undefined = names[current]; tab; ) {
-      const stack = tabs.routes.find(({name}) => name === tab)?.state;
-      const floor = stack ? floorOf(stack) : -1;
-      if (!stack || floor < 0) break;
+    for (let tab: string | undefined = names[current]; tab; ) {
+      const stack: Stack = left.get(tab)!;
+      const floor = floorOf(stack.routes);
+      if (floor < 0) break;
+      const {from, isNotice} = openingOf(stack.routes[floor])!;
       ways.push({...StackActions.pop(stack.routes.length - floor), target: stack.key});
-      left.set(tab, floor);
-      const from: TabName | undefined = visitAt(tab, floor)?.from;
       if (from) ways.push({...TabActions.jumpTo(from), target: tabs.key});
-      tab = isInterruption(stack.routes[floor].key) ? undefined : from;
+      left.set(tab, {...stack, routes: stack.routes.slice(0, floor)});
+      tab = isNotice ? undefined : from;
     }
     // Where nothing else was begun, a reset does as well.
-    return ways.length && [...left.values()].some((screens) => screens > 1) ? ways : undefined;
+    return ways.length && [...left.values()].some(({routes}) => routes.length > 1) ? ways : undefined;
   },
 
   drawerShowing(routeName, params) {
-    visits = [];
     const tabOf = (name: DrawerName) => drawerTabs[name].findIndex((tab) => holds(tab, routeName));
     // The main drawer would show referrers the home screen of agents.
     const name = sessionStore.isTeam && tabOf('TeamDrawer') >= 0 ? 'TeamDrawer' : 'MainDrawer';

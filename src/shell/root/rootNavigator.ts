@@ -10,7 +10,7 @@ import {
 import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
 import {packed} from '@/core/navigation/parcels';
 import type {OpenRecord} from '@/core/types/records';
-import {type Action, keepBelow, stackMove, type Way} from './stackMoves';
+import {type Action, stackMove, type Way} from './stackMoves';
 
 export type RootState = NavigationState<ParamListBase>;
 export type RootEntry = PartialState<RootState>['routes'][number];
@@ -76,25 +76,9 @@ export function goBack(): boolean {
 
 function move(routeName: string, params: OpenRecord, way: Way) {
   const state = container.getRootState() as RootState;
-  const before = container.getCurrentRoute();
-  const inside = tree?.open(state, routeName, params, way);
-  if (inside) for (const action of inside) container.dispatch(action);
-  else if (state.routeNames.includes(routeName)) {
-    const {action} = stackMove(state, routeName, params, way);
-    if (action) container.dispatch(action);
-  }
-  const opened = container.getCurrentRoute();
-  if (!opened) return;
-  const isNew = !stackWith(opened.key, state);
-  if (way === 'over' && !isNew) navigationStore.tell(opened.key);
-  // Whoever comes from another tab began what lies here at another time.
-  const isVisit = !stackWith(opened.key, container.getRootState())?.some(({key}) => key === before?.key);
-  if (isNew && (way === 'over' || isVisit)) keepBelow(opened.key, way === 'over' ? 'notice' : 'move');
-}
-
-/** The screens beside an open one, with itself. */
-function stackWith(screen: string, state?: RootState | RootEntry['state']): RootEntry[] | undefined {
-  const routes = (state?.routes ?? []) as RootEntry[];
-  if (routes.some(({key}) => key === screen)) return routes;
-  return routes.map((route) => stackWith(screen, route.state)).find((found) => found);
+  const isOwn = state.routeNames.includes(routeName);
+  const actions = tree?.open(state, routeName, params, way) ?? (isOwn ? stackMove(state, routeName, params, way) : []);
+  for (const action of actions) container.dispatch(action);
+  // A screen that opens only now hears nothing of it.
+  if (way === 'over') navigationStore.tell(container.getCurrentRoute()?.key);
 }

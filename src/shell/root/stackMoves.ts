@@ -11,58 +11,64 @@ export type Action = NavigationAction & {target?: string};
  */
 export type Way = 'return' | 'add' | 'push' | 'over';
 
-interface Stack {
+/** How a screen came to lie over something else, maybe a long form. What is below it stays. */
+export interface Opening {
+  /** A notice interrupted the user. Otherwise they came from another tab, and go on here. */
+  isNotice: boolean;
+  /** The other tab, to which the way back leads. */
+  from?: string;
+}
+
+/** The opening stands among the parameters, so that it comes and goes with its screen, which doesn't see it. */
+const OPENING = Symbol('opening');
+
+interface Route {
+  name: string;
+  params?: {[OPENING]?: Opening};
+}
+
+export interface Stack {
   key?: string;
-  routes: readonly {key?: string; name: string; params?: object}[];
+  routes: readonly Route[];
 }
 
-interface StackMove {
-  /** Where the screen stands afterwards. */
-  place: number;
-  /** It was open before. */
-  isOpen: boolean;
-  /** Nothing where the stack stays as it is. */
-  action?: Action;
-}
+/** The parameters of a screen that is opened this way from this tab, if that is another one. */
+export const opening = (params: OpenRecord, way: Way, from?: string): OpenRecord => {
+  const isNotice = way === 'over';
+  return isNotice || from ? {...params, [OPENING]: {isNotice, from} satisfies Opening} : params;
+};
 
-/**
- * The screens that were opened over something else, by their keys: by a notice, which interrupts the user, or by a move
- * from another tab, with which they go on. What lies below them, maybe a long form, stays.
- */
-const floors = new Map<string, 'notice' | 'move'>();
-export const keepBelow = (key: string, by: 'notice' | 'move') => void floors.set(key, by);
-export const isInterruption = (key = '') => floors.get(key) === 'notice';
+export const openingOf = (screen?: Route) => screen?.params?.[OPENING];
 
-/** The place of the uppermost of them. */
-export const floorOf = ({routes}: Stack) => routes.findLastIndex(({key = ''}) => floors.has(key));
+/** The place of the uppermost screen that lies over something else. The first one has nothing below it. */
+export const floorOf = (routes: readonly Route[]) =>
+  routes.findLastIndex((route, place) => place > 0 && openingOf(route));
 
-/** The way to a screen on one stack. What lies below the place `floor` stays, and all of it where that is above the last. */
+/** The way to a screen on one stack, for a user who is there or comes from another tab. */
 export function stackMove(
   {key, routes}: Stack,
   routeName: string,
   params: OpenRecord,
   way: Way,
-  floor = floorOf({routes}),
-): StackMove {
+  from?: string,
+): Action[] {
   const last = routes.length - 1;
   const open = routes.findLastIndex(({name}) => name === routeName);
-  const by = (action: NavigationAction): Action => ({...action, target: key});
-  const back = (merge: boolean): StackMove => ({
-    place: open,
-    isOpen: true,
-    action: by(StackActions.popTo(routeName, params, {merge})),
-  });
+  const by = (action: NavigationAction): Action[] => [{...action, target: key}];
+  const back = (merge: boolean) =>
+    by(StackActions.popTo(routeName, {...params, [OPENING]: openingOf(routes[open])}, {merge}));
 
-  if ((way === 'over' || floor > last) && open >= 0 && open === last) {
-    const [shown, asked] = [unpacked(routes[open].params ?? {}), unpacked(params)].map((of) =>
-      shownRecord(routeName, of),
-    );
-    if (shown === asked) return asked === undefined ? back(true) : {place: open, isOpen: true};
+  if ((way === 'over' || from) && open >= 0 && open === last) {
+    const [shown, asked] = [routes[open].params ?? {}, params].map((of) => shownRecord(routeName, unpacked(of)));
+    // The home screen takes what a notice says from its parameters.
+    if (shown === asked) return asked === undefined ? back(true) : [];
   }
   if (way === 'return' || way === 'add') {
-    if (open >= Math.max(floor, 0)) return back(way === 'add' || !Object.keys(params).length);
+    // Who comes from another tab takes nothing away here.
+    const floor = from ? routes.length : Math.max(floorOf(routes), 0);
+    if (open >= floor) return back(way === 'add' || !Object.keys(params).length);
     // The first screen has no copy: the way there ends at what was begun.
-    if (open === 0) return {place: floor - 1, isOpen: true, action: by(StackActions.pop(last - floor + 1))};
+    if (open === 0) return by(StackActions.pop(routes.length - floor));
   }
-  return {place: routes.length, isOpen: false, action: by(StackActions.push(routeName, params))};
+  return by(StackActions.push(routeName, opening(params, way, from)));
 }

@@ -10,7 +10,7 @@ const ownFace = (family: string, source: string, more: string) =>
 const local = (...names: string[]) => names.map((name) => `local("${name}")`).join();
 
 /** As wide as our letters, in lines as high. Without the adjustment everything would move when ours arrive. */
-const ADJUSTED = 'size-adjust:81%;ascent-override:105%;descent-override:29%;line-gap-override:0%';
+const ADJUSTED = 'size-adjust:81%;ascent-override:111%;descent-override:30%;line-gap-override:0%';
 const before = [
   ownFace(FONT_BEFORE, local('Roboto', 'Helvetica Neue', 'Segoe UI', 'Arial', 'Liberation Sans'), ADJUSTED),
   ownFace(

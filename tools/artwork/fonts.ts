@@ -9,7 +9,7 @@ import subsetFont from 'subset-font';
 import {lineHeight, withNumbers} from './lib/fontNumbers';
 
 /** Lines have room for two marks over one another, even in bold. */
-const MEASURES = lineHeight(1250, 1060, 295);
+const MEASURES = lineHeight(1250, 1125, 300);
 const folder = join(__dirname, '../../src/resource/fonts');
 const require = createRequire(__filename);
 

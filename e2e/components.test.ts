@@ -97,6 +97,20 @@ test('options are searched, and what is missing is added', async ({page}) => {
   await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
 });
 
+test('options open at the present one, and those above it show however quickly they are reached', async ({page}) => {
+  await open(page, 'option-sheets');
+  const models = button(page, '1,000 รุ่น (ฟอร์ม)');
+  const chosen = button(page, 'รุ่นที่ 500');
+  await models.click();
+  await page.getByRole('searchbox').fill('500');
+  await chosen.click();
+  await models.click();
+  await expect(chosen).toBeInViewport();
+  await chosen.hover();
+  await page.mouse.wheel(0, -100_000);
+  await expect(button(page, 'รุ่นที่ 1')).toBeInViewport();
+});
+
 test('whoever scrolls on while a sheet leaves stays where they are', async ({page}) => {
   await open(page, 'server-form');
   await button(page, 'จังหวัด 1').click();

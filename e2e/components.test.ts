@@ -111,6 +111,15 @@ test('options open at the present one, and those above it show however quickly t
   await expect(button(page, 'รุ่นที่ 1')).toBeInViewport();
 });
 
+test('the tile of a document holds its whole name on a narrow phone', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 640});
+  await open(page, 'inputs');
+  const heights = await button(page, 'อื่น ๆ หรือ เอกสาร PDPA').evaluate((name) =>
+    [name, name.parentElement as Element].map((part) => part.getBoundingClientRect().height),
+  );
+  expect(heights[0]).toBeLessThanOrEqual(heights[1]);
+});
+
 test('whoever scrolls on while a sheet leaves stays where they are', async ({page}) => {
   await open(page, 'server-form');
   await button(page, 'จังหวัด 1').click();

@@ -97,6 +97,29 @@ test('options are searched, and what is missing is added', async ({page}) => {
   await expect(page.getByText('เลือก: ออมสิน / ออมสิน')).toBeVisible();
 });
 
+test('options open at the present one, and those above it show however quickly they are reached', async ({page}) => {
+  await open(page, 'option-sheets');
+  const models = button(page, '1,000 รุ่น (ฟอร์ม)');
+  const chosen = button(page, 'รุ่นที่ 500');
+  await models.click();
+  await page.getByRole('searchbox').fill('500');
+  await chosen.click();
+  await models.click();
+  await expect(chosen).toBeInViewport();
+  await chosen.hover();
+  await page.mouse.wheel(0, -100_000);
+  await expect(button(page, 'รุ่นที่ 1')).toBeInViewport();
+});
+
+test('the tile of a document holds its whole name on a narrow phone', async ({page}) => {
+  await page.setViewportSize({width: 320, height: 640});
+  await open(page, 'inputs');
+  const heights = await button(page, 'อื่น ๆ หรือ เอกสาร PDPA').evaluate((name) =>
+    [name, name.parentElement as Element].map((part) => part.getBoundingClientRect().height),
+  );
+  expect(heights[0]).toBeLessThanOrEqual(heights[1]);
+});
+
 test('whoever scrolls on while a sheet leaves stays where they are', async ({page}) => {
   await open(page, 'server-form');
   await button(page, 'จังหวัด 1').click();

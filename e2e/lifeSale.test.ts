@@ -10,6 +10,9 @@ test('an agent sells a life plan: quotation, application, signatures on the scre
   await openLifePackages(page);
   await page.getByText('สะสมทรัพย์').click();
   await page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').click();
+  // The grey tile names what is missing.
+  await page.getByRole('button', {name: 'ออกใบเสนอราคา'}).click({force: true});
+  await expect(page.getByText('คำนำหน้าชื่อ', {exact: true})).toBeVisible();
   await fillInsured(page, manee);
   await askPremium(page, manee);
   await press(page, 'ออกใบเสนอราคา');

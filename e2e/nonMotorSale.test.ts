@@ -79,6 +79,22 @@ test.describe('on a small phone', () => {
     await chooseDate(page, 'วันที่เดินทาง');
     await expect(back).toBeInViewport({ratio: 1});
   });
+
+  test('travel: the filter leads to the question that is missing', async ({page}) => {
+    await signIn(page, 'KV10001');
+    await openLine(page, 'ประกันการเดินทาง');
+    const country = page.getByRole('button', {name: /^ประเทศปลายทาง/});
+    await pick(page, /^ประเทศปลายทาง/, 'ญี่ปุ่น');
+    await chooseDate(page, 'วันที่เดินทาง');
+    await press(page, 'ตกลง');
+    await press(page, 'ตัวกรอง');
+    await press(page, 'ล้าง');
+    // As low as above an open keyboard.
+    await page.setViewportSize({width: 320, height: 430});
+    await expect(country).not.toBeInViewport({ratio: 1});
+    await page.getByRole('button', {name: 'ตกลง', exact: true}).click({force: true});
+    await expect(country).toBeInViewport({ratio: 1});
+  });
 });
 
 test('health: another sum insured, and paid in 3 instalments', async ({page}) => {

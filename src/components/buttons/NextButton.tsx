@@ -14,7 +14,7 @@ interface NextButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Takes the taps on a grey button, which hears none itself. */
+/** Takes the taps on a grey button, which hears none itself. It lies over it: in a browser nothing inside hears any. */
 export const GreyTap = ({onPress}: {onPress: () => void}) => (
   <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={onPress} />
 );

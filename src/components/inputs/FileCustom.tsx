@@ -56,7 +56,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
 });
 
 const styles = StyleSheet.create({
-  tile: {padding: 0},
+  tile: {alignSelf: 'stretch', padding: 0},
   missing: {borderColor: color.red_main},
   // As wide as the border of the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},

@@ -13,6 +13,7 @@ const SAME_PRESS = 300;
 
 /** Two columns of them look like something to hold. */
 const DOTS = [0, 1, 2, 3, 4, 5, 6, 7];
+const DOT = normalize(2);
 
 interface OpenRow {
   close(): void;
@@ -83,9 +84,11 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
       <SwipeArea>
         {children}
         <Touchable aria-label={label} aria-expanded={isOpen} onPress={toggle} style={styles.grip}>
-          {DOTS.map((dot) => (
-            <View key={dot} style={styles.dot} />
-          ))}
+          <View style={styles.dots}>
+            {DOTS.map((dot) => (
+              <View key={dot} style={styles.dot} />
+            ))}
+          </View>
         </Touchable>
       </SwipeArea>
     </Swipeable>
@@ -101,11 +104,10 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     width: normalize(12),
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
+    paddingRight: DOT,
+    alignItems: 'flex-end',
     justifyContent: 'center',
-    gap: normalize(2),
   },
-  dot: {width: normalize(3), height: normalize(3), borderRadius: normalize(2), backgroundColor: '#a8a8a8'},
+  dots: {width: 3 * DOT, flexDirection: 'row', flexWrap: 'wrap', gap: DOT},
+  dot: {width: DOT, height: DOT, borderRadius: DOT, backgroundColor: '#888'},
 });

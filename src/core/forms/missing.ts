@@ -50,7 +50,7 @@ const nameOf = ({label, placeholder}: FormField) =>
   (label || placeholder || '').replace(/(\s*\*|\s*\d+ หลัก)$/, '').replace(/^(.{40,}?) .{10,}$/, '$1 …');
 
 /** Tells what to do about a missing answer. */
-export function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
+function whyMissing(field: FormField, answers: ValueMap, anyLength?: boolean): FlashMessage {
   const {type, format} = field;
   const name = nameOf(field);
   const tell = (header: string): FlashMessage => ({
@@ -73,10 +73,11 @@ export interface Missing {
   why: FlashMessage;
 }
 
-function firstIn(
+/** The first answer that a form lacks by a rule of the screen's own. */
+export function missingWhere(
   form: readonly FormField[],
   answers: ValueMap,
-  lacks: (field: FormField) => boolean,
+  lacks: (field: FormField) => unknown,
   anyLength?: boolean,
 ): Missing | undefined {
   for (const entry of listOf(form)) {
@@ -88,8 +89,8 @@ function firstIn(
 
 /** The first answer that a form still lacks. */
 export const missingIn = (form: readonly FormField[], answers: ValueMap, anyLength?: boolean) =>
-  firstIn(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
+  missingWhere(form, answers, (field) => isMissing(field, answers[field.ref ?? ''], anyLength), anyLength);
 
 /** The same where the screen knows which answers it needs, not the fields. */
 export const missingOf = (needed: readonly string[], form: readonly FormField[], answers: ValueMap) =>
-  firstIn(form, answers, ({ref = ''}) => needed.includes(ref) && isUnanswered(answers[ref]), true);
+  missingWhere(form, answers, ({ref = ''}) => needed.includes(ref) && isUnanswered(answers[ref]), true);

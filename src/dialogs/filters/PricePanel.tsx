@@ -1,13 +1,15 @@
-import type {ReactNode, RefObject} from 'react';
+import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
-import {FormButton, type WhyNot} from '@/components/buttons/NextButton';
+import {NextButton} from '@/components/buttons/NextButton';
 import {WaitingBox} from '@/components/display/WaitingBox';
 import {Row} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useBusy} from '@/components/screen/useBusy';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
+import {tellWhyNotReady} from '@/forms/fields/useServerForm';
+import type {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {useLowerInset} from '@/platform/useLowerInset';
 
 /** What each search panel gets. It lives as long as it is seen. */
@@ -19,12 +21,12 @@ export interface PanelProps {
 }
 
 interface PricePanelProps {
-  /** Where the questions scroll. */
-  page?: RefObject<ScrollView | null>;
+  /** To the first question that is still to be answered. */
+  way: ReturnType<typeof useWayToMissing>;
   /** The load of the line's option lists. Without them the questions that need none can still be answered. */
   load: {isLoading: boolean; hasFailed: boolean; message?: string; load: () => void};
-  /** Why they can't be sent yet. */
-  whyNot: WhyNot;
+  /** Whether they can be sent. */
+  isReady: boolean;
   onClear: () => void;
   onSubmit: () => Promise<unknown>;
   /** The questions. */
@@ -41,13 +43,13 @@ const LoadingFields = () => (
 );
 
 /** The questions of a price search over the buttons that clear and send them. */
-export function PricePanel({page, load, whyNot, onClear, onSubmit, children}: PricePanelProps) {
+export function PricePanel({way, load, isReady, onClear, onSubmit, children}: PricePanelProps) {
   const submit = useBusy(onSubmit);
   const isStarting = load.isLoading && !load.hasFailed;
   return (
     <View style={styles.panel}>
       <ScrollView
-        ref={page}
+        ref={way.page}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.questions}
@@ -57,11 +59,12 @@ export function PricePanel({page, load, whyNot, onClear, onSubmit, children}: Pr
       </ScrollView>
       <Row style={[styles.buttons, {paddingBottom: normalize(10) + useLowerInset()}]}>
         <BunttonClear title="ล้าง" disabled={isStarting} onPress={onClear} touchStyle={styles.button} />
-        <FormButton
+        <NextButton
           title="ตกลง"
           disabled={isStarting || submit.isBusy}
-          whyNot={!isStarting && whyNot}
+          isComplete={isStarting || isReady}
           onNext={() => submit.run()}
+          showMissing={() => way.showMissing() || tellWhyNotReady(true)}
           style={styles.button}
         />
       </Row>

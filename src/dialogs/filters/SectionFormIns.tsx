@@ -6,7 +6,7 @@ import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
 import {useReturnInSight} from '@/forms/fields/useReturnInSight';
-import {STILL_CHECKED, useServerForm} from '@/forms/fields/useServerForm';
+import {useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {type PanelProps, PricePanel} from './PricePanel';
@@ -39,9 +39,9 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
 
   return (
     <PricePanel
-      page={way.page}
+      way={way}
       load={load}
-      whyNot={!screen.isReady && (screen.missing?.why ?? STILL_CHECKED)}
+      isReady={screen.isReady}
       onClear={() => screen.set(cleared(screen.newest(), own.start, default_items))}
       onSubmit={() => onChangeValue(searchOf(screen.newest()))}
     >

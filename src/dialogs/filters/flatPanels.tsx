@@ -2,8 +2,7 @@ import {useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isEmptyAnswer} from '@/core/forms/empty';
-import {withoutRows} from '@/core/forms/fields';
-import {whyMissing} from '@/core/forms/missing';
+import {missingWhere} from '@/core/forms/missing';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {rowsWith} from '@/core/lib/text/text';
 import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS} from '@/core/net/endpoints';
@@ -12,6 +11,7 @@ import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_home, form_pa, form_trans} from '@/forms/nonmotor/nonMotor';
 import {type PanelProps, PricePanel} from './PricePanel';
 import {cleared, newDefaults, picked, searchOf, searchRecord, startOf} from './searchRecord';
@@ -63,9 +63,9 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   };
 
   const fields = form(screen.values);
-  const lacking = isAlwaysReady
-    ? undefined
-    : withoutRows(fields).find((each) => each.isRequire && isMissing(each, screen.values));
+  const lacks = (each: FormField) => each.isRequire && isMissing(each, screen.values);
+  const missing = isAlwaysReady ? undefined : missingWhere(fields, screen.values, lacks, true);
+  const way = useWayToMissing({missing});
   const {onChangeText} = screen.field;
   const field = {
     ...screen.field,
@@ -76,12 +76,13 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   return (
     <>
       <PricePanel
+        way={way}
         load={load}
-        whyNot={lacking && whyMissing(lacking, screen.values, true)}
+        isReady={!missing}
         onClear={clear}
         onSubmit={() => onChangeValue(searchOf(screen.newest()))}
       >
-        <FormFields form={fields} screen={{field}} />
+        <FormFields form={fields} screen={{field}} places={way.places} />
       </PricePanel>
       <SelectForm {...screen.sheet} />
     </>

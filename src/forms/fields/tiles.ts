@@ -3,18 +3,18 @@ import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import {row} from './fields';
 
-/** The look of a picture tile: the tiles of a row share its width. */
+/** The look of a picture tile: the tiles of a row share its width. A long name makes them all higher. */
 export const file_tile_style = frozen({
   margin: normalize(5),
   flex: 1,
-  height: normalize(90),
+  minHeight: normalize(90),
   paddingHorizontal: normalize(6),
   marginRight: 0,
 });
 
 /** A row of picture tiles. */
 export const tiles = (id: FormField['id'], items: FormField[], height = 90, more?: FormField): FormField =>
-  row(id, items, {...more, containerStyle: {...file_tile_style, height: normalize(height)}});
+  row(id, items, {...more, containerStyle: {...file_tile_style, minHeight: normalize(height)}});
 
 /** The same; on screens with other fields beside them, a press on these tiles opens the picture sheet. */
 export const photos = (id: FormField['id'], items: FormField[], height?: number) =>

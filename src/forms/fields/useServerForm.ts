@@ -36,7 +36,7 @@ export interface ServerForm {
 }
 
 /** A postcode that was typed at once is still looked up. */
-export const STILL_CHECKED = 'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่';
+const STILL_CHECKED = 'ระบบกำลังตรวจสอบข้อมูล กรุณารอสักครู่';
 
 /** Tells why a form with all its answers doesn't lead on yet. */
 export const tellWhyNotReady = (hasChanged: boolean) =>

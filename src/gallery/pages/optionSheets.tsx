@@ -56,7 +56,7 @@ export default function OptionSheets() {
           />
           <ButtonMain
             title="1,000 รุ่น (ฟอร์ม)"
-            onPress={() => kitSheet.current?.open({placeholder: 'เลือกรุ่นรถยนต์', addon: true}, many)}
+            onPress={() => kitSheet.current?.open({ref: 'series', placeholder: 'เลือกรุ่นรถยนต์', addon: true}, many)}
           />
           <SelectForm ref={sheet} answers={answers} fnCallback={tell} />
           <KitSelectForm ref={kitSheet} answers={answers} fnCallback={tell} />

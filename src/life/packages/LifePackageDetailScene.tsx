@@ -21,6 +21,7 @@ import type {ValueMap} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import {options} from '@/forms/fields/fields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
+import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
 import {data_pay_period} from '@/forms/life/payPeriods';
 import {useLowerInset} from '@/platform/useLowerInset';
@@ -89,7 +90,8 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const goOn = (name: 'LifeSummaryScene' | 'LifeDetailScene', header: string) =>
     quote && route(name, {flow, item: packageChoice(quote, screen.newest(), isMember), header});
   const missing = missingIn(form, values);
-  const next = {disabled: !isPriced || !!missing, whyNot: missing?.why};
+  const {page, places, showMissing} = useWayToMissing({missing});
+  const next = {disabled: !isPriced || !!missing, showMissing};
 
   const staff = useLifeStaff(props);
   // The contact button covers nothing at the end of the page.
@@ -97,12 +99,12 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   return (
     <>
       <KeyboardComponent>
-        <ContentScrollView contentContainerStyle={[styles.page, {paddingBottom}]}>
+        <ContentScrollView ref={page} contentContainerStyle={[styles.page, {paddingBottom}]}>
           <PackageFacts set={set} />
           <CardForm>
             <HeadLine title="ข้อมูลผู้เอาประกัน" />
             {lists.notice}
-            <FormFields form={form} screen={screen} />
+            <FormFields form={form} screen={screen} places={places} />
           </CardForm>
           {isRefused && <LoadNotice message={problem} onRetry={() => price(screen.newest())} />}
           {(quote || !isRefused) && (

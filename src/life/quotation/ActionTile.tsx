@@ -1,8 +1,7 @@
-import {Image, StyleSheet} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {GreyTap} from '@/components/buttons/NextButton';
 import {type OnPress, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -13,8 +12,8 @@ interface ActionTileProps {
   picture: number;
   onPress: OnPress;
   disabled?: boolean;
-  /** Why it is disabled. */
-  whyNot?: FlashMessage;
+  /** Leads to what is missing while it is disabled. */
+  showMissing?: () => void;
   isOutlined?: boolean;
 }
 
@@ -24,18 +23,20 @@ export const ActionTile = ({
   picture,
   onPress,
   disabled = false,
-  whyNot,
+  showMissing,
   isOutlined = false,
 }: ActionTileProps) => (
-  <Touchable
-    disabled={disabled}
-    onPress={onPress}
-    style={[tile.frame, isOutlined && styles.outlined, disabled && styles.disabled]}
-  >
-    <Image source={picture} style={styles.picture} resizeMode="contain" />
-    <TileTitle title={title} />
-    {disabled && whyNot && <GreyTap onPress={() => openFlashMessage(whyNot)} />}
-  </Touchable>
+  <View style={styles.place}>
+    <Touchable
+      disabled={disabled}
+      onPress={onPress}
+      style={[tile.frame, isOutlined && styles.outlined, disabled && styles.disabled]}
+    >
+      <Image source={picture} style={styles.picture} resizeMode="contain" />
+      <TileTitle title={title} />
+    </Touchable>
+    {disabled && showMissing && <GreyTap onPress={showMissing} />}
+  </View>
 );
 
 export const TileTitle = ({title, tint = color.gray_input}: {title: string; tint?: string}) => (
@@ -60,6 +61,7 @@ export const tile = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
+  place: {flex: 1},
   outlined: {borderColor: color.red_solf},
   disabled: {opacity: 0.6},
   picture: {width: normalize(36), height: normalize(36)},

@@ -19,6 +19,9 @@ export function selectPlan<Plan extends {select?: boolean}>(
 /** What the list of plans is known by among a page's places. */
 export const PLANS = 'plans';
 
-/** Without a plan there is no quotation. */
-export const missingPlan = (plans: readonly {select?: boolean}[]): MissingAnswer | undefined =>
-  plans.some(({select}) => select) ? undefined : {card: PLANS, why: {type: 'warn', header: 'กรุณาเลือกแผนประกันที่ต้องการ'}};
+/** Without a plan there is no quotation. Compulsory cover is the same from every insurer. */
+export function missingPlan(plans: readonly {select?: boolean}[], flow?: string): MissingAnswer | undefined {
+  if (plans.some(({select}) => select)) return undefined;
+  const header = flow === 'PRB' ? 'กรุณาเลือกบริษัทที่ต้องการ' : 'กรุณาเลือกแผนประกันที่ต้องการ';
+  return {card: PLANS, why: {type: 'warn', header}};
+}

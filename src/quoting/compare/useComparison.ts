@@ -97,7 +97,7 @@ export function useComparison(props: ScreenProps) {
 
   const plans: MotorPlan[] = values.pricelists;
   const missing: MissingAnswer | undefined =
-    missingPlan(plans) ??
+    missingPlan(plans, flow) ??
     missingIn(holderForm(form_campaign, values.type_holder), values) ??
     missingOf(['condition_install'], instalmentFields(values), values);
   return {

@@ -1,5 +1,5 @@
 import type {ReactElement, ReactNode} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -10,6 +10,7 @@ import {SheetFrame} from '../SheetFrame';
 import {firstShown} from './firstShown';
 import {InputSearchRB} from './InputSearchRB';
 import {isPresent} from './isPresent';
+import {ListFrom} from './ListFrom';
 import {OPTION_HEIGHT} from './optionRow';
 import type {useOptions} from './useOptions';
 
@@ -39,12 +40,12 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
     <SheetFrame visible={isOpen} onClose={close} onCovered={close} height={HEIGHT}>
       {heading}
       <InputSearchRB value={query} onChangeText={search} />
-      <FlatList
+      <ListFrom
         // What is found stands at the top.
         key={query ? 'found' : field.ref}
         data={shown}
         {...(!query && {
-          initialScrollIndex: firstShown(shown, answer, keys, field),
+          first: firstShown(shown, answer, keys, field),
           getItemLayout: (_, index) => ({index, length: OPTION_HEIGHT, offset: OPTION_HEIGHT * index}),
         })}
         // A row of two lines that is drawn above moves nothing in sight.

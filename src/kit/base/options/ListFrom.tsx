@@ -1,0 +1,17 @@
+import {useState} from 'react';
+import {FlatList, type FlatListProps} from 'react-native';
+import type {FieldOption} from '@/core/types/form';
+
+interface ListFromProps extends FlatListProps<FieldOption> {
+  /** The option at which it opens. */
+  first?: number;
+}
+
+/**
+ * A list of options that may open further down. Once it has moved there it forgets so: in a browser it would draw
+ * nothing new at its very top, and who flicks up to there would see no options.
+ */
+export function ListFrom({first = 0, ...props}: ListFromProps) {
+  const [hasMoved, setMoved] = useState(false);
+  return <FlatList {...props} initialScrollIndex={hasMoved ? 0 : first} onScroll={() => setMoved(true)} />;
+}

@@ -3,9 +3,14 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The script engine for server-sent handlers asks for Node's own "module", which no phone or browser has.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'module' ? {type: 'empty'} : context.resolveRequest(context, name, platform);
+const {EXPO_PUBLIC_GALLERY, ...env} = process.env;
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The script engine for server-sent handlers asks for Node's own "module", which no phone or browser has.
+  if (name === 'module') return {type: 'empty'};
+  // The gallery starts in place of the app.
+  const isStart = EXPO_PUBLIC_GALLERY === '1' && name === '@/shell/root/start';
+  return context.resolveRequest(context, isStart ? '@/gallery/start' : name, platform);
+};
 
 // A module runs when it is first used, not when the file that names it does. What the home screen is made of runs as it
 // loads: that is while the user types their password, and the screen opens sooner.
@@ -21,7 +26,7 @@ const blockList = Object.fromEntries(homeParts.map((file) => [join(__dirname, 's
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: {blockList}}});
 
 // The bundler writes the settings into the files, so what it keeps of them holds for these settings only.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+const settings = Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
 config.transformerPath = require.resolve('./tools/metro/transformWorker.js');

@@ -6,7 +6,7 @@ export default defineConfig({
   outputDir: '.cache/test-results',
   // A test waits for most of its time; `--workers` takes fewer.
   fullyParallel: true,
-  workers: '75%',
+  workers: '100%',
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   reporter: [['list'], ['json', {outputFile: '.cache/playwright.json'}]],

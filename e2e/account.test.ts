@@ -40,8 +40,6 @@ test('whoever has not agreed yet reads the notice to its end first', async ({pag
   await expect(button(page, 'ยืนยัน')).toBeDisabled();
   await answers.last().scrollIntoViewIfNeeded();
   await expect(answers.first()).toBeChecked();
-  // The last scroll event comes late, and ticks the answers once more.
-  await page.waitForTimeout(500);
   await answers.first().click();
   await expect(button(page, 'ยืนยัน')).toBeDisabled();
   await answers.first().click();

@@ -43,14 +43,15 @@ const buildWeb = (folder, env) =>
 
 const steps = Object.entries({
   types: () => quietly('npx', ['tsc', '--noEmit']),
-  'browser bundle': async () => {
+  'browser bundles': async () => {
     await buildWeb('web');
     // Anyone can read what a browser loads.
     const scripts = readdirSync(join(results, 'web'), {recursive: true}).filter((name) => name.endsWith('.js'));
     const open = scripts.filter((name) => read(`web/${name}`).includes(standInSettings.EXPO_PUBLIC_BIOMETRIC_PASSWORD));
     if (!scripts.length || open.length) throw new Error(`The biometric sign-in password is in ${open.join(', ')}`);
+    // After the app most of it lies in the bundler's cache.
+    await buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'});
   },
-  'gallery bundle': () => buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'}),
   'Android bundle': () => bundle('android'),
   'iOS bundle': () => bundle('ios'),
   lint: async () => {

@@ -6,5 +6,3 @@ export const animation = {
   fireworks: () => import('@/resource/animations/fireworks.json'),
   swipeleft: () => import('@/resource/animations/swipeleft.json'),
 } as const;
-
-export type AnimationName = keyof typeof animation;

@@ -4,8 +4,3 @@ import type {FieldOption, FormField} from './form';
 export interface SheetHandle<Arguments extends unknown[] = [field: FormField, options?: readonly FieldOption[]]> {
   open(...values: Arguments): void;
 }
-
-/** The handle of a sheet that the screen can close as well. */
-export interface ClosableSheetHandle<Arguments extends unknown[]> extends SheetHandle<Arguments> {
-  close(): void;
-}

@@ -38,12 +38,15 @@ export function Consent({answers, onChange, fixedBoxes = false, children}: Conse
   const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
   const notice = useRef<ScrollView>(null);
+  const isAtEnd = useRef(false);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     const {contentOffset, layoutMeasurement, contentSize} = nativeEvent;
     const reading = readingOf(contentOffset.y, layoutMeasurement.height, contentSize.height);
     setHint(reading.showsHint);
-    if (reading.isAtEnd) onChange({pdpa1: true, pdpa2: true});
+    // Whoever says no there isn't overruled by the next bit of scrolling.
+    if (reading.isAtEnd && !isAtEnd.current) onChange({pdpa1: true, pdpa2: true});
+    isAtEnd.current = reading.isAtEnd;
   };
 
   if (html === undefined) return <LoadState {...loading} onRetry={load} />;

@@ -23,6 +23,22 @@ test('a notice that cannot be loaded says why, and can be asked for again', asyn
   expect(screen.getByText('ประกาศ')).toBeOnTheScreen();
 });
 
+test('whoever reads to the end agrees, and may still say no and scroll on', async () => {
+  await openScreen(Policy, {answers: {[NOTICE]: '<p>ประกาศ</p>'}});
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.getByText('ประกาศ'), {
+      nativeEvent: {contentOffset: {y}, layoutMeasurement: {height: 600}, contentSize: {height: 1600}},
+    });
+  const [first] = screen.getAllByRole('checkbox');
+  scrollTo(500);
+  expect(first).not.toBeChecked();
+  scrollTo(990);
+  expect(first).toBeChecked();
+  fireEvent.press(first);
+  scrollTo(1000);
+  expect(first).not.toBeChecked();
+});
+
 test('whoever agrees goes on; a refusal is told, and the answers stay', async () => {
   const {answers, press, messages} = await open({success: false, message: 'ปิดปรับปรุง'});
   await press('ยืนยัน');

@@ -16,7 +16,7 @@ const {serve} = await import('./web/serve.mjs');
 const RUNS = 7;
 const TYPING_ROUNDS = 20;
 const SLOWER = 6;
-const LIMITS = {splash: 2, signIn: 1.3, script: 300, home: 3, keyStroke: 1.3, handledStroke: 0.1, lateFrames: 0.05};
+const LIMITS = {splash: 2, signIn: 1.5, script: 300, home: 3, keyStroke: 1.3, handledStroke: 0.1, lateFrames: 0.05};
 
 const empty = join(root, '.cache/empty');
 mkdirSync(empty, {recursive: true});

@@ -84,8 +84,8 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
   again.current = () => start(typeof onFocus === 'number' ? onFocus : pause);
   const hasOpened = useRef(false);
   useNews(() => (onFocus || !take) && load());
-  const useReturn = onFocus ? useFocusEffect : useNothing;
-  useReturn(
+  const useFocus = onFocus ? useFocusEffect : useNothing;
+  useFocus(
     useCallback(() => {
       if (hasOpened.current) void again.current();
       hasOpened.current = true;

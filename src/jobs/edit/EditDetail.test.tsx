@@ -1,5 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
+import {storedJob} from '@test/storedJob';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {onCorrected} from '@/core/lib/jobs/corrections';
@@ -17,24 +18,8 @@ const BUTTON = 'บันทึกข้อมูล';
 
 const file = (name: string) => ({name, type: 'image/jpeg', uri: `https://kuv.test/${name}`});
 const stored = {
-  title: 'นาง',
-  name: 'สมหญิง',
-  lastname: 'ใจดี',
-  tel: '0812345678',
-  id_card: '1101700203451',
-  number_car: '1กข1234',
-  birth_day: '05',
-  birth_month: '02',
-  birth_year: '2533',
-  id_motor1: 'EN1',
-  id_motor2: 'MR1',
+  ...storedJob,
   carprovince: '',
-  address: '1/2',
-  province: 'ก',
-  amphoe: 'สวน',
-  district: 'บางนา',
-  zipcode: '10002',
-  sendtype: 'ที่อยู่ตามกรมธรรม์',
   img_idcard: file('id.jpg'),
   img_copy_car: file('book.jpg'),
 };

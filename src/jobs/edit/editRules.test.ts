@@ -1,4 +1,5 @@
 import {postalTable, twoProvinces as table} from '@test/postalTable';
+import {storedJob} from '@test/storedJob';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -10,27 +11,7 @@ const lists = {
     {label: 'บริษัท', type: 'นิติบุคคล'},
   ],
 };
-const stored = {
-  title: 'นาง',
-  name: 'สมหญิง',
-  lastname: 'ใจดี',
-  tel: '0812345678',
-  id_card: '1101700203451',
-  number_car: '1กข1234',
-  birth_day: '05',
-  birth_month: '02',
-  birth_year: '2533',
-  id_motor1: 'EN1',
-  id_motor2: 'MR1',
-  address: '1/2',
-  province: 'ก',
-  amphoe: 'สวน',
-  district: 'บางนา',
-  zipcode: '10002',
-  sendtype: 'ที่อยู่ตามกรมธรรม์',
-  img_idcard: {uri: 'id.jpg'},
-  img_copy_car: {uri: 'book.jpg'},
-};
+const stored = {...storedJob, img_idcard: {uri: 'id.jpg'}, img_copy_car: {uri: 'book.jpg'}};
 const job = (more: OpenRecord = {}) => ({detail: {...stored, ...more}, lists, table});
 const start = (more?: OpenRecord) => startOfEdit(job(more));
 const change = (ref: string, value: unknown, option?: OpenRecord): FieldChange => ({ref, value, field: {}, option});

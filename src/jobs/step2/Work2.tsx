@@ -106,7 +106,7 @@ const Work2 = (props: ScreenProps) => {
         <AccorPayment item={job} value={bill_exp ? [0] : []} />
         {bill_exp ? <RenewalDocument address={bill_exp} /> : null}
         {hasFailed && <LoadNotice onRetry={load} />}
-        <DocumentCard title="กรุณาแนบเอกสาร" tiles={documentTiles(job)} {...{screen: form, places}}>
+        <DocumentCard title="กรุณาแนบเอกสาร" tiles={documentTiles(job)} screen={form} places={places}>
           <Text style={styles.note}>กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)</Text>
           <ExampleLink title="กดดูตัวอย่าง" onPress={() => showExample(EXAMPLE_ID_CARD)} />
         </DocumentCard>
@@ -121,7 +121,7 @@ const Work2 = (props: ScreenProps) => {
           </OptionalCard>
         )}
         {isGovernmentOfficer(job) && (
-          <DocumentCard title="ข้อมูลบัตรข้าราชการ" tiles={form_work_gpf} {...{screen: form, places}} />
+          <DocumentCard title="ข้อมูลบัตรข้าราชการ" tiles={form_work_gpf} screen={form} places={places} />
         )}
         <DocumentCard title="ข้อความถึงประกัน" tiles={form_remark} screen={form} />
         <NextButton

@@ -99,7 +99,7 @@ const Work2Non = (props: ScreenProps) => {
           <>
             {(rules.hasFailed || cover.hasFailed) && <LoadNotice onRetry={load} />}
             <Notice text="กรุณาเซ็นสำเนาถูกต้องบัตรประชาชน (กรณีผ่อน)" />
-            <DocumentCard title="กรุณาแนบเอกสาร" {...{tiles, screen: form, places}} />
+            <DocumentCard title="กรุณาแนบเอกสาร" tiles={tiles} screen={form} places={places} />
             {needsSignature && (
               <CardForm {...placeOf(places, SIGNATURE)} viewStyle={styles.signing}>
                 <HeadLine title={SIGNATURE} />

@@ -1,0 +1,20 @@
+/** A motor job as it was handed in, before somebody corrects it. */
+export const storedJob = {
+  title: 'นาง',
+  name: 'สมหญิง',
+  lastname: 'ใจดี',
+  tel: '0812345678',
+  id_card: '1101700203451',
+  number_car: '1กข1234',
+  birth_day: '05',
+  birth_month: '02',
+  birth_year: '2533',
+  id_motor1: 'EN1',
+  id_motor2: 'MR1',
+  address: '1/2',
+  province: 'ก',
+  amphoe: 'สวน',
+  district: 'บางนา',
+  zipcode: '10002',
+  sendtype: 'ที่อยู่ตามกรมธรรม์',
+};

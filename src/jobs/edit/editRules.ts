@@ -4,6 +4,7 @@ import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {openedLine} from '../address/addressLine';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
 import type {LoadedJob} from '../step1/policyHolder';
@@ -32,6 +33,7 @@ export function startOfEdit({detail, lists, table}: LoadedJob, start: ValueMap =
     tel_new: convertStrToFormat(answers.tel_new, 'phone_number'),
     id_card: convertStrToFormat(answers.id_card, 'id_card'),
     number_car: convertStrToFormat(answers.number_car, 'idcar'),
+    ...openedLine(answers),
     data_provinces: uniqueKey('province', table),
     ...placeLists(table, answers),
     ...(answers.zipcode_new && placeLists(table, answers, '_new')),

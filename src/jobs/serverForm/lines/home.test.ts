@@ -47,6 +47,8 @@ test.each([
   [{name: 'มานี มีนา', lastname: ''}, 'มานี', 'มีนา'],
   [{name: 'มานี', lastname: 'ณ อยุธยา'}, 'มานี', 'ณ อยุธยา'],
   [{name: 'มานี ณ อยุธยา'}, 'มานี', 'ณ อยุธยา'],
+  [{name: 'Mary Ann Smith', lastname: 'Smith'}, 'Mary Ann', 'Smith'],
+  [{name: 'Mary Ann', lastname: 'Smith'}, 'Mary Ann', 'Smith'],
   [{name: undefined, lastname: 'มีนา'}, '', 'มีนา'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'บริษัท'}, 'บริษัท เอ บี จำกัด', 'เอ'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'นิติบุคคล'}, 'บริษัท เอ บี จำกัด', 'เอ'],

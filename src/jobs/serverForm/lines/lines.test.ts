@@ -190,7 +190,7 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
 });
 
 test('a haulier who was taken for a person gets the whole name of the company, unless another one was typed', () => {
-  const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', title: ''});
+  const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', lastname: '', title: ''});
   const choose = (type_holder: string, values: ValueMap) =>
     rules.onChange?.({ref: 'type_holder', value: type_holder}, values, help);
   const person = {type_holder: 'บุคคลทั่วไป', name: 'บริษัท'};

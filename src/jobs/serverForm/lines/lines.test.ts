@@ -183,10 +183,20 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
   type('truck_total_per_vehicle', '400000');
   expect(calls.at(-1)).toMatchObject({sumArr: [600_000, 0, 0, 0, 0, 0, 0, 400_000], fnc: {covertFTS: '400000'}});
 
+  const pick = (ref: string, label: string) => {
+    values = {...values, ...rules.onPick?.({ref}, {label, value: label}, values, help)};
+  };
+  pick('truck_6_detail', '1');
+  type('truck_total_per_vehicle', '700000');
+  expect(shown).toHaveBeenCalledTimes(1);
+  pick('truck_total_detail', '2');
+  expect(shown).toHaveBeenCalledTimes(2);
+  expect(values).toMatchObject({truck_6_per_vehicle: '300000', truck_total_detail: '2', truck_total_per_vehicle: ''});
+
   const other = handled(trans);
   other.rules.onChange?.({ref: 'truck_6_per_vehicle', value: '9000000'}, opened(trans), other.help);
   expect(other.calls[0].fnc).toEqual({covertFTS: '9000000'});
-  expect(shown).toHaveBeenCalledTimes(1);
+  expect(shown).toHaveBeenCalledTimes(2);
 });
 
 test('a haulier who was taken for a person gets the whole name of the company, unless another one was typed', () => {

@@ -1,5 +1,5 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import type {PostalTable} from '@/forms/fields/address';
@@ -46,7 +46,7 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
   switch (ref) {
     case 'id_motor1':
     case 'id_motor2':
-      return {[ref]: String(value).toUpperCase()};
+      return {[ref]: textCheckFormat(ref, String(value)).toUpperCase()};
     case 'sendtype':
       return value === anotherAddress && answers.profile ? deliveryStart('address_new', answers, table) : undefined;
     default:

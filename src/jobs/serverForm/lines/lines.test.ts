@@ -102,11 +102,18 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
 test.each([
   // The newest knowledge counts; transport takes over nothing of the lists but what it names, a journey nothing of the record.
   ['health', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
-  ['disease', 'ของรายการ', {birth_day: '5', birth_month: '', birth_year: ''}],
+  ['disease', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['travel', 'ของรายการ', {departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
   ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
 ] as const)('%s merges what it is told in its own order', (name, coverage, more) => {
   expect(opened(lines[name])).toMatchObject({coverage, ...more});
+});
+
+test('the parts of a birth date that a quotation holds by themselves count only as a whole', () => {
+  const parts = {birth_day: '5', birth_month: '06', birth_year: '2530'};
+  const begun = (more: OpenRecord) => disease.begin(job({...parts, ...more}));
+  expect(begun({})).toMatchObject(parts);
+  expect(begun({birth_year: ''})).toMatchObject({birth_day: '02', birth_month: '03', birth_year: '2533'});
 });
 
 // New jobs begin with the type itself as title.

@@ -103,7 +103,7 @@ test.each([
   // The newest knowledge counts; transport takes over nothing of the lists but what it names, a journey nothing of the record.
   ['health', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
   ['disease', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
-  ['travel', 'ของรายการ', {departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
+  ['travel', 'ของรายการ', {birth_year: '2533', departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
   ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
 ] as const)('%s merges what it is told in its own order', (name, coverage, more) => {
   expect(opened(lines[name])).toMatchObject({coverage, ...more});

@@ -34,6 +34,9 @@ interface Choices {
 }
 
 export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
+/** The same to who has changed the choices since, and to who was about to send a card or a slip. */
+const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
+const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ส่งข้อมูลบัตรหรือสลิป`;
 const HANDED_IN = 'ใบเสนอราคานี้แจ้งงานแล้ว';
 
 const held: ResponseEnvelope = {success: true, message: '', result: {}};
@@ -59,7 +62,7 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
     const isOver = isHandedIn(status);
     if (isOver || (status === PAID && !isPaid())) {
       reopen();
-      return refused(isOver ? HANDED_IN : `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`);
+      return refused(isOver ? HANDED_IN : hasChanged() ? CHOICES_BACK : NOT_SENT);
     }
     const obstacle = await correct?.();
     return obstacle ? refused(obstacle) : undefined;

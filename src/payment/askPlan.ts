@@ -3,6 +3,8 @@ import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET} from '@/core/net/request';
 import type {PaidState} from '@/core/records/payment';
 
+export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
+
 /** How far a payment has come, by the status of its plan. That moves on when the job is handed in. */
 export function paidStateOf(status: unknown): PaidState {
   if (status === PAID || isHandedIn(status)) return 'Paid!';

@@ -257,17 +257,24 @@ describe('a customer who pays on another way than the one that was chosen last',
     await own.settle();
     expect(screen.getByText('ได้รับเงินทางบัตรเครดิตแล้ว')).toBeTruthy();
   });
+});
 
-  test('while a slip is on its way keeps that back', async () => {
-    let save = (_?: string) => {};
-    const part = await open({onUpdate: () => new Promise((done) => (save = done))});
-    await part.attachSlip();
-    await part.press(CONFIRM);
-    await comes('CreditCardSuccess', {quo_num: 'Q-1'});
-    save();
-    await part.settle();
-    expect([part.sent(), part.opened()]).toEqual([[], []]);
-  });
+test.each([
+  ['CreditCardSuccess', []],
+  ['ThaiQRnotification', ['qrcode']],
+])('a payment that comes while a slip is on its way keeps the slip back: %s', async (notice, sent) => {
+  let saved = (_?: string) => {};
+  const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
+  onUpdate.mockReturnValueOnce(new Promise((done) => (saved = done)));
+  const part = await open({onUpdate});
+  await part.attachSlip();
+  await part.press(CONFIRM);
+  await comes(notice, {quo_num: 'Q-1'});
+  saved();
+  await part.settle();
+  expect([part.sent(), part.opened()]).toEqual([[], []]);
+  if (screen.queryByRole('button', {name: CONFIRM})) await part.press(CONFIRM);
+  expect(part.sent().map(({clickbank}) => clickbank)).toEqual(sent);
 });
 
 describe('the grey button', () => {

@@ -9,7 +9,7 @@ import {isAnswerLost, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {OwnWay, PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
-import {askPlan, paidStateOf} from '../askPlan';
+import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
 import type {ChannelProps} from './channelProps';
 import {isChargedByBroker, isEndedBefore} from './endedBefore';
@@ -45,7 +45,7 @@ function pastOf(quo_num: string, isPaid: boolean) {
   return payment;
 }
 
-const PAID_OTHERWISE = {success: false, result: {}, message: 'ช่องทางที่ชำระไม่ตรงกับที่เลือกไว้'};
+const refused = (message: string) => ({success: false, result: {}, message});
 
 interface Channel {
   events: PaymentEvents;
@@ -64,7 +64,12 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
   const {quo_num} = state;
   const [heard, setHeard] = useState<PaidState>('');
   const isPay = furthest(heard, state.isPay, planned(state, events), isFinal ? 'Paid!' : '');
-  const hear = (next: PaidState) => setHeard((before) => furthest(before, next));
+  /** The money has come while the part was open. */
+  const hasCome = useRef(false);
+  const hear = (next: PaidState) => {
+    hasCome.current ||= next === 'Paid!';
+    setHeard((before) => furthest(before, next));
+  };
   const [past] = useState(() => pastOf(quo_num, isPay === 'Paid!'));
 
   const tell = useRef(paid);
@@ -140,8 +145,10 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
     const isPaid = isPay === 'Paid!';
     const upload = async () => {
       const message = await onUpdate();
-      if (message) return {success: false, result: {}, message};
-      return isOtherwise() ? PAID_OTHERWISE : UPLOAD(path, objToformData(body));
+      if (message) return refused(message);
+      // Neither a card nor a slip goes out for what has been paid since.
+      if (isOtherwise() || (!isPaid && hasCome.current)) return refused(PAID_ALREADY);
+      return UPLOAD(path, objToformData(body));
     };
     const hasArrived = async () => {
       // What was refused hasn't, though the customer may pay meanwhile.

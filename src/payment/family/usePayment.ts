@@ -13,12 +13,12 @@ import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
-import {askPlan, paidStateOf} from '../askPlan';
+import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {closedDay} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
-import {PAID_ALREADY, useSavedChoices} from './useSavedChoices';
+import {useSavedChoices} from './useSavedChoices';
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 

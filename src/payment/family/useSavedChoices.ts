@@ -8,7 +8,7 @@ import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {askPlan} from '../askPlan';
+import {askPlan, PAID_ALREADY} from '../askPlan';
 import {unsavedDay} from './coverDay';
 
 /**
@@ -33,7 +33,6 @@ interface Choices {
   day?: string;
 }
 
-export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
 /** The same to who has changed the choices since, and to who was about to send a card or a slip. */
 const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
 const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ส่งข้อมูลบัตรหรือสลิป`;

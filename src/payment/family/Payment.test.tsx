@@ -131,12 +131,12 @@ test('what is typed while the server looks at a day stays', async () => {
   await pickDay(app, 25, () => {
     app.answers[HOLIDAY] = () => new Promise<OpenRecord>((done) => (answer = done));
   });
-  await app.type('ส่วนลดเพิ่มเติม', '100');
+  await app.type('ส่วนลดเพิ่มเติม', '1,000');
   answer({text_holiday: {}});
   await app.settle();
   app.answers[HOLIDAY] = {text_holiday: {}};
   await app.press('ทำรายการต่อ');
-  expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '100'}]);
+  expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '1000'}]);
 });
 
 test('a discount is typed on while its limit is worked out, and lowered to it in the end', async () => {

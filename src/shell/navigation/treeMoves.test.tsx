@@ -94,6 +94,7 @@ describe('the screen on which a sale goes on', () => {
       () => route('CodeNew'),
       () => openOver('Wait', {}),
       () => pay('1'),
+      () => route<string>('Work1', {item: {quo_num: '1'}}),
       () => route('NotificationTab'),
       () => pay('1'),
     );

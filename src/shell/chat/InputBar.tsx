@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {ActivityIndicator, Platform, type TextInput as PlatformInput, StyleSheet, View} from 'react-native';
+import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -14,6 +15,9 @@ interface InputBarProps {
   onFile: () => void;
   isUploading: boolean;
 }
+
+/** The field under which a picture is chosen. */
+export const CHAT_PICTURE = 'chat_picture';
 
 const HINT = 'ข้อความที่ต้องการส่ง';
 
@@ -38,6 +42,7 @@ export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps
     <View style={styles.bar}>
       <Touchable aria-label="ส่งรูปภาพ" onPress={onPicture} style={styles.button}>
         <Glyph set="Ionicons" name="image-outline" size={normalize(24)} color={color.gray} />
+        <ReadingMark field={CHAT_PICTURE} isSmall />
       </Touchable>
       <Touchable aria-label="แนบไฟล์ PDF" disabled={isUploading} onPress={onFile} style={styles.button}>
         {isUploading ? (

@@ -42,7 +42,7 @@ export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps
     <View style={styles.bar}>
       <Touchable aria-label="ส่งรูปภาพ" onPress={onPicture} style={styles.button}>
         <Glyph set="Ionicons" name="image-outline" size={normalize(24)} color={color.gray} />
-        <ReadingMark field={CHAT_PICTURE} isSmall />
+        <ReadingMark field={CHAT_PICTURE} isSmall style={styles.reading} />
       </Touchable>
       <Touchable aria-label="แนบไฟล์ PDF" disabled={isUploading} onPress={onFile} style={styles.button}>
         {isUploading ? (
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 6px rgba(0, 0, 0, 0.1)',
   },
   button: {width: HEIGHT, height: HEIGHT, paddingVertical: 0, alignItems: 'center', justifyContent: 'center'},
+  reading: {borderRadius: HEIGHT / 2},
   input: {
     flex: 1,
     minHeight: HEIGHT,

@@ -10,6 +10,11 @@ const answers = {
   truck_10_per_vehicle: '50000',
 };
 
+test('lorries of a class that was taken back have no sum yet', () => {
+  const back = {...answers, ...truckChange('truck_10', 'no', answers, 1_000_000).patch, truck_10: 'yes'};
+  expect(truckChange('truck_10_detail', '1', back, 1_000_000).patch).toEqual({truck_10_per_vehicle: ''});
+});
+
 test.each([
   // answer, the sums after it, what else changes
   ['truck_10_per_vehicle', '200000', sums(400_000, 600_000), undefined],

@@ -38,10 +38,12 @@ export function truckChange(ref: string, value: unknown, values: ValueMap, sumIn
   const truck = ref.replace(/_(detail|per_vehicle)$/, '');
   const sums = sumsOf(answers);
   if (!truckClasses.includes(truck)) return {sums};
-  const amount = `${truck}_per_vehicle`;
-  if (answers[truck] === 'no') return {sums, patch: {[amount]: '0', [`${truck}_detail`]: ''}};
-  if (sums.reduce((total, sum) => total + sum, 0) <= sumInsured) return {sums};
-  // The text "0" counts as an answer. An amount that no longer fits because of the number of lorries is asked for again.
+  const [amount, number] = [`${truck}_per_vehicle`, `${truck}_detail`];
+  if (answers[truck] === 'no') return {sums, patch: {[amount]: '0', [number]: ''}};
+  // The text "0" counts as an answer. As soon as there are lorries, the amount is asked for again, and also when it no
+  // longer fits because of their number.
+  if (sums.reduce((total, sum) => total + sum, 0) <= sumInsured)
+    return {sums, ...(ref === number && answers[amount] === '0' && {patch: {[amount]: ''}})};
   const patch = {[amount]: ref === amount ? '0' : ''};
   return {sums: sumsOf({...answers, ...patch}), patch, isTooMuch: true};
 }

@@ -1,3 +1,4 @@
+import {shownOf} from '@test/shownOf';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Image, Text} from 'react-native';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -99,7 +100,7 @@ test('a brand shows its name in place of a picture that is missing or fails', ()
     {no: 2, brand: 'NAKARA'},
   ];
   render(<RenderBrands item={brands} />);
-  expect([screen.queryByText('SIAMA'), screen.queryByText('NAKARA') !== null]).toEqual([null, true]);
+  expect(shownOf('SIAMA', 'NAKARA')).toEqual(['NAKARA']);
   fireEvent(screen.UNSAFE_getByType(Image), 'error');
   expect(screen.getByText('SIAMA')).toBeTruthy();
 });

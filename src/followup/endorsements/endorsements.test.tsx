@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import PreviewEndorse from './PreviewEndorse';
 import ReportEndorse from './ReportEndorse';
@@ -37,7 +38,7 @@ test.each([
   await refresh();
   app.answers[REPORT] = [done];
   await app.press('ลองอีกครั้ง');
-  expect([screen.queryByText(reason), screen.queryByText('มาลี') !== null]).toEqual([null, true]);
+  expect(shownOf(reason, 'มาลี')).toEqual(['มาลี']);
   expect(app.requests).toHaveLength(4);
 });
 

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {openLink} from '@/platform/openLink';
 import type {PdfFrameProps} from '@/platform/PdfFrame';
@@ -25,7 +26,6 @@ const file = (campaign_name: string, type_insure = 'ประกันรถ', s
 });
 const open = (files: unknown, params = {}) =>
   openScreen(FileCampaign, {params, answers: {[INSURERS]: insurers, [FILES]: files}});
-const isThere = (...texts: string[]) => texts.map((text) => screen.queryByText(text) !== null);
 
 test('an insurer shows its files of the chosen line and product', async () => {
   const app = await open([
@@ -34,18 +34,18 @@ test('an insurer shows its files of the chosen line and product', async () => {
     file('ผ่าตัด', 'non-motor', 'HEALTH'),
     file('เหมาจ่าย', 'non-motor', 'HEALTH'),
   ]);
-  expect(isThere(NONE)).toEqual([false]);
+  expect(shownOf(NONE)).toEqual([]);
   await app.press('ภูผา');
-  expect(isThere('ชั้น 1', 'บ้าน')).toEqual([true, false]);
+  expect(shownOf('ชั้น 1', 'บ้าน')).toEqual(['ชั้น 1']);
 
   await app.press('Non-motor');
-  expect(isThere('ภูผา', 'ชั้น 1')).toEqual([false, false]);
+  expect(shownOf('ภูผา', 'ชั้น 1')).toEqual([]);
   await app.press('อันดามัน');
-  expect(isThere('ชั้น 1', 'บ้าน', 'ผ่าตัด', 'เหมาจ่าย')).toEqual([false, true, true, true]);
+  expect(shownOf('ชั้น 1', 'บ้าน', 'ผ่าตัด', 'เหมาจ่าย')).toEqual(['บ้าน', 'ผ่าตัด', 'เหมาจ่าย']);
   await app.press('สุขภาพ');
-  expect(isThere('บ้าน', 'ผ่าตัด', 'เหมาจ่าย')).toEqual([false, true, true]);
+  expect(shownOf('บ้าน', 'ผ่าตัด', 'เหมาจ่าย')).toEqual(['ผ่าตัด', 'เหมาจ่าย']);
   await app.press('ขนส่ง');
-  expect(isThere(NONE)).toEqual([true]);
+  expect(shownOf(NONE)).toEqual([NONE]);
   await app.press('ธารา');
   await app.press('บ้าน');
   const item = file('บ้าน', 'non-motor', 'HOME');
@@ -58,19 +58,19 @@ test('the files of one insurer never stand under the name of another', async () 
   await app.press('ภูผา');
   app.answers[FILES] = () => new Promise((resolve) => (answerLate = resolve));
   await app.press('ธารา');
-  expect(isThere('ธารา', 'ของภูผา', NONE)).toEqual([true, false, false]);
+  expect(shownOf('ธารา', 'ของภูผา', NONE)).toEqual(['ธารา']);
   app.answers[FILES] = [file('ของอันดามัน')];
   await app.press('อันดามัน');
   answerLate([file('ของธารา')]);
   await app.settle();
-  expect(isThere('ของอันดามัน', 'ของธารา')).toEqual([true, false]);
+  expect(shownOf('ของอันดามัน', 'ของธารา')).toEqual(['ของอันดามัน']);
 
   app.answers[FILES] = {success: false, message: 'ระบบปิดปรับปรุง', result: null};
   await app.press('ภูผา');
-  expect(isThere('ของอันดามัน', NONE, 'ระบบปิดปรับปรุง')).toEqual([false, false, true]);
+  expect(shownOf('ของอันดามัน', NONE, 'ระบบปิดปรับปรุง')).toEqual(['ระบบปิดปรับปรุง']);
   app.answers[FILES] = [file('ของภูผา')];
   await app.press(RETRY);
-  expect(isThere('ของภูผา')).toEqual([true]);
+  expect(shownOf('ของภูผา')).toEqual(['ของภูผา']);
 });
 
 test('the chosen line, pressed again, asks again and keeps what is shown after a failure', async () => {
@@ -78,7 +78,7 @@ test('the chosen line, pressed again, asks again and keeps what is shown after a
   await app.press('ภูผา');
   app.answers[FILES] = 'NETWORK_ERROR';
   await app.press('ประกันรถ');
-  expect(isThere('ชั้น 1', RETRY)).toEqual([true, true]);
+  expect(shownOf('ชั้น 1', RETRY)).toEqual(['ชั้น 1', RETRY]);
   expect(app.requests.filter(({path}) => path.startsWith(FILES))).toHaveLength(2);
 });
 
@@ -89,9 +89,9 @@ test('from the life menu it shows the first brochures of a life insurer', async 
   app.answers[BROCHURES] = [brochures('รุ่งอรุณ', 'ออมทรัพย์'), brochures('รุ่งอรุณ', 'ฉบับเก่า')];
   await app.press(RETRY);
   await app.press('สายธาร');
-  expect(isThere(NONE)).toEqual([true]);
+  expect(shownOf(NONE)).toEqual([NONE]);
   await app.press('รุ่งอรุณ');
-  expect(isThere('ออมทรัพย์', 'ฉบับเก่า')).toEqual([true, false]);
+  expect(shownOf('ออมทรัพย์', 'ฉบับเก่า')).toEqual(['ออมทรัพย์']);
   await app.press('ออมทรัพย์');
   const item = {campaign_name: 'ออมทรัพย์', file1: 'https://a/b.pdf'};
   expect(app.moves).toEqual([['route', 'PreviewFile', {item, company_name: 'รุ่งอรุณ'}]]);
@@ -113,10 +113,10 @@ test.each([
 test('the guides stop loading after a failure, and can be asked for again', async () => {
   const VIDEOS = '/video/get_all_video';
   const app = await openScreen(Download, {answers: {[VIDEOS]: {success: false, message: ''}}});
-  expect(isThere(FAILURE, 'ไม่มีคู่มือใช้งานในตอนนี้')).toEqual([true, false]);
+  expect(shownOf(FAILURE, 'ไม่มีคู่มือใช้งานในตอนนี้')).toEqual([FAILURE]);
   app.answers[VIDEOS] = [];
   await app.press(RETRY);
-  expect(isThere(FAILURE, 'ไม่มีคู่มือใช้งานในตอนนี้')).toEqual([false, true]);
+  expect(shownOf(FAILURE, 'ไม่มีคู่มือใช้งานในตอนนี้')).toEqual(['ไม่มีคู่มือใช้งานในตอนนี้']);
   app.answers[VIDEOS] = [{video_id: 1, title: 'แจ้งงาน', img_url: '', ytb_link: 'https://a/v?no=1'}];
   fireEvent(screen.getByText('ไม่มีคู่มือใช้งานในตอนนี้'), 'refresh');
   await app.settle();

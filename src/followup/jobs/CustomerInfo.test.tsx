@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import CustomerInfo from './CustomerInfo';
 
@@ -31,7 +32,6 @@ const open = (more: object = {}) => openScreen(CustomerInfo, {params: {item}, an
 const cards = ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม', 'สถานะ', 'การจ่ายเงิน', 'แก้ไขงาน'];
 /** The cards that show, without the word that they all begin with. */
 const shown = () => cards.filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
-const has = (text: string) => screen.queryByText(text) !== null;
 
 test.each([
   ['โอนเงิน', PAYMENT, ['กสิกรไทย'], 'slip.png'],
@@ -42,8 +42,7 @@ test.each([
   const app = await open({[HISTORY]: [{...stored, chanel_main}]});
   expect([shown(), app.requests.map((request) => request.path).slice(3)]).toEqual([cards, [`${path}?quo_num=KV1`]]);
   await app.press('ข้อมูลการจ่ายเงิน');
-  const all = ['กสิกรไทย', 'SOMYING', '0/6 งวด', 'งวดที่ 1', 'โหลดสัญญาผ่อน'];
-  expect(all.filter(has)).toEqual(texts);
+  expect(shownOf('กสิกรไทย', 'SOMYING', '0/6 งวด', 'งวดที่ 1', 'โหลดสัญญาผ่อน')).toEqual(texts);
   expect(screen.queryByLabelText('หลักฐานการชำระเงิน')?.props.source?.uri).toBe(picture);
 });
 
@@ -62,7 +61,7 @@ test('an instalment is paid with its own amount, not with that of the job, and a
   app.answers[CONTRACT] = {...answers[CONTRACT], installments: [{...rows[0], status: 'tran-succ'}]};
   app.comeBack();
   await app.settle();
-  expect(has('บันทึกชำระ')).toBe(true);
+  expect(shownOf('บันทึกชำระ')).toEqual(['บันทึกชำระ']);
 });
 
 test.each([
@@ -76,24 +75,27 @@ test.each([
   expect(shown()).toEqual(left);
   Object.assign(app.answers, answers);
   await app.press('ลองอีกครั้ง');
-  expect([shown(), has('ลองอีกครั้ง')]).toEqual([cards, false]);
+  expect([shown(), shownOf('ลองอีกครั้ง')]).toEqual([cards, []]);
 });
 
 test('it is told why nothing of a job can be shown', async () => {
   await open({[FOLLOW]: refusal, [HISTORY]: refusal});
-  expect(has('ไม่พบข้อมูล')).toBe(true);
+  expect(shownOf('ไม่พบข้อมูล')).toEqual(['ไม่พบข้อมูล']);
 });
 
 test('a job that was never stored shows what else is known of it', async () => {
   await open({[HISTORY]: []});
-  expect([shown(), has('ลองอีกครั้ง')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'สถานะ', 'แก้ไขงาน'], false]);
+  expect([shown(), shownOf('ลองอีกครั้ง')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'สถานะ', 'แก้ไขงาน'], []]);
 });
 
 test.each([refusal, 'NETWORK_ERROR', {success: true, result: null}])(
   'a payment that gets %j is told in its place, and asked for alone again',
   async (answer) => {
     const app = await open({[PAYMENT]: answer});
-    expect([shown(), has('โหลดข้อมูลการจ่ายเงินไม่สำเร็จ')]).toEqual([cards.filter((name) => name !== 'การจ่ายเงิน'), true]);
+    expect([shown(), shownOf('โหลดข้อมูลการจ่ายเงินไม่สำเร็จ')]).toEqual([
+      cards.filter((name) => name !== 'การจ่ายเงิน'),
+      ['โหลดข้อมูลการจ่ายเงินไม่สำเร็จ'],
+    ]);
     app.answers[PAYMENT] = answers[PAYMENT];
     await app.press('ลองอีกครั้ง');
     expect([shown(), app.requests.length]).toEqual([cards, 5]);

@@ -33,7 +33,8 @@ const openOwn = async (more: object = {}) => {
   return openScreen(DetailFollowMember, {params: {item}, answers: {...answers, ...more}});
 };
 const isOpen = (name: string) => screen.getByRole('button', {name}).props.accessibilityState.expanded;
-const has = (...names: string[]) => names.map((name) => screen.queryByRole('button', {name}) !== null);
+/** Those of some buttons that are on show. */
+const buttonsOf = (...names: string[]) => names.filter((name) => screen.queryByRole('button', {name}));
 
 afterEach(() => sessionStore.set({isMember: false}));
 
@@ -44,10 +45,10 @@ test('coming back asks all three questions again, and what is shown stays meanwh
   Object.assign(app.answers, {[HISTORY]: [{...stored, status: 'success'}]});
   app.comeBack();
   await app.settle(499);
-  expect([app.requests.length, ...has('แก้ไขข้อมูล', 'ข้อมูลสถานะ')]).toEqual([3, true, true]);
+  expect([app.requests.length, buttonsOf('แก้ไขข้อมูล', 'ข้อมูลสถานะ')]).toEqual([3, ['แก้ไขข้อมูล', 'ข้อมูลสถานะ']]);
   await app.settle(1);
   expect(app.requests.map(({path}) => path)).toEqual([...paths, ...paths]);
-  expect(has('แก้ไขข้อมูล')).toEqual([false]);
+  expect(buttonsOf('แก้ไขข้อมูล')).toEqual([]);
 });
 
 test('another job that is opened in its place shows nothing of it', async () => {
@@ -56,7 +57,7 @@ test('another job that is opened in its place shows nothing of it', async () => 
   app.comeBack({item: {...item, quo_num: 'KV2'}});
   await app.settle();
   expect(app.requests.at(-1)?.path).toBe(`${ENDORSE}?quo_num=KV2`);
-  expect(has('ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual([true, false]);
+  expect(buttonsOf('ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual(['ข้อมูลสถานะ']);
 });
 
 test('what was corrected since the list was loaded is shown', async () => {
@@ -80,7 +81,7 @@ test.each([
   const app = await open({[HISTORY]: [{...stored, type_insure}]});
   await app.press('แก้ไขข้อมูล');
   expect(app.moves).toEqual([['route', name, {quo_num: 'KV1'}]]);
-  expect(has('ข้อมูลรถยนต์')).toEqual([hasCar]);
+  expect(buttonsOf('ข้อมูลรถยนต์')).toEqual(hasCar ? ['ข้อมูลรถยนต์'] : []);
 });
 
 test('the papers of a stage get the job without what belongs to the screen', async () => {
@@ -95,22 +96,22 @@ test('the papers of a stage get the job without what belongs to the screen', asy
 
 test('a failed request of the three leaves everything as it was, says so, and can be repeated', async () => {
   const app = await open({[ENDORSE]: 'NETWORK_ERROR'});
-  expect(has('ข้อมูลลูกค้า', 'ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual([true, false, false]);
+  expect(buttonsOf('ข้อมูลลูกค้า', 'ข้อมูลสถานะ', 'แก้ไขข้อมูล')).toEqual(['ข้อมูลลูกค้า']);
   app.answers[ENDORSE] = answers[ENDORSE];
   await app.press('ลองอีกครั้ง');
-  expect(has('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual([true, true, false]);
+  expect(buttonsOf('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual(['ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน']);
   app.answers[FOLLOW] = 'NETWORK_ERROR';
   app.comeBack();
   await app.settle();
-  expect(has('ข้อมูลสถานะ', 'ลองอีกครั้ง')).toEqual([true, true]);
+  expect(buttonsOf('ข้อมูลสถานะ', 'ลองอีกครั้ง')).toEqual(['ข้อมูลสถานะ', 'ลองอีกครั้ง']);
 });
 
 test.each([
-  [ENDORSE, [true, false, true]],
-  [FOLLOW, [false, false, true]],
+  [ENDORSE, ['ข้อมูลสถานะ', 'ลองอีกครั้ง']],
+  [FOLLOW, ['ลองอีกครั้ง']],
 ])('a refused answer to %s leaves out its own part only, and says why', async (path, left) => {
   await open({[path]: refusal});
-  expect(has('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual(left);
+  expect(buttonsOf('ข้อมูลสถานะ', 'ข้อมูลแก้ไขงาน', 'ลองอีกครั้ง')).toEqual(left);
   expect(screen.getByText(refusal.message)).toBeTruthy();
 });
 
@@ -119,7 +120,7 @@ test('an empty list in place of the stored job changes nothing', async () => {
   app.answers[HISTORY] = [];
   app.comeBack();
   await app.settle();
-  expect(has('แก้ไขข้อมูล', 'ส่งคูปองติดฟิล์ม', 'ลองอีกครั้ง')).toEqual([true, true, false]);
+  expect(buttonsOf('แก้ไขข้อมูล', 'ส่งคูปองติดฟิล์ม', 'ลองอีกครั้ง')).toEqual(['แก้ไขข้อมูล', 'ส่งคูปองติดฟิล์ม']);
 });
 
 test('a job of which no progress is told has reached no stage', async () => {
@@ -135,13 +136,13 @@ test('a coupon is shown, or it is told why not', async () => {
   app.answers[COUPON] = {Coupon_image: 'https://kuv.test/film.png'};
   await app.press('ส่งคูปองติดฟิล์ม');
   expect(screen.getByLabelText('คูปอง')).toBeTruthy();
-  expect(has('ยืนยันแจ้งงาน')).toEqual([false]);
+  expect(buttonsOf('ยืนยันแจ้งงาน')).toEqual([]);
 });
 
 test('members see their own card in place of those for agents', async () => {
   await openOwn({[HISTORY]: [{...stored, id_motor1: 'EN1', protect1: 500_000}]});
-  expect(has('ข้อมูลลูกค้า', 'ข้อมูลรถยนต์', 'ข้อมูลประกันภัย', 'ข้อมูลแก้ไขงาน', 'แก้ไขข้อมูล')).toEqual(Array(5).fill(false));
-  expect(has('ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม')).toEqual([true, true]);
+  expect(buttonsOf('ข้อมูลลูกค้า', 'ข้อมูลรถยนต์', 'ข้อมูลประกันภัย', 'ข้อมูลแก้ไขงาน', 'แก้ไขข้อมูล')).toEqual([]);
+  expect(buttonsOf('ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม')).toEqual(['ข้อมูลสถานะ', 'ดูคูปองติดฟิล์ม']);
   for (const text of ['EN1', 'ไม่มีเบอร์ติดต่อ', 'ยืนยันคำสั่งซื้อ']) expect(screen.getByText(text)).toBeTruthy();
   fireEvent.press(screen.getByRole('link', {name: 'ดูความคุ้มครองเพิ่มเติม'}));
   for (const text of ['ความคุ้มครองตามกรมธรรม์', 'ความคุ้มครองตามเอกสารแนบท้าย', '500,000  บาท/คน'])

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import {openLink} from '@/platform/openLink';
@@ -21,7 +22,6 @@ const openPolicy = async (policy: object) => {
   const app = await open({[HISTORY]: [{...item, ...policy}]});
   await app.press('ดูรายละเอียดเพิ่มเติม');
 };
-const has = (...texts: string[]) => texts.map((text) => screen.queryByText(text) !== null);
 
 afterEach(() => sessionStore.set({isMember: false}));
 
@@ -29,7 +29,7 @@ test('members find their policies, and read what concerns themselves', async () 
   sessionStore.set({isMember: true});
   const app = await openScreen(MyInsuranceScene, {answers: {[LIST]: [item]}});
   expect(app.requests).toEqual([{path: LIST, body: {filter: 'ประกันรถ', keyword: '', offset: 0}}]);
-  expect(has('เลขทะเบียน', 'สถานะงาน')).toEqual([true, false]);
+  expect(shownOf('เลขทะเบียน', 'สถานะงาน')).toEqual(['เลขทะเบียน']);
   await app.press('ดูข้อมูล');
   expect(app.moves).toEqual([['route', 'DetailMyInsurance', {item}]]);
 });
@@ -37,34 +37,35 @@ test('members find their policies, and read what concerns themselves', async () 
 test('a policy shows whom, what and how far it insures, and opens as a document', async () => {
   const app = await open();
   expect(app.requests.map(({path}) => path)).toEqual([`${FOLLOW}?quo_num=KV1`, `${HISTORY}?quo_num=KV1`]);
-  expect(has('สมหญิง รักดี', '1-1002-00300-40-5', 'EN1', 'ทุนประกัน 450,000 บาท')).toEqual(Array(4).fill(true));
-  expect(has('081-234-5678', 'ไม่มี Email', '500,000  บาท/คน')).toEqual([true, true, false]);
+  const texts = ['สมหญิง รักดี', '1-1002-00300-40-5', 'EN1', 'ทุนประกัน 450,000 บาท'];
+  expect(shownOf(...texts)).toEqual(texts);
+  expect(shownOf('081-234-5678', 'ไม่มี Email', '500,000  บาท/คน')).toEqual(['081-234-5678', 'ไม่มี Email']);
   fireEvent.press(screen.getByRole('link', {name: 'กดดูกรมธรรม์(ฉบับจริง)'}));
   expect(openLink).toHaveBeenCalledWith('policy.pdf');
   await app.press('ดูรายละเอียดเพิ่มเติม');
-  expect(has('500,000  บาท/คน')).toEqual([true]);
+  expect(shownOf('500,000  บาท/คน')).toEqual(['500,000  บาท/คน']);
   await app.press('ย่อรายละเอียด');
-  expect(has('500,000  บาท/คน')).toEqual([false]);
+  expect(shownOf('500,000  บาท/คน')).toEqual([]);
 });
 
 test.each([
-  [FOLLOW, 'NETWORK_ERROR', [false, true]],
-  [HISTORY, 'NETWORK_ERROR', [true, false]],
-  [HISTORY, {success: false, message: ''}, [true, false]],
-])('when %s fails with %j, the rest shows and can be completed', async (path, failure, shown) => {
+  [FOLLOW, 'NETWORK_ERROR', 'EN1'],
+  [HISTORY, 'NETWORK_ERROR', '081-234-5678'],
+  [HISTORY, {success: false, message: ''}, '081-234-5678'],
+])('when %s fails with %j, the rest shows and can be completed', async (path, failure, text) => {
   const app = await open({[path]: failure});
-  expect(has('081-234-5678', 'EN1', 'ไม่มีเบอร์ติดต่อ')).toEqual([...shown, false]);
+  expect(shownOf('081-234-5678', 'EN1', 'ไม่มีเบอร์ติดต่อ')).toEqual([text]);
   Object.assign(app.answers, answers);
   await app.press('ลองอีกครั้ง');
-  expect(has('081-234-5678', 'EN1', 'ลองอีกครั้ง')).toEqual([true, true, false]);
+  expect(shownOf('081-234-5678', 'EN1', 'ลองอีกครั้ง')).toEqual(['081-234-5678', 'EN1']);
 });
 
 test('a policy of which nothing could be loaded says so in place of empty cards', async () => {
   const app = await open({[FOLLOW]: 'NETWORK_ERROR', [HISTORY]: 'NETWORK_ERROR'});
-  expect(has('สมหญิง', 'ข้อมูลประกันภัย', 'ติดต่อบริษัทประกัน')).toEqual([true, false, false]);
+  expect(shownOf('สมหญิง', 'ข้อมูลประกันภัย', 'ติดต่อบริษัทประกัน')).toEqual(['สมหญิง']);
   Object.assign(app.answers, {...answers, [HISTORY]: []});
   await app.press('ลองอีกครั้ง');
-  expect(has('ข้อมูลประกันภัย', '081-234-5678', 'ลองอีกครั้ง')).toEqual([true, true, false]);
+  expect(shownOf('ข้อมูลประกันภัย', '081-234-5678', 'ลองอีกครั้ง')).toEqual(['ข้อมูลประกันภัย', '081-234-5678']);
 });
 
 test.each([
@@ -75,5 +76,5 @@ test.each([
 ])('the covers of %j are those of its line', async (policy, texts) => {
   await openPolicy(policy);
   for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
-  expect([screen.queryByText('ข้อมูลรถยนต์'), screen.queryByText(/^ทุนประกัน .* บาท$/)]).toEqual([null, null]);
+  expect(shownOf('ข้อมูลรถยนต์', /^ทุนประกัน .* บาท$/)).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {askForLocation, readPosition} from '@/platform/location';
 import {openLink} from '@/platform/openLink';
@@ -21,7 +22,6 @@ const groups = [
   {type: 'hospital', type_th: 'โรงพยาบาล', places: [hospital, {name: 'คลินิก ข', distance: '2 กม.'}]},
   {type: 'garage', type_th: 'อู่ในเครือ', places: null},
 ];
-const isShown = (text: string) => screen.queryByText(text) !== null;
 
 beforeEach(() => {
   jest.mocked(askForLocation).mockResolvedValue(true);
@@ -32,11 +32,12 @@ test('the places around the position are shown by kind, each with the ways to re
   let find = (_: {latitude: number; longitude: number}) => {};
   jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
   const app = await openScreen(NearbyLocationScene, {answers: {[PLACES]: groups}});
-  expect([screen.queryByLabelText('กำลังโหลด') !== null, isShown(EMPTY)]).toEqual([true, false]);
+  expect([screen.queryByLabelText('กำลังโหลด') !== null, shownOf(EMPTY)]).toEqual([true, []]);
   find({latitude: 13.75, longitude: 100.5});
   await app.settle();
   expect(app.requests.map(({body}) => body)).toEqual([{location: '13.75,100.5'}]);
-  expect(['โรงพยาบาล', 'เบอร์ติดต่อ 02-100-0201', 'ไม่มีเบอร์ติดต่อ', 'อู่ในเครือ', EMPTY].filter(isShown)).toHaveLength(5);
+  const texts = ['โรงพยาบาล', 'เบอร์ติดต่อ 02-100-0201', 'ไม่มีเบอร์ติดต่อ', 'อู่ในเครือ', EMPTY];
+  expect(shownOf(...texts)).toEqual(texts);
 
   await app.press(/โรงพยาบาล ก/);
   await app.press('02-100-0201');
@@ -51,8 +52,8 @@ test.each([
 ])('when %s, that is told and can be tried again', async (_, prepare, reason) => {
   prepare();
   const app = await openScreen(NearbyLocationScene, {answers: {[PLACES]: {success: false, message: 'ปิดปรับปรุง'}}});
-  expect([isShown(FAILURE), screen.queryAllByText(reason).length > 0, isShown(EMPTY)]).toEqual([true, true, false]);
+  expect([shownOf(FAILURE, EMPTY), screen.queryAllByText(reason).length > 0]).toEqual([[FAILURE], true]);
   app.answers[PLACES] = [];
   await app.press('ลองอีกครั้ง');
-  expect([isShown(FAILURE), isShown(EMPTY)]).toEqual([false, true]);
+  expect(shownOf(FAILURE, EMPTY)).toEqual([EMPTY]);
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import ReportTax from './ReportTax';
@@ -27,7 +28,7 @@ test('the certificates of this year are there at once, those of another on reque
   expect(shown()).toEqual(['2024', ['เอกสารประจำวันที่ 31-01-2567']]);
   app.answers[CERTIFICATES] = {success: true, result: null, message: ''};
   await app.pick('เลือกปี', '2023');
-  expect([shown(), screen.queryByText(EMPTY) !== null]).toEqual([['2023', []], true]);
+  expect([shown(), shownOf(EMPTY)]).toEqual([['2023', []], [EMPTY]]);
   expect(app.requests.filter(({path}) => path === CERTIFICATES).map(({body}) => body)).toEqual([
     {year: '2024'},
     {year: '2023'},
@@ -54,14 +55,14 @@ test.each([YEARS, CERTIFICATES])(
     const refusal = {success: false, result: null, message: 'ระบบปิดปรับปรุง'};
     const good: Record<string, object> = {[YEARS]: options, [CERTIFICATES]: [january]};
     const app = await open({[path]: refusal});
-    expect([screen.queryByText('ระบบปิดปรับปรุง') !== null, screen.queryByText(EMPTY)]).toEqual([true, null]);
+    expect(shownOf('ระบบปิดปรับปรุง', EMPTY)).toEqual(['ระบบปิดปรับปรุง']);
     app.answers[path] = good[path];
     await app.press('ลองอีกครั้ง');
     expect(shown()).toEqual(['2024', [expect.any(String)]]);
 
     app.answers[path] = refusal;
     await app.pick('เลือกปี', '2023');
-    expect([shown(), screen.queryByText('ระบบปิดปรับปรุง') !== null]).toEqual([['2024', [expect.any(String)]], true]);
+    expect([shown(), shownOf('ระบบปิดปรับปรุง')]).toEqual([['2024', [expect.any(String)]], ['ระบบปิดปรับปรุง']]);
     app.answers[path] = good[path];
     await app.press('ลองอีกครั้ง');
     expect(shown()[0]).toBe('2023');

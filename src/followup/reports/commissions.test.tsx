@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {OpenRecord} from '@/core/types/records';
 import ReportCom from './ReportCom';
@@ -41,13 +42,12 @@ const chooseType = async (app: Awaited<ReturnType<typeof open>>, type: string) =
   await app.settle();
 };
 
-const has = (text: string | RegExp) => screen.queryByText(text) !== null;
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 const tab = () => screen.getByRole('tab', {selected: true}).props.accessibilityLabel;
 
 test('totals and unpaid jobs are asked for once each, and a job opens its commission', async () => {
   const app = await open();
-  expect([has('7,250.50 บาท'), screen.getAllByText('0 บาท').length]).toEqual([true, 2]);
+  expect([shownOf('7,250.50 บาท'), screen.getAllByText('0 บาท').length]).toEqual([['7,250.50 บาท'], 2]);
   expect(app.requests).toEqual([
     {path: TOTALS, body: {filter: 'ทั้งหมด'}},
     {path: UNPAID, body: {filter: 'ทั้งหมด', offset: 0}},
@@ -70,54 +70,45 @@ test('a type whose totals do not come goes back to the one before, with its jobs
   const app = await open();
   app.answers[TOTALS] = REFUSAL;
   await chooseType(app, 'ประกันรถ');
-  expect([isChosen('ทั้งหมด'), has('7,250.50 บาท'), has('งาน 1'), has('รถ 1'), has(FAILURE)]).toEqual([
+  expect([isChosen('ทั้งหมด'), shownOf('7,250.50 บาท', 'งาน 1', 'รถ 1', FAILURE)]).toEqual([
     true,
-    true,
-    true,
-    false,
-    true,
+    ['7,250.50 บาท', 'งาน 1', FAILURE],
   ]);
   app.answers[TOTALS] = answers()[TOTALS];
   await app.press('ลองอีกครั้ง');
   await app.settle();
-  expect([isChosen('ประกันรถ'), has('1,500 บาท'), has('งาน 1'), has('รถ 1'), has(FAILURE)]).toEqual([
-    true,
-    true,
-    false,
-    true,
-    false,
-  ]);
+  expect([isChosen('ประกันรถ'), shownOf('1,500 บาท', 'งาน 1', 'รถ 1', FAILURE)]).toEqual([true, ['1,500 บาท', 'รถ 1']]);
   await chooseType(app, 'ตรอ');
-  expect(has('ไม่มีค่าคอมที่รอจ่าย')).toBe(true);
+  expect(shownOf('ไม่มีค่าคอมที่รอจ่าย')).toEqual(['ไม่มีค่าคอมที่รอจ่าย']);
 });
 
 test('jobs that can not be loaded are no empty list', async () => {
   const app = await open();
   app.answers[UNPAID] = 'NETWORK_ERROR';
   await chooseType(app, 'ประกันรถ');
-  expect([has(FAILURE), has('ไม่มีค่าคอมที่รอจ่าย')]).toEqual([true, false]);
+  expect(shownOf(FAILURE, 'ไม่มีค่าคอมที่รอจ่าย')).toEqual([FAILURE]);
   app.answers[UNPAID] = answers()[UNPAID];
   await app.press('ลองอีกครั้ง');
-  expect([isChosen('ประกันรถ'), has('รถ 1')]).toEqual([true, true]);
+  expect([isChosen('ประกันรถ'), shownOf('รถ 1')]).toEqual([true, ['รถ 1']]);
 });
 
 test('each tab begins anew whenever it is shown, and the paid one with the totals of all types', async () => {
   const app = await open();
   await app.press('ประกันรถ');
   await app.press('จ่ายแล้ว');
-  expect(has('7,250.50 บาท')).toBe(true);
+  expect(shownOf('7,250.50 บาท')).toEqual(['7,250.50 บาท']);
   await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
   await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
-  expect(has('2026/7 1')).toBe(true);
+  expect(shownOf('2026/7 1')).toEqual(['2026/7 1']);
   await app.press('จ่ายแล้ว');
-  expect([has('2026/7 1'), has('2026')]).toEqual([false, false]);
+  expect(shownOf('2026/7 1', '2026')).toEqual([]);
   await app.press('รอจ่าย');
-  expect([isChosen('ทั้งหมด'), has('งาน 1')]).toEqual([true, true]);
+  expect([isChosen('ทั้งหมด'), shownOf('งาน 1')]).toEqual([true, ['งาน 1']]);
 });
 
 test('the tab that was asked for shows once the totals are there', async () => {
   const app = await openScreen(ReportCom, {answers: {...answers(), [TOTALS]: REFUSAL}, params: {item: {active: 1}}});
-  expect([tab(), has(/0 บาท/)]).toEqual(['รอจ่าย', false]);
+  expect([tab(), shownOf(/0 บาท/)]).toEqual(['รอจ่าย', []]);
   app.answers[TOTALS] = answers()[TOTALS];
   await app.press('ลองอีกครั้ง');
   expect(tab()).toBe('จ่ายแล้ว');
@@ -132,21 +123,21 @@ describe('the paid weeks', () => {
 
   test('a week shows its jobs, its amount and its receipt; another year leaves them until a week is chosen', async () => {
     const app = await openPaid();
-    expect([has(/^เลือกปีและสัปดาห์/), has('ไม่มีค่าคอมที่จ่ายแล้ว')]).toEqual([true, false]);
+    expect(shownOf(/^เลือกปีและสัปดาห์/, 'ไม่มีค่าคอมที่จ่ายแล้ว')).toEqual([/^เลือกปีและสัปดาห์/]);
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2026');
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
-    expect([has('ค่าคอมที่ได้รับใน Week 7'), has('7,000'), has('2026/7 1')]).toEqual([true, true, true]);
+    expect(shownOf('ค่าคอมที่ได้รับใน Week 7', '7,000', '2026/7 1')).toEqual(['ค่าคอมที่ได้รับใน Week 7', '7,000', '2026/7 1']);
     await app.press('ใบเสร็จรับเงิน');
     expect(screen.getByLabelText('หลักฐานจ่ายค่าคอม').props.source).toEqual({uri: 'a.png'});
 
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2025');
-    expect([has('ค่าคอมที่ได้รับใน Week 7 ปี 2026'), has('2026/7 1'), has('7')]).toEqual([true, true, false]);
+    expect(shownOf('ค่าคอมที่ได้รับใน Week 7 ปี 2026', '2026/7 1', '7')).toEqual(['ค่าคอมที่ได้รับใน Week 7 ปี 2026', '2026/7 1']);
     fireEvent(screen.getByText('2026/7 1'), 'refresh');
     await app.settle();
     expect(app.asked()).toEqual(['2026/7']);
     app.answers[PAID] = {items: null};
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 6');
-    expect([has('ไม่มีค่าคอมที่จ่ายแล้ว'), has(/^ค่าคอมที่ได้รับใน/), has('2026/7 1')]).toEqual([true, false, false]);
+    expect(shownOf('ไม่มีค่าคอมที่จ่ายแล้ว', /^ค่าคอมที่ได้รับใน/, '2026/7 1')).toEqual(['ไม่มีค่าคอมที่จ่ายแล้ว']);
   });
 
   test('a week or a year that can not be loaded goes back to the one before, and can be tried again', async () => {
@@ -155,34 +146,34 @@ describe('the paid weeks', () => {
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
     app.answers[PAID] = REFUSAL;
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 6');
-    expect([has('7'), has('2026/7 1'), has('7,000'), has(FAILURE)]).toEqual([true, true, true, true]);
+    expect(shownOf('7', '2026/7 1', '7,000', FAILURE)).toEqual(['7', '2026/7 1', '7,000', FAILURE]);
     app.answers[PAID] = answers()[PAID];
     await app.press('ลองอีกครั้ง');
-    expect([has('6'), has('2026/6 1'), has(FAILURE)]).toEqual([true, true, false]);
+    expect(shownOf('6', '2026/6 1', FAILURE)).toEqual(['6', '2026/6 1']);
 
     app.answers[WEEKS] = 'NETWORK_ERROR';
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2025');
-    expect([has('2026'), has('6'), has(FAILURE)]).toEqual([true, true, true]);
+    expect(shownOf('2026', '6', FAILURE)).toEqual(['2026', '6', FAILURE]);
     // What came since makes the failure a thing of the past.
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
-    expect([has('2026/7 1'), has(FAILURE)]).toEqual([true, false]);
+    expect(shownOf('2026/7 1', FAILURE)).toEqual(['2026/7 1']);
   });
 
   test('a picker without options tells why, and they can be asked for again', async () => {
     const app = await openPaid({[YEARS]: REFUSAL, [WEEKS]: {data_weeks: []}});
-    expect(has(FAILURE)).toBe(true);
+    expect(shownOf(FAILURE)).toEqual([FAILURE]);
     await app.press(/^เลือกปี/);
     app.answers[YEARS] = answers()[YEARS];
     await app.press('ลองอีกครั้ง');
     await app.press(/^เลือกสัปดาห์/);
     await app.pick(/^เลือกปี/, 'ตัวเลือก 2024');
-    expect(has('ไม่มีค่าคอมที่จ่ายแล้ว')).toBe(true);
+    expect(shownOf('ไม่มีค่าคอมที่จ่ายแล้ว')).toEqual(['ไม่มีค่าคอมที่จ่ายแล้ว']);
     await app.press(/^เลือกสัปดาห์/);
     expect(app.messages).toEqual(['ปิดปรับปรุง', 'กรุณาเลือกปีก่อน', 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม']);
     app.answers[WEEKS] = answers()[WEEKS];
     fireEvent(screen.getByText('ไม่มีค่าคอมที่จ่ายแล้ว'), 'refresh');
     await app.settle();
     await app.pick(/^เลือกสัปดาห์/, 'ตัวเลือก 7');
-    expect(has('2024/7 1')).toBe(true);
+    expect(shownOf('2024/7 1')).toEqual(['2024/7 1']);
   });
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {getTime} from '@/core/lib/dates/dates';
 import {RefreshControl} from '@/platform/RefreshControl';
@@ -35,7 +36,7 @@ test('who comes back to the report finds the new count and their search, and is 
   app.answers[REPORT] = [{...row, count_ins_com: 5}, other];
   app.comeBack();
   await app.settle();
-  expect([screen.queryByText('5') !== null, screen.queryByText('มาลี')]).toEqual([true, null]);
+  expect(shownOf('5', 'มาลี')).toEqual(['5']);
   app.answers[REPORT] = {success: false, message: 'ระบบปิดปรับปรุง'};
   app.comeBack();
   await app.settle();
@@ -100,18 +101,18 @@ test('as long as nobody knows whether a chase arrived, none can follow', async (
   expect([app.messages.length, isWaiting()]).toEqual([1, true]);
   app.answers[LOG] = log;
   await app.press('ลองอีกครั้ง');
-  expect([screen.queryByText(FAILURE), isWaiting()]).toEqual([null, true]);
+  expect([shownOf(FAILURE), isWaiting()]).toEqual([[], true]);
   expect([screen.getByText('รอการตอบกลับ'), ...app.chases()]).toHaveLength(2);
 });
 
 test('without its log a policy can not be chased; a log that can not be loaded anew stays', async () => {
   const app = await openScreen(DetailFollowInsurance, {params: {item: row}});
-  expect([screen.getByText(FAILURE) !== null, isWaiting()]).toEqual([true, true]);
+  expect([shownOf(FAILURE), isWaiting()]).toEqual([[FAILURE], true]);
   app.answers[LOG] = {success: true, result: null};
   await app.press('ลองอีกครั้ง');
-  expect([screen.getByText('ยังไม่เคยตามกรมธรรม์') !== null, isWaiting()]).toEqual([true, false]);
+  expect([shownOf('ยังไม่เคยตามกรมธรรม์'), isWaiting()]).toEqual([['ยังไม่เคยตามกรมธรรม์'], false]);
   app.answers[LOG] = {success: false, message: ''};
   fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
   await app.settle();
-  expect([screen.getByText(FAILURE) !== null, isWaiting()]).toEqual([true, false]);
+  expect([shownOf(FAILURE), isWaiting()]).toEqual([[FAILURE], false]);
 });

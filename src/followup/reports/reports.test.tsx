@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {ComponentType} from 'react';
 import type {OpenRecord} from '@/core/types/records';
@@ -40,10 +41,7 @@ describe('the dashboard', () => {
     expect([screen.getByText('May'), screen.getByText('2567'), screen.getByText('13%')]).toHaveLength(3);
     expect([screen.getByText('98,000.50'), ...screen.getAllByText('0')]).toHaveLength(3);
     await app.press('ดูสัดส่วนรายการ');
-    expect([screen.queryByText('13%'), screen.getAllByText('1')]).toEqual([
-      null,
-      [expect.anything(), expect.anything()],
-    ]);
+    expect([shownOf('13%'), screen.getAllByText('1')]).toEqual([[], [expect.anything(), expect.anything()]]);
     await app.press(/รอต่อ/);
     expect(app.moves).toEqual([['route', 'SelfExp', {filter: 'ตัวเอง', date_filter: '2024-05', type: 'wait'}]]);
     expect(asked(app)).toEqual([YEAR, '2024-05']);
@@ -64,7 +62,7 @@ describe('the dashboard', () => {
     await app.press('เลือกเดือน');
     await app.press('มกราคม');
     expect([screen.getByText('ระบบปิดปรับปรุง'), screen.getByText('มกราคม')]).toHaveLength(2);
-    expect([screen.queryByText('13%'), screen.queryByText('98,000.50')]).toEqual([null, null]);
+    expect(shownOf('13%', '98,000.50')).toEqual([]);
     app.answers[REPORT] = {...may, total_success: 2};
     await app.press('ลองอีกครั้ง');
     expect(screen.getByText('25%')).toBeTruthy();
@@ -73,10 +71,10 @@ describe('the dashboard', () => {
 
   test('asks for its months again when they did not come', async () => {
     const app = await open({[YEAR]: 'NETWORK_ERROR'});
-    expect([asked(app), screen.queryByText('0%')]).toEqual([[YEAR], null]);
+    expect([asked(app), shownOf('0%')]).toEqual([[YEAR], []]);
     app.answers[YEAR] = choices;
     await app.press('ลองอีกครั้ง');
-    expect([asked(app), screen.queryByText('13%') !== null]).toEqual([[YEAR, YEAR, '2024-05'], true]);
+    expect([asked(app), shownOf('13%')]).toEqual([[YEAR, YEAR, '2024-05'], ['13%']]);
   });
 });
 
@@ -150,7 +148,7 @@ test.each([
   expect([screen.getByText(RETRY), shown()]).toEqual([expect.anything(), [somying, wichai]]);
   app.answers[REPORT] = [policies[1]];
   await refresh();
-  expect([screen.queryByText(RETRY), shown()]).toEqual([null, [wichai]]);
+  expect([shownOf(RETRY), shown()]).toEqual([[], [wichai]]);
 });
 
 test('a deleted policy is gone; a refusal is told and the list loaded anew, a failure only told', async () => {

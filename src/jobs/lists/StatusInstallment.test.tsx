@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {HeadLineDate} from '@/components/headers/HeadLineDate';
 import {addDays, dateText} from '@/core/lib/dates/dates';
@@ -38,14 +39,14 @@ test('a contract tells when its next instalment is due, in red once that day is 
   expect(listed()).toEqual(['KV-1', 'KV-2']);
   expect(screen.getByText(thai(-1))).toHaveStyle({color: color.red_main});
   expect(screen.getByText(thai(0))).toHaveStyle({color: color.black});
-  expect([screen.queryByText('เกินกำหนด'), screen.queryByText('081-234-5678')]).toEqual([null, expect.anything()]);
+  expect(shownOf('เกินกำหนด', '081-234-5678')).toEqual(['081-234-5678']);
 });
 
 test('only the type asks the server; a search and a day look through the last list, the later one alone', async () => {
   const app = await open();
   expect(screen.getAllByRole('radio')).toHaveLength(12);
   await app.type(SEARCH, 'somying');
-  expect([listed(), screen.queryByText(EMPTY) !== null]).toEqual([[], true]);
+  expect([listed(), shownOf(EMPTY)]).toEqual([[], [EMPTY]]);
   await app.type(SEARCH, 'kv-2');
   expect(listed()).toEqual(['KV-2']);
 
@@ -80,7 +81,7 @@ test('cancelled contracts have a list of their own, which begins as the first on
 
 test('life contracts show without types and days; the list is loaded anew after one was opened', async () => {
   const app = await open({flow: 'LIFE', header: 'ชำระเบี้ยปีต่อ', filter: 'ประกันชีวิต'}, [home]);
-  expect([screen.queryAllByRole('radio'), screen.queryByText('ดูตามวันชำระ')]).toEqual([[], null]);
+  expect([screen.queryAllByRole('radio'), shownOf('ดูตามวันชำระ')]).toEqual([[], []]);
   await app.press('ดูข้อมูล');
   const [[, name, params]] = app.moves;
   expect([name, params]).toEqual([
@@ -90,8 +91,5 @@ test('life contracts show without types and days; the list is loaded anew after 
   app.answers[LIST] = [];
   act(() => params?.onRefreshing());
   await app.settle();
-  expect([bodies(app), screen.queryByText(EMPTY) !== null]).toEqual([
-    [{filter: 'ประกันชีวิต'}, {filter: 'ประกันชีวิต'}],
-    true,
-  ]);
+  expect([bodies(app), shownOf(EMPTY)]).toEqual([[{filter: 'ประกันชีวิต'}, {filter: 'ประกันชีวิต'}], [EMPTY]]);
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import Code from './Code';
@@ -18,7 +19,6 @@ const lists = {
   code_new: [row('N1', 'reject'), row('N2', 'wait', {todayClick: true})],
 };
 const open = (answers = {}) => openScreen(Code, {answers: {[LIST]: lists, [CHASE]: {}, [DELETE]: {}, ...answers}});
-const isThere = (text: string) => screen.queryByText(text) !== null;
 const search = (text: string) =>
   fireEvent.changeText(screen.getAllByLabelText('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ').at(-1)!, text);
 
@@ -26,21 +26,21 @@ afterEach(() => sessionStore.set({isMember: false}));
 
 test('each tab loads its own list when it is opened, and finds names only among the transfers', async () => {
   const app = await open();
-  expect([isThere('T1'), isThere('N1'), app.requests.length]).toEqual([true, false, 1]);
+  expect([shownOf('T1', 'N1'), app.requests.length]).toEqual([['T1'], 1]);
   search('Somsak T2');
-  expect([isThere('T1'), isThere('T2')]).toEqual([false, true]);
+  expect(shownOf('T1', 'T2')).toEqual(['T2']);
   await app.press('ดูข้อมูล');
 
   await app.press('เช็คเบี้ยงานใหม่');
   search('n1ก');
-  expect([isThere('N1'), isThere('N2')]).toEqual([true, false]);
+  expect(shownOf('N1', 'N2')).toEqual(['N1']);
   await app.press('ดูข้อมูล');
   search('Somsak');
-  expect(isThere('N1')).toBe(false);
+  expect(shownOf('N1')).toEqual([]);
   await app.press('เช็คเบี้ย');
 
   await app.press('เช็คเบี้ยโอนโค้ด');
-  expect([isThere('T1'), isThere('T2'), app.requests.length]).toEqual([false, true, 2]);
+  expect([shownOf('T1', 'T2'), app.requests.length]).toEqual([['T2'], 2]);
   expect(app.moves).toEqual([
     ['route', 'DetailCode', {item: lists.code_tran[1], flow: 'CODE'}],
     ['route', 'DetailCode', {item: lists.code_new[0], flow: 'NEW'}],
@@ -55,7 +55,7 @@ test('the insurers are chased once a day; a refusal is told and can be repeated'
   await app.press('ตามเบี้ย');
   expect(app.messages).toEqual(['เกิดข้อผิดพลาด', 'ตามเบี้ยสำเร็จ']);
   expect(app.requests.at(-1)?.body).toEqual({order_run: 'T1'});
-  expect(isThere('ตามเบี้ย')).toBe(false);
+  expect(shownOf('ตามเบี้ย')).toEqual([]);
 });
 
 test('a chase whose answer got lost is not sent again when it has arrived', async () => {
@@ -66,7 +66,7 @@ test('a chase whose answer got lost is not sent again when it has arrived', asyn
   await app.press('ตามเบี้ย');
   expect(app.messages).toEqual(['เกิดข้อผิดพลาด', 'ตามเบี้ยสำเร็จ']);
   expect(app.requests.filter(({path}) => path === CHASE)).toHaveLength(1);
-  expect(isThere('ตามเบี้ย')).toBe(false);
+  expect(shownOf('ตามเบี้ย')).toEqual([]);
 });
 
 test('a deleted request is gone; one that is kept says why', async () => {
@@ -76,18 +76,18 @@ test('a deleted request is gone; one that is kept says why', async () => {
     await app.press('ลบ');
   };
   await remove();
-  expect([app.messages, isThere('T1')]).toEqual([['ลบไม่ได้'], true]);
+  expect([app.messages, shownOf('T1')]).toEqual([['ลบไม่ได้'], ['T1']]);
   app.answers[DELETE] = {};
   app.answers[LIST] = 'NETWORK_ERROR';
   await remove();
   expect(app.requests.map(({path}) => path)).toContain(`${DELETE}?order_run=T1`);
-  expect([isThere('T1'), isThere('T2'), isThere('ลองอีกครั้ง')]).toEqual([false, true, true]);
+  expect(shownOf('T1', 'T2', 'ลองอีกครั้ง')).toEqual(['T2', 'ลองอีกครั้ง']);
 });
 
 test('members read tabs of their own, and whoever has asked nothing is told so', async () => {
   sessionStore.set({isMember: true});
   const app = await open({[LIST]: {code_tran: null, code_new: []}});
-  expect(isThere('ไม่มีรายการเช็คเบี้ย')).toBe(true);
+  expect(shownOf('ไม่มีรายการเช็คเบี้ย')).toEqual(['ไม่มีรายการเช็คเบี้ย']);
   await app.press('เช็คเบี้ยบริษัทใหม่');
-  expect([isThere('ไม่มีรายการเช็คเบี้ย'), app.requests.length]).toEqual([true, 2]);
+  expect([shownOf('ไม่มีรายการเช็คเบี้ย'), app.requests.length]).toEqual([['ไม่มีรายการเช็คเบี้ย'], 2]);
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -136,7 +137,7 @@ test('a refused request can only be read', async () => {
     '/code/getDetailByOrder': [{...answers[0], status: 'reject', comment: 'ไม่รับรถรุ่นนี้', files: null}],
   });
   expect(screen.getByText('ไม่รับรถรุ่นนี้')).toBeTruthy();
-  expect([screen.queryByText(BUTTON), screen.queryByText(/^ไฟล์/)]).toEqual([null, null]);
+  expect(shownOf(BUTTON, /^ไฟล์/)).toEqual([]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -184,5 +185,5 @@ test('lists that fail to load can be asked for again; a brand without its models
   app.answers[MODELS] = {success: false, message: 'ระบบขัดข้อง'};
   for (const brand of ['CASPIO', 'SIAMA']) await app.pick('ยี่ห้อรถยนต์', brand);
   expect(app.messages).toEqual(['กรุณาเลือกยี่ห้อรถยนต์ก่อน', 'ระบบขัดข้อง']);
-  expect([screen.queryByText('SIAMA') !== null, screen.queryByText('ARUNA') !== null]).toEqual([true, true]);
+  expect(shownOf('SIAMA', 'ARUNA')).toEqual(['SIAMA', 'ARUNA']);
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import Wait from './Wait';
@@ -27,7 +28,7 @@ test('a search narrows the list at once, and a new list is whole again', async (
   const app = await open();
   const search = () => screen.getByLabelText('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ');
   fireEvent.changeText(search(), '1กข');
-  expect([screen.queryByText('สมหญิง') !== null, screen.queryByText('มาลี')]).toEqual([true, null]);
+  expect(shownOf('สมหญิง', 'มาลี')).toEqual(['สมหญิง']);
   expect(screen.getByText('งานพรบ')).toBeTruthy();
   fireEvent(screen.getByText('สมหญิง'), 'refresh');
   await app.settle();
@@ -50,7 +51,7 @@ test('a deleted quotation is gone, also when the list then fails to load; a refu
   const app = await open({[DELETE]: refusal});
   expect(screen.queryByRole('button', {name: 'ลบ'})).toBeNull();
   await remove(app, 'สมหญิง');
-  expect([app.messages, screen.queryByText('สมหญิง') !== null]).toEqual([['รายการนี้ชำระเงินแล้ว'], true]);
+  expect([app.messages, shownOf('สมหญิง')]).toEqual([['รายการนี้ชำระเงินแล้ว'], ['สมหญิง']]);
   Object.assign(app.answers, {[DELETE]: {}, [LIST]: 'NETWORK_ERROR'});
   await remove(app, 'สมหญิง');
   expect(screen.queryByText('สมหญิง')).toBeNull();

@@ -1,3 +1,4 @@
+import {shownOf} from '@test/shownOf';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
@@ -43,15 +44,15 @@ function Screen() {
 
 test('sections and groups follow the answers, and hidden answers are kept', () => {
   render(<Screen />);
-  const shown = () => ['ประเทศ', 'วีซ่า', 'ซ่อน', 'แบบอื่น'].map((label) => screen.queryAllByText(label).length);
-  expect(shown()).toEqual([0, 0, 0, 0]);
+  const shown = () => shownOf('ประเทศ', 'วีซ่า', 'ซ่อน', 'แบบอื่น');
+  expect(shown()).toEqual([]);
 
   fireEvent.press(screen.getByText('ต่างประเทศ'));
-  expect(shown()).toEqual([1, 1, 0, 0]);
+  expect(shown()).toEqual(['ประเทศ', 'วีซ่า']);
 
   fireEvent.changeText(screen.getByLabelText('ประเทศ'), 'ญี่ปุ่น');
   fireEvent.press(screen.getByText('ในประเทศ'));
-  expect(shown()).toEqual([0, 0, 0, 0]);
+  expect(shown()).toEqual([]);
   fireEvent.press(screen.getByText('ต่างประเทศ'));
   expect(screen.getByDisplayValue('ญี่ปุ่น')).toBeTruthy();
 });

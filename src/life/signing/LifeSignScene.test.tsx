@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {scrawl} from '@test/signaturePad';
 import {comes} from '@test/socket';
 import {act, fireEvent, screen} from '@testing-library/react-native';
@@ -189,9 +190,9 @@ test('customers sign by a link that is asked for once; the screen hears of it', 
   app.answers[RECORD] = {...signed, sign_method: 'online', status: 'sign-succ'};
   await comes('onSignSuccess', {quo_num: 'KV2'});
   await app.settle();
-  expect([screen.queryByText('กำลังรอลงลายมือชื่อ') !== null, app.canConfirm()]).toEqual([true, false]);
+  expect([shownOf('กำลังรอลงลายมือชื่อ'), app.canConfirm()]).toEqual([['กำลังรอลงลายมือชื่อ'], false]);
   await comes('onSignSuccess', {quo_num: 'KV1'});
   await app.settle();
   expect(app.messages).toEqual(['ดำเนินการออนไลน์เรียบร้อย']);
-  expect([screen.queryByText('ลงลายมือชื่อเรียบร้อยแล้ว') !== null, app.canConfirm()]).toEqual([true, true]);
+  expect([shownOf('ลงลายมือชื่อเรียบร้อยแล้ว'), app.canConfirm()]).toEqual([['ลงลายมือชื่อเรียบร้อยแล้ว'], true]);
 });

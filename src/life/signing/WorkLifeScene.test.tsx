@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {onPickSinglePDF} from '@/core/device/documents';
 import {onPickerPicture} from '@/core/device/pictures';
@@ -116,5 +117,5 @@ test('a refusal keeps what was attached; a job whose answer was lost is not sent
   await app.press(SEND);
   app.answers[FOLLOWED] = [{quo_num: 'KV1'}];
   await app.press(SEND);
-  expect([app.sent().length, screen.queryByText(/แจ้งงานสำเร็จ/) !== null]).toEqual([2, true]);
+  expect([app.sent().length, shownOf(/แจ้งงานสำเร็จ/)]).toEqual([2, [/แจ้งงานสำเร็จ/]]);
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {LifeSummary} from '@/core/records/life';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -29,7 +30,6 @@ const summary: LifeSummary = {
 const item = {fullName: 'สมหญิง รักดี', summaryObj: {set_package_name: 'ออมมั่นคง 1', age: 30, sex: 'F'}, DetailObj: {}};
 const open = (answer: unknown = summary) =>
   openScreen(LifeSummaryScene, {params: {flow: 'LIFE', item, header: 'สรุปผล'}, answers: {[PATH]: answer}});
-const texts = (...shown: string[]) => shown.map((text) => screen.getAllByText(text).length);
 
 beforeEach(() => {
   mockTablet = false;
@@ -49,20 +49,20 @@ test('the figures follow the slider, which goes on where it was left', async () 
   };
 
   await drag(200, 204);
-  expect(texts('สรุปยอดชำระปีที่ 1', '12,300 บาท')).toEqual([1, 1]);
+  expect(shownOf('สรุปยอดชำระปีที่ 1', '12,300 บาท')).toEqual(['สรุปยอดชำระปีที่ 1', '12,300 บาท']);
   await drag(204, 206);
-  expect(texts('สรุปยอดชำระปีที่ 2', '12,001')).toEqual([1, 1]);
+  expect(shownOf('สรุปยอดชำระปีที่ 2', '12,001')).toEqual(['สรุปยอดชำระปีที่ 2', '12,001']);
   await drag(206, 900);
-  expect(texts('สรุปยอดชำระปีที่ 10', '120,000')).toEqual([1, 1]);
+  expect(shownOf('สรุปยอดชำระปีที่ 10', '120,000')).toEqual(['สรุปยอดชำระปีที่ 10', '120,000']);
 });
 
 test('an age can be typed, and gives way when the policy has no such year', async () => {
   const app = await open();
   await app.type('อายุ', '35');
-  expect(texts('สรุปยอดชำระปีที่ 6')).toEqual([1]);
+  expect(shownOf('สรุปยอดชำระปีที่ 6')).toEqual(['สรุปยอดชำระปีที่ 6']);
   await app.type('อายุ', '3x');
   await app.type('อายุ', '77');
-  expect(texts('สรุปยอดชำระปีที่ 6')).toEqual([1]);
+  expect(shownOf('สรุปยอดชำระปีที่ 6')).toEqual(['สรุปยอดชำระปีที่ 6']);
   fireEvent(screen.getByLabelText('อายุ'), 'blur');
   expect(screen.getByLabelText('อายุ').props.value).toBe('35');
 });
@@ -71,7 +71,7 @@ test('riders have their own tab and tell what they cover', async () => {
   const app = await open();
   await app.press('สัญญาเพิ่มเติม');
   await app.press('ดูรายละเอียด ชดเชยรายวัน');
-  expect(texts('ค่าห้อง', '4,000 บาท')).toEqual([1, 1]);
+  expect(shownOf('ค่าห้อง', '4,000 บาท')).toEqual(['ค่าห้อง', '4,000 บาท']);
 });
 
 test.each([
@@ -87,10 +87,10 @@ test.each([
 
 test('a failure is told and can be repeated', async () => {
   const app = await open({success: false, message: 'ไม่พบแพ็กเกจ'});
-  expect(texts('ไม่พบแพ็กเกจ')).toEqual([1]);
+  expect(shownOf('ไม่พบแพ็กเกจ')).toEqual(['ไม่พบแพ็กเกจ']);
   app.answers[PATH] = summary;
   await app.press('ลองอีกครั้ง');
-  expect(texts('สรุปยอดชำระปีที่ 1')).toEqual([1]);
+  expect(shownOf('สรุปยอดชำระปีที่ 1')).toEqual(['สรุปยอดชำระปีที่ 1']);
 });
 
 describe('on a tablet', () => {
@@ -107,22 +107,26 @@ describe('on a tablet', () => {
     const app = await openChart();
     expect(screen.getAllByLabelText(/^เงินจ่ายคืน อายุ/)).toHaveLength(2);
     await app.press('เงินจ่ายคืน อายุ 33');
-    expect(texts('อายุ 33 ปี', 'เหลือที่ต้องได้รับอีกทั้งหมด', '10,000 บาท')).toEqual([1, 1, 1]);
+    expect(shownOf('อายุ 33 ปี', 'เหลือที่ต้องได้รับอีกทั้งหมด', '10,000 บาท')).toEqual([
+      'อายุ 33 ปี',
+      'เหลือที่ต้องได้รับอีกทั้งหมด',
+      '10,000 บาท',
+    ]);
     await app.press('ปิด');
 
     await app.type('อายุ', '38');
     await app.press('เบี้ยประกัน อายุ 38');
-    expect(texts('อายุ 38 ปี', '108,000 บาท', '12,000 บาท')).toEqual([1, 1, 1]);
+    expect(shownOf('อายุ 38 ปี', '108,000 บาท', '12,000 บาท')).toEqual(['อายุ 38 ปี', '108,000 บาท', '12,000 บาท']);
   });
 
   test('only members see their discount', async () => {
     await openChart();
     expect(screen.queryByText(/ส่วนลดสมาชิก/)).toBeNull();
-    expect(texts('12,300 บาท')).toEqual([1]);
+    expect(shownOf('12,300 บาท')).toEqual(['12,300 บาท']);
     screen.unmount();
 
     sessionStore.set({isMember: true});
     await openChart();
-    expect(texts('1,030 บาท', '11,270 บาท')).toEqual([1, 1]);
+    expect(shownOf('1,030 บาท', '11,270 บาท')).toEqual(['1,030 บาท', '11,270 บาท']);
   });
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import type {PaymentRecord} from '@/core/records/payment';
@@ -19,12 +20,12 @@ beforeEach(() => browser.mockClear());
 const Holder = () => <PayCardLink state={payment} />;
 
 const open = (answer: unknown) => openScreen(Holder, {answers: {[PATH]: answer}});
-const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
 const button = () => screen.getByRole('button', {name: 'ส่งลิ้งค์'});
 
 test('the payment page opens outside the app, a second after its address has come', async () => {
   const {press, settle, requests, messages} = await open({webPaymentUrl: PAGE});
-  expect(['(3,275*6) บาท', '19,645.21 บาท', 'บัตรเครดิตที่เข้าร่วม'].map(shown)).toEqual([true, true, true]);
+  const texts = ['(3,275*6) บาท', '19,645.21 บาท', 'บัตรเครดิตที่เข้าร่วม'];
+  expect(shownOf(...texts)).toEqual(texts);
   await press(/^ตัดบัตรเอง/);
   await settle();
   expect(requests[0].body).toMatchObject({quo_num: 'KV-1', paymentChannel: ['IPP']});
@@ -42,7 +43,7 @@ test.each([
   await settle(2000);
   expect(browser).not.toHaveBeenCalled();
   expect(messages).toEqual([reason]);
-  expect(shown('กำลังไปสู่การชำระเงิน')).toBe(false);
+  expect(shownOf('กำลังไปสู่การชำระเงิน')).toEqual([]);
 });
 
 test('the customer gets the address once, at a whole phone number', async () => {
@@ -54,14 +55,14 @@ test('the customer gets the address once, at a whole phone number', async () => 
   expect(button()).toBeDisabled();
   await type(PHONE, '0812345678');
   await press('ส่งลิ้งค์');
-  expect([shown(FAILED), requests.length]).toEqual([true, 1]);
+  expect([shownOf(FAILED), requests.length]).toEqual([[FAILED], 1]);
   await type(PHONE, '0812345679');
-  expect(shown(FAILED)).toBe(false);
+  expect(shownOf(FAILED)).toEqual([]);
 
   answers[PATH] = {webPaymentUrl: PAGE};
   await press('ส่งลิ้งค์');
   expect(requests[1].body).toMatchObject({quo_num: 'KV-1', tel: '0812345679'});
-  expect(shown('ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว')).toBe(true);
+  expect(screen.getByText('ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว')).toBeTruthy();
   expect(button()).toBeDisabled();
 
   await press('ปิด');

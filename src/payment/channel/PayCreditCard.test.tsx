@@ -1,4 +1,5 @@
 import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
+import {shownOf} from '@test/shownOf';
 import {comes} from '@test/socket';
 import {screen} from '@testing-library/react-native';
 import {type ComponentType, useState} from 'react';
@@ -146,6 +147,6 @@ describe('the plan of card instalments', () => {
     part.answers['/payment/save-final-creinstall'] = {};
     await part.press(CONFIRM);
     expect(part.requests.at(-1)?.body).toMatchObject({clickbank: 'CreditCard', arr_price: '["2,114*3"]'});
-    expect([part.opened(), screen.queryByText(ONLINE) !== null]).toEqual([['Work1'], true]);
+    expect([part.opened(), shownOf(ONLINE)]).toEqual([['Work1'], [ONLINE]]);
   });
 });

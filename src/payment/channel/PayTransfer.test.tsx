@@ -1,4 +1,5 @@
 import {openPaymentPart, PLAN, payment} from '@test/paymentPart';
+import {shownOf} from '@test/shownOf';
 import {comes, socket} from '@test/socket';
 import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
@@ -261,7 +262,7 @@ test('a coupon for QR payments is given up for a slip only when the user says so
   const part = await open({state: {...payment, code_show: 'QR100'}});
   await part.press('แนบสลิป');
   await part.press('ยืนยัน');
-  expect([part.clearCoupon.mock.calls, screen.queryByText('ชื่อบัญชี')]).toEqual([[], null]);
+  expect([part.clearCoupon.mock.calls, shownOf('ชื่อบัญชี')]).toEqual([[], []]);
   await part.press('แนบสลิป');
   await part.press('ยกเลิก');
   expect(part.clearCoupon.mock.calls).toEqual([['โอนเงิน']]);

@@ -1,6 +1,7 @@
 import {sale} from '@test/motorSale';
 import {openScreen} from '@test/openScreen';
 import {pickDay} from '@test/pickDay';
+import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {currentTime} from '@/core/clock';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -101,7 +102,7 @@ test('a payment that was made opens as paid, with its coupon and no other ways t
   const app = await open({...paid, chanel_main: 'ตัดบัตรเครดิต'});
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'ตัดบัตรเครดิต', coupon_addon: 50});
   expect(screen.getByText('ลด 50 บาท')).toBeTruthy();
-  expect([screen.queryByRole('radio'), screen.queryByText('เลือกคูปอง')]).toEqual([null, null]);
+  expect([screen.queryByRole('radio'), shownOf('เลือกคูปอง')]).toEqual([null, []]);
   // The server holds all of it already.
   expect(await mockPart?.onUpdate()).toBeUndefined();
   expect(bodies(app, SAVE)).toEqual([]);

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {act, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -143,7 +144,7 @@ test('a coupon comes back from its list, but none that credits nothing', async (
   expect(app.moves).toEqual([['route', 'SelectCoupon', expect.objectContaining({coupon_route: 'PaymentLifeScene'})]]);
   app.comeBack({coupon_addon: 0, select_coupon: 'ฟิล์มฟรี', code_show: 'TSHFILM'});
   await app.settle();
-  expect([app.messages, screen.queryByText('ฟิล์มฟรี')]).toEqual([['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข'], null]);
+  expect([app.messages, shownOf('ฟิล์มฟรี')]).toEqual([['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข'], []]);
 
   app.comeBack({coupon_addon: 200, select_coupon: 'คืน 200 บาท', code_show: 'C2'});
   await app.settle();
@@ -158,7 +159,7 @@ test('a paid plan opens as paid; one of which a payment is awaited can be paid a
   const paid = await open(PaymentLifeScene, {status: 'tran-succ', ...choices, ...coupon});
   expect(mockPart).toMatchObject({kind: 'card', state: {isPay: 'Paid!', coupon_addon: 200}});
   expect(screen.getByText('คืน 200 บาท')).toBeTruthy();
-  expect([screen.queryByRole('radio'), screen.queryByText('เลือกคูปอง')]).toEqual([null, null]);
+  expect([screen.queryByRole('radio'), shownOf('เลือกคูปอง')]).toEqual([null, []]);
   paid.unmount();
   mockPart = undefined;
 

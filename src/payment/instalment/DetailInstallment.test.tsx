@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {act, screen} from '@testing-library/react-native';
 import {Linking} from 'react-native';
 import {addDays, dateText} from '@/core/lib/dates/dates';
@@ -45,7 +46,7 @@ const open = (answers: object = {}, item: object = {}) =>
 
 test('the contract is loaded again whenever its screen comes back, and stays when that fails', async () => {
   const app = await open({[DETAIL]: 'NETWORK_ERROR'}, {chanel_main: 'ผ่อนโอน', numandcurrent: '1/3 งวด'});
-  expect([screen.queryByText('1/3 งวด'), screen.queryByText('งวดที่ 2')]).toEqual([expect.anything(), null]);
+  expect(shownOf('1/3 งวด', 'งวดที่ 2')).toEqual(['1/3 งวด']);
   app.answers[DETAIL] = contract;
   await app.press('ลองอีกครั้ง');
   expect(screen.getByText('งวดที่ 2')).toBeTruthy();

@@ -1,3 +1,4 @@
+import {shownOf} from '@test/shownOf';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {route} from '@/core/navigation/navigate';
 import {GET, POST} from '@/core/net/request';
@@ -139,7 +140,7 @@ test.each([
   await press('SIAMA');
   expect(screen.getByText('โหลดข้อมูลไม่สำเร็จ')).toBeTruthy();
   await press(again);
-  expect([screen.queryByText('โหลดข้อมูลไม่สำเร็จ'), field('เลือกปี')]).toEqual([null, '']);
+  expect([shownOf('โหลดข้อมูลไม่สำเร็จ'), field('เลือกปี')]).toEqual([[], '']);
 });
 
 test('a brand whose prices come from the staff is not chosen', async () => {
@@ -158,14 +159,14 @@ test('a late list of the brand before is not shown', async () => {
   late(await answer([{id_year: 'old', year: '1999'}]));
   await settle();
   await press('เลือกปี');
-  expect([screen.queryByText('1999'), screen.queryByText('2023') !== null]).toEqual([null, true]);
+  expect(shownOf('1999', '2023')).toEqual(['2023']);
 });
 
 test('without a usage code the sub-series is not taken, and can be chosen again', async () => {
   await open();
   post.mockRejectedValueOnce({message: 'NETWORK_ERROR'});
   await pickCar();
-  expect([field('เลือกรายละเอียดรุ่นรถ'), screen.queryByText('ข้อมูลรถยนต์')]).toEqual(['', null]);
+  expect([field('เลือกรายละเอียดรุ่นรถ'), shownOf('ข้อมูลรถยนต์')]).toEqual(['', []]);
   await press('เลือกรายละเอียดรุ่นรถ', '1.8 G');
   expect(screen.getByText('ข้อมูลรถยนต์')).toBeTruthy();
 });

@@ -1,5 +1,6 @@
 import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
+import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
 import type {CovidPlan} from '@/core/records/covid';
@@ -116,7 +117,6 @@ async function open(answers: OpenRecord = {}, item?: OpenRecord) {
 }
 const reopen = (answers?: OpenRecord) => open(answers, {quo_num: 'KV1', flow: 'COVID'});
 const isReady = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
-const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 let visits = 0;
 beforeEach(() => {
@@ -133,11 +133,11 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
     [DETAIL]: {...held, email: 'other@b.co'},
   });
   const {press, type, sent, messages, answers} = app;
-  expect(shown('A')).toBe(false);
+  expect(shownOf('A')).toEqual([]);
   await press(/^ภูผาประกันภัย/);
   await press(/^ธารารักษ์ประกันภัย/);
   expect(screen.getByRole('checkbox', {name: /^ธารารักษ์ประกันภัย/})).not.toBeChecked();
-  expect(shown('ข้อมูลแจ้งเปิดกรมธรรม์')).toBe(false);
+  expect(shownOf('ข้อมูลแจ้งเปิดกรมธรรม์')).toEqual([]);
   await press('ข้าพเจ้าได้อ่านและยอมรับเงื่อนไข');
 
   const texts = {เลขบัตรประชาชน: saved.idcard, อีเมลสำหรับรับกรมธรรม์: saved.email, เบอร์มือถือ: saved.tel};
@@ -162,7 +162,7 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
   await press('งานใหม่');
 
   await press('ยืนยันข้อมูล');
-  expect([messages, shown('แนบเอกสารที่จำเป็น')]).toEqual([['เลขบัตรไม่ถูกต้อง'], false]);
+  expect([messages, shownOf('แนบเอกสารที่จำเป็น')]).toEqual([['เลขบัตรไม่ถูกต้อง'], []]);
   // The answer gets lost, but the waiting list has the sale.
   Object.assign(answers, {[SAVE]: 'NETWORK_ERROR', [DETAIL]: held});
   const save = screen.getByRole('button', {name: 'ยืนยันข้อมูล'});
@@ -175,7 +175,7 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
   await press(/^ภูผาประกันภัย/);
   await press('ประกันแพ้วัคซีน');
   expect(messages.slice(1)).toEqual(['เมื่อบันทึกไม่สามารถเปลี่ยนกรมธรรม์ได้', 'เมื่อบันทึก ไม่สามารถเปลี่ยนกรมธรรม์ได้']);
-  expect(shown('แนบเอกสารที่จำเป็น')).toBe(true);
+  expect(shownOf('แนบเอกสารที่จำเป็น')).toEqual(['แนบเอกสารที่จำเป็น']);
 
   await type('อีเมลสำหรับรับกรมธรรม์', 'new@b.co');
   for (const name of ['สำเนาบัตรประชาชน *', 'สลิปโอนเงิน *']) await app.attach(name);
@@ -188,10 +188,10 @@ test('a new sale goes from the plan to one saved quotation, which keeps what is 
 
 test('a kind of cover that no insurer offers says so', async () => {
   const app = await open();
-  expect(shown('ไม่พบแพ็คเกจ')).toBe(false);
+  expect(shownOf('ไม่พบแพ็คเกจ')).toEqual([]);
   app.unmount();
   await open({[PLANS]: [plan('A', {typecovid: 'ประกันแพ้วัคซีน'})]});
-  expect(shown('ไม่พบแพ็คเกจ')).toBe(true);
+  expect(shownOf('ไม่พบแพ็คเกจ')).toEqual(['ไม่พบแพ็คเกจ']);
 });
 
 test('a plan for younger people asks for another birth year', async () => {
@@ -203,7 +203,7 @@ test('a plan for younger people asks for another birth year', async () => {
 
 test('a saved sale is paid by slip; what the server has taken is not sent again', async () => {
   const {attach, press, sent, messages, moves, answers} = await reopen({[UPLOAD]: refused('สลิปซ้ำ')});
-  expect([shown('เลือกได้สูงสุด 1 รายการ'), shown('ยืนยันข้อมูล'), isReady(ORDER)]).toEqual([false, false, false]);
+  expect([shownOf('เลือกได้สูงสุด 1 รายการ', 'ยืนยันข้อมูล'), isReady(ORDER)]).toEqual([[], false]);
   await attach('สำเนาบัตรประชาชน *');
   await attach('สลิปโอนเงิน *');
   await press(ORDER);
@@ -284,7 +284,7 @@ test.each([
     app.unmount();
     app = await reopen({[DETAIL]: {...saved, status: 'tran-succ'}});
   } else await app.hear('ThaiQRnotification', {quo_num: 'KV1'});
-  expect([shown('ค่าคอมสุทธิ'), shown('ขอบคุณที่ใช้บริการ')]).toEqual([true, true]);
+  expect(shownOf('ค่าคอมสุทธิ', 'ขอบคุณที่ใช้บริการ')).toEqual(['ค่าคอมสุทธิ', 'ขอบคุณที่ใช้บริการ']);
   await app.press(ORDER);
   const sale = {typeworkcovid: 'งานใหม่', comtax: '54.17', chanel_main: 'QRCode', img_covid_bill: ''};
   expect(app.sent(UPLOAD)).toMatchObject([sale]);
@@ -293,12 +293,12 @@ test.each([
 test('a payment that was made while the app slept is noticed on return', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const {answers, settle, unmount} = await reopen();
-  expect(shown('ขอบคุณที่ใช้บริการ')).toBe(false);
+  expect(shownOf('ขอบคุณที่ใช้บริการ')).toEqual([]);
   answers[DETAIL] = {...saved, status: 'tran-succ'};
   for (const state of ['background', 'active'] as const)
     for (const [, listener] of listen.mock.calls) act(() => listener(state));
   await settle();
-  expect([shown('ขอบคุณที่ใช้บริการ'), shown('กรุณาระบุประเภทงาน')]).toEqual([true, false]);
+  expect(shownOf('ขอบคุณที่ใช้บริการ', 'กรุณาระบุประเภทงาน')).toEqual(['ขอบคุณที่ใช้บริการ']);
   unmount();
   expect(mockDisconnect).toHaveBeenCalled();
 });
@@ -308,8 +308,8 @@ test.each([
   ['saved sale', {quo_num: 'KV1'}, DETAIL],
 ])('when the %s can not be loaded, the reason shows and it can be tried again', async (_, item, path) => {
   const {answers, press} = await open({[path]: refused('ปิดปรับปรุงระบบ')}, item);
-  expect(shown('ปิดปรับปรุงระบบ')).toBe(true);
+  expect(shownOf('ปิดปรับปรุงระบบ')).toEqual(['ปิดปรับปรุงระบบ']);
   answers[path] = item ? saved : [plan('ภูผาประกันภัย')];
   await press('ลองอีกครั้ง');
-  expect(shown('ภูผาประกันภัย')).toBe(true);
+  expect(shownOf('ภูผาประกันภัย')).toEqual(['ภูผาประกันภัย']);
 });

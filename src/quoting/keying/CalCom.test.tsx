@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import type {OpenRecord} from '@/core/types/records';
 import CalCom from './CalCom';
@@ -40,7 +41,6 @@ const open = async (answers: Record<string, unknown> = {}) => {
   return {...app, fill, asked};
 };
 const premium = () => screen.getByLabelText(PREMIUM).props.value;
-const isShown = (text: string) => screen.queryAllByText(text).length > 0;
 
 test('each premium is asked for from its fourth digit on, and a new choice starts over', async () => {
   const app = await open();
@@ -55,17 +55,17 @@ test('each premium is asked for from its fourth digit on, and a new choice start
   await app.pick('บริษัทประกัน', 'ภูผาประกันภัย');
   expect(app.asked().at(-1)).toEqual({...question, type_work: 'งานใหม่', amount: '15000'});
   // 1,500 less 3 %
-  expect(isShown('1,455')).toBe(true);
+  expect(shownOf('1,455')).toEqual(['1,455', '1,455']);
 
   await app.press(/^ผ่อนชำระ/);
   // 1,050 less 3 %
-  expect([isShown('1,018.50'), isShown('หักค่าผ่อน  3% เหลือ')]).toEqual([true, true]);
+  expect(shownOf('1,018.50', 'หักค่าผ่อน  3% เหลือ')).toEqual(['1,018.50', '1,018.50', 'หักค่าผ่อน  3% เหลือ']);
   await app.pick('ประเภทประกันภัย', 'พรบอย่างเดียว');
   expect([premium(), app.messages]).toEqual(['15000', ['ไม่สามารถคำนวนค่าคอมพรบอย่างเดียวได้']]);
   await app.pick('ราคา พรบ', '645.21');
-  expect([premium(), isShown('รายละเอียดค่าคอม'), isShown('ช่องทางจัดส่ง')]).toEqual(['', false, false]);
+  expect([premium(), shownOf('รายละเอียดค่าคอม', 'ช่องทางจัดส่ง')]).toEqual(['', []]);
   await app.type(PREMIUM, '15000');
-  expect(isShown('1,455')).toBe(true);
+  expect(shownOf('1,455')).toEqual(['1,455', '1,455']);
   await app.press('กลับหน้าหลัก');
   expect(app.moves).toEqual([['route', 'Home', {}]]);
 });
@@ -77,36 +77,36 @@ test('a premium of three digits is asked for when its box is left', async () => 
   expect(app.asked()).toEqual([]);
   fireEvent(screen.getByLabelText(PREMIUM), 'blur');
   await app.settle();
-  expect(isShown('77.60')).toBe(true);
+  expect(shownOf('77.60')).toEqual(['77.60', '77.60']);
 });
 
 test('the figures are those of the typed premium, or none', async () => {
   const app = await open();
   await app.fill();
   await app.type(PREMIUM, '1500');
-  expect(isShown('145.50')).toBe(true);
+  expect(shownOf('145.50')).toEqual(['145.50', '145.50']);
 
   // An answer that comes late, after that of the next premium.
   app.answers[COMMISSION] = (body: OpenRecord) =>
     new Promise((done) => setTimeout(() => done(commission(body)), body.amount === '15000' ? 5000 : 2000));
   await app.type(PREMIUM, '15000');
-  expect([premium(), isShown('145.50')]).toEqual(['15000', false]);
+  expect([premium(), shownOf('145.50')]).toEqual(['15000', []]);
   await app.type(PREMIUM, '150000');
   await app.settle(6000);
-  expect([isShown('14,550'), isShown('1,455')]).toEqual([true, false]);
+  expect(shownOf('14,550', '1,455')).toEqual(['14,550', '14,550']);
 
   app.answers[COMMISSION] = {success: false, message: 'ไม่พบอัตราค่าคอม', result: null};
   await app.type(PREMIUM, '20000');
-  expect([premium(), isShown('14,550'), isShown('ไม่พบอัตราค่าคอม')]).toEqual(['20000', false, true]);
+  expect([premium(), shownOf('14,550', 'ไม่พบอัตราค่าคอม')]).toEqual(['20000', ['ไม่พบอัตราค่าคอม']]);
   app.answers[COMMISSION] = commission;
   await app.press('ลองอีกครั้ง');
-  expect([isShown('1,940'), isShown('ไม่พบอัตราค่าคอม')]).toEqual([true, false]);
+  expect(shownOf('1,940', 'ไม่พบอัตราค่าคอม')).toEqual(['1,940', '1,940']);
 });
 
 test('the lists can be loaded again after a failure', async () => {
   const app = await open({[LISTS]: {success: false, message: 'ระบบขัดข้อง', result: null}});
-  expect(isShown('ระบบขัดข้อง')).toBe(true);
+  expect(shownOf('ระบบขัดข้อง')).toEqual(['ระบบขัดข้อง']);
   app.answers[LISTS] = lists;
   await app.press('ลองอีกครั้ง');
-  expect(isShown('ระบุข้อมูล')).toBe(true);
+  expect(shownOf('ระบุข้อมูล')).toEqual(['ระบุข้อมูล']);
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -312,7 +313,7 @@ describe('an ID card', () => {
     await read(app);
     expect(text('ชื่อบริษัท')).toBe('สุขใจ');
     await app.press('คำนำหน้าชื่อ');
-    expect([screen.queryByText('นางสาว'), screen.getByText('บริษัท')]).toEqual([null, expect.anything()]);
+    expect([shownOf('นางสาว'), screen.getByText('บริษัท')]).toEqual([[], expect.anything()]);
   });
 
   test('that fails is told', async () => {

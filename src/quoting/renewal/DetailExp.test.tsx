@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -119,7 +120,7 @@ test('of several offers one counts, as a whole; without any the own one does', a
   await app.press('เมืองไทยประกันภัย');
   expect(checked()).toEqual(['เมืองไทยประกันภัย']);
   await app.press('ไทยศรีประกันภัย');
-  expect([checked(), screen.queryByText('เมืองไทยประกันภัย')]).toEqual([['ไทยศรีประกันภัย'], null]);
+  expect([checked(), shownOf('เมืองไทยประกันภัย')]).toEqual([['ไทยศรีประกันภัย'], []]);
   const {company, amount_inc, deductible, confirm_kpi} = await quoted(app);
   expect([company, amount_inc, deductible, confirm_kpi]).toEqual(['ไทยศรีประกันภัย', '11,000', null, false]);
 

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {StyleSheet} from 'react-native';
 import type {OpenRecord} from '@/core/types/records';
@@ -14,16 +15,15 @@ jest.mock('@/core/clock', () => ({
 
 const RETRY = 'ลองอีกครั้ง';
 const refusal = {success: false, message: 'ระบบปิดปรับปรุง'};
-const shown = (...texts: (string | RegExp)[]) => texts.filter((text) => screen.queryAllByText(text).length > 0);
 
 test('the campaigns lead to their standings; the bonus only for whom it is on', async () => {
   const CHECK = '/report/special_campaign_check';
   const [BONUS, TRAVEL] = ['Kuv Special Bonus 2%', 'แคมเปญท่องเที่ยว'];
   const app = await openScreen(SelectCampaign, {answers: {[CHECK]: refusal}});
-  expect(shown(BONUS, TRAVEL, refusal.message)).toEqual([TRAVEL, refusal.message]);
+  expect(shownOf(BONUS, TRAVEL, refusal.message)).toEqual([TRAVEL, refusal.message]);
   app.answers[CHECK] = {KSBshow: true};
   await app.press(RETRY);
-  expect(shown(BONUS, TRAVEL, refusal.message)).toEqual([BONUS, TRAVEL]);
+  expect(shownOf(BONUS, TRAVEL, refusal.message)).toEqual([BONUS, TRAVEL]);
   await app.press(BONUS);
   await app.press(TRAVEL);
   expect(app.moves.map(([, name]) => name)).toEqual(['ReportSales', 'Ranking']);
@@ -43,14 +43,14 @@ describe('the sales ranking', () => {
 
   test('never tells a place that is not known, and is loaded again by its switch', async () => {
     const app = await openScreen(Ranking, {answers: {[RANK]: refusal}});
-    expect(shown('xx', refusal.message)).toHaveLength(2);
+    expect(shownOf('xx', refusal.message)).toEqual(['xx', refusal.message]);
     const allRank = [seller('KV1', {current_posotion: null, position: 7})];
     app.answers[RANK] = {allRank, selfRank: {current_posotion: 42}, enable_team: true};
     await app.press(RETRY);
-    expect(shown('xx', '7', '42')).toEqual(['7', '42']);
+    expect(shownOf('xx', '7', '42')).toEqual(['7', '42']);
     app.answers[RANK] = {allRank: null, selfRank: {}};
     await app.press('ดูลำดับสายงาน');
-    expect(shown('0', 'ไม่พบข้อมูล', 'ดูลำดับตัวเอง')).toEqual(['0', 'ไม่พบข้อมูล']);
+    expect(shownOf('0', 'ไม่พบข้อมูล', 'ดูลำดับตัวเอง')).toEqual(['0', 'ไม่พบข้อมูล']);
     expect(app.requests).toHaveLength(3);
   });
 });
@@ -66,7 +66,7 @@ test.each([
 ])('a renewal ranking that %s tells what is known', async (_, answer, texts) => {
   await openScreen(RankingCampaign, {answers: {'/system/get_sale_campaign_renew': answer}});
   const all = ['KV9', '-', '0%', '64%', /ต่ออายุเดือนนี้ - บาท/, /1,234\.50 บาท/, 'ไม่พบข้อมูล', refusal.message];
-  expect(shown(...all)).toEqual(texts);
+  expect(shownOf(...all)).toEqual(texts);
 });
 
 describe('the bonus of a month', () => {
@@ -83,15 +83,15 @@ describe('the bonus of a month', () => {
 
   test('begins with this month, which can not be chosen before August', async () => {
     const app = await open();
-    expect(shown('March', '2567', '900', '3 รายการ', 'ยอดขาย March 2566', '600 บาท', 'ส่วนต่าง', '300 บาท')).toHaveLength(
-      8,
-    );
-    expect(shown('ได้รับโบนัส 6 บาท', 'ข้อมูล ณ วันที่ 5 มีนาคม 2567 เวลา 09:07 น.')).toHaveLength(2);
+    const sales = ['March', '2567', '3 รายการ', 'ยอดขาย March 2566', '600 บาท', 'ส่วนต่าง', '300 บาท'];
+    const bonus = ['ได้รับโบนัส 6 บาท', 'ข้อมูล ณ วันที่ 5 มีนาคม 2567 เวลา 09:07 น.'];
+    expect(shownOf(...sales, ...bonus, '900')).toEqual([...sales, ...bonus, '900', '900']);
     await app.press('เลือกเดือน');
-    expect(shown('เดือน 07', 'เดือน 08', 'เดือน 09')).toEqual(['เดือน 08', 'เดือน 09']);
+    expect(shownOf('เดือน 07', 'เดือน 08', 'เดือน 09')).toEqual(['เดือน 08', 'เดือน 09']);
     app.answers[SALES] = sold(0);
     await app.press('เดือน 08');
-    expect(shown('ยอดขาย เดือน 08 2566', '0', 'ทำยอดเพิ่มอีก 600 บาท', 'ส่วนต่าง')).toHaveLength(3);
+    const texts = ['ยอดขาย เดือน 08 2566', 'ทำยอดเพิ่มอีก 600 บาท'];
+    expect(shownOf(...texts, '0', 'ส่วนต่าง')).toEqual([...texts, '0', '0']);
     expect(asked(app)).toEqual([YEAR, '2024-03', '2024-08']);
   });
 
@@ -105,20 +105,22 @@ describe('the bonus of a month', () => {
     await app.settle();
     answers['2024-08'](sold(700));
     await app.settle();
-    expect(shown('March', 'ยอดขาย March 2566', '900', refusal.message)).toHaveLength(4);
+    const before = ['March', 'ยอดขาย March 2566', refusal.message];
+    expect(shownOf(...before, '900')).toEqual([...before, '900', '900']);
     app.answers[SALES] = sold(800);
     await app.press(RETRY);
-    expect(shown('เดือน 09', 'ยอดขาย เดือน 09 2566', '800', refusal.message)).toHaveLength(3);
+    const after = ['เดือน 09', 'ยอดขาย เดือน 09 2566'];
+    expect(shownOf(...after, '800', refusal.message)).toEqual([...after, '800', '800']);
   });
 
   test('is not told before the months and the figures have come', async () => {
     const app = await open({[YEAR]: refusal, [SALES]: 'NETWORK_ERROR'});
-    expect([asked(app), shown('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
+    expect([asked(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR], [/เดือนและปี/]]);
     app.answers[YEAR] = periods;
     await app.press(RETRY);
-    expect([asked(app), shown('0', /เดือนและปี/)]).toEqual([[YEAR, YEAR, '2024-03'], []]);
+    expect([asked(app), shownOf('0', /เดือนและปี/)]).toEqual([[YEAR, YEAR, '2024-03'], []]);
     app.answers[SALES] = sold(900);
     await app.press(RETRY);
-    expect(shown('900')).toHaveLength(1);
+    expect(shownOf('900')).toEqual(['900', '900']);
   });
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import ComInfo from './ComInfo';
 import {jobCommission} from './jobCommission';
@@ -27,7 +28,6 @@ test.each([
   expect(jobCommission({...row, count}, stored)).toMatchObject({...figures, name: 'สมหญิง'});
 });
 
-const has = (text: string) => screen.queryByText(text) !== null;
 const cards = () =>
   ['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม'].filter((name) => screen.queryByRole('button', {name: `ข้อมูล${name}`}));
 
@@ -36,16 +36,11 @@ test('a job shows what its row tells, until the job itself is there', async () =
     params: {item: {...row, count: 2}},
     answers: {[HISTORY]: {success: false, message: 'ปิดปรับปรุง'}},
   });
-  expect([cards(), has('300'), has('รอบการจ่ายค่าคอม')]).toEqual([['ลูกค้า', 'ประกันภัย', 'ค่าคอม'], true, false]);
+  expect([cards(), shownOf('300', 'รอบการจ่ายค่าคอม')]).toEqual([['ลูกค้า', 'ประกันภัย', 'ค่าคอม'], ['300']]);
   app.answers[HISTORY] = [stored];
   await app.press('ลองอีกครั้ง');
   // The payment's commission stands for the job's, and in the list of payments.
-  expect([screen.getAllByText('450.50').length, has('1,600'), has('800'), has('ลองอีกครั้ง')]).toEqual([
-    2,
-    false,
-    true,
-    false,
-  ]);
+  expect([screen.getAllByText('450.50').length, shownOf('1,600', '800', 'ลองอีกครั้ง')]).toEqual([2, ['800']]);
 });
 
 test('a row without a type of insurance is about a car', async () => {
@@ -53,5 +48,5 @@ test('a row without a type of insurance is about a car', async () => {
     params: {item: {quo_num: 'KV1'}},
     answers: {[HISTORY]: [{quo_num: 'KV1', coupon_addon: 250}]},
   });
-  expect([cards(), has('คูปองเงินคืน')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม'], true]);
+  expect([cards(), shownOf('คูปองเงินคืน')]).toEqual([['ลูกค้า', 'รถยนต์', 'ประกันภัย', 'ค่าคอม'], ['คูปองเงินคืน']]);
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {weekOfYear} from '@/core/lib/dates/weeks';
 import FeeList from './FeeList';
@@ -25,34 +26,34 @@ const weeks = [
 const open = (name: string, answers: Record<string, unknown>, item?: object) =>
   openScreen(FeeList, {name, params: {item}, answers: {[WEEKS]: weeks, ...answers}});
 
-const has = (text: string | RegExp) => screen.queryByText(text) !== null;
 /** The count and the total of the card, and the jobs below it. */
-const shown = () => [
-  screen.getByText(/ รายการ$/).props.children.join(''),
-  ...['KV-1', 'KV-2'].filter((number) => has(number)),
-];
+const shown = () => [screen.getByText(/ รายการ$/).props.children.join(''), ...shownOf('KV-1', 'KV-2')];
 const searched = () => screen.getByLabelText(SEARCH).props.value;
 const isChosen = (name: string) => screen.queryByRole('radio', {name, checked: true}) !== null;
 
 test('the waiting fees are read week by week; a search looks through all of them', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', wait_list: 9, total_wait: 7777});
-  expect([shown(), has('รอจ่าย'), isChosen('สัปดาห์นี้')]).toEqual([['1 รายการ', 'KV-1'], true, true]);
+  expect([shown(), shownOf('รอจ่าย'), isChosen('สัปดาห์นี้')]).toEqual([['1 รายการ', 'KV-1'], ['รอจ่าย'], true]);
 
   await app.press('สัปดาห์หน้า');
   expect([shown(), screen.getAllByText('-120.50').length]).toEqual([['1 รายการ', 'KV-2'], 2]);
   await app.search(SEARCH, 'kv');
   expect([shown(), screen.getAllByText('-120.50').length]).toEqual([['1 รายการ', 'KV-1', 'KV-2'], 2]);
   await app.search(SEARCH, 'ประกันชีวิต');
-  expect([shown(), has('ไม่พบรายการ')]).toEqual([['1 รายการ'], true]);
+  expect([shown(), shownOf('ไม่พบรายการ')]).toEqual([['1 รายการ'], ['ไม่พบรายการ']]);
   await app.press('อีกสองสัปดาห์');
-  expect([shown(), has('ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้'), searched()]).toEqual([['0 รายการ'], true, '']);
+  expect([shown(), shownOf('ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้'), searched()]).toEqual([
+    ['0 รายการ'],
+    ['ไม่มีค่าแนะนำที่จะได้รับในสัปดาห์นี้'],
+    '',
+  ]);
 
   // What the profile knew of all weeks counts until the list is loaded anew.
   await app.press('ทั้งหมด');
-  expect([shown(), has('7,777')]).toEqual([['9 รายการ', 'KV-1', 'KV-2'], true]);
+  expect([shown(), shownOf('7,777')]).toEqual([['9 รายการ', 'KV-1', 'KV-2'], ['7,777']]);
   fireEvent(screen.getByText('KV-1'), 'refresh');
   await app.settle();
-  expect([shown(), has('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true]);
+  expect([shown(), shownOf('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50']]);
   expect(app.requests.filter(({path}) => path === WAIT)).toHaveLength(2);
 });
 
@@ -62,21 +63,25 @@ test.each([
 ])('of all weeks the profile knew %j; the rest is added up', async (known, count, total) => {
   const app = await open('WaitComPos', {[WAIT]: [car, home]}, {head: 'รอจ่าย', ...known});
   await app.press('ทั้งหมด');
-  expect([shown()[0], has(total)]).toEqual([count, true]);
+  expect([shown()[0], shownOf(total)]).toEqual([count, [total]]);
 });
 
 test('a notification opens the waiting commissions without their sum, and a life policy has several', async () => {
   const row = {quo_num: 'KV-1', weeknum: now, show_price_com_count: '1500.25', show_com_ins: 1600, status: 'wait'};
   const later = {...row, weeknum: next, count: 2, status: 'success', date_pay: '2026-06-01'};
   const app = await open('WaitCom', {[NOPAID]: {items: [{...row, count: 1}, later]}}, {});
-  expect([has(`Week${now}`), has('คอมประกัน 1600 + คอม พรบ 0 '), has(`Week${next}`)]).toEqual([true, true, false]);
+  expect(shownOf(`Week${now}`, 'คอมประกัน 1600 + คอม พรบ 0 ', `Week${next}`)).toEqual([
+    `Week${now}`,
+    'คอมประกัน 1600 + คอม พรบ 0 ',
+  ]);
   await app.press('ทั้งหมด');
-  expect([has('2 รายการ'), has('3,000.50'), has(`Week${next}`), has('2026-06-01')]).toEqual([true, true, true, true]);
+  const texts = ['2 รายการ', '3,000.50', `Week${next}`, '2026-06-01'];
+  expect(shownOf(...texts)).toEqual(texts);
 });
 
 test('the insurance types search the paid fees, whose sum follows', async () => {
   const app = await open('PayComPos', {[PAY]: [{...car, com_total: '1,500.00'}, home]}, {head: 'จ่ายแล้ว', pay_list: 9});
-  expect([shown(), has('1,379.50'), isChosen('ทั้งหมด')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true, true]);
+  expect([shown(), shownOf('1,379.50'), isChosen('ทั้งหมด')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50'], true]);
   await app.press('อัคคีภัย');
   expect([shown(), isChosen('อัคคีภัย')]).toEqual([['1 รายการ', 'KV-2'], true]);
   await app.search(SEARCH, 'kv-1');
@@ -85,16 +90,19 @@ test('the insurance types search the paid fees, whose sum follows', async () => 
   expect([shown(), searched()]).toEqual([['1 รายการ', 'KV-2'], '']);
   await app.search(SEARCH, 'kv-1');
   await app.press('ล้างคำค้นหา');
-  expect([shown(), has('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], true]);
+  expect([shown(), shownOf('1,379.50')]).toEqual([['2 รายการ', 'KV-1', 'KV-2'], ['1,379.50']]);
 });
 
 test('the fees for telephone sales are summed by the server, whatever is searched for', async () => {
   const report = {total_comcheer: '512.5', total_list: 12, comCheer: [car, home]};
   const app = await open('ComCheerTele', {[CHEER]: report});
   await app.search(SEARCH, 'ประกันรถ');
-  expect([shown(), has('เชียร์ขาย'), has('512.50')]).toEqual([['12 รายการ', 'KV-1'], true, true]);
+  expect([shown(), shownOf('เชียร์ขาย', '512.50')]).toEqual([
+    ['12 รายการ', 'KV-1'],
+    ['เชียร์ขาย', '512.50'],
+  ]);
   await app.search(SEARCH, 'ประกันชีวิต');
-  expect([shown(), has('ไม่พบรายการ')]).toEqual([['12 รายการ'], true]);
+  expect([shown(), shownOf('ไม่พบรายการ')]).toEqual([['12 รายการ'], ['ไม่พบรายการ']]);
 });
 
 test.each([
@@ -105,15 +113,15 @@ test.each([
   ['ComCheerTele', CHEER, {total_list: 0, total_comcheer: 0, comCheer: null}, 'ไม่พบค่าเชียร์ขาย'],
 ])('%s tells a failure, and that there is nothing only after an answer', async (name, path, answer, empty) => {
   const app = await open(name, {[path]: REFUSAL});
-  expect([has('ปิดปรับปรุง'), has(/ รายการ$/), has(empty)]).toEqual([true, false, false]);
+  expect(shownOf('ปิดปรับปรุง', / รายการ$/, empty)).toEqual(['ปิดปรับปรุง']);
   app.answers[path] = answer;
   await app.press('ลองอีกครั้ง');
-  expect([has('0 รายการ'), has('0'), has(empty)]).toEqual([true, true, true]);
+  expect(shownOf('0 รายการ', '0', empty)).toEqual(['0 รายการ', '0', empty]);
 });
 
 test('weeks that do not come leave the fees of this one, and can be asked for again', async () => {
   const app = await open('WaitComPos', {[WAIT]: [car, home], [WEEKS]: 'NETWORK_ERROR'});
-  expect([shown(), has('โหลดรายการสัปดาห์ไม่สำเร็จ')]).toEqual([['1 รายการ', 'KV-1'], true]);
+  expect([shown(), shownOf('โหลดรายการสัปดาห์ไม่สำเร็จ')]).toEqual([['1 รายการ', 'KV-1'], ['โหลดรายการสัปดาห์ไม่สำเร็จ']]);
   app.answers[WEEKS] = weeks;
   await app.press('ลองอีกครั้ง');
   await app.press('สัปดาห์หน้า');

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import Coupon from './Coupon';
 import MyCoupon from './MyCoupon';
@@ -25,7 +26,7 @@ test('one coupon is collected at a time, the next one when the list has come aga
   fireEvent.press(second);
   await app.settle();
   expect([collected(app), app.messages]).toEqual([['A'], ['กำลังเก็บคูปองก่อนหน้า กรุณารอสักครู่']]);
-  expect([buttons().length, screen.queryByText('รับแล้ว') !== null]).toEqual([1, true]);
+  expect([buttons().length, shownOf('รับแล้ว')]).toEqual([1, ['รับแล้ว']]);
   await app.press('รับสิทธิ์');
   expect(collected(app)).toEqual(['A', 'B']);
 });
@@ -40,7 +41,7 @@ test.each([
   app.answers[ALL] = [coupon('A', status), coupon('B')];
   fireEvent.press(buttons()[0]);
   await app.settle();
-  expect([app.messages, buttons().length, screen.queryByText(label) !== null]).toEqual([messages, 1, true]);
+  expect([app.messages, buttons().length, shownOf(label)]).toEqual([messages, 1, [label]]);
   await app.press('รับสิทธิ์');
   expect(collected(app)).toEqual(['A', 'B']);
 });
@@ -51,7 +52,7 @@ test('nothing more is collected until it is known what became of the last coupon
   fireEvent.press(buttons()[0]);
   await app.settle();
   await app.press('รับสิทธิ์');
-  expect([collected(app), screen.queryByText(/ไม่มีการเชื่อมต่อ/) !== null]).toEqual([['A'], true]);
+  expect([collected(app), shownOf(/ไม่มีการเชื่อมต่อ/)]).toEqual([['A'], [/ไม่มีการเชื่อมต่อ/]]);
 
   app.answers[ALL] = [coupon('A', 'receive'), coupon('B')];
   fireEvent.press(buttons()[0]);
@@ -64,10 +65,10 @@ test('nothing more is collected until it is known what became of the last coupon
 test('coupons that can not be loaded are not none', async () => {
   const EMPTY = 'ไม่มีคูปองให้เก็บในช่วงเวลานี้';
   const app = await open({[ALL]: {success: false, message: ''}});
-  expect([screen.queryByText(FAILURE) !== null, screen.queryByText(EMPTY)]).toEqual([true, null]);
+  expect(shownOf(FAILURE, EMPTY)).toEqual([FAILURE]);
   app.answers[ALL] = {success: true, result: null, message: ''};
   await app.press('ลองอีกครั้ง');
-  expect([screen.queryByText(FAILURE), screen.queryByText(EMPTY) !== null]).toEqual([null, true]);
+  expect(shownOf(FAILURE, EMPTY)).toEqual([EMPTY]);
 });
 
 test("each tab of the user's coupons asks once, when it is first shown, and again when that failed", async () => {
@@ -81,7 +82,7 @@ test("each tab of the user's coupons asks once, when it is first shown, and agai
   };
   const app = await openScreen(MyCoupon, {answers: {[MINE]: ({status}: {status: string}) => mine[status]}});
   const asked = () => app.requests.map(({body}) => body.status);
-  expect([asked(), screen.queryByText('คูปองเงินคืน') !== null]).toEqual([['receive'], true]);
+  expect([asked(), shownOf('คูปองเงินคืน')]).toEqual([['receive'], ['คูปองเงินคืน']]);
   await app.press('คูปองที่ใช้แล้ว');
   expect(screen.getByText('ไม่มีคูปองที่ใช้แล้ว')).toBeTruthy();
   await app.press('คูปองที่หมดอายุ');
@@ -90,5 +91,5 @@ test("each tab of the user's coupons asks once, when it is first shown, and agai
   expect(asked()).toEqual(['receive', 'use', 'exp']);
   mine.exp = null;
   await app.press('ลองอีกครั้ง');
-  expect([asked().length, screen.queryByText('ไม่มีคูปองหมดอายุ') !== null]).toEqual([4, true]);
+  expect([asked().length, shownOf('ไม่มีคูปองหมดอายุ')]).toEqual([4, ['ไม่มีคูปองหมดอายุ']]);
 });

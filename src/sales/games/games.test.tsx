@@ -1,5 +1,6 @@
 import {GAME, type GameServer, gameServer} from '@test/gameServer';
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import {LATEST} from './keepPlay';
@@ -21,7 +22,6 @@ const open = async (answers: GameServer, Screen = Lucky, params = {}) => {
     sent: (path: string) => app.requests.filter((request) => request.path === GAME + path).map(({body}) => body),
   };
 };
-const has = (text: string | RegExp) => screen.queryByText(text) !== null;
 const left = () => screen.getByText(/จำนวนสิทธิ์คงเหลือ/).props.children.match(/\d+/)[0];
 
 test.each([
@@ -42,10 +42,10 @@ test.each([
   expect(app.sent('save_history_reward')).toEqual(
     record.map(() => expect.objectContaining({r_name: won, quo_num: 'KV-9', shipping_status: 'waiting'})),
   );
-  expect([left(), has('เล่นอีกครั้ง')]).toEqual(['2', false]);
+  expect([left(), shownOf('เล่นอีกครั้ง')]).toEqual(['2', []]);
 
   await app.settle(TURN);
-  expect(has(status_win ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย')).toBe(true);
+  expect(shownOf('ยินดีด้วย คุณได้รับรางวัล', 'เสียใจด้วย')).toEqual([status_win ? 'ยินดีด้วย คุณได้รับรางวัล' : 'เสียใจด้วย']);
   expect(app.asked().at(-1)).toMatch(/^send_noti_gold/);
   await app.press('เล่นอีกครั้ง');
   expect(app.moves).toEqual([['dispatch', 'Lucky', {}]]);
@@ -57,9 +57,9 @@ test('one play at a time, and no way back until it is over', async () => {
   fireEvent.press(button);
   fireEvent.press(button);
   await app.settle(SPIN - 1000);
-  expect([has(PLAY), screen.queryByLabelText('ย้อนกลับ') !== null]).toEqual([false, false]);
+  expect([shownOf(PLAY), screen.queryByLabelText('ย้อนกลับ') !== null]).toEqual([[], false]);
   app.pressBack();
-  expect(has('กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์')).toBe(true);
+  expect(shownOf('กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์')).toEqual(['กรุณาอย่ากด "กลับ" ขณะเล่นเกมส์']);
   await app.settle(2000);
   expect(app.sent('save_point')).toEqual([expect.objectContaining({quo_num: 'KV-1'})]);
   expect(app.asked()).not.toContain('get_quoNum_use');
@@ -94,7 +94,7 @@ test.each<[string, object]>([
   Object.assign(app.answers, before);
   await app.press(PLAY);
   await app.settle(TURN);
-  expect([left(), has('เสียใจด้วย')]).toEqual(['0', true]);
+  expect([left(), shownOf('เสียใจด้วย')]).toEqual(['0', ['เสียใจด้วย']]);
 });
 
 test('points that are used up elsewhere are told, and nothing is spent', async () => {
@@ -103,7 +103,7 @@ test('points that are used up elsewhere are told, and nothing is spent', async (
   await app.press(PLAY);
   // Once in passing, and once below the game as long as it can't be played.
   expect(screen.getAllByText('สิทธิ์ของคุณไม่พอในการลุ้นรางวัล')).toHaveLength(2);
-  expect([left(), has(PLAY), app.asked()]).toEqual(['0', false, ['get_total_point']]);
+  expect([left(), shownOf(PLAY), app.asked()]).toEqual(['0', [], ['get_total_point']]);
   app.pressBack();
   expect(app.moves).toEqual([['goBack']]);
 });
@@ -121,7 +121,7 @@ test('a point whose answer is lost is spent once', async () => {
   app.answers[`${GAME}save_point`] = losing(spend);
   await app.press(PLAY);
   await app.settle(TURN);
-  expect([has('เสียใจด้วย'), app.sent('save_point').length]).toEqual([true, 1]);
+  expect([shownOf('เสียใจด้วย'), app.sent('save_point').length]).toEqual([['เสียใจด้วย'], 1]);
 });
 
 test('a point that may be spent is asked for until it is known', async () => {
@@ -140,12 +140,12 @@ test('a point that may be spent is asked for until it is known', async () => {
   await app.press('ลองอีกครั้ง');
   await app.press('ปิด');
   await app.press(PLAY);
-  expect([has('ลองอีกครั้ง'), app.sent('save_point').length]).toEqual([true, 1]);
+  expect([shownOf('ลองอีกครั้ง'), app.sent('save_point').length]).toEqual([['ลองอีกครั้ง'], 1]);
 
   await app.settle(LATEST);
   await app.press('ลองอีกครั้ง');
   await app.settle(TURN);
-  expect([has('เสียใจด้วย'), app.sent('save_point').length, left()]).toEqual([true, 2, '2']);
+  expect([shownOf('เสียใจด้วย'), app.sent('save_point').length, left()]).toEqual([['เสียใจด้วย'], 2, '2']);
 });
 
 test('a prize that is not recorded yet can be sent again; after a lost request only a minute later', async () => {
@@ -154,7 +154,7 @@ test('a prize that is not recorded yet can be sent again; after a lost request o
   const save = app.answers[record];
   app.answers[record] = {success: false, message: 'ระบบไม่ว่าง'};
   await app.press(PLAY);
-  expect([has('ระบบไม่ว่าง'), has(/"ร่ม"/)]).toEqual([true, true]);
+  expect(shownOf('ระบบไม่ว่าง', /"ร่ม"/)).toEqual(['ระบบไม่ว่าง', /"ร่ม"/]);
   app.answers[record] = 'NETWORK_ERROR';
   await app.press('ลองอีกครั้ง');
   app.answers[record] = save;
@@ -166,11 +166,11 @@ test('a prize that is not recorded yet can be sent again; after a lost request o
 
   await app.press('ลองอีกครั้ง');
   await app.settle(TURN);
-  expect([has('ยินดีด้วย คุณได้รับรางวัล'), app.sent('save_history_reward').length, app.sent('save_point').length]).toEqual([
-    true,
-    3,
-    1,
-  ]);
+  expect([
+    shownOf('ยินดีด้วย คุณได้รับรางวัล'),
+    app.sent('save_history_reward').length,
+    app.sent('save_point').length,
+  ]).toEqual([['ยินดีด้วย คุณได้รับรางวัล'], 3, 1]);
 });
 
 test('a game that can not be loaded says so, with a way back', async () => {
@@ -178,8 +178,8 @@ test('a game that can not be loaded says so, with a way back', async () => {
   const whole = answers[`${GAME}get_total_point`];
   answers[`${GAME}get_total_point`] = (() => ({})) as never;
   const app = await open(answers, Slot);
-  expect([has('โหลดข้อมูลไม่สำเร็จ'), screen.queryByLabelText('ย้อนกลับ') !== null]).toEqual([true, true]);
+  expect([shownOf('โหลดข้อมูลไม่สำเร็จ'), screen.queryByLabelText('ย้อนกลับ') !== null]).toEqual([['โหลดข้อมูลไม่สำเร็จ'], true]);
   app.answers[`${GAME}get_total_point`] = whole;
   await app.press('ลองอีกครั้ง');
-  expect([has(PLAY), has('สล็อต')]).toEqual([true, true]);
+  expect(shownOf(PLAY, 'สล็อต')).toEqual([PLAY, 'สล็อต']);
 });

@@ -1,5 +1,6 @@
 import {GAME, gameServer} from '@test/gameServer';
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {api} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -150,7 +151,7 @@ test.each([
   await keep(...rest.map((each) => ({...each, quo_num})));
   const back = await open({...server, [`${GAME}get_quoNum_use`]: {quo_num}});
   await back.press(PLAY);
-  expect([back.sent(SPEND), screen.queryByText('ยังไม่ทราบผลการใช้สิทธิ์') !== null]).toEqual([[], true]);
+  expect([back.sent(SPEND), shownOf('ยังไม่ทราบผลการใช้สิทธิ์')]).toEqual([[], ['ยังไม่ทราบผลการใช้สิทธิ์']]);
   await back.settle(LATEST);
   await back.press('ลองอีกครั้ง');
   expect([back.sent(SPEND).length, await kept()]).toEqual([1, []]);

@@ -5,7 +5,8 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {act, render, screen} from '@testing-library/react-native';
+import {shownOf} from '@test/shownOf';
+import {act, render} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from '@/platform/Text';
 import {useBackGuard} from './useBackGuard';
@@ -58,5 +59,5 @@ test('only the ways back are shut, and only while the guard is on', () => {
 test('who is signed out leaves also a guarded screen', () => {
   open();
   act(() => container.reset({index: 0, routes: [{name: 'Login'}]}));
-  expect([shown(), screen.queryByText('game') === null]).toEqual(['Login', true]);
+  expect([shown(), shownOf('game')]).toEqual(['Login', []]);
 });

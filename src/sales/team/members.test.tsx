@@ -1,5 +1,5 @@
 import {openScreen} from '@test/openScreen';
-import {screen} from '@testing-library/react-native';
+import {shownOf} from '@test/shownOf';
 import type {ComponentType} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -38,7 +38,6 @@ const open = (size: number, answers = {}, Screen: ComponentType = Member) =>
   });
 type App = Awaited<ReturnType<typeof open>>;
 
-const has = (text: string | RegExp) => screen.queryByText(text) !== null;
 const asked = ({requests}: App) =>
   requests.filter(({path}) => !path.startsWith(COUNTS)).map(({body}) => body.text_search ?? body.limit_f);
 
@@ -46,10 +45,10 @@ test('a search stands in place of the pages, which go on where they were', async
   const app = await open(33);
   await app.scrollToEnd('หัวหน้า');
   await app.search(BAR, 'คนที่ 30 ');
-  expect([has('คนที่ 30'), has('คนที่ 1')]).toEqual([true, false]);
+  expect(shownOf('คนที่ 30', 'คนที่ 1')).toEqual(['คนที่ 30']);
   await app.scrollToEnd('หัวหน้า');
   await app.press('ล้างคำค้นหา');
-  expect([has('คนที่ 30'), has('คนที่ 1'), has('คนที่ 9')]).toEqual([false, true, true]);
+  expect(shownOf('คนที่ 30', 'คนที่ 1', 'คนที่ 9')).toEqual(['คนที่ 1', 'คนที่ 9']);
   await app.scrollToEnd('หัวหน้า');
   // Each time the list moves to its end and comes to rest there.
   expect(asked(app)).toEqual([0, 8, 16, 'คนที่ 30', 24, 32]);
@@ -59,38 +58,36 @@ test('a search stands in place of the pages, which go on where they were', async
 
 test.each([0, 8])('with %i members the list is called empty only while it is', async (size) => {
   const app = await open(size);
-  const said = [has(NOBODY)];
+  const said = [shownOf(NOBODY)];
   for (const text of ['ไม่มี', 'คนที่ 30', '']) {
     await app.search(BAR, text);
-    said.push(has(NOBODY));
+    said.push(shownOf(NOBODY));
   }
-  expect(said).toEqual([size === 0, true, false, size === 0]);
+  const atFirst = size === 0 ? [NOBODY] : [];
+  expect(said).toEqual([atFirst, [NOBODY], [], atFirst]);
 });
 
 test('a failed search says why and keeps the list', async () => {
   const app = await open(3, {[SEARCH]: FAILURE});
   await app.search(BAR, 'คนที่ 30');
-  expect([has(FAILURE.message), has('คนที่ 1')]).toEqual([true, true]);
+  expect(shownOf(FAILURE.message, 'คนที่ 1')).toEqual([FAILURE.message, 'คนที่ 1']);
   app.answers[SEARCH] = team(30).slice(29);
   await app.press('ลองอีกครั้ง');
-  expect([has(FAILURE.message), has('คนที่ 1'), has('คนที่ 30')]).toEqual([false, false, true]);
+  expect(shownOf(FAILURE.message, 'คนที่ 1', 'คนที่ 30')).toEqual(['คนที่ 30']);
 });
 
 test.each([
-  [[COUNTS], [true, true, false]],
-  [[TEAM], [true, false, true]],
-  [
-    [COUNTS, TEAM],
-    [true, false, false],
-  ],
-])('without an answer of %s the rest of the screen stands, and it is told once', async (paths, shown) => {
+  [[COUNTS], ['คนที่ 1']],
+  [[TEAM], ['40 คน']],
+  [[COUNTS, TEAM], []],
+])('without an answer of %s the rest of the screen stands, and it is told once', async (paths, texts) => {
   const app = await open(3, Object.fromEntries(paths.map((path) => [path, FAILURE])));
-  const state = () => [has(FAILURE.message), has('คนที่ 1'), has('40 คน')];
-  expect([...state(), has(NOBODY)]).toEqual([...shown, false]);
+  const state = () => shownOf(FAILURE.message, 'คนที่ 1', '40 คน', NOBODY);
+  expect(state()).toEqual([FAILURE.message, ...texts]);
   app.answers[TEAM] = pages(3);
   app.answers[COUNTS] = {total_member: 40};
   await app.press('ลองอีกครั้ง');
-  expect(state()).toEqual([false, true, true]);
+  expect(state()).toEqual(['คนที่ 1', '40 คน']);
 });
 
 test.each([undefined, {}])('opened for %j the screen shows the team of the user', async (item_card) => {
@@ -107,7 +104,7 @@ test.each([
   [MemberL3, false],
 ])('each step down opens a screen of its own; the first list tells telephone numbers', async (Screen, hasPhone) => {
   const app = await open(1, {}, Screen);
-  expect(has('081-234-5678')).toBe(hasPhone);
+  expect(shownOf('081-234-5678')).toEqual(hasPhone ? ['081-234-5678'] : []);
   await app.press(/^คนที่ 1/);
   await app.press('กดเพื่อดูสมาชิก');
   await app.press('กดเพื่อดูสมาชิก');

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {textsOf} from '@test/textsOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -30,15 +31,13 @@ const open = (more: OpenRecord = {}, params = {}) => openScreen(Sales, {params, 
 const question = (f_startOf: string, filter: string) => ({f_startOf, f_endOf: 'z', filter});
 
 const chosen = (...names: string[]) => names.every((name) => screen.queryByRole('radio', {name, checked: true}));
-/** How often each text stands there. */
-const counts = (...texts: string[]) => texts.map((text) => screen.queryAllByText(text).length);
 
 test('without periods no sales are asked for; later the last ones stand in for those that do not come', async () => {
   const app = await open({[PERIODS]: 'NETWORK_ERROR'});
-  expect([app.requests.length, ...counts(FAILED, '-', '0')]).toEqual([1, 1, 2, 0]);
+  expect([app.requests.length, shownOf(FAILED, '-', '0')]).toEqual([1, [FAILED, '-', '-']]);
   app.answers[PERIODS] = answers[PERIODS];
   await app.press('ลองอีกครั้ง');
-  expect(counts(FAILED, '1,500.50', '7,000', 'มาลี', '0')).toEqual([0, 1, 1, 1, 1]);
+  expect(shownOf(FAILED, '1,500.50', '7,000', 'มาลี', '0')).toEqual(['1,500.50', '7,000', 'มาลี', '0']);
   app.unmount();
 
   const again = await open({[PERIODS]: {success: false, message: ''}});
@@ -71,12 +70,12 @@ test.each([TOTALS, TEAM])('no figures stand under a choice that is not theirs wh
   const app = await open();
   app.answers[path] = () => new Promise((fail) => setTimeout(fail, 1500, {success: false, message: 'ปิดปรับปรุง'}));
   await app.press('1เดือน');
-  expect([chosen('1เดือน'), ...counts('1,500.50', 'มาลี', '0', NONE)]).toEqual([true, 0, 0, 0, 0]);
+  expect([chosen('1เดือน'), shownOf('1,500.50', 'มาลี', '0', NONE)]).toEqual([true, []]);
   await app.settle();
-  expect([chosen('3เดือน'), ...counts('1,500.50', 'มาลี', 'ปิดปรับปรุง')]).toEqual([true, 1, 1, 1]);
+  expect([chosen('3เดือน'), shownOf('1,500.50', 'มาลี', 'ปิดปรับปรุง')]).toEqual([true, ['1,500.50', 'มาลี', 'ปิดปรับปรุง']]);
   Object.assign(app.answers, {[TOTALS]: {sale_s: 5, sale_t: null}, [TEAM]: () => null});
   await app.press('ลองอีกครั้ง');
-  expect([chosen('1เดือน'), ...counts('5', '0', NONE, 'มาลี')]).toEqual([true, 1, 1, 1, 0]);
+  expect([chosen('1เดือน'), shownOf('5', '0', NONE, 'มาลี')]).toEqual([true, ['5', '0', NONE]]);
 });
 
 const job = {
@@ -101,14 +100,14 @@ test('the jobs of a member are those of the period and line from which they were
   const params = {item: malee, filter: '1เดือน', date_filter: {startOf: 'y', endOf: 'z', filter: 'ประกันบ้าน'}};
   const app = await openScreen(SalesDetail, {params, answers: {[JOBS]: 'TIMEOUT_ERROR'}});
   expect(app.requests).toEqual([{path: JOBS, body: {cus_member: 'KV2', ...question('y', 'ประกันบ้าน')}}]);
-  expect(counts('มาลี', '0 บาท', '1เดือน', FAILED, NONE)).toEqual([1, 1, 1, 1, 0]);
+  expect(shownOf('มาลี', '0 บาท', '1เดือน', FAILED, NONE)).toEqual(['มาลี', '0 บาท', '1เดือน', FAILED]);
   app.answers[JOBS] = [job];
   await app.press('ลองอีกครั้ง');
-  expect(counts(job.quo_num, FAILED)).toEqual([1, 0]);
+  expect(shownOf(job.quo_num, FAILED)).toEqual([job.quo_num]);
   app.answers[JOBS] = [];
   fireEvent(screen.getByText(job.quo_num), 'refresh');
   await app.settle();
-  expect(counts(NONE)).toEqual([1]);
+  expect(shownOf(NONE)).toEqual([NONE]);
 });
 
 test('a telephone seller reads the sales of a month', async () => {
@@ -121,9 +120,9 @@ test('a telephone seller reads the sales of a month', async () => {
         filter === 'ทั้งหมด' ? {data_sale: [sale], sale_s: 900, isEmpty: 1} : {isEmpty: 0},
     },
   });
-  expect(counts('900 บาท', '900 ฿', 'ยอดทีม', 'บริษัทประกัน')).toEqual([1, 1, 0, 0]);
+  expect(shownOf('900 บาท', '900 ฿', 'ยอดทีม', 'บริษัทประกัน')).toEqual(['900 บาท', '900 ฿']);
   await app.press('สุขภาพ');
   expect(app.requests.at(-1)).toEqual({path: TELE, body: {monthOf: '2026-05', filter: 'ประกันสุขภาพ'}});
-  expect(counts('0 บาท', 'ไม่มีรายการยอดสะสม')).toEqual([1, 1]);
+  expect(shownOf('0 บาท', 'ไม่มีรายการยอดสะสม')).toEqual(['0 บาท', 'ไม่มีรายการยอดสะสม']);
   sessionStore.set({isKVX: false});
 });

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import type {RenewalItem} from '@/core/records/renewal';
@@ -52,7 +53,7 @@ test.each([
 test('the card unfolds by its button and leads to the renewal', async () => {
   const app = await open();
   await app.press('ซ่อนรายละเอียด');
-  expect([actions(), screen.queryByText('081-234-5678')]).toEqual([[], null]);
+  expect([actions(), shownOf('081-234-5678')]).toEqual([[], []]);
   await app.press('ดูรายละเอียด');
   await app.press('ต่ออายุ');
   expect(app.moves).toEqual([['route', 'DetailExp', {item: policy}]]);

@@ -1,5 +1,6 @@
 import {useRoute} from '@react-navigation/native';
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {screen} from '@testing-library/react-native';
 import {addDays, dateText} from '@/core/lib/dates/dates';
 import {getParams} from '@/core/navigation/navigate';
@@ -43,11 +44,10 @@ const open = async (more: Partial<InstallmentContract> = {}, answers = {}) => {
   await app.press('ข้อมูลการจ่ายเงิน');
   return app;
 };
-const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 test('a customer is reminded by text message or through the share sheet, once for each press', async () => {
   const app = await open({}, {[SMS]: {success: false, message: 'เบอร์นี้รับข้อความไม่ได้'}});
-  expect(shown('โหลดสัญญาผ่อน')).toBe(false);
+  expect(shownOf('โหลดสัญญาผ่อน')).toEqual([]);
   await app.press('ใบแจ้งหนี้ งวดที่ 2');
   await app.press('ข้อความแจ้งเตือน');
   const [[{message}]] = jest.mocked(shareLink).mock.calls;
@@ -61,10 +61,10 @@ test('a customer is reminded by text message or through the share sheet, once fo
   expect(screen.getByRole('button', {name: 'ส่งข้อความ'})).toBeDisabled();
   await app.type(phone, '082-000 0002');
   await app.press('ส่งข้อความ');
-  expect([shown('เบอร์นี้รับข้อความไม่ได้'), app.messages]).toEqual([true, []]);
+  expect([shownOf('เบอร์นี้รับข้อความไม่ได้'), app.messages]).toEqual([['เบอร์นี้รับข้อความไม่ได้'], []]);
   app.answers[SMS] = {};
   await app.press('ส่งข้อความ');
-  expect(shown('ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว')).toBe(true);
+  expect(screen.getByText('ระบบส่งข้อความแจ้งเตือนให้ลูกค้าเรียบร้อยแล้ว')).toBeTruthy();
   expect(screen.getByRole('button', {name: 'ส่งข้อความ'})).toBeDisabled();
   const body = {tel: '0820000002', money: 2500, date_pay: late(5), current_count: 2, numpay: 3, msg: message};
   expect(app.requests.at(-1)).toEqual({
@@ -79,7 +79,7 @@ test('neither an invoice is offered where nobody makes one, nor a message where 
   const invoices = () => screen.getAllByText('ใบแจ้งหนี้').length;
   const before = invoices();
   await app.press('ใบแจ้งหนี้ งวดที่ 2');
-  expect([shown('ข้อความแจ้งเตือน'), shown('sms แจ้งเตือน'), invoices()]).toEqual([true, false, before]);
+  expect([shownOf('ข้อความแจ้งเตือน', 'sms แจ้งเตือน'), invoices()]).toEqual([['ข้อความแจ้งเตือน'], before]);
 });
 
 test.each([
@@ -110,10 +110,11 @@ test.each([
     const [paid, ...rest] = contract.installments;
     const app = await open({installments: [{...paid, status}, ...rest]});
     await app.press(`${button} งวดที่ 1`);
-    expect(['หลักฐานการชำระเงิน งวดที่ 1', '05-01-2569', told].map(shown)).toEqual([true, true, true]);
-    expect([shown('ดูใบเสร็จ'), shown('ยังไม่มีใบเสร็จ')]).toEqual([isPaid, false]);
+    const texts = ['หลักฐานการชำระเงิน งวดที่ 1', '05-01-2569', told];
+    expect(shownOf(...texts)).toEqual(texts);
+    expect(shownOf('ดูใบเสร็จ', 'ยังไม่มีใบเสร็จ')).toEqual(isPaid ? ['ดูใบเสร็จ'] : []);
     if (!isPaid) return;
     await app.press('ดูใบเสร็จ');
-    expect(shown('ยังไม่มีใบเสร็จ')).toBe(true);
+    expect(shownOf('ยังไม่มีใบเสร็จ')).toEqual(['ยังไม่มีใบเสร็จ']);
   },
 );

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {act, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {QR_CAR} from '@/constants/payment/qrRows';
@@ -11,7 +12,6 @@ import {type ThaiQrRecord, thaiQrRequest} from './qrRequest';
 const PATH = '/gen_number_format';
 const sale: ThaiQrRecord = {quo_num: 'KV-1', tel: '0812345678', idcar: 'กก1', priceprb: 0, date_exp_qr: '2099-12-24'};
 const codeOf = ({amount}: OpenRecord) => ({number: `PAY ${amount}`, is_validate: false, text_day: `ราคา ${amount}`});
-const shown = (text: string | RegExp) => screen.queryByText(text) !== null;
 
 const holder: {state: ThaiQrRecord; amount: MoneyValue; change: (amount: MoneyValue) => void} = {
   state: sale,
@@ -57,9 +57,9 @@ test.each<[string, Partial<ThaiQrRecord>, object, string[], string[]]>([
   const {requests} = await open(state);
   const dated = state.type_pay ? {date_exp_qr: '2099-12-24'} : {};
   expect(requests).toEqual([{path: PATH, body: {...request, amount: '1,000', tel: '0812345678', ...dated}}]);
-  expect([...texts, ...missing].filter(shown)).toEqual(texts);
+  expect(shownOf(...texts, ...missing)).toEqual(texts);
   expect(screen.getByRole('img', {name: /QR Code/})).toBeOnTheScreen();
-  expect(shown('ราคา 1,000')).toBe(true);
+  expect(shownOf('ราคา 1,000')).toEqual(['ราคา 1,000']);
 });
 
 test.each([
@@ -77,15 +77,15 @@ test('no code shows beside an amount that it is not for', async () => {
   };
   const {change, settle, requests} = await open({}, slowAtFirst);
   await settle(3000);
-  expect(shown('ราคา 1,000')).toBe(true);
+  expect(shownOf('ราคา 1,000')).toEqual(['ราคา 1,000']);
   change(2000);
-  expect(shown(/^ราคา 1/)).toBe(false);
+  expect(shownOf(/^ราคา 1/)).toEqual([]);
   expect(screen.queryByRole('button', {name: 'บันทึกภาพ'})).toBeNull();
   change(3000);
   await settle(3000);
-  expect(shown('ราคา 3000')).toBe(true);
+  expect(shownOf('ราคา 3000')).toEqual(['ราคา 3000']);
   await settle(5000);
-  expect([shown('ราคา 3000'), shown('ราคา 2000')]).toEqual([true, false]);
+  expect(shownOf('ราคา 3000', 'ราคา 2000')).toEqual(['ราคา 3000']);
   expect(requests).toHaveLength(3);
 });
 
@@ -95,17 +95,17 @@ test.each<[string, unknown, string]>([
   ['missing', {}, 'กรุณาตรวจสอบอินเทอร์เน็ต แล้วลองใหม่อีกครั้ง'],
 ])('a %s code says why, and can be asked for again', async (_, answer, reason) => {
   const {answers, press} = await open({}, answer);
-  expect(shown(reason)).toBe(true);
+  expect(shownOf(reason)).toEqual([reason]);
   answers[PATH] = codeOf;
   await press('ลองอีกครั้ง');
-  expect([shown(reason), shown('ราคา 1,000')]).toEqual([false, true]);
+  expect(shownOf(reason, 'ราคา 1,000')).toEqual(['ราคา 1,000']);
 });
 
 test('nothing is asked for what is paid or costs nothing', async () => {
   expect((await open({status: 'tran-succ'})).requests).toEqual([]);
   const {requests, change, settle} = await open({}, codeOf, 0);
-  expect([requests.length, shown('ลองอีกครั้ง')]).toEqual([0, false]);
+  expect([requests.length, shownOf('ลองอีกครั้ง')]).toEqual([0, []]);
   change(500);
   await settle();
-  expect(shown('ราคา 500')).toBe(true);
+  expect(shownOf('ราคา 500')).toEqual(['ราคา 500']);
 });

@@ -1,3 +1,4 @@
+import {shownOf} from '@test/shownOf';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {ModalSharedLink, type ModalSharedLinkHandle} from '@/dialogs/modals/ModalSharedLink';
@@ -37,12 +38,12 @@ test('each rise of the commission has its own 2.5 seconds of fireworks; half of 
   fireEvent.press(screen.getByText('x ปิด'));
   open('126,000', '6,000');
   pass(1500);
-  expect([screen.queryByText('126,000') !== null, areOn()]).toEqual([true, true]);
+  expect([shownOf('126,000'), areOn()]).toEqual([['126,000'], true]);
   pass(1000);
   expect(areOn()).toBe(false);
 
   open('130,000');
-  expect([screen.queryByText('130,000') !== null, areOn()]).toEqual([false, false]);
+  expect([shownOf('130,000'), areOn()]).toEqual([[], false]);
 });
 
 test('the chooser of the sign-up links tells each choice with its user, and stays open', () => {

@@ -1,3 +1,4 @@
+import {shownOf} from '@test/shownOf';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {getLineGroup} from '@/core/lib/account/salesContact';
@@ -19,7 +20,7 @@ test('leads to the staff or to a new check; to another menu when it is told one'
   await act(async () =>
     dialog.current?.openModal({title: 'SIAMA', btn_title: 'ออโต้', route_auto: 'AutoScene', params}),
   );
-  expect([screen.queryByText('SIAMA') !== null, screen.queryByText('@KVS1')]).toEqual([true, null]);
+  expect(shownOf('SIAMA', '@KVS1')).toEqual(['SIAMA']);
   fireEvent.press(screen.getByText('ออโต้'));
   expect(jest.mocked(route).mock.calls).toEqual([
     ['CodeNew', undefined],

@@ -1,4 +1,5 @@
-import {act, render, screen} from '@testing-library/react-native';
+import {shownOf} from '@test/shownOf';
+import {act, render} from '@testing-library/react-native';
 import {createRef} from 'react';
 import {Modalwarning, type ModalwarningHandle} from './Modalwarning';
 
@@ -12,7 +13,6 @@ test('a warning stays for two periods; another one while it shows takes its plac
   const pass = async (ms: number) => {
     for (let passed = 0; passed < ms; passed += 10) await act(() => jest.advanceTimersByTimeAsync(10));
   };
-  const isShown = (text: string) => screen.queryByText(text) !== null;
   const FADE = 300;
 
   for (const round of [1, 2]) {
@@ -23,13 +23,13 @@ test('a warning stays for two periods; another one while it shows takes its plac
     await pass(280);
     expect(onModalHide).toHaveBeenCalledTimes(round - 1);
     await pass(40 + FADE);
-    expect([isShown('กลับ'), onModalHide.mock.calls.length]).toEqual([false, round]);
+    expect([shownOf('กลับ'), onModalHide.mock.calls.length]).toEqual([[], round]);
   }
 
   open('กลับ', 650);
   open('ไม่พอ', 2000);
   await pass(3900);
-  expect(isShown('ไม่พอ')).toBe(true);
+  expect(shownOf('ไม่พอ')).toEqual(['ไม่พอ']);
   await pass(200 + FADE);
-  expect(isShown('ไม่พอ')).toBe(false);
+  expect(shownOf('ไม่พอ')).toEqual([]);
 });

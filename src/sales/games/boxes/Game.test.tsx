@@ -1,3 +1,4 @@
+import {shownOf} from '@test/shownOf';
 import 'react-native-gesture-handler/jestSetup';
 import {openScreen} from '@test/openScreen';
 import {act, fireEvent, screen} from '@testing-library/react-native';
@@ -23,7 +24,6 @@ const answers = (spinCount: number) => ({
   '/luckywheel/save_history_reward': {} as unknown,
 });
 const box = (number: number) => screen.getByRole('button', {name: `กล่องที่ ${number}`});
-const shown = (text: string) => screen.queryByText(text) !== null;
 
 beforeEach(async () => {
   jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
@@ -45,14 +45,14 @@ test('a box shakes until its prize is recorded, and only then shows it; of two q
     for (const number of [1, 9]) fireEvent.press(box(number));
   });
   await app.settle(5000);
-  expect([shown('กรุณารอสักครู่'), shown(WON)]).toEqual([true, false]);
+  expect(shownOf('กรุณารอสักครู่', WON)).toEqual(['กรุณารอสักครู่']);
   record({});
   await app.settle(100);
-  expect([shown('กรุณารอสักครู่'), shown(WON), shown('บัตรน้ำมัน')]).toEqual([false, true, true]);
+  expect(shownOf('กรุณารอสักครู่', WON, 'บัตรน้ำมัน')).toEqual([WON, 'บัตรน้ำมัน']);
   expect(app.requests.filter(({path}) => path.includes('/save_'))).toHaveLength(2);
 
   await app.press('ปิด');
-  expect([shown(WON), shown('11')]).toEqual([false, true]);
+  expect(shownOf(WON, '11')).toEqual(['11']);
   fireEvent.press(box(9));
   await app.settle();
   expect(app.requests.filter(({path}) => path.includes('/save_'))).toHaveLength(4);
@@ -63,9 +63,9 @@ test('a play without a prize shakes its time, too, and spends a point of the job
   const app = await openScreen(Game, {params: {quo_num: 'KV7'}, answers: answers(3)});
   fireEvent.press(box(5));
   await app.settle(2100);
-  expect(shown(LOST)).toBe(false);
+  expect(shownOf(LOST)).toEqual([]);
   await app.settle(100);
-  expect(shown(LOST)).toBe(true);
+  expect(shownOf(LOST)).toEqual([LOST]);
   const paths = app.requests.map(({path}) => path);
   expect(paths.some((path) => path.includes('get_quoNum_use'))).toBe(false);
   expect(app.requests.at(-1)).toMatchObject({path: '/luckywheel/save_point', body: {quo_num: 'KV7', status_win: 0}});
@@ -75,9 +75,9 @@ test('a play that fails closes the box and says why; the points are those of the
   const app = await openScreen(Game, {answers: answers(3)});
   app.answers['/luckywheel/save_point'] = {success: false, message: 'ปิดปรับปรุง'};
   await app.press('กล่องที่ 5');
-  expect([app.messages.length, shown('กรุณารอสักครู่'), shown(LOST), shown('12')]).toEqual([1, false, false, true]);
+  expect([app.messages.length, shownOf('กรุณารอสักครู่', LOST, '12')]).toEqual([1, ['12']]);
   await app.settle(5000);
-  expect(shown(LOST)).toBe(false);
+  expect(shownOf(LOST)).toEqual([]);
 });
 
 test('without points the boxes stay shut and say why', async () => {
@@ -99,7 +99,7 @@ test('a game that cannot be loaded can be tried again', async () => {
   expect(app.moves).toEqual([['goBack']]);
   app.answers['/luckywheel/get_rewards'] = [PRIZE, NOTHING];
   await app.press('ลองอีกครั้ง');
-  expect([shown('เปิดกล่องลุ้นโชค'), box(9)]).toEqual([true, expect.anything()]);
+  expect([shownOf('เปิดกล่องลุ้นโชค'), box(9)]).toEqual([['เปิดกล่องลุ้นโชค'], expect.anything()]);
 });
 
 test('the tutorial comes with each visit until the user ticks that it shall not', async () => {
@@ -107,10 +107,10 @@ test('the tutorial comes with each visit until the user ticks that it shall not'
   const visit = async (tick: boolean) => {
     const app = await openScreen(Game, {answers: answers(3)});
     await app.settle();
-    const isShown = shown('วิธีเล่นเกมเปิดภาพ');
+    const isShown = screen.queryByText('วิธีเล่นเกมเปิดภาพ') !== null;
     if (tick) fireEvent.press(screen.getByRole('checkbox', {name: 'ไม่ต้องแสดงอีกเลย'}));
     if (isShown) await app.press('ปิิด');
-    expect(shown('วิธีเล่นเกมเปิดภาพ')).toBe(false);
+    expect(shownOf('วิธีเล่นเกมเปิดภาพ')).toEqual([]);
     app.unmount();
     return [isShown, await keyValueStore.read(TUTORIAL)];
   };

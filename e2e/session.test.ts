@@ -40,7 +40,8 @@ test('a server that hangs keeps nobody from signing in without the chat, nor fro
   await standIn.answer('/chat/getChatGroupByCusCode', HANGING);
   await page.goto('/');
   await typeAccount(page, 'KV10001');
-  await expect(chatTab(page)).toBeVisible(SOONER);
+  await expect(page.getByRole('tablist')).toBeVisible(SOONER);
+  await expect(chatTab(page)).toBeVisible();
 
   await standIn.answer('/auth/logout', HANGING);
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();

@@ -29,7 +29,7 @@ test('glyphs appear when their set is there, also when it arrives between a draw
   const options = {unstable_isConcurrent: true, createNodeMock: () => null};
   const draw = (element: React.ReactElement) => create(element, options);
   draw(glyph);
-  await waitFor(() => expect(mockFont.load).toHaveBeenCalled(), {timeout: 4000});
+  await waitFor(() => expect(mockFont.load).toHaveBeenCalled());
   const second = draw(glyph);
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(second.toJSON()).toMatchObject({type: 'View'});

@@ -149,6 +149,61 @@ test('an agent has the customer pay by card in instalments', async ({page}) => {
   await followTo(page, CUSTOMER);
 });
 
+test('a card payment for which instalments by QR were chosen meanwhile is left to the staff', async ({page}) => {
+  await openPayment(page);
+  await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (เต็มจำนวน)'}).click();
+  await press(page, 'ทำรายการต่อ');
+  await page.getByText('ตัดบัตรออนไลน์').click();
+  const opened = page.waitForEvent('popup');
+  await page.getByText('ตัดบัตรเอง').click();
+  const bank = await opened;
+  await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
+  const isTold = async () => {
+    for (const text of ['ได้รับเงินทางบัตรเครดิตแล้ว', 'ผ่อนชำระ (โอนเงิน / QR-Code)', '1,899 บาท', 'ติดต่อเจ้าหน้าที่คูฟ'])
+      await expect(page.getByText(text, {exact: true})).toBeVisible();
+    await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toHaveCount(0);
+  };
+  await isTold();
+  await bank.close();
+
+  // The plan alone wouldn't tell it.
+  await page.reload();
+  await page.getByText('รอแจ้งงาน').click();
+  await row(page, CUSTOMER).click();
+  await isTold();
+  expect(await standIn.requests('/payment/save-final-traninstall')).toEqual([]);
+});
+
+test('a customer who has paid by QR is not charged by card as well, though no notice comes', async ({page}) => {
+  await page.routeWebSocket(/socket\.io/, () => {});
+  await openPayment(page);
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const {quo_num} = await lastBody('/gen_number_format');
+  await page.getByRole('radio', {name: 'ตัดบัตรเครดิต (เต็มจำนวน)'}).click();
+  await press(page, 'ทำรายการต่อ');
+  await page.getByLabel('หมายเลขบัตร').fill('4111111111111111');
+  await page.getByLabel('ชื่อผู้ถือบัตร').fill('MANEE MEENA');
+  await pick(page, 'เดือน', '04');
+  await pick(page, 'ปี', String(new Date().getFullYear() + 1));
+  await attach(page, 'แนบเอกสาร');
+  await standIn.pay(quo_num);
+  await press(page, 'ยืนยันการชำระเงิน');
+  await expect(page.getByText('ใบเสนอราคานี้ชำระเงินแล้ว')).toBeVisible();
+  await expect(page.getByText('ยอดชำระ 5,695 บาท')).toBeVisible();
+  expect(await standIn.requests('/payment/save-final-credit')).toEqual([]);
+
+  await press(page, 'ยืนยันการชำระเงิน');
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await followTo(page, CUSTOMER);
+  const [{parts}] = await standIn.requests('/payment/save-final-credit');
+  expect(parts).not.toContain('id_credit');
+});
+
 test('a member buys for himself', async ({page}) => {
   await signIn(page, 'KV50001');
   await openMemberPrices(page);

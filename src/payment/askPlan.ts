@@ -1,10 +1,15 @@
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
-import {PAID} from '@/core/lib/jobs/status';
+import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET} from '@/core/net/request';
 import type {PaidState} from '@/core/records/payment';
 
-/** How far a payment has come, by the status of its plan. */
-export const paidStates: Readonly<Partial<Record<string, PaidState>>> = {[PAID]: 'Paid!', 'wait-pay': 'wait-pay'};
+export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
+
+/** How far a payment has come, by the status of its plan. That moves on when the job is handed in. */
+export function paidStateOf(status: unknown): PaidState {
+  if (status === PAID || isHandedIn(status)) return 'Paid!';
+  return status === 'wait-pay' ? status : '';
+}
 
 /**
  * What the server holds of a quotation's payment.

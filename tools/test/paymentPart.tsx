@@ -25,6 +25,7 @@ export async function openPaymentPart(
 ) {
   const holder = {
     paid: jest.fn(),
+    onHandedIn: jest.fn(),
     onUpdate: jest.fn(async (): Promise<string | undefined> => undefined),
     clearCoupon: jest.fn(),
     onFinal: jest.fn(),

@@ -35,8 +35,8 @@ export const NextButton = ({
   </View>
 );
 
-/** What the user is told who presses a grey button. */
-export type WhyNot = string | FlashMessage | false | undefined;
+/** What the user is told who presses a grey button, or what is done for them. */
+export type WhyNot = string | FlashMessage | (() => unknown) | false | undefined;
 
 interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMissing'> {
   /** Why the form can't be sent yet. */
@@ -44,10 +44,10 @@ interface FormButtonProps extends Omit<NextButtonProps, 'isComplete' | 'showMiss
 }
 
 /** The same below a form that is in sight as a whole: the grey button tells what is missing. */
-export const FormButton = ({whyNot, ...button}: FormButtonProps) => (
-  <NextButton
-    {...button}
-    isComplete={!whyNot}
-    showMissing={() => whyNot && openFlashMessage(typeof whyNot === 'string' ? {type: 'warn', header: whyNot} : whyNot)}
-  />
-);
+export const FormButton = ({whyNot, ...button}: FormButtonProps) => {
+  const showMissing = () => {
+    if (typeof whyNot === 'function') whyNot();
+    else if (whyNot) openFlashMessage(typeof whyNot === 'string' ? {type: 'warn', header: whyNot} : whyNot);
+  };
+  return <NextButton {...button} isComplete={!whyNot} showMissing={showMissing} />;
+};

@@ -240,6 +240,8 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   /** "tran-succ" when paid, "wait-pay" while a payment that has begun is awaited. */
   status?: string;
   isPay?: PaidState;
+  /** The customer has paid on another way than the one that was chosen last. */
+  noticed?: NoticedPayment;
   /** The part that takes the money is open. */
   confirmPayment?: boolean;
   /** No discount is given, so that there can be a gift. */
@@ -250,6 +252,16 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   old_quo?: string | null;
   /** The option field of the instalment plans, which the payment part fills. */
   data_plan?: FormField;
+}
+
+/** How a customer pays by themselves: a Thai QR code, or the page on which a card is charged. */
+export type OwnWay = 'qr' | 'card';
+
+/** A payment of which a notice has told. */
+export interface NoticedPayment {
+  way: OwnWay;
+  /** How much was asked for last on that way, as far as this device knows. */
+  asked?: MoneyValue;
 }
 
 /** What the server tells on the "/payment" socket. */

@@ -1,5 +1,6 @@
 import {reaction} from 'mobx';
 import {notSent, type Sending} from '@/core/net/sendOnce';
+import type {MoneyValue, OwnWay} from '@/core/records/payment';
 import type {ValueMap} from '@/core/types/form';
 import {sessionStore} from './sessionStore';
 
@@ -8,7 +9,10 @@ interface BegunJob {
   /** What they changed in the forms that they left, by step or name. */
   forms: Record<number | string, ValueMap | undefined>;
   /** How ending its payment has gone so far. Of cards and slips nothing is kept. */
-  payment: Sending;
+  payment: Sending & {
+    /** How much the customer was asked for last, by the way on which they can pay it. */
+    asked: Partial<Record<OwnWay, MoneyValue>>;
+  };
   /** How handing it in has gone so far. */
   submission: Sending & {
     /** The seller has earned a play for it. */
@@ -37,7 +41,7 @@ export function begunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
   const begun = (isKept && jobs.get(quo_num)) || {
     forms: {},
-    payment: notSent(),
+    payment: {...notSent(), asked: {}},
     submission: {...notSent(), luckyPoint: false},
   };
   if (isKept) jobs.set(quo_num, begun);

@@ -14,6 +14,7 @@ test.each([
   [{flow: 'GROUP', plans: [{}]}, 'PaymentNon', 'PaymentMemNon', {flow: 'GROUP'}],
   [{flow: 'AUTO', plans: two, status: ''}, 'DetailWait', 'DetailWait', {}],
   [{flow: 'AUTO', plans: two, status: 'wait-pay'}, 'Payment', 'PaymentMem', {}],
+  [{flow: 'AUTO', plans: two, status: 'verify'}, 'Payment', 'PaymentMem', {}],
   [{flow: 'KEY', plans: [{}]}, 'Payment', 'PaymentMem', {}],
   [{}, 'Payment', 'PaymentMem', {}],
 ])('%j leads an agent to %s and a member to %s', (fields, forAgent, forMember, params) => {

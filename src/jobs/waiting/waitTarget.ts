@@ -1,5 +1,5 @@
 import {isMotor} from '@/core/lib/jobs/flows';
-import {PAID} from '@/core/lib/jobs/status';
+import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import type {WaitItem} from '@/core/records/quotation';
 import type {Who} from '@/core/session/who';
@@ -16,7 +16,7 @@ export interface WaitTarget {
 type Buyer = Pick<Who, 'isMember' | 'isClient'>;
 
 /** The customer has chosen a plan, and pays or has paid. */
-const isDecided = (status = '') => status === PAID || status === 'wait-pay';
+const isDecided = (status = '') => status === PAID || status === 'wait-pay' || isHandedIn(status);
 
 function lifeTarget(item: WaitItem, user: Buyer): WaitTarget {
   const target = (route: string, header: string, more?: OpenRecord): WaitTarget => ({

@@ -3,6 +3,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import type {Warn} from './payWay';
 import {typedDiscount} from './typedDiscount';
+import {tellWaived} from './waivedDelivery';
 
 /**
  * What is left of a sale's earnings for an agent, and what their customer pays: the price less the agent's discount.
@@ -18,7 +19,8 @@ export function agentBalance(change: PaymentChange, {earns}: Commission, earned:
   };
   const discount = typedDiscount(change, baht(candidate.discount), room, warn);
   const {isWaived, fee, total} = afterDelivery(earned, isFree, discount, price);
-  if (isWaived && earns && key !== 'discount') warn('ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง');
+  const told = key === 'discount' ? undefined : 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  if (isWaived) tellWaived(change, earns, told, warn);
   const patch: Partial<PaymentRecord> = {
     amount_pay: reduced(candidate.amount_inc_prb, discount),
     ...(isWaived && {chanel_trans: 'ปกติ'}),

@@ -15,8 +15,8 @@ export const calLifeMember = patchedBy((change, warn): Partial<PaymentRecord> =>
   const isTold = !['', 'โอนเงิน'].includes(candidate.chanel_main ?? '');
   const way = lifeWay(change, isTold ? warn : () => {});
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way, {instalmentCost: 0});
-  const told = commission.earns ? 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น' : undefined;
-  const {patch, ...balance} = memberBalance(change, earned, told, warn);
+  const told = 'จัดส่งได้เพียงรูปแบบปกติเท่านั้น';
+  const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
 
   return {
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),

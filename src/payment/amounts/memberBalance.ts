@@ -1,19 +1,21 @@
-import {afterDelivery, baht, reduced} from '@/core/lib/payment/figures';
+import {afterDelivery, baht, type Commission, reduced} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
 import type {Warn} from './payWay';
+import {tellWaived} from './waivedDelivery';
 
 /**
  * What is left of a sale's earnings for a member, and what they pay: the price less all of it.
- * @param told what they are told when it doesn't cover the delivery, if anything
+ * @param told what they are told when it doesn't cover the delivery
  */
-export function memberBalance({candidate}: PaymentChange, earned: number, told: string | undefined, warn: Warn) {
+export function memberBalance(change: PaymentChange, {earns}: Commission, earned: number, told: string, warn: Warn) {
+  const {candidate} = change;
   const isFree = candidate.chanel_trans === 'ปกติ';
   const isTooMuch = baht(candidate.discount) > afterDelivery(earned, isFree).total;
   if (isTooMuch) warn('ส่วนลดเกินค่าคอมที่ได้รับ');
   const discount = isTooMuch ? 0 : baht(candidate.discount);
   const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
-  if (isWaived && told) warn(told);
+  if (isWaived) tellWaived(change, earns, told, warn);
   const patch: Partial<PaymentRecord> = {
     amount_pay: reduced(candidate.amount_inc_prb, total),
     ...(isWaived && {chanel_trans: 'ปกติ'}),

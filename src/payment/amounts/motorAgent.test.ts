@@ -123,13 +123,14 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
     ['ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง'],
   ],
   [
-    'the same without a word',
+    'a delivery of who earns nothing',
     {rank_type: '0', chanel_trans: 'EMS', show_policy: 1},
     'chanel_trans',
     unpaid,
     {chanel_trans: 'e-policy', com_inc_prb: 0},
-    [],
+    ['จัดส่งได้เพียงรูปแบบ E-Policy เท่านั้น', 'เนื่องจากใบเสนอราคานี้ไม่รวมค่าจัดส่ง'],
   ],
+  ['another change of theirs', {rank_type: '0', chanel_trans: 'EMS'}, 'type_pay', unpaid, {chanel_trans: 'ปกติ'}, []],
   [
     '1,319.21 off',
     {discount: '1,319.21'},

@@ -18,6 +18,7 @@ import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
 import {payWay, type Warn} from './payWay';
 import {sharedAmounts} from './sharedAmounts';
 import {typedDiscount} from './typedDiscount';
+import {tellWaived} from './waivedDelivery';
 
 /** The fund of the government officers reckons a premium with its stamp duty and value-added tax. */
 const FUND_FACTOR = 1.074;
@@ -52,7 +53,9 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
   const isFree = ['ปกติ', 'E-Policy', 'e-policy'].includes(candidate.chanel_trans ?? '');
   const discount = allowedDiscount(change, commission, afterDelivery(earned, isFree).total, warn);
   const {isWaived, fee, total} = afterDelivery(earned, isFree, discount);
-  if (isWaived && commission.earns && key !== 'discount') warn('ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง');
+  const free = isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ';
+  const told = key === 'discount' ? undefined : 'ผลตอบแทนที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  if (isWaived) tellWaived(change, commission.earns, told, warn, free === 'ปกติ' ? free : ' E-Policy ');
 
   const fund = fundDiscount(candidate, count);
   const reductions = [
@@ -77,7 +80,7 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
       show_com_top: comTop(isFundMember(candidate) ? baht(candidate.amount) : commission.amount, commission.compulsory),
       discount_government: to2Digit(fund),
       amount_pay: reduced(candidate.amount_inc_prb, ...reductions),
-      ...(isWaived && {chanel_trans: isSet(candidate.show_policy) ? 'e-policy' : 'ปกติ'}),
+      ...(isWaived && {chanel_trans: free}),
       // What is typed stays as it is, unless it was too much.
       ...(discount !== baht(candidate.discount) && {discount: String(discount)}),
       show_product: !discount,

@@ -45,8 +45,8 @@ export const calMotorMember = (change: PaymentChange): PaymentAmounts => {
     plus: baht(candidate.com_plus_new),
   };
   const {tax, earned} = afterTax(earnings, isTransfer);
-  const told = commission.earns ? 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง' : undefined;
-  const {patch, ...balance} = memberBalance(change, earned, told, warn);
+  const told = 'ส่วนลดที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
 
   return {
     patch: {

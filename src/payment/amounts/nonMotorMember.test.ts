@@ -84,7 +84,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
 test('without a commission nobody pays more than the price', () => {
   expect(pay({rank_type: '0', chanel_trans: 'EMS'}, 'chanel_trans', unpaid)).toMatchObject({
     patch: {com_inc_prb: 0, amount_pay: 10743, chanel_trans: 'ปกติ'},
-    warnings: [],
+    warnings: ['จัดส่งได้เพียงรูปแบบปกติเท่านั้น', 'เนื่องจากใบเสนอราคานี้ไม่รวมค่าจัดส่ง'],
   });
 });
 

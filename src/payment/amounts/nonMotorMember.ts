@@ -18,8 +18,8 @@ export const calNonMotorMember = patchedBy((change, warn): Partial<PaymentRecord
   const commission = commissionOf(change.candidate);
   const way = payWay(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
-  const told = commission.earns ? 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง' : undefined;
-  const {patch, ...balance} = memberBalance(change, earned, told, warn);
+  const told = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
+  const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
 
   return {
     ...sharedAmounts(change, way, {earnings, tax, ...balance}),

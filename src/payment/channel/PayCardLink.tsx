@@ -6,8 +6,6 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {settings} from '@/core/config';
-import {GET_LINK_CREDIT_CARD} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
 import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -15,7 +13,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {prepareOutsidePage} from '@/platform/outsidePage';
 import {Text} from '@/platform/Text';
 import {CardType} from './CardType';
-import {cardLinkRequest} from './cardLink';
+import {askCardLink, cardLinkRequest} from './cardLink';
 import {DueAmount} from './DueAmount';
 import {RBsendLink, type RBsendLinkHandle} from './RBsendLink';
 
@@ -39,7 +37,7 @@ export const PayCardLink = screenWrapper()(({state, ...screen}: PayCardLinkProps
   const payNow = async () => {
     const page = prepareOutsidePage();
     const isOpen = await request(
-      () => POST(GET_LINK_CREDIT_CARD, cardLinkRequest(state)),
+      () => askCardLink(cardLinkRequest(state)),
       ({webPaymentUrl}) => page.open(webPaymentUrl),
       {loading: 'กำลังไปสู่การชำระเงิน'},
     );

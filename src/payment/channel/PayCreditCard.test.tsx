@@ -74,15 +74,16 @@ test('a card that is charged online waits for the customer, and counts when the 
   expect(part.sent().map((body) => [body.clickbank, 'id_credit' in body])).toEqual([['CreditCard', false]]);
 });
 
-test('a QR code that the customer had before pays as well', async () => {
+test('a QR code that the customer had before pays as well, but not as a card', async () => {
   const part = await open();
-  part.answers[PLAN] = {status: 'tran-succ'};
   await comes('ThaiQRnotification', {quo_num: 'Q-2'});
   await part.settle();
   expect(part.paid).not.toHaveBeenCalled();
   await comes('ThaiQRnotification', {quo_num: 'Q-1'});
   await part.settle();
   expect(part.paid.mock.calls).toEqual([['Paid!']]);
+  expect(screen.getByText('ได้รับเงินทาง QR Code แล้ว')).toBeTruthy();
+  expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
 });
 
 test('tele-sales staff send the card of one insurer with its bank and kind, and no picture', async () => {

@@ -26,6 +26,7 @@ import {isOnlineOffered} from './cardWays';
 import type {ChannelProps} from './channelProps';
 import {isChargedByBroker} from './endedBefore';
 import {type CardDetails, cardRequest} from './finalRequest';
+import {PaidOtherwise} from './PaidOtherwise';
 import {PayCardLink} from './PayCardLink';
 import {PaySelectCard} from './PaySelectCard';
 import {PlanAmount} from './PlanAmount';
@@ -43,11 +44,15 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
   const {state, flow} = props;
   const {date_warranty, type_pay, amount_pay, company} = state;
   const isFinal = props.isFinal || isChargedByBroker(state);
-  const {isPay, confirm} = useChannelPayment(
+  const {isPay, paidOtherwise, confirm, check} = useChannelPayment(
     {...props, isFinal},
     {
-      CreditCard: {means: 'wait-pay', header: 'ส่งลิงค์สำเร็จ รอชำระเงิน'},
-      CreditCardSuccess: {means: 'Paid!'},
+      events: {
+        CreditCard: {means: 'wait-pay', header: 'ส่งลิงค์สำเร็จ รอชำระเงิน'},
+        CreditCardSuccess: {means: 'Paid!'},
+      },
+      ownWay: 'card',
+      unpaid: 'ยังไม่ได้รับการชำระเงินผ่านบัตรเครดิต',
     },
   );
   const [chosenWay, setPayWay] = useState('kuv');
@@ -76,8 +81,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
     ...(isInsurerForm ? ['card_type', 'bank_code'] : ['card_number']),
   ];
   const lacking = missingOf(needed, fields, card)?.why ?? (!isInsurerForm && !slip && 'กรุณาแนบเอกสาร');
-  const unpaid = isPay !== 'Paid!' && 'รอลูกค้าชำระเงิน';
-  const whyNot = isPay || payWay !== 'kuv' ? unpaid : lacking;
+  const whyNot = isPay || payWay !== 'kuv' ? isPay !== 'Paid!' && check : lacking;
 
   const sheet = useRef<SheetHandle>(null);
   const lists: Readonly<Record<string, readonly FieldOption[]>> = {
@@ -117,6 +121,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
       )}
     </>
   );
+  if (paidOtherwise) return <PaidOtherwise paid={paidOtherwise} state={state} due={due} />;
   return (
     <>
       <CardForm index={1}>

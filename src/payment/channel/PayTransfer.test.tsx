@@ -3,6 +3,7 @@ import {shownOf} from '@test/shownOf';
 import {comes, socket} from '@test/socket';
 import {act, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
+import {GreyTap} from '@/components/buttons/NextButton';
 import type {PaymentRecord} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
@@ -219,17 +220,91 @@ describe('a sale that was paid on another day', () => {
   );
 });
 
-test('choices that could not be saved stop a payment, but not one that has been made', async () => {
-  const onUpdate = async () => 'วันหยุด';
-  const unpaid = await open({onUpdate});
-  await unpaid.attachSlip();
-  await unpaid.press(CONFIRM);
-  expect([unpaid.sent(), unpaid.messages]).toEqual([[], ['วันหยุด']]);
-  unpaid.unmount();
+test('nothing is sent when the screen knows a reason', async () => {
+  const part = await open({onUpdate: async () => 'วันหยุด'});
+  await part.attachSlip();
+  await part.press(CONFIRM);
+  expect([part.sent(), part.messages]).toEqual([[], ['วันหยุด']]);
+});
 
-  const paid = await open({onUpdate, state: {...payment, status: 'tran-succ'}});
-  await paid.press(CONFIRM);
-  expect(paid.opened()).toEqual(['Work1']);
+describe('a customer who pays on another way than the one that was chosen last', () => {
+  const account = {chanel: 'เข้าประกัน', namebookbank: 'ภูผา', na_bank1: 'ธนาคารกรุงไทย'} as const;
+
+  test.each<[string, Partial<PaymentRecord>, string, string]>([
+    ['by card in place of a QR code', {}, 'CreditCardSuccess', 'ได้รับเงินทางบัตรเครดิตแล้ว'],
+    ['the broker in place of the insurer', account, 'ThaiQRnotification', 'ได้รับเงินทาง QR Code แล้ว'],
+  ])('%s is sent to the staff, and nothing is uploaded', async (_, more, notice, text) => {
+    const part = await open({state: {...payment, ...more}});
+    await comes(notice, {quo_num: 'Q-1'});
+    await part.settle();
+    expect(part.paid.mock.calls).toEqual([['Paid!']]);
+    for (const shown of [text, 'Q-1', '11,500 บาท', 'ติดต่อเจ้าหน้าที่คูฟ']) expect(screen.getByText(shown)).toBeTruthy();
+    expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
+  });
+
+  test('is found out by the plan where the notice names no quotation', async () => {
+    const part = await open();
+    await comes('CreditCardSuccess', {});
+    await part.settle();
+    // It was somebody else's. This one is paid later.
+    part.answers[PLAN] = {status: 'tran-succ'};
+    await comes('connect');
+    await part.settle();
+    expect(screen.getByText('ชำระเงินเรียบร้อยแล้ว')).toBeTruthy();
+    part.unmount();
+
+    const own = await open({}, {[PLAN]: {status: 'tran-succ'}});
+    await comes('CreditCardSuccess', {});
+    await own.settle();
+    expect(screen.getByText('ได้รับเงินทางบัตรเครดิตแล้ว')).toBeTruthy();
+  });
+});
+
+test.each([
+  ['CreditCardSuccess', []],
+  ['ThaiQRnotification', ['qrcode']],
+])('a payment that comes while a slip is on its way keeps the slip back: %s', async (notice, sent) => {
+  let saved = (_?: string) => {};
+  const onUpdate = jest.fn(async (): Promise<string | undefined> => undefined);
+  onUpdate.mockReturnValueOnce(new Promise((done) => (saved = done)));
+  const part = await open({onUpdate});
+  await part.attachSlip();
+  await part.press(CONFIRM);
+  await comes(notice, {quo_num: 'Q-1'});
+  saved();
+  await part.settle();
+  expect([part.sent(), part.opened()]).toEqual([[], []]);
+  if (screen.queryByRole('button', {name: CONFIRM})) await part.press(CONFIRM);
+  expect(part.sent().map(({clickbank}) => clickbank)).toEqual(sent);
+});
+
+describe('the grey button', () => {
+  const tap = () => act(async () => screen.UNSAFE_getByType(GreyTap).props.onPress());
+
+  test.each([
+    ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], 0, 0],
+    ['tran-succ', [], 1, 0],
+    ['verify', [], 0, 1],
+  ])('asks whether the code was paid: %s', async (status, messages, paid, handedIn) => {
+    const part = await open({}, {[PLAN]: {status}});
+    await tap();
+    await part.settle();
+    expect(part.messages).toEqual(messages);
+    expect([part.paid, part.onHandedIn].map(({mock}) => mock.calls.length)).toEqual([paid, handedIn]);
+  });
+
+  test('tells when nobody can be asked', async () => {
+    const part = await open({}, {[PLAN]: 'NETWORK_ERROR'});
+    await tap();
+    await part.settle();
+    expect(part.messages).toEqual(['ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง']);
+  });
+});
+
+test('a payment that was ended elsewhere is not ended again once the job was handed in', async () => {
+  const part = await open({state: {...payment, status: 'tran-succ', isPay: 'Paid!'}}, {[PLAN]: {status: 'verify'}});
+  await part.press(CONFIRM);
+  expect([part.sent(), part.opened(), part.onHandedIn.mock.calls.length]).toEqual([[], [], 1]);
 });
 
 test('a payment that was ended before only opens the job form again', async () => {

@@ -10,6 +10,7 @@ import {paymentQrRows} from '@/constants/payment/qrRows';
 import {moneyText} from '@/core/lib/text/formats';
 import type {PayWay} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
+import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import type {FieldOption, FormField} from '@/core/types/form';
@@ -20,6 +21,7 @@ import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/pa
 import {ConfirmPayment} from './ConfirmPayment';
 import type {ChannelProps} from './channelProps';
 import {transferRequest} from './finalRequest';
+import {PaidOtherwise} from './PaidOtherwise';
 import {PlanAmount} from './PlanAmount';
 import {payeeOf} from './payee';
 import {TransferForm} from './TransferForm';
@@ -36,14 +38,15 @@ const referenceOf = (count: unknown) => (Number(count) ? `${String(count).padSta
 export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) => {
   const {state, flow, clearCoupon, openFlashMessage} = props;
   const {chanel, date_warranty, type_pay, code_show} = state;
-  const {isPay, confirm} = useChannelPayment(props, {
-    ThaiQRnotification: {means: 'Paid!', header: 'ชำระเงินเรียบร้อยแล้ว'},
+  const payee = payeeOf(state, flow);
+  const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
+  const {isPay, paidOtherwise, confirm, check} = useChannelPayment(props, {
+    events: {ThaiQRnotification: {means: 'Paid!', header: 'ชำระเงินเรียบร้อยแล้ว'}},
+    ownWay: payee.account || isSlipOnly ? undefined : 'qr',
+    unpaid: 'ยังไม่ได้รับการชำระเงินผ่าน QR Code',
   });
   const isPaid = isPay === 'Paid!';
   const {plan, due, pick} = useInstalmentPlan(state, flow);
-
-  const payee = payeeOf(state, flow);
-  const isSlipOnly = flow === 'LIFE' && chanel === 'ผ่อนโอน';
   // The screen holds the way for which a coupon was given up.
   const [chosenWay, setPayWay] = useState<PayWay>(state.pay_chanel === 'โอนเงิน' ? 'โอนเงิน' : 'QRCode');
   const openWay = isPaid ? 'QRCode' : chosenWay;
@@ -54,7 +57,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
   const [slip, setSlip] = useState<PickedFile>();
   const bankName = payee.account?.bank ?? String(bank?.value ?? '');
   const unproven = bankName ? !slip && 'กรุณาแนบสลิปการโอนเงิน' : 'กรุณาเลือกธนาคารที่โอนเงิน';
-  const whyNot = !isPaid && (isByQr ? 'รอการชำระเงินผ่าน QR Code' : unproven);
+  const whyNot = !isPaid && (isByQr ? check : unproven);
 
   const sheet = useRef<SheetHandle>(null);
   const couponCheck = useRef<ModalConfirmCouponHandle>(null);
@@ -92,6 +95,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
       tellFailure,
     );
 
+  if (paidOtherwise) return <PaidOtherwise paid={paidOtherwise} state={state} due={due} />;
   return (
     <>
       <CardForm index={1}>
@@ -107,6 +111,9 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
                   state={{...state, type_pay: referenceOf(type_pay), str: plan.str}}
                   data={paymentQrRows(state, sessionStore.isMember, flow)}
                   amount={due ?? ''}
+                  onShow={() => {
+                    begunJob(state.quo_num).payment.asked.qr = due;
+                  }}
                 />
               ) : (
                 <TransferForm payee={payee} bank={bank?.label} slip={slip} onSlip={setSlip} onBank={openOptions}>

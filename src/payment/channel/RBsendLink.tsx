@@ -4,8 +4,6 @@ import {useRequest} from '@/components/screen/useRequest';
 import {PhoneForm} from '@/components/sheets/PhoneForm';
 import {TitledSheet} from '@/components/sheets/TitledSheet';
 import {useSheet} from '@/components/sheets/useSheet';
-import {GET_LINK_CREDIT_CARD} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
 import type {CardLinkRequest} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -13,6 +11,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
 import {grown} from '@/kit/base/grown';
 import {Text} from '@/platform/Text';
+import {askCardLink} from './cardLink';
 
 /** Opens with the payment to ask for, and the customer's phone number as far as it is known. */
 export type RBsendLinkHandle = SheetHandle<[request: CardLinkRequest, tel?: string]>;
@@ -35,7 +34,7 @@ function LinkForm({request, tel}: {request: CardLinkRequest; tel: string}) {
       tel={tel}
       title="ส่งลิ้งค์"
       filmSize={150}
-      send={(phone) => ask(() => POST(GET_LINK_CREDIT_CARD, {...request, tel: phone}))}
+      send={(phone) => ask(() => askCardLink({...request, tel: phone}))}
       sent={
         <>
           <Text style={styles.done}>ระบบส่งลิงค์ชำระเงินให้ลูกค้าเรียบร้อยแล้ว</Text>

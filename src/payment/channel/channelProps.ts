@@ -14,9 +14,11 @@ export interface ChannelProps {
   drivers?: string | readonly NamedDriver[];
   /** Told when a payment has arrived or is awaited. */
   paid(status: PaidState): void;
+  /** Told when the job was handed in elsewhere: there is nothing left to pay. */
+  onHandedIn(): void;
   /**
-   * Saves the payment choices when the server doesn't hold them as they are shown. Gives the message when that fails:
-   * then nothing may be paid.
+   * Reads the plan before the last upload, and saves the payment choices when the server doesn't hold them as they are
+   * shown. Gives the message when nothing may be sent.
    */
   onUpdate(): Promise<string | undefined>;
   /** Drops the coupon, and saves the choices with the way that is taken now. */

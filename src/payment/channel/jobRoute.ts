@@ -18,10 +18,10 @@ const forms: Readonly<Record<string, string>> = {
 /** The first job form of a line of insurance; the motor one when there is none. */
 export const jobRoute = (flow = ''): string => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
 
-/** Hands the paid quotation on to its job form. Card data that the server once sent stays behind. */
+/** Hands the paid quotation on to its job form. What belongs to the payment alone stays behind. */
 export function openJobForm({
   item,
-  state: {credit_card: _, ...state},
+  state: {credit_card: _, noticed: __, ...state},
   flow,
   drivers,
 }: Pick<ChannelProps, 'item' | 'state' | 'flow' | 'drivers'>) {

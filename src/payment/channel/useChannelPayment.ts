@@ -4,12 +4,13 @@ import {useBusy} from '@/components/screen/useBusy';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
-import {PAID} from '@/core/lib/jobs/status';
+import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {isAnswerLost, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
-import type {PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
+import type {OwnWay, PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
-import {askPlan, paidStates} from '../askPlan';
+import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
+import {noticedPayments} from '../noticedPayment';
 import type {ChannelProps} from './channelProps';
 import {isChargedByBroker, isEndedBefore} from './endedBefore';
 import type {FinalRequest} from './finalRequest';
@@ -25,12 +26,15 @@ const furthest = (...states: (PaidState | undefined)[]) =>
 
 /** How far the payment had come when it was loaded. A transfer doesn't care for a card payment that is awaited. */
 function planned({status}: PaymentRecord, events: PaymentEvents): PaidState {
-  const state = paidStates[status ?? ''];
+  const state = paidStateOf(status);
   return Object.values(events).find(({means}) => means === state)?.means ?? '';
 }
 
 /** A customer may still pay by the QR code or the page that was opened before another way was chosen. */
-const payments = ['ThaiQRnotification', 'CreditCardSuccess'];
+const payments: Readonly<Record<string, OwnWay | undefined>> = {
+  ThaiQRnotification: 'qr',
+  CreditCardSuccess: 'card',
+};
 
 /** How the last upload has gone, as far as what the server says of the sale leaves that standing. */
 function pastOf(quo_num: string, isPaid: boolean) {
@@ -41,16 +45,32 @@ function pastOf(quo_num: string, isPaid: boolean) {
   return payment;
 }
 
+const refused = (message: string) => ({success: false, result: {}, message});
+
+interface Channel {
+  events: PaymentEvents;
+  /** How the customer can pay by themselves there, if they can. */
+  ownWay?: OwnWay;
+  /** What is told when no money has come yet. */
+  unpaid: string;
+}
+
 /**
  * What the parts that take a payment share: they learn that the money has arrived from the socket, and from the plan
  * whenever the user comes back, and they end the payment with one upload, after which the job form opens.
  */
-export function useChannelPayment(props: ChannelProps & ScreenProps, events: PaymentEvents) {
-  const {item, state, flow, paid, onUpdate, isFinal, onFinal, openFlashMessage} = props;
+export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ownWay, unpaid}: Channel) {
+  const {item, state, flow, paid, onHandedIn, onUpdate, isFinal, onFinal, openFlashMessage} = props;
   const {quo_num} = state;
   const [heard, setHeard] = useState<PaidState>('');
   const isPay = furthest(heard, state.isPay, planned(state, events), isFinal ? 'Paid!' : '');
-  const hear = (next: PaidState) => setHeard((before) => furthest(before, next));
+  /** The money has come while the part was open. */
+  const hasCome = useRef(false);
+  const hear = (next: PaidState) => {
+    hasCome.current ||= next === 'Paid!';
+    setHeard((before) => furthest(before, next));
+  };
+  const [past] = useState(() => pastOf(quo_num, isPay === 'Paid!'));
 
   const tell = useRef(paid);
   tell.current = paid;
@@ -58,35 +78,76 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
     if (isPay) tell.current(isPay);
   }, [isPay]);
 
+  /** The way that a notice has named. */
+  const [noticed, setNoticed] = useState(state.noticed);
+  const newestNotice = useRef(noticed);
+  const isOtherwise = () => newestNotice.current !== undefined && newestNotice.current.way !== ownWay;
+  const notice = (way: OwnWay) => {
+    newestNotice.current = {way, asked: past.asked[way]};
+    setNoticed(newestNotice.current);
+    if (isOtherwise()) void noticedPayments.keep(quo_num, newestNotice.current);
+  };
+
   const ask = () => askPlan(quo_num, flow, item.type_insure);
+  /** The way of a notice that didn't say whose payment it is. The plan tells whether it was this one. */
+  const nameless = useRef<OwnWay>(undefined);
+  const takePlan = ({status}: {status?: string}) => {
+    const way = nameless.current;
+    nameless.current = undefined;
+    if (isHandedIn(status)) return onHandedIn();
+    if (status !== PAID) return;
+    if (way) notice(way);
+    hear('Paid!');
+  };
   const look = useRequest();
   const readPlan = async () => {
-    if (isPay === 'Paid!') return;
-    await look(ask, ({status}) => status === PAID && hear('Paid!'), {refused: '', failed: '', isUrgent: true});
+    if (isPay !== 'Paid!') await look(ask, takePlan, {refused: '', failed: '', isUrgent: true});
   };
+  const lookNow = useRequest(props);
+  /** The user doesn't want to wait for a notice: without the chat server none comes. */
+  const {run: check} = useBusy(() =>
+    lookNow(
+      ask,
+      (plan) => {
+        takePlan(plan);
+        if (paidStateOf(plan.status) !== 'Paid!') openFlashMessage({type: 'warn', header: unpaid});
+      },
+      {loading: 'กำลังตรวจสอบการชำระเงิน'},
+    ),
+  );
 
   /** The customer has paid by themselves. */
   const hasMoney = useRef(false);
   const handlerOf = (name: string) => (event?: PaymentSocketEvent) => {
     const isOwn = event?.quo_num === quo_num;
     if (event?.quo_num && !isOwn) return;
-    if (isOwn && payments.includes(name)) hasMoney.current = true;
-    if (!isOwn || !events[name]) return readPlan();
-    const {means, header} = events[name];
+    const way = payments[name];
+    if (!isOwn) {
+      nameless.current = way;
+      return readPlan();
+    }
+    if (way) {
+      hasMoney.current = true;
+      notice(way);
+    }
+    const {means, header} = events[name] ?? {means: 'Paid!'};
     if (furthest(isPay, means) === isPay) return;
     hear(means);
-    if (header) openFlashMessage({type: 'success', header});
+    if (header && !isOtherwise()) openFlashMessage({type: 'success', header});
   };
-  const names = new Set([...payments, ...Object.keys(events)]);
+  const names = new Set([...Object.keys(payments), ...Object.keys(events)]);
   const handlers = [...names].map((name) => [name, handlerOf(name)]);
   usePaymentSocket(readPlan, Object.fromEntries(handlers));
 
-  const [past] = useState(() => pastOf(quo_num, isPay === 'Paid!'));
+  /** The payment was ended elsewhere, and the job handed in. */
+  const isOver = useRef(false);
   const save = ({path, body}: FinalRequest) => {
     const isPaid = isPay === 'Paid!';
     const upload = async () => {
       const message = await onUpdate();
-      if (message && !isPaid) return {success: false, result: {}, message};
+      if (message) return refused(message);
+      // Neither a card nor a slip goes out for what has been paid since.
+      if (isOtherwise() || (!isPaid && hasCome.current)) return refused(PAID_ALREADY);
       return UPLOAD(path, objToformData(body));
     };
     const hasArrived = async () => {
@@ -95,6 +156,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
       const plan = await ask().catch((failure) => failure);
       // Whatever keeps the plan from being read, nothing is sent again.
       if (!plan.success) throw isAnswerLost(plan) ? plan : {success: false, message: 'SERVER_ERROR'};
+      isOver.current = isHandedIn(plan.result.status);
+      if (isOver.current) return true;
       if (plan.result.status !== PAID) return false;
       if (!isPaid && !hasMoney.current) return true;
       // The money may have come by itself, and not by the upload whose answer was missed.
@@ -108,11 +171,13 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, events: Pay
   const {run: confirm} = useBusy(async (final: FinalRequest, tellFailure?: (message: string) => void) => {
     if (isFinal) return openJobForm(props);
     const take = () => {
+      if (isOver.current) return onHandedIn();
+      if (isOtherwise()) return;
       onFinal();
       openJobForm(props);
     };
     await request(() => save(final), take, {loading: 'กำลังทำรายการ', tell: tellFailure});
   });
 
-  return {isPay, confirm};
+  return {isPay, confirm, check, paidOtherwise: noticed && noticed.way !== ownWay ? noticed : undefined};
 }

@@ -8,6 +8,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {highestDiscount} from '../amounts/highestDiscount';
 import type {ChannelProps} from '../channel/channelProps';
+import {noticedPayments} from '../noticedPayment';
 import Payment from './Payment';
 import PaymentMem from './PaymentMem';
 
@@ -131,12 +132,12 @@ test('what is typed while the server looks at a day stays', async () => {
   await pickDay(app, 25, () => {
     app.answers[HOLIDAY] = () => new Promise<OpenRecord>((done) => (answer = done));
   });
-  await app.type('ส่วนลดเพิ่มเติม', '100');
+  await app.type('ส่วนลดเพิ่มเติม', '1,000');
   answer({text_holiday: {}});
   await app.settle();
   app.answers[HOLIDAY] = {text_holiday: {}};
   await app.press('ทำรายการต่อ');
-  expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '100'}]);
+  expect(bodies(app, SAVE)).toMatchObject([{date_warranty: '2026-05-25', show_discount_ins: '1000'}]);
 });
 
 test('a discount is typed on while its limit is worked out, and lowered to it in the end', async () => {
@@ -206,6 +207,7 @@ test('a day that is missing after the payment can be chosen once, and goes on to
   expect(app.messages).toEqual(['บันทึกวันที่เริ่มคุ้มครองไม่สำเร็จ']);
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', date_warranty: '2026-05-25'});
   expect(screen.getByRole('button', {name: /วันที่เริ่มคุ้มครอง/})).toBeDisabled();
+  expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
 });
 
 test('what is chosen while the customer pays comes too late', async () => {
@@ -289,6 +291,60 @@ test('a sale that was paid meanwhile keeps what was paid for', async () => {
   expect(mockPart?.state).toMatchObject({isPay: 'Paid!', chanel_main: 'โอนเงิน', type_pay: 0});
   expect(await mockPart?.onUpdate()).toBeUndefined();
   expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
+});
+
+test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
+  'a job that was handed in elsewhere, now %s, asks for no money and leads to where it is followed',
+  async (status) => {
+    const app = await open({status, chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-01'});
+    expect(screen.getByText('ใบเสนอราคานี้แจ้งงานแล้ว')).toBeTruthy();
+    expect([mockPart, screen.queryByText('จำนวนเงินที่ต้องจ่าย'), app.messages]).toEqual([undefined, null, []]);
+    await app.press('ติดตามงาน');
+    expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]);
+  },
+);
+
+describe('before the last upload the plan is read, though the choices are as they were saved', () => {
+  const lastUpload = async (answer: unknown) => {
+    const app = await open();
+    await app.press('ทำรายการต่อ');
+    app.answers[DETAIL] = answer;
+    const message = await act(async () => mockPart?.onUpdate());
+    await app.settle();
+    return {...app, message};
+  };
+
+  test('the customer has paid: neither card nor slip goes out', async () => {
+    const app = await lastUpload({...detail, status: 'tran-succ'});
+    expect(app.message).toMatch(/^ใบเสนอราคานี้ชำระเงินแล้ว/);
+    expect(mockPart?.state.isPay).toBe('Paid!');
+    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(bodies(app, SAVE)).toHaveLength(1);
+  });
+
+  test('the job was handed in', async () => {
+    const {message} = await lastUpload({...detail, status: 'verify'});
+    expect([message, screen.queryAllByText('ใบเสนอราคานี้แจ้งงานแล้ว').length]).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว', 1]);
+  });
+
+  test('nobody can tell: the user is told, and can try again', async () => {
+    const app = await lastUpload('NETWORK_ERROR');
+    expect(app.message).toBe('ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง');
+    app.answers[DETAIL] = detail;
+    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+  });
+});
+
+test('what a notice has told of another way to pay outlasts the app, until the sale is unpaid again', async () => {
+  const noticed = {way: 'card', asked: '5,695'} as const;
+  await noticedPayments.keep('KV1', noticed);
+  const reopened = async (status: string) => {
+    (await open({status, chanel_main: 'ผ่อนชำระ'})).unmount();
+    return mockPart?.state.noticed;
+  };
+  expect(await reopened('tran-succ')).toEqual(noticed);
+  await reopened('wait-key');
+  expect(await reopened('tran-succ')).toBeUndefined();
 });
 
 test('a notice for the open sale leaves the choices, unless the customer has paid', async () => {

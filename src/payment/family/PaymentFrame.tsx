@@ -10,6 +10,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBackTo} from '@/components/screen/useBackTo';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {isHandedIn} from '@/core/lib/jobs/status';
 import {isSet} from '@/core/lib/payment/figures';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams} from '@/core/navigation/navigate';
@@ -19,6 +20,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {FormFields} from '@/forms/fields/FormFields';
 import {Text} from '@/platform/Text';
 import {missingChoice} from './changePayment';
+import {HandedIn} from './HandedIn';
 import {PaymentStep} from './PaymentStep';
 import {PaymentSummary} from './PaymentSummary';
 import type {PaymentSettings} from './paymentSettings';
@@ -56,6 +58,17 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
       </ContentScrollView>
     );
 
+  const customer = (
+    <Customer item={showsItem ? item : load.result.values} flow={flow} type_insure={load.result.values.type_insure} />
+  );
+  if (isHandedIn(values.status))
+    return (
+      <ContentScrollView>
+        <HandedIn status={values.status} flow={flow} />
+        {customer}
+      </ContentScrollView>
+    );
+
   const offer = isPay ? undefined : settings.offer(values, user);
   const chosen = offer && values[offer.ref as 'select_coupon' | 'select_product'];
   const noDiscount = isPay ? undefined : settings.discountRefusal?.(values);
@@ -67,11 +80,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
   return (
     <KeyboardComponent>
       <ContentScrollView ref={scroll}>
-        <Customer
-          item={showsItem ? item : load.result.values}
-          flow={flow}
-          type_insure={load.result.values.type_insure}
-        />
+        {customer}
         <CardForm
           index={1}
           onLayout={({nativeEvent}) => {

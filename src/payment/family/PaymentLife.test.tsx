@@ -170,6 +170,16 @@ test('a paid plan opens as paid; one of which a payment is awaited can be paid a
   expect(mockPart).toMatchObject({kind: 'transfer', state: {isPay: ''}});
 });
 
+test('before the last upload the plan is read, also when it was handed in elsewhere', async () => {
+  const app = await open(PaymentLifeScene, {chanel_main: 'โอนเงิน'});
+  await app.press(NEXT);
+  app.answers[DETAIL] = {...plan, status: 'success'};
+  expect(await act(async () => mockPart?.onUpdate())).toBe('ใบเสนอราคานี้แจ้งงานแล้ว');
+  await app.settle();
+  await app.press('ติดตามงาน');
+  expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันชีวิต'}]]);
+});
+
 test('after signing, the back key leads to the home screen', async () => {
   const signed = await open(PaymentLifeScene, {}, {backTo: 'Home'});
   signed.pressBack();

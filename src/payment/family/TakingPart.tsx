@@ -16,7 +16,7 @@ interface TakingPartProps {
 
 /** Whom the money goes to, and the part that takes it. */
 export function TakingPart({settings, item, payment}: TakingPartProps) {
-  const {values, screen, flow, isFinal, onPaid, onUpdate, clearCoupon, onFinal} = payment;
+  const {values, screen, flow, isFinal, onPaid, onHandedIn, onUpdate, clearCoupon, onFinal} = payment;
   const {Choices} = settings.line;
   const payees = (settings.payees?.(values) ?? form_payment_6)[values.chanel_main ?? ''];
   const part = channelPart(values);
@@ -36,7 +36,7 @@ export function TakingPart({settings, item, payment}: TakingPartProps) {
           state={handedOn(values)}
           drivers={values.drivers}
           paid={onPaid}
-          {...{item, flow, isFinal, onUpdate, clearCoupon, onFinal}}
+          {...{item, flow, isFinal, onHandedIn, onUpdate, clearCoupon, onFinal}}
         />
       )}
     </>

@@ -14,6 +14,7 @@ test.each<[string, unknown, Partial<PaymentRecord>]>([
   ['date_warranty', new Date(2026, 4, 21), {date_warranty: '2026-05-21', ...offer, confirmPayment: true}],
   ['discount', '1250.', {discount: '1250.', show_product: false, ...offer, confirmPayment: false}],
   ['discount', '1250.756', {discount: '1250.76'}],
+  ['discount', '1,250', {discount: '1250'}],
   ['discount', '0', {discount: '0', show_product: true}],
   ['condition_install', '000002', {condition_install: '000002', ...offer}],
 ])('%s %j leaves the payment with %j', (key, value, values) => {

@@ -30,7 +30,7 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
     const date = toDate(value);
     return {...values, date_warranty: date ? dateText(date) : ''};
   }
-  const answer = textCheckFormat(key, value);
+  const answer = textCheckFormat(key, value, key === 'discount' ? {format: 'money'} : {});
   if (key === 'discount') {
     if (!isAmount(String(answer))) return undefined;
     // Nobody can pay less than a satang.

@@ -8,14 +8,14 @@ import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
 import {hasCoupon} from '@/forms/payment/paymentRows';
 import type {LoadedFigures} from '../amounts/calPayment';
-import {paidStates} from '../askPlan';
+import {paidStateOf} from '../askPlan';
 
 /** The only insurer whose policies name the drivers. */
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
 
 /** How far a payment has come. A life premium that is awaited can still be paid another way. */
 const paidState = ({status}: OpenRecord, flow?: string): PaidState =>
-  flow === 'LIFE' && status === 'wait-pay' ? '' : (paidStates[status] ?? '');
+  flow === 'LIFE' && status === 'wait-pay' ? '' : paidStateOf(status);
 
 const deliveries: Partial<Record<string, string>> = {
   ems: 'EMS',

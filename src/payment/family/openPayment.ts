@@ -1,7 +1,9 @@
+import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
+import {noticedPayments} from '../noticedPayment';
 import {limitAfter, type PaymentState, recomputed, withChoice} from './changePayment';
 import {closedDay} from './coverDay';
 import {droppedOffer, figuresOf, savedChoices, startValues} from './loadPayment';
@@ -20,16 +22,22 @@ export async function openPayment(
   user: PaymentUser,
 ): Promise<ResponseEnvelope<OpenedPayment>> {
   const {calPayment, checksSavedDay, hasTeleLimit, defaults, startsWith} = settings;
-  const [detail, cheer] = await Promise.all([
+  const [detail, cheer, noticed] = await Promise.all([
     askPlan(item.quo_num, flow, item.type_insure),
     POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
+    noticedPayments.read(item.quo_num),
   ]);
   const refused = [detail, cheer].find(({success}) => !success);
   if (refused) throw refused;
 
   const values = startValues({...detail.result, ...defaults?.(detail.result)}, item, flow);
   if (!values.isPay) Object.assign(values, startsWith?.(values, user));
+  if (noticed && detail.result.status === PAID) values.noticed = noticed;
+  // The money was given back, or the staff have settled it.
+  else if (noticed) void noticedPayments.forget(item.quo_num);
   let state: PaymentState = {values, loaded: figuresOf(detail.result, cheer.result)};
+  // Nothing is chosen or worked out any more.
+  if (isHandedIn(values.status)) return {success: true, message: '', result: {...state, warnings: []}};
   const warnings = new Set<string>();
 
   // The day that was paid for stands.

@@ -7,19 +7,18 @@ import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {PAID} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
-import {askPlan} from '../askPlan';
+import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
 import {closedDay} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
-import {PAID_ALREADY, useSavedChoices} from './useSavedChoices';
+import {useSavedChoices} from './useSavedChoices';
 
 const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
 
@@ -90,7 +89,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     // The part that takes the money looks by itself.
     if (isPay || confirmPayment) return;
     const ask = () => askPlan(item.quo_num, flow, item.type_insure);
-    return look(ask, ({status}) => status === PAID && reopen(), {refused: '', failed: ''});
+    return look(ask, ({status}) => paidStateOf(status) === 'Paid!' && reopen(), {refused: '', failed: ''});
   });
 
   const work = async (key: string, before: PaymentRecord) => {
@@ -207,6 +206,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     },
 
     onPaid,
+    onHandedIn: reopen,
     onUpdate,
 
     async clearCoupon(pay_chanel: PayWay) {

@@ -3,12 +3,12 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
-import {PAID} from '@/core/lib/jobs/status';
+import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {SAVE_PAYMENT_TRAN} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
-import {askPlan} from '../askPlan';
+import {askPlan, PAID_ALREADY} from '../askPlan';
 import {unsavedDay} from './coverDay';
 
 /**
@@ -27,13 +27,16 @@ interface Choices {
   settle(): Promise<void> | undefined;
   /** What the server gets to keep. */
   body(): OpenRecord;
-  /** The customer has paid meanwhile, for what the server holds. Loads the quotation anew. */
+  /** The customer has paid meanwhile, for what the server holds, or the job was handed in. Loads the quotation anew. */
   reopen(): void;
   /** What the day is called, where it isn't the start of cover. */
   day?: string;
 }
 
-export const PAID_ALREADY = 'ใบเสนอราคานี้ชำระเงินแล้ว';
+/** The same to who has changed the choices since, and to who was about to send a card or a slip. */
+const CHOICES_BACK = `${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`;
+const NOT_SENT = `${PAID_ALREADY}\nระบบจึงไม่ส่งข้อมูลบัตรหรือสลิป`;
+const HANDED_IN = 'ใบเสนอราคานี้แจ้งงานแล้ว';
 
 const held: ResponseEnvelope = {success: true, message: '', result: {}};
 const refused = (message: string): ResponseEnvelope => ({...held, success: false, message});
@@ -47,34 +50,46 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
   const request = useRequest(props);
   const hasChanged = () => JSON.stringify(body()) !== saved.current;
   /** After the payment only the day can be missing at the server. */
-  const reasons = (message: string) =>
-    screen.newest().isPay === 'Paid!' ? unsavedDay(day, flow) : message.split('\n');
+  const reasons = (message: string) => (isPaid() ? unsavedDay(day, flow) : message.split('\n'));
+  const isPaid = () => screen.newest().isPay === 'Paid!';
 
-  const saveNow = async (check?: Check) => {
+  /** Why the server's plan doesn't let the payment go on. */
+  const obstacleOf = async (check?: Check): Promise<ResponseEnvelope | undefined> => {
+    const [plan, correct] = await Promise.all([askPlan(item.quo_num, flow, item.type_insure), check?.()]);
+    if (!plan.success) return plan;
+    const {status} = plan.result;
+    const isOver = isHandedIn(status);
+    if (isOver || (status === PAID && !isPaid())) {
+      reopen();
+      return refused(isOver ? HANDED_IN : hasChanged() ? CHOICES_BACK : NOT_SENT);
+    }
+    const obstacle = await correct?.();
+    return obstacle ? refused(obstacle) : undefined;
+  };
+
+  const saveNow = async (check?: Check, isLast = false) => {
     await settle();
     // A code or a link that was shown earlier can be paid at any time. What was paid for stays.
-    if (screen.newest().isPay !== 'Paid!' && (check || hasChanged())) {
-      const [plan, correct] = await Promise.all([askPlan(item.quo_num, flow, item.type_insure), check?.()]);
-      if (!plan.success) return plan;
-      if (plan.result.status === PAID) {
-        reopen();
-        return refused(`${PAID_ALREADY}\nระบบจึงแสดงรายการตามที่ชำระไว้`);
-      }
-      const obstacle = await correct?.();
-      if (obstacle) return refused(obstacle);
+    if (isLast || (!isPaid() && (check || hasChanged()))) {
+      const obstacle = await obstacleOf(check);
+      if (obstacle) return obstacle;
     }
     if (!hasChanged()) return held;
     const sent = body();
     // Without an answer nobody knows which choices the server holds.
     saved.current = '';
-    const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, sent);
+    const answer = await POST(getServiceURL('save', flow ?? '') ?? SAVE_PAYMENT_TRAN, sent).catch((failure) => failure);
     if (answer.success) saved.current = JSON.stringify(sent);
+    else if (isLast && isPaid()) {
+      openWarnings(reasons(messageOf(answer)));
+      return held;
+    }
     return answer;
   };
 
   /** One save after the other. */
-  const saveNext = (check?: Check): Promise<ResponseEnvelope> => {
-    const next = () => saveNow(check);
+  const saveNext = (check?: Check, isLast?: boolean): Promise<ResponseEnvelope> => {
+    const next = () => saveNow(check, isLast);
     const saving = last.current.then(next, next);
     last.current = saving;
     return saving;
@@ -95,13 +110,13 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
         },
       }),
 
-    /** The same for the part that takes the money: it gets the message. After the payment it goes on all the same. */
+    /**
+     * The same before the last upload, whether the choices have changed or not: the part that takes the money gets the
+     * message. A payment that has been made goes on without what couldn't be saved.
+     */
     async onUpdate() {
-      const answer = await saveNext().catch((failure) => failure);
-      if (answer.success) return undefined;
-      const message = messageOf(answer);
-      if (screen.newest().isPay === 'Paid!') openWarnings(reasons(message));
-      return message;
+      const answer = await saveNext(undefined, true).catch((failure) => failure);
+      return answer.success ? undefined : messageOf(answer);
     },
   };
 }

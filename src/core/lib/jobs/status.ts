@@ -8,6 +8,18 @@ export interface StatusLabel {
 /** The status of a quotation for which the money has arrived. */
 export const PAID = 'tran-succ';
 
+/** The statuses of a job from when it was handed in, which it was only once it had been paid. */
+const handedIn: readonly unknown[] = [
+  'verify',
+  'success-waitinstall',
+  'success',
+  'wait-endorse',
+  'success-endorse',
+  'un-active',
+];
+
+export const isHandedIn = (status: unknown) => handedIn.includes(status);
+
 const red = (label: string): StatusLabel => ({color: 'red', label});
 const green = (label: string): StatusLabel => ({color: 'green', label});
 const orange = (label: string): StatusLabel => ({color: 'orange', label});

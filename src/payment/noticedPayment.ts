@@ -1,0 +1,18 @@
+import type {NoticedPayment} from '@/core/records/payment';
+import {keyValueStore} from '@/platform/keyValueStore';
+
+const keyOf = (quo_num: string) => `${quo_num}-paidOtherwise`;
+
+/**
+ * Sales that were paid on another way than the one that was chosen last. Only a notice tells that, once, and never the
+ * plan: so it is on the device, and outlasts the app.
+ */
+export const noticedPayments = {
+  async read(quo_num: string): Promise<NoticedPayment | undefined> {
+    const kept = await keyValueStore.read(keyOf(quo_num)).catch(() => null);
+    return kept ? JSON.parse(kept) : undefined;
+  },
+  keep: (quo_num: string, payment: NoticedPayment) =>
+    keyValueStore.write(keyOf(quo_num), JSON.stringify(payment)).catch(() => {}),
+  forget: (quo_num: string) => keyValueStore.remove(keyOf(quo_num)).catch(() => {}),
+};

@@ -4,6 +4,7 @@ process.env.TZ = 'Asia/Bangkok';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,tools}/**/*.test.{ts,tsx}'],
+  testEnvironment: '<rootDir>/tools/test/environment.js',
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   // The first tests of a file also wait for its modules, long on a busy machine.
   testTimeout: 30_000,

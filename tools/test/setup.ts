@@ -26,3 +26,10 @@ jest.mock('@/platform/topsIn', () => ({topsIn: jest.fn(async (_page, views) => v
 jest.mock('@/platform/analytics', () => ({
   analytics: {screen: async () => {}, user: async () => {}, userProperty: async () => {}},
 }));
+
+/** What the games write down for their developers, with each play and each way back that they keep closed. */
+const fromGames = /^(\d+ \d+|Do not press back button)$/;
+const {log} = console;
+console.log = (...parts) => {
+  if (!fromGames.test(parts.join(' '))) log(...parts);
+};

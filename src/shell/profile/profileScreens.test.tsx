@@ -61,6 +61,7 @@ const open = async (Screen: ComponentType<object>, user: OpenRecord = {}) => {
 };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   answers = {...figures};
   asked.length = 0;
   jest.clearAllMocks();

@@ -61,7 +61,6 @@ const open = async (Screen: ComponentType<object>, user: OpenRecord = {}) => {
 };
 
 beforeEach(() => {
-  jest.useFakeTimers();
   answers = {...figures};
   asked.length = 0;
   jest.clearAllMocks();

@@ -55,12 +55,12 @@ const bundle = async (platform) => {
 const buildWeb = (folder, env) =>
   quietly('node', ['tools/web/build.mjs', `.cache/${folder}`, ...bundler], {...standInSettings, ...env});
 
-const inUnits = (workers) => ['unit and component tests', () => unitTests(files.unit, {isWhole, workers})];
-const inStandIn = ['tests of the stand-in', () => standInTests(files.standIn, {isWhole})];
+const unitStep = (workers) => ['unit and component tests', () => unitTests(files.unit, {isWhole, workers})];
+const standInStep = ['tests of the stand-in', () => standInTests(files.standIn, {isWhole})];
 
 /** What the browser tests open. */
 const BUNDLES = 'browser bundles';
-const browserBundles = [
+const bundleStep = [
   BUNDLES,
   async () => {
     await buildWeb('web');
@@ -75,7 +75,7 @@ const browserBundles = [
     if (files.browser.some(opensGallery)) await buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'});
   },
 ];
-const inBrowser = [
+const browserStep = [
   'browser tests',
   () => {
     if (failed.includes(BUNDLES)) throw new Error('There is nothing new to open.');
@@ -85,7 +85,7 @@ const inBrowser = [
 
 async function checkAll() {
   const steps = [
-    browserBundles,
+    bundleStep,
     ['Android bundle', () => bundle('android')],
     ['iOS bundle', () => bundle('ios')],
     ['types', () => quietly('npx', ['tsc', '--noEmit'])],
@@ -97,24 +97,24 @@ async function checkAll() {
       },
     ],
     ['native projects', () => checkNative(standInSettings)],
-    inStandIn,
+    standInStep,
   ];
   // The time of a unit test is limited: beside bundlers it needs cores of its own.
   const isBeside = lanes > 1 && cores >= 8;
-  if (isBeside) steps.unshift(inUnits(Math.min(room, cores / 2)));
+  if (isBeside) steps.unshift(unitStep(Math.min(room, Math.floor(cores / 2))));
   await Promise.all(
     Array.from({length: lanes}, async () => {
       for (let next = steps.shift(); next; next = steps.shift()) await step(...next);
     }),
   );
-  if (!isBeside) await step(...inUnits(cores));
-  await step(...inBrowser);
+  if (!isBeside) await step(...unitStep(cores));
+  await step(...browserStep);
 }
 
 async function checkFiles() {
-  if (files.unit.length) await step(...inUnits(cores));
-  if (files.standIn.length) await step(...inStandIn);
-  if (files.browser.length) for (const each of [browserBundles, inBrowser]) await step(...each);
+  if (files.unit.length) await step(...unitStep(cores));
+  if (files.standIn.length) await step(...standInStep);
+  if (files.browser.length) for (const each of [bundleStep, browserStep]) await step(...each);
 }
 
 await (isWhole ? checkAll() : checkFiles());

@@ -4,6 +4,9 @@ process.env.TZ = 'Asia/Bangkok';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,tools}/**/*.test.{ts,tsx}'],
+  testEnvironment: '<rootDir>/tools/test/environment.js',
+  // Bundles and native projects come and go there while the tests run.
+  modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   // The first tests of a file also wait for its modules, long on a busy machine.
   testTimeout: 30_000,

@@ -4,6 +4,9 @@ process.env.TZ = 'Asia/Bangkok';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,tools}/**/*.test.{ts,tsx}'],
+  testEnvironment: '<rootDir>/tools/test/environment.js',
+  // Bundles and native projects come and go there while the tests run.
+  modulePathIgnorePatterns: ['<rootDir>/.cache/'],
   setupFiles: ['<rootDir>/tools/test/setup.ts'],
   // On a busy machine a test takes long, above all the first of a file, which waits for its modules.
   testTimeout: 300_000,

@@ -26,16 +26,9 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},
   },
+  // Each run has servers of its own: one that was left keeps the bundles that it has read.
   webServer: [
-    {
-      command: 'node tools/web/serve.mjs .cache/web 8085',
-      url: 'http://localhost:8085',
-      reuseExistingServer: !process.env.CI,
-    },
-    {
-      command: 'node tools/web/serve.mjs .cache/gallery 8086',
-      url: 'http://localhost:8086',
-      reuseExistingServer: !process.env.CI,
-    },
+    {command: 'node tools/web/serve.mjs .cache/web 8085', port: 8085},
+    {command: 'node tools/web/serve.mjs .cache/gallery 8086', port: 8086},
   ],
 });

@@ -23,7 +23,8 @@ function Arrival() {
 }
 
 test('glyphs appear when their set is there, also when it arrives between a drawing and its effect', async () => {
-  // `act` would run the effects with the drawing.
+  // React shall be busy for a while, and `act` would run the effects with the drawing.
+  jest.useRealTimers();
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
   const glyph = <AnyGlyph set="Feather" name="anchor" size={20} />;
   const options = {unstable_isConcurrent: true, createNodeMock: () => null};

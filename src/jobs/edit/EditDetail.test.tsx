@@ -123,6 +123,7 @@ test.each([
   ['a plate without its province, which nobody asks for', {carprovince: ''}, true],
   ['a person without a last name', {lastname: null}, false],
   ['a company', {title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}, true],
+  ['a birthday that was never asked for', {birth_day: '', birth_month: '', birth_year: ''}, true],
   ['a short phone number', {tel: '081234567'}, false],
   ['the number of a passport', {id_card: 'AA1234567'}, true],
   ['no copy of the car book', {img_copy_car: null}, false],
@@ -155,10 +156,10 @@ test.each([
   ['RISK', 'สถานที่ตั้ง ที่ทำประกัน', 'ที่อยู่ตามสถานที่ตั้ง', true],
   ['PA', 'ที่อยู่หน้ากรมธรรม์', 'ที่อยู่ตามกรมธรรม์', false],
 ])('%s has the card "%s" with the choice %s, and a house registration: %s', async (flow, title, choice, hasHouse) => {
-  const app = await open({[DETAIL_NON]: {...stored, flow}}, EditDetailNon);
+  const app = await open({[DETAIL_NON]: {...stored, flow, img_idcard: null}}, EditDetailNon);
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.getByRole('radio', {name: choice})).toBeChecked();
-  expect(screen.queryByRole('button', {name: 'ทะเบียนบ้าน *'}) !== null).toBe(hasHouse);
+  expect(screen.queryByRole('button', {name: 'ทะเบียนบ้าน'}) !== null).toBe(hasHouse);
   for (const ofCars of ['ข้อมูลรถยนต์', 'รูปถ่ายรถยนต์']) expect(screen.queryByText(ofCars)).toBeNull();
   await replace(app, 'ใบคำขอ2', 'page2.jpg');
   await app.press(BUTTON);

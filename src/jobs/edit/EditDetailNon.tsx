@@ -1,4 +1,5 @@
 import {EDIT_WORK_NON, GET_DETAIL_EDIT_NON} from '@/core/net/endpoints';
+import type {ValueMap} from '@/core/types/form';
 import {form_work_2non, form_work_non_file, form_work_non_home} from '@/forms/nonmotor/nonMotor';
 import {addressCard} from '../step1/addressCard';
 import {attachedTiles} from './attachedTiles';
@@ -6,17 +7,21 @@ import {isBuilding} from './editRules';
 import {editScreen} from './editScreen';
 
 const property = {title: 'สถานที่ตั้ง ที่ทำประกัน', form: form_work_2non};
-const [ofProperty, ofOthers] = [form_work_non_home, form_work_non_file].map((form) => ({
-  title: 'รูปถ่ายเอกสาร',
-  form: attachedTiles(form, 'img_idcard'),
-}));
 
-/** Corrects a job of any other line. Only buildings have a house registration. */
+/** It needs no more than when it was handed in. Only buildings have a house registration. */
+const documents = (answers: ValueMap) => ({
+  title: 'รูปถ่ายเอกสาร',
+  form: attachedTiles(
+    isBuilding(answers) ? form_work_non_home : form_work_non_file,
+    ...['img_home_regis', 'img_idcard', 'img_request1'].filter((ref) => answers[ref]),
+  ),
+});
+
+/** Corrects a job of any other line. */
 export default editScreen({
   detail: GET_DETAIL_EDIT_NON,
   save: EDIT_WORK_NON,
-  cards: (answers) =>
-    isBuilding(answers) ? [addressCard(answers, property), ofProperty] : [addressCard(answers), ofOthers],
+  cards: (answers) => [addressCard(answers, isBuilding(answers) ? property : undefined), documents(answers)],
   files: {
     documents: ['img_home_regis', 'img_idcard', 'img_other'],
     photos: [1, 2, 3, 4].map((page) => `img_request${page}`),

@@ -7,6 +7,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {RBEditPicture} from '@/components/sheets/RBEditPicture';
 import {RBPreviewFileEdit, type RBPreviewFileEditHandle} from '@/components/sheets/RBPreviewFileEdit';
 import type {FieldSheetHandle} from '@/components/sheets/TileSheet';
+import {entryKey} from '@/core/forms/fields';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {partsToFormData} from '@/core/lib/files';
 import {tellCorrected} from '@/core/lib/jobs/corrections';
@@ -44,6 +45,10 @@ export interface EditSettings {
 const personForm = form_edit_work1.map((entry) => (entry.ref === 'id_card' ? {...entry, takesLetters: true} : entry));
 const NAMES = 1;
 const companyForm = personForm.map((entry, place) => (place === NAMES ? companyName('tel') : entry));
+
+/** Companies and most hauliers hand in no birthday, and nobody should make one up for them. */
+const askedOf = (job: ValueMap, holder: readonly FormField[]) =>
+  job.birth_year ? holder : holder.filter((entry) => entryKey(entry) !== 'birth_day');
 
 interface EditFormProps extends ScreenProps {
   quo_num: string;
@@ -84,7 +89,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
     if (file.type === 'application/pdf') return openLink(file.uri);
     preview.current?.open(file, label);
   };
-  const holder = {title: 'ข้อมูลลูกค้า', form: isCompany(form.values) ? companyForm : personForm};
+  const holder = {title: 'ข้อมูลลูกค้า', form: askedOf(own, isCompany(form.values) ? companyForm : personForm)};
   const cards = [holder, ...settings.cards(form.values)];
   const {run: send} = useBusy(() =>
     request(

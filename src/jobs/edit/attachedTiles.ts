@@ -4,10 +4,16 @@ import type {FormField} from '@/core/types/form';
 /** Space for the label below the picture. */
 const named = {height: normalize(112)};
 
-/** Rows of tiles for files that were attached long ago, so that each says what it holds. A job can't do without `needed`. */
+/**
+ * Rows of tiles for files that were attached long ago, so that each says what it holds. A job can't do without `needed`;
+ * other tiles have no star.
+ */
 export const attachedTiles = (form: readonly FormField[], ...needed: readonly string[]): FormField[] =>
   form.map((row) => ({
     ...row,
     containerStyle: [row.containerStyle, named],
-    rowitems: row.rowitems?.map((tile) => ({...tile, keepsLabel: true, isRequire: needed.includes(tile.ref ?? '')})),
+    rowitems: row.rowitems?.map((tile) => {
+      const isRequire = needed.includes(tile.ref ?? '');
+      return {...tile, keepsLabel: true, isRequire, label: isRequire ? tile.label : tile.label?.replace(/ \*$/, '')};
+    }),
   }));

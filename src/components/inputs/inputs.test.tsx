@@ -25,6 +25,16 @@ test('typing in one field keeps what was typed in another', () => {
   expect(names.map(({label = ''}) => screen.getByLabelText(label).props.value)).toEqual(['สมชาย', 'ใจดี']);
 });
 
+test('the blank that a phone leaves behind a word goes with the end of typing, those between words stay', () => {
+  render(<Screen />);
+  const box = screen.getByLabelText('ชื่อ');
+  fireEvent(box, 'focus');
+  fireEvent.changeText(box, 'Mary Ann ');
+  expect(screen.getByLabelText('ชื่อ').props.value).toBe('Mary Ann ');
+  fireEvent(box, 'blur');
+  expect(screen.getByLabelText('ชื่อ').props.value).toBe('Mary Ann');
+});
+
 test('a text is shown as stored until the field has been left, and while it is typed in', () => {
   const onChangeText = jest.fn();
   const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'};

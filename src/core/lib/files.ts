@@ -31,16 +31,13 @@ export type FormPart = readonly [name: string, value: unknown];
 export const partsNamed = <T extends object>(record: T, ...names: (keyof T & string)[]): FormPart[] =>
   names.map((name) => [name, record[name]]);
 
-/**
- * A multipart form of these parts, in their order. Names may repeat; files travel as files. Phones leave a blank behind a
- * word that they suggest: no text needs it.
- */
+/** A multipart form of these parts, in their order. Names may repeat; files travel as files. */
 export function partsToFormData(parts: readonly FormPart[]): FormData {
   const form = new FormData();
   for (const [name, value] of parts) {
     if (value === undefined) continue;
     if (isFile(value)) appendFile(form, name, value);
-    else form.append(name, isNested(value) ? JSON.stringify(value) : String(value ?? '').trim());
+    else form.append(name, isNested(value) ? JSON.stringify(value) : String(value ?? ''));
   }
   return form;
 }

@@ -52,8 +52,7 @@ const canSend = () => !screen.getByRole('button', {name: SEND}).props.accessibil
 const isSent = () => screen.queryByText(/แจ้งงานสำเร็จ/) !== null;
 
 test('a job goes out with its documents and the signature, once, and ends in the list of its kind', async () => {
-  // Phones leave a blank behind a word that they suggest.
-  const app = await open('HOME', {name: 'Mary Ann '});
+  const app = await open('HOME');
   await app.attach('ทะเบียนบ้าน *');
   await app.attach('บัตรประชาชน *');
   expect(canSend()).toBe(false);
@@ -66,7 +65,6 @@ test('a job goes out with its documents and the signature, once, and ends in the
   expect(app.asked()).toEqual([POINT, UPLOAD]);
   expect(app.requests.at(-1)?.body).toMatchObject({
     flow: 'HOME',
-    name: 'Mary Ann',
     building_age: '12',
     img_home_regis: 'img_home_regis.jpg',
     img_idcard: 'img_idcard.jpg',

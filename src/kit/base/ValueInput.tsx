@@ -22,7 +22,7 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
-/** The text box of a form field. */
+/** The text box of a form field. Phones leave a blank behind a word that they suggest: it goes when the box is left. */
 export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, ...props}: ValueInputProps) {
   const [phase, setPhase] = useState<'fresh' | 'focused' | 'left'>('fresh');
   const text = value === undefined || value === null || value === false ? '' : String(value);
@@ -42,6 +42,8 @@ export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, .
       }}
       onBlur={(event) => {
         setPhase('left');
+        const isTyped = props.editable !== false && !props.secureTextEntry;
+        if (isTyped && text !== text.trim()) props.onChangeText?.(text.trim());
         onBlur?.(event);
       }}
     />

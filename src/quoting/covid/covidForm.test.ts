@@ -1,5 +1,5 @@
 import {postalTable} from '@test/postalTable';
-import type {CovidPlan, SavedCovidSale} from '@/core/records/covid';
+import type {CovidPlan} from '@/core/records/covid';
 import type {ValueMap} from '@/core/types/form';
 import {
   application,
@@ -8,7 +8,6 @@ import {
   coverDates,
   covidFormChange,
   isOutsideAges,
-  isSavedAs,
   planFigures,
   yearsFor,
 } from './covidForm';
@@ -64,15 +63,6 @@ test.each([
   const body = application({...answers, ...more}, planFigures({...plan, per_com}, 0.03));
   expect([body.combefore, body.tax, body.comtax, body.show_price]).toEqual(sums);
   expect(body).toMatchObject({beanet_price: 400, amount: 372.34, date_birthday: '1990-09-05'});
-});
-
-test('names travel without the blanks around them, and are known again after a lost answer', () => {
-  const typed = {...answers, name: 'Mary Ann ', lastname: ' Van Dyke', personal_name: 'สมบูรณ์ '};
-  const figures = planFigures(plan, 0.03);
-  const sent = application(typed, figures);
-  expect(sent).toMatchObject({name: 'Mary Ann', lastname: 'Van Dyke', personal_name: 'สมบูรณ์'});
-  const held = {...sent, tel: sent.telplan, Sex: sent.sex, birthDate: sent.date_birthday, package: [plan]};
-  expect(isSavedAs(typed, figures, held as unknown as SavedCovidSale)).toBe(true);
 });
 
 test('a plan takes the ages of its band', () => {

@@ -99,12 +99,8 @@ function savedAnswers(saved: SavedCovidSale): ValueMap {
   };
 }
 
-/** The answers as they travel. Phones leave a blank behind a word that they suggest. */
-const sentAnswers = (answers: ValueMap) =>
-  Object.fromEntries(applicationKeys.map((key) => [key, String(answers[key] ?? '').trim()]));
-
 const factsOf = (answers: ValueMap, company?: string, product?: string) =>
-  JSON.stringify([company, product, birthDate(answers), sentAnswers(answers)]);
+  JSON.stringify([company, product, birthDate(answers), ...applicationKeys.map((key) => String(answers[key] ?? ''))]);
 
 /** Whether this is what the server holds. */
 export function isSavedAs(answers: ValueMap, {company, name_product}: PlanFigures, saved: SavedCovidSale) {
@@ -210,7 +206,7 @@ export function application(answers: ValueMap, figures: PlanFigures): OpenRecord
     name_product,
     company,
     amount,
-    ...sentAnswers(answers),
+    ...Object.fromEntries(applicationKeys.map((key) => [key, answers[key]])),
     date_birthday: birthDate(answers),
     show_price: isMoved ? show_price : '',
     combefore: earned(combefore),

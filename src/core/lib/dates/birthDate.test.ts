@@ -16,6 +16,7 @@ test.each([
   ['birth_day', '31', on(''), undefined],
   ['p_birth_month2', 2, {p_birth_day1: 5, p_birth_day2: 30}, 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['payer_exp_day', '31', {exp_month: '01', payer_exp_month: '06'}, 'ไม่มีวันที่ 31 มิถุนายน'],
+  ['suggestion_month', '02', {suggestion_day: '30'}, 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['months', '02', on('31', '02'), undefined],
 ])('%s %s beside %j: %s', (ref, chosen, answers, refusal) => {
   expect(noSuchDay(ref, chosen, answers)?.header).toBe(refusal);

@@ -25,10 +25,10 @@ const LEAP_YEAR = 2000;
 
 /**
  * Why a part can't be chosen beside the others of its date, as there is no 31 February. Parts that are still missing rule
- * nothing out. The date on which a card runs out is asked for in the same way.
+ * nothing out. The days on which a card runs out or somebody was treated are asked for in the same way.
  */
 export function noSuchDay(ref: string, chosen: unknown, answers: OpenRecord): FlashMessage | undefined {
-  const [, start, part, end] = /^(.*(?:birth|exp)_)(day|month|year)(.*)$/.exec(ref) ?? [];
+  const [, start, part, end] = /^(.*_)(day|month|year)(.*)$/.exec(ref) ?? [];
   if (!part) return undefined;
   const [day, month, year] = ['day', 'month', 'year'].map((name) =>
     Number((name === part ? chosen : answers[start + name + end]) || 0),

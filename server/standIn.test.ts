@@ -577,6 +577,10 @@ test('a life application is taken once it is whole, and what it tells is known f
   assert.equal(await save(whole({...keyed, ...adult})), true);
   const {birthDate, status} = await known(keyed);
   assert.deepEqual([birthDate, status], ['1990-05-17', 'wait-key']);
+
+  const edited = await ask(`${api()}/payment/get_detail_edit_non?quo_num=${keyed.quo_num}`, {token});
+  const {id_card, birth_year, sendtype} = edited.body.result;
+  assert.deepEqual([id_card, birth_year, sendtype], ['1100200300405', '2533', 'ที่อยู่ตามกรมธรรม์']);
 });
 
 test('a member pays after the health questions, and has still paid when an answer is corrected', async () => {

@@ -108,6 +108,8 @@ const edited = ({query, world, user}: SignedCall) => {
     birth_month: month,
     birth_year: year ? String(Number(year) + 543) : '',
     profile: {address, district, city, province, postcode},
+    // Life insurance is handed in without it.
+    sendtype: job.sendtype || 'ที่อยู่ตามกรมธรรม์',
   };
 };
 

@@ -90,7 +90,8 @@ function save(call: SignedCall) {
   job.application = body;
   const {house_number, village, moo, alley, road, district, amphoe, province, zipcode} = body;
   const address = [house_number, village, moo && `หมู่ ${moo}`, alley, road].filter(Boolean).join(' ');
-  Object.assign(job, {address, district, amphoe, province, zipcode});
+  const {idcard, birthDate} = body;
+  Object.assign(job, {address, district, amphoe, province, zipcode, idcard, birthDate});
   // A plan that was keyed in is signed on paper, and members go on from the questions to the payment.
   const isSigned = job.type_status !== 'key' && !(user.profile.type_agent === 'buy' && questionList.length);
   // Who goes back after paying to correct an answer has still paid.

@@ -112,6 +112,34 @@ test('cover starts on the day that was chosen last before the customer paid', as
   await expect(day).toBeDisabled();
 });
 
+test('a general user hands in what they paid in the app of their bank, though this one was closed meanwhile', async ({
+  page,
+}) => {
+  const customer = 'ณัฐพล บุญเรือง';
+  const openSale = async () => {
+    await page.getByText('รอแจ้งงานประกัน').click();
+    await row(page, customer).click();
+  };
+  await signIn(page, 'KV60001');
+  await openSale();
+  await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
+  const {quo_num} = await lastBody('/gen_number_format');
+  await page.goto('about:blank');
+  await standIn.pay(quo_num);
+
+  await page.goto('/');
+  await openSale();
+  await expect(page.getByText('ยอดชำระ 13,931.21 บาท')).toBeVisible();
+  await press(page, 'ยืนยันการทำรายการ');
+  for (const [, act] of jobSteps) await act(page);
+  await press(page, 'ถัดไป');
+  await handIn(page);
+  await follow(page, customer);
+});
+
 test('a coupon comes back to the payment as it was left, and is credited', async ({page}) => {
   await openPayment(page);
   await page.getByRole('radio', {name: 'Kerry'}).click();

@@ -1,4 +1,5 @@
 import {listOf} from '@/core/forms/given';
+import {withoutLastName} from '@/core/lib/text/text';
 import type {JobRecord} from '@/core/records/job';
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -11,10 +12,14 @@ export const isCompany = ({title, data_title}: OpenRecord): boolean =>
   title === juristicPerson ||
   listOf<FieldOption>(data_title).some(({label, type}) => label === title && type === juristicPerson);
 
-/** A company has one name, which may consist of several words. The last name of a person stands by itself. */
-export function nameOf({name}: OpenRecord, isCompany: boolean): string {
+/**
+ * A company has one name, which may consist of several words. The last name of a person stands by itself; as long as it
+ * isn't known, it begins with the second word.
+ */
+export function nameOf({name, lastname}: OpenRecord, isCompany: boolean): string {
   const whole = String(name ?? '').trim();
-  return isCompany ? whole : whole.split(/\s+/)[0];
+  if (isCompany) return whole;
+  return lastname ? withoutLastName(whole, lastname) : whole.split(/\s+/)[0];
 }
 
 /** Who only asked for a price gave the whole name in one. */

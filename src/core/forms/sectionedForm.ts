@@ -1,9 +1,17 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {FormField, FormGroup, FormSection, SectionedForm, ValueMap} from '@/core/types/form';
+import type {FormDefinition, FormField, FormGroup, FormSection, SectionedForm, ValueMap} from '@/core/types/form';
 import {answersOf, textsOf, withoutRows} from './fields';
 import {listOf} from './given';
 import {isRequired, missingIn} from './missing';
 import {isGroupShown, isSectionShown} from './visibility';
+
+/** The groups of fields of a form, shown or not. */
+export const groupsOf = (form: FormDefinition | null | undefined): FormGroup[] =>
+  listOf(form?.[0]?.section).flatMap(({section_form}) => listOf(section_form));
+
+/** The fields themselves. */
+export const fieldsOf = (form: FormDefinition | null | undefined): FormField[] =>
+  withoutRows(groupsOf(form).flatMap(({form_input}) => listOf(form_input)));
 
 /** The groups that the renderer draws now, each with its section. */
 const shownGroups = (form: SectionedForm | undefined, answers: ValueMap): {section: FormSection; group: FormGroup}[] =>

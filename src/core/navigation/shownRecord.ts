@@ -7,7 +7,13 @@ const all = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
 
 /** There is only one of it. */
 const single = () => undefined;
+/** Something of the sale is chosen, typed, asked for or paid there. */
 const bySale = ({item}: {item?: {quo_num?: string}}) => item?.quo_num;
+const byQuotation = ({quo_num}: {quo_num: string}) => quo_num;
+const byInstalment = ({quo_num, index}: Routes['Attach']) => all(quo_num, index);
+const byStage = ({state, press}: Routes['PreviewFollow']) => all(state?.quo_num, press?.press);
+/** It only shows the sale: nothing is lost or done twice when it is open twice. */
+const byShownSale: typeof bySale = (params) => bySale(params);
 const byLine = ({flow}: {flow?: string}) => flow;
 const byPlay = ({quo_num}: Routes['Game']) => quo_num;
 const byMember = ({item_card}: Routes['Member']) => item_card?.cuscode;
@@ -24,7 +30,7 @@ const byInsured = ({item}: Routes['LifeSummaryScene']) => {
  */
 const identities: {readonly [Name in keyof Routes]: (params: Routes[Name]) => Identity} = {
   AllComPos: single,
-  Attach: ({quo_num, index}) => all(quo_num, index),
+  Attach: byInstalment,
   AutoScene: ({flow, type_car, type_page}) => all(flow, type_car, type_page),
   CalCom: single,
   ChangePassword: ({email}) => email,
@@ -36,20 +42,20 @@ const identities: {readonly [Name in keyof Routes]: (params: Routes[Name]) => Id
   ComInfo: ({item}) => all(item?.quo_num, item?.count),
   CompareNonMotor: byLine,
   CovidScene: bySale,
-  CustomerInfo: bySale,
+  CustomerInfo: byShownSale,
   Customize: ({state}) => state?.plan_uuid,
   DetailCode: ({item}) => item?.order_run,
   DetailExp: bySale,
-  DetailFollow: bySale,
-  DetailFollowCovid: bySale,
-  DetailFollowMember: bySale,
+  DetailFollow: byShownSale,
+  DetailFollowCovid: byShownSale,
+  DetailFollowMember: byShownSale,
   DetailFollowInsurance: bySale,
-  DetailInstallment: bySale,
-  DetailMyInsurance: bySale,
+  DetailInstallment: byShownSale,
+  DetailMyInsurance: byShownSale,
   DetailWait: bySale,
   DetailWaitNon: bySale,
-  EditDetail: ({quo_num}) => quo_num,
-  EditDetailNon: ({quo_num}) => quo_num,
+  EditDetail: byQuotation,
+  EditDetailNon: byQuotation,
   FileCampign: byLine,
   FileCampignScene: byLine,
   FollowScene: byLine,
@@ -86,7 +92,7 @@ const identities: {readonly [Name in keyof Routes]: (params: Routes[Name]) => Id
   PaymentNon: bySale,
   PreviewEndorse: bySale,
   PreviewFile: ({item}) => item?.file1,
-  PreviewFollow: ({state, press}) => all(state?.quo_num, press?.press),
+  PreviewFollow: byStage,
   Quotation: ({item}) => item?.quo_url,
   PayComPos: single,
   ReportCom: ({item}) => item?.active,
@@ -121,3 +127,9 @@ export function shownRecord(routeName: string, params: object): string | undefin
   const identity = identities[routeName as keyof Routes];
   return identity && String(identity(params as never) ?? '');
 }
+
+const onSales: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment, byStage]);
+
+/** The record of a screen on which a sale goes on, once that has a number. Nothing for all others. */
+export const workedSale = (routeName: string, params: object) =>
+  (onSales.has(identities[routeName as keyof Routes]) && shownRecord(routeName, params)) || undefined;

@@ -18,6 +18,8 @@ interface BegunJob {
     /** The seller has earned a play for it. */
     luckyPoint: boolean;
   };
+  /** How recording each instalment that was paid has gone so far, by its number. */
+  instalments: Record<number, Sending | undefined>;
 }
 
 const jobs = new Map<string, BegunJob>();
@@ -43,6 +45,7 @@ export function begunJob(quo_num: string): BegunJob {
     forms: {},
     payment: {...notSent(), asked: {}},
     submission: {...notSent(), luckyPoint: false},
+    instalments: {},
   };
   if (isKept) jobs.set(quo_num, begun);
   return begun;

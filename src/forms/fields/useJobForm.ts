@@ -1,7 +1,8 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {begunJob} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 import {type FormRules, type FormScreen, useFormScreen} from './useFormScreen';
+import {changesIn, useKeeping} from './useKeeping';
 
 interface JobForm extends FormScreen {
   /**
@@ -28,12 +29,14 @@ export function useJobForm(
     return {...answers, ...settle?.(answers)};
   }, rules);
   const {newest} = form;
-  useEffect(
-    () => () => {
-      const {forms, start} = begun;
-      forms[step] = Object.fromEntries(Object.entries(newest()).filter(([key, answer]) => answer !== start[key]));
-    },
-    [step, begun, newest],
+  useKeeping(
+    newest,
+    useCallback(
+      (answers) => {
+        begun.forms[step] = changesIn(answers, begun.start);
+      },
+      [step, begun],
+    ),
   );
   const saved = useCallback(
     (answers: ValueMap, number?: string) => {

@@ -109,7 +109,40 @@ describe('addresses whose lists carry codes', () => {
     ['p_district', 'ข เมือง', {p_province: 'ข', p_sub_district: 'ท่าใหม่', data_districts_personal: ['ท่าใหม่', 'ในเมือง']}],
     ['p_sub_district', 'ข เมือง ในเมือง', {}],
   ])('picked %s %s', (ref, code, changes) => {
-    expect(named(selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code))).toEqual({[ref]: 'ชื่อ', ...changes});
+    expect(named(selectAddress(ref, {[ref]: 'ชื่อ'}, table, 'ชื่อ', code, {}))).toEqual({[ref]: 'ชื่อ', ...changes});
+  });
+
+  // Its form calls the parts like those of the policy, and its lists hold names.
+  const place = (part: string, data: string) => ({ref: `occupation_${part}`, data});
+  const form_input = [place('amphoe', 'data_district_occ'), place('district', 'data_sub_district_occ')];
+  const atWork = {
+    form: [{section: [{section_form: [{form_input}]}]}],
+    occupation_province: 'ข',
+    occupation_amphoe: 'เมือง',
+  };
+  const empty = {occupation_district: '', occupation_zipcode: ''};
+  test.each([
+    [
+      'zipcode',
+      '20001',
+      {
+        occupation_province: 'ข',
+        occupation_amphoe: 'เมือง',
+        occupation_district: 'ท่าใหม่',
+        data_district_occ: ['เมือง'],
+        data_sub_district_occ: ['ท่าใหม่'],
+      },
+    ],
+    ['province', 'ก', {occupation_amphoe: '', ...empty, data_district_occ: ['เมือง', 'สวน'], data_sub_district_occ: []}],
+    ['amphoe', 'เมือง', {...empty, data_sub_district_occ: ['ท่าใหม่', 'ในเมือง']}],
+    ['district', 'ในเมือง', {occupation_zipcode: '20002'}],
+  ])('%s of a place of work: %s', (part, name, changes) => {
+    const ref = `occupation_${part}`;
+    const change =
+      part === 'zipcode'
+        ? changeTextAddress(ref, {[ref]: name}, table, name, atWork)
+        : selectAddress(ref, {[ref]: name}, table, name, name, atWork);
+    expect(named(change)).toEqual({[ref]: name, ...changes});
   });
 });
 

@@ -14,9 +14,26 @@ const street = (answers: ValueMap, suffix = '') =>
     .map(([word, part]) => word + (answers[part + suffix] || '-'))
     .join(', ');
 
+/** The places with which the line ends. */
+const ending = (answers: ValueMap) =>
+  ['district', 'amphoe', 'province', 'zipcode'].map((part) => `,${answers[part] || '-'}`).join('');
+
 /** The address on the policy, as insurers get it. */
-export const getAddress = (answers: ValueMap): string =>
-  [street(answers), ...['district', 'amphoe', 'province', 'zipcode'].map((part) => answers[part] || '-')].join(',');
+export const getAddress = (answers: ValueMap): string => street(answers) + ending(answers);
+
+/**
+ * A line that was handed in, to be corrected. Its places have fields of their own there, and would stay behind when those
+ * change. Not every job has them in its line.
+ */
+export function openedLine(answers: ValueMap): ValueMap {
+  const line = String(answers.address ?? '');
+  const places = ending(answers);
+  return line.endsWith(places) ? {address: line.slice(0, -places.length), endsInPlaces: true} : {};
+}
+
+/** The corrected line, which ends as it did before. */
+export const closedLine = (answers: ValueMap): string =>
+  answers.endsInPlaces ? answers.address + ending(answers) : answers.address;
 
 /** The other delivery address up to the road; its places are sent beside it. */
 export const getAddressNew = (answers: ValueMap): string => street(answers, '_new');

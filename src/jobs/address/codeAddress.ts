@@ -1,5 +1,6 @@
+import {fieldsOf} from '@/core/forms/sectionedForm';
 import {uniqueKey} from '@/core/lib/text/text';
-import type {ValueMap} from '@/core/types/form';
+import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {
   type AddressKeys,
   addressKeys,
@@ -8,6 +9,7 @@ import {
   type PostalTable,
 } from '@/forms/fields/address';
 import {anotherAddress, deliveryStart} from './deliveryAddress';
+import {changeOfPlace, changeOfPostcode, type NameKeys} from './nameAddress';
 
 // Job forms whose address lists hold rows of the postal table. A pick gives the code of the place.
 
@@ -32,6 +34,18 @@ const byPostcode: Readonly<Record<string, AddressKeys | undefined>> = {
   p_postcode2: personal2,
 };
 
+/** The address of a field whose form calls its parts like those of the policy, and offers the names of the places. */
+function namedAddress(form: FormDefinition, ref: string): NameKeys | undefined {
+  const [, prefix] = /^(.+_)(?:zipcode|province|amphoe|district)$/.exec(ref) ?? [];
+  if (!prefix) return undefined;
+  const [amphoe, district] = [`${prefix}amphoe`, `${prefix}district`];
+  const fields = fieldsOf(form);
+  const [amphoes, districts] = [amphoe, district].map((part) => fields.find((field) => field.ref === part)?.data);
+  if (typeof amphoes !== 'string' || typeof districts !== 'string') return undefined;
+  const [zipcode, province] = [`${prefix}zipcode`, `${prefix}province`];
+  return {zipcode, province, amphoe, district, amphoes, districts, isPickedInTurn: true};
+}
+
 /** Extends a change by what a typed text or a choice between buttons changes besides. */
 export function changeTextAddress(
   ref: string,
@@ -44,6 +58,8 @@ export function changeTextAddress(
     return {...change, id_card: '', ...(text === 'ไทย' ? {nationality: text, id_country: text} : {nationality: ''})};
   if (ref === 'sendtype' && text === anotherAddress && answers.profile)
     return {...change, ...deliveryStart('house_no_new', answers, table)};
+  const named = namedAddress(answers.form, ref);
+  if (named) return {...change, ...changeOfPostcode(table, text, named)};
   const keys = byPostcode[ref];
   return keys ? {...change, ...addressOfPostcode(table, text, keys)} : change;
 }
@@ -53,9 +69,12 @@ export function selectAddress(
   ref: string,
   change: ValueMap,
   table: PostalTable,
-  _label: string,
+  label: string,
   code: string,
+  answers: ValueMap,
 ): ValueMap {
+  const named = namedAddress(answers.form, ref);
+  if (named) return {...change, ...changeOfPlace(ref, table, label, named, answers)};
   const own = [occupation, personal, personal2].find(({amphoe}) => amphoe === ref);
   if (own) return {...change, ...addressOfAmphoe(table, code, '', own)};
 

@@ -6,13 +6,15 @@ import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 // The home job form. Its address lists hold the names of the places, and a pick gives the name.
 
 /** Where the screen keeps an address and the lists behind it. */
-interface NameKeys {
+export interface NameKeys {
   zipcode: string;
   province: string;
   amphoe: string;
   district: string;
   amphoes: string;
   districts: string;
+  /** What lies below a picked place is picked in turn. Elsewhere the first that lies there is taken. */
+  isPickedInTurn?: boolean;
 }
 
 const prefixed = (prefix: string): NameKeys => ({
@@ -39,6 +41,7 @@ const delivery: NameKeys = {
   district: 'district_new',
   amphoes: 'data_amphoes_new',
   districts: 'data_districts_new',
+  isPickedInTurn: true,
 };
 const addresses = [policy, delivery, prefixed('ins_'), prefixed('doc_')];
 
@@ -65,11 +68,11 @@ const noPlaces = ({province, amphoe, district, amphoes, districts}: NameKeys): V
   [districts]: [],
 });
 
-/** An unfinished or unknown postcode leaves an address as it is, but empties the other delivery address. */
-function changeOfPostcode(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
+/** An unfinished or unknown postcode leaves an address as it is, but empties one that is picked in turn. */
+export function changeOfPostcode(table: PostalTable, zipcode: string, keys: NameKeys): ValueMap {
   const rows = zipcode.length === 5 ? table.filter((row) => String(row.zipcode) === zipcode) : [];
   if (rows.length) return placesOf(rows, keys);
-  return keys === delivery ? noPlaces(keys) : {};
+  return keys.isPickedInTurn ? noPlaces(keys) : {};
 }
 
 /** The first insured person is the holder. */
@@ -131,11 +134,14 @@ export function changeTextHome({
   return keys ? {...obj, ...changeOfPostcode(postlist, text, keys)} : obj;
 }
 
-/**
- * What a picked place changes in the rest of its address. It fills what is below it with the first that lies there; in
- * the other delivery address it empties it.
- */
-function changeOfPlace(ref: string, table: PostalTable, name: string, keys: NameKeys, answers: ValueMap): ValueMap {
+/** What a picked place changes in the rest of its address. */
+export function changeOfPlace(
+  ref: string,
+  table: PostalTable,
+  name: string,
+  keys: NameKeys,
+  answers: ValueMap,
+): ValueMap {
   const own = {province: answers[keys.province], amphoe: answers[keys.amphoe]};
   const emptied = {[keys.district]: '', [keys.zipcode]: ''};
 
@@ -143,18 +149,17 @@ function changeOfPlace(ref: string, table: PostalTable, name: string, keys: Name
     const rows = rowsNamed(table, 'province', name, {});
     if (!rows.length) return {};
     const places = placesOf(rows, keys);
-    if (keys !== delivery) return {...places, [keys.zipcode]: rows[0].zipcode};
+    if (!keys.isPickedInTurn) return {...places, [keys.zipcode]: rows[0].zipcode};
     return {[keys.amphoes]: places[keys.amphoes], [keys.districts]: [], [keys.amphoe]: '', ...emptied};
   }
   if (ref === keys.amphoe) {
     const rows = rowsNamed(table, 'amphoe', name, {province: own.province});
     if (!rows.length) return {};
     const [{district, zipcode}] = rows;
-    const below = keys === delivery ? emptied : {[keys.district]: district, [keys.zipcode]: zipcode};
+    const below = keys.isPickedInTurn ? emptied : {[keys.district]: district, [keys.zipcode]: zipcode};
     return {[keys.districts]: placeNames(rows, 'district'), ...below};
   }
-  // Only the other delivery address takes its postcode from the sub-district.
-  const [row] = keys === delivery ? rowsNamed(table, 'district', name, own) : [];
+  const [row] = keys.isPickedInTurn ? rowsNamed(table, 'district', name, own) : [];
   return row ? {[keys.zipcode]: row.zipcode} : {};
 }
 

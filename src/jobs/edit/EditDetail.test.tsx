@@ -1,5 +1,5 @@
 import {openScreen} from '@test/openScreen';
-import {postalTable} from '@test/postalTable';
+import {postalTable, twoProvinces} from '@test/postalTable';
 import {storedJob} from '@test/storedJob';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {onPickerPicture} from '@/core/device/pictures';
@@ -45,7 +45,7 @@ async function replace(app: Awaited<ReturnType<typeof open>>, tile: string, name
 
 test('a corrected job is saved once, with what was replaced, and the followed job comes back', async () => {
   const app = await open();
-  await app.type('เลขเครื่องยนต์', '2kd-77');
+  await app.type('เลขเครื่องยนต์', '2kd -77 ');
   await app.type('เลขบัตรประชาชน 13 หลัก', 'AA-123 4567');
   await replace(app, 'สำเนารถ *', 'new.jpg');
   await replace(app, 'เลขไมล์', 'miles.jpg');
@@ -169,6 +169,22 @@ test.each([
     'img_request2',
   ]);
   expect(body).not.toHaveProperty('idcar');
+});
+
+const street = 'เลขที่ 9/1, หมู่ -, หมู่บ้าน -, ซ.สุข, ถ.-';
+test.each([
+  ['stays to the letter', `${street},บางนา,สวน,ก,10002`, '', `${street},บางนา,สวน,ก,10002`],
+  ['ends in the corrected places', `${street},บางนา,สวน,ก,10002`, '20001', `${street},ท่าใหม่,เมือง,ข,20001`],
+  ['stays as it was written without places', '9/1 ซ.สุข  บางนา', '20001', '9/1 ซ.สุข  บางนา'],
+  ['stays as it was written with others', `${street},ในเมือง,เมือง,ก,10001`, '20001', `${street},ในเมือง,เมือง,ก,10001`],
+])('the line of an address %s: %s', async (_, address, zipcode, expected) => {
+  const app = await open(
+    {[DETAIL_NON]: {...stored, flow: 'PA', address}, [PLACES]: {provinces: twoProvinces}},
+    EditDetailNon,
+  );
+  if (zipcode) await app.type('รหัสไปรษณีย์', zipcode);
+  await app.press(BUTTON);
+  expect(app.requests.at(-1)?.body).toMatchObject({address: expected, zipcode: zipcode || '10002'});
 });
 
 test('a tile without a picture says so, and a document opens outside the app', async () => {

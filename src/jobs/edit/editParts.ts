@@ -2,6 +2,7 @@ import {birthDate} from '@/core/lib/dates/birthDate';
 import {type FormPart, partsNamed} from '@/core/lib/files';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
+import {closedLine} from '../address/addressLine';
 import {anotherAddress} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
 import {deliveryParts} from '../step2/motorParts';
@@ -27,7 +28,9 @@ export function editParts(quo_num: string, answers: ValueMap, files: EditedFiles
     ...partsNamed(answers, 'title', 'name'),
     ['lastname', isCompany(answers) ? '' : answers.lastname],
     ...(isMotor ? partsNamed(answers, 'id_motor1', 'id_motor2') : []),
-    ...partsNamed(answers, 'sendtype', 'address', 'province', 'zipcode', 'amphoe', 'district'),
+    ['sendtype', answers.sendtype],
+    ['address', closedLine(answers)],
+    ...partsNamed(answers, 'province', 'zipcode', 'amphoe', 'district'),
     ['birthDate', birthDate(answers)],
     plain('tel'),
     plain('id_card'),

@@ -1,9 +1,10 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {convertStrToFormat, textCheckFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {ValueMap} from '@/core/types/form';
 import type {PostalTable} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {openedLine} from '../address/addressLine';
 import {anotherAddress, deliveryStart} from '../address/deliveryAddress';
 import {isCompany} from '../holderName';
 import type {LoadedJob} from '../step1/policyHolder';
@@ -32,6 +33,7 @@ export function startOfEdit({detail, lists, table}: LoadedJob, start: ValueMap =
     tel_new: convertStrToFormat(answers.tel_new, 'phone_number'),
     id_card: convertStrToFormat(answers.id_card, 'id_card'),
     number_car: convertStrToFormat(answers.number_car, 'idcar'),
+    ...openedLine(answers),
     data_provinces: uniqueKey('province', table),
     ...placeLists(table, answers),
     ...(answers.zipcode_new && placeLists(table, answers, '_new')),
@@ -44,7 +46,7 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
   switch (ref) {
     case 'id_motor1':
     case 'id_motor2':
-      return {[ref]: String(value).toUpperCase()};
+      return {[ref]: textCheckFormat(ref, String(value)).toUpperCase()};
     case 'sendtype':
       return value === anotherAddress && answers.profile ? deliveryStart('address_new', answers, table) : undefined;
     default:

@@ -1,7 +1,8 @@
-import {useEffect, useRef, useState} from 'react';
+import {useCallback, useRef, useState} from 'react';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {begunJob} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
+import {changesIn, useKeeping} from '@/forms/fields/useKeeping';
 import {type ServerForm, useServerForm} from '@/forms/fields/useServerForm';
 import type {JobLine, LoadedForm} from './jobLine';
 
@@ -22,13 +23,14 @@ export function useJobAnswers(line: JobLine, job: PaidQuotation): JobAnswers {
   const {load, form, isReady, newest, ...rest} = useServerForm(start, rules);
 
   const loaded = useRef<ValueMap>(undefined);
-  useEffect(
-    () => () => {
-      const before = loaded.current;
-      if (before)
-        begun[1] = Object.fromEntries(Object.entries(newest()).filter(([key, value]) => value !== before[key]));
-    },
-    [begun, newest],
+  useKeeping(
+    newest,
+    useCallback(
+      (answers) => {
+        if (loaded.current) begun[1] = changesIn(answers, loaded.current);
+      },
+      [begun],
+    ),
   );
 
   return {

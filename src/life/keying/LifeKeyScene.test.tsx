@@ -36,7 +36,7 @@ async function open(answers: OpenRecord = {}) {
   const sent = (path: string) => app.requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
   const fillPerson = async () => {
     await app.pick('คำนำหน้า', 'นาง');
-    for (const [label, text] of Object.entries({ชื่อ: 'มานี', นามสกุล: 'มีนา', เบอร์โทร: '0812345678', อายุ: '35'}))
+    for (const [label, text] of Object.entries({ชื่อ: 'มานี ', นามสกุล: 'มีนา ', เบอร์โทร: '0812345678', อายุ: '35'}))
       await app.type(label, text);
     await app.pick('เพศ', 'หญิง');
   };

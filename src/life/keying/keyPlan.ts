@@ -48,11 +48,11 @@ export function keyCards(answers: ValueMap): FormCard[] {
 
 export type KeyedPlan = ReturnType<typeof keyPlan>;
 
-/** The plan as it is saved. */
+/** The plan as it is saved. Phones leave a blank behind a word that they suggest, and later nobody can correct the name. */
 export const keyPlan = ({title, name, lastname, tel, age, sex, company, pay_period, ...plan}: ValueMap) => ({
   title,
-  name,
-  lastname,
+  name: name.trim(),
+  lastname: lastname.trim(),
   tel,
   age,
   sex: sexCode(sex),

@@ -308,6 +308,30 @@ test('a record without an answer is sent again only when the contract is known t
   expect([part.sent().length, part.moves]).toEqual([2, [openedContract(part.quo_num)]]);
 });
 
+test('a slip that is on its way when its screen is left goes out once, and again when it was turned down', async () => {
+  sessionStore.set({cuscode: 'KV1'});
+  let reply = (_: unknown) => {};
+  const left = await open({}, {[RECORD]: () => new Promise((resolve) => (reply = resolve))});
+  await left.fill();
+  await left.press(CONFIRM);
+  left.unmount();
+  const visits = [];
+  for (const status of ['verify', 'wait']) {
+    const part = await open({quo_num: left.quo_num});
+    part.state.status = status;
+    await part.fill();
+    await part.press(CONFIRM);
+    reply({success: true, result: {}});
+    await part.settle();
+    visits.push([part.bodies(RECORD).length, part.moves.length]);
+    part.unmount();
+  }
+  expect(visits).toEqual([
+    [0, 1],
+    [1, 1],
+  ]);
+});
+
 describe('the last instalment', () => {
   const last = {index: 3, numpay: '3'};
 

@@ -17,7 +17,6 @@ import {askApplicationLists} from '@/core/lib/jobs/applicationLists';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import {EDIT_ADDRESS_SEND, GET_DETAIL_HISTORY} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {notSent} from '@/core/net/sendOnce';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
@@ -30,7 +29,7 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {tellSlip} from '../channel/tellSlip';
 import {addressRequest, noRecipient, recipientForm, recipientOf} from './addressConfirmAnswers';
-import {type PaidBy, sendRecord, useWayToContract} from './attachRecord';
+import {type PaidBy, recordingOf, sendRecord, useWayToContract} from './attachRecord';
 
 /** What a screen gets to have the delivery address of its policy confirmed. */
 export interface AddressConfirm {
@@ -104,7 +103,7 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   useImperativeHandle(ref, () => ({openModal, closeModal}));
 
   const accepted = useRef('');
-  const [sending] = useState(notSent);
+  const [sending] = useState(() => recordingOf(quo_num, index));
   /** Sends what the server hasn't taken yet. */
   const send = async () => {
     const body = addressRequest(quo_num, form.newest());

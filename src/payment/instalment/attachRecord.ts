@@ -3,8 +3,9 @@ import {listOf} from '@/core/forms/given';
 import {dispatch} from '@/core/navigation/navigate';
 import {GET_DETAIL_INSTALLMENT, INSERT_SLIP} from '@/core/net/endpoints';
 import {GET, UPLOAD} from '@/core/net/request';
-import {type Sending, sendOnce} from '@/core/net/sendOnce';
+import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {InstallmentContract} from '@/core/records/installment';
+import {begunJob} from '@/core/session/begunJob';
 import {useWhenInView} from '@/kit/base/useInView';
 
 /** How an instalment was paid: by a transfer that its slip proves, or by Thai QR. */
@@ -18,6 +19,18 @@ export const rowOf = (contract: InstallmentContract | undefined, index: number) 
 export async function askRow(quo_num: string, index: number) {
   const {success, result} = await GET(GET_DETAIL_INSTALLMENT(quo_num));
   return success ? rowOf(result, index) : undefined;
+}
+
+/**
+ * How recording an instalment has gone so far. The screen that began it may have been left with the slip on its way. One
+ * that was turned down since is made anew: the contract tells.
+ */
+export function recordingOf(quo_num: string, index: number): Sending {
+  const {instalments} = begunJob(quo_num);
+  const past = instalments[index] ?? notSent();
+  instalments[index] = past;
+  if (past.isSent) Object.assign(past, {isSent: false, isUncertain: true});
+  return past;
 }
 
 /** Records the payment of an instalment once: the contract tells whether a record without an answer has arrived. */

@@ -4,12 +4,11 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
 import {objToformData} from '@/core/lib/files';
-import {notSent} from '@/core/net/sendOnce';
 import type {InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import type {AddressConfirm} from './addressConfirm';
-import {askRow, sendRecord, useWayToContract} from './attachRecord';
+import {askRow, recordingOf, sendRecord, useWayToContract} from './attachRecord';
 import {isLast, paymentRecord} from './attachRules';
 import {useQrPayment} from './useQrPayment';
 
@@ -31,7 +30,7 @@ export function useAttachPayment(
     sending.isSent = status === 'success';
     void record();
   });
-  const [sending] = useState(notSent);
+  const [sending] = useState(() => recordingOf(quo_num, index));
 
   const request = useRequest(props);
   const openContract = useWayToContract();

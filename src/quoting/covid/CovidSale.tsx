@@ -12,6 +12,7 @@ import {SelectForm} from '@/components/sheets/SelectForm';
 import {filter_covid} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
 import {PAID} from '@/core/lib/jobs/status';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
@@ -32,6 +33,7 @@ import {
   covidFormChange,
   isOutsideAges,
   isSavedAs,
+  movedCover,
   planFigures,
   startOfCovidForm,
   yearsFor,
@@ -74,9 +76,16 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
       onNoOptions: () => warn('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'),
       onFile: (field) => picker.current?.open(field),
     },
-    (begun) => (saved?.status === PAID ? paidBy('Pay!', begun) : undefined),
+    (begun) => ({...movedCover(begun), ...(saved?.status === PAID && paidBy('Pay!', begun))}),
   );
   const {values: answers, newest} = form;
+  /** The page may have stood open overnight, or until the hour from which cover starts tomorrow. Gives what to tell then. */
+  const checkDays = () => {
+    const dates = movedCover(newest());
+    if (!dates) return undefined;
+    form.set(dates);
+    return `วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(dates.date_warranty, 'date_war')}`;
+  };
   const {typecovid, isCheck, isPay, quo_num} = answers;
   const [plan, setPlan] = useState(saved && plans[0]);
   const figures = plan && planFigures(plan, Number(defaults.per_tax) || 0);
@@ -107,6 +116,8 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const saveQuotation = useSaveQuotation();
   const save = useBusy(async () => {
     if (!figures || newest().quo_num) return;
+    const moved = checkDays();
+    if (moved) return warn(moved);
     const sent = newest();
     const isHeldAs = async (quo_num: string) => {
       const {success, result} = await GET<SavedCovidSale>(GET_DETAIL_PLAN_COVID(quo_num));
@@ -131,7 +142,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     },
     onFound: () => form.set(paidBy('Pay!', newest())),
   });
-  const {order, isOrdered} = useOrder(screen);
+  const {order, isOrdered} = useOrder(screen, checkDays);
 
   return (
     <>

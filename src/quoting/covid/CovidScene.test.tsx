@@ -231,6 +231,35 @@ test('a saved sale is paid by slip; what the server has taken is not sent again'
   expect(moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันโควิด'}]]);
 });
 
+test('a sale that stands open never goes out with a day of cover that has passed', async () => {
+  const {attach, press, sent, messages, moves, answers} = await reopen({[COVER]: refused('ออกเอกสารไม่ได้')});
+  await attach('สำเนาบัตรประชาชน *');
+  await attach('สลิปโอนเงิน *');
+  const orderAt = async (time: string) => {
+    jest.setSystemTime(new Date(time));
+    await press(ORDER);
+  };
+  await orderAt('2099-03-05T10:00');
+  await orderAt('2099-03-05T17:00');
+  const moved = 'วันที่เริ่มคุ้มครองเปลี่ยนเป็น';
+  expect([messages, sent(UPLOAD)]).toEqual([[`${moved} 05-03-2642`, `${moved} 06-03-2642`], []]);
+  await orderAt('2099-03-05T17:01');
+  expect(sent(UPLOAD)).toMatchObject([{date_warranty: '2099-03-06', date_exp: '2100-03-06'}]);
+
+  // The server holds the order by now. Only its document is missing.
+  answers[COVER] = {};
+  await orderAt('2099-03-08T10:00');
+  expect([sent(UPLOAD).length, messages.slice(2), moves.length]).toEqual([1, ['ออกเอกสารไม่ได้', 'ซื้อประกันสำเร็จ'], 1]);
+});
+
+test('a later day of cover stays', async () => {
+  const {attach, press, sent} = await reopen({[DETAIL]: {...saved, date_warranty: '2099-03-07'}});
+  await attach('สำเนาบัตรประชาชน *');
+  await attach('สลิปโอนเงิน *');
+  await press(ORDER);
+  expect(sent(UPLOAD)).toMatchObject([{date_warranty: '2099-03-07'}]);
+});
+
 test('an order whose answer was lost is looked for before it is sent again', async () => {
   const {attach, press, sent, moves, answers} = await reopen({[UPLOAD]: 'NETWORK_ERROR', [FOLLOW]: 'NETWORK_ERROR'});
   await attach('สำเนาบัตรประชาชน *');

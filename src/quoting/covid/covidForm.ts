@@ -53,6 +53,12 @@ export function coverDates(now = currentTime()) {
   return {date_warranty: dateText(start), date_exp: dateText(addYears(start, 1))};
 }
 
+/** The dates of a cover whose first day has passed since it was chosen. No policy covers the days before it is ordered. */
+export function movedCover({date_warranty}: ValueMap, now = currentTime()) {
+  const earliest = coverDates(now);
+  return String(date_warranty) < earliest.date_warranty ? earliest : undefined;
+}
+
 /** What the application begins with, and the lists from which it is answered. */
 export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale): ValueMap {
   const table = listOf(defaults.address);
@@ -82,9 +88,7 @@ export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale
 
 function savedAnswers(saved: SavedCovidSale): ValueMap {
   const {tel = '', Sex = ''} = saved;
-  // No policy covers the days before it is ordered.
-  const isDue = String(saved.date_warranty ?? '') >= coverDates().date_warranty;
-  const kept = [...applicationKeys, 'show_price', 'quo_num', ...(isDue ? ['date_warranty', 'date_exp'] : [])];
+  const kept = [...applicationKeys, 'show_price', 'quo_num', 'date_warranty', 'date_exp'];
   return {
     ...Object.fromEntries(kept.filter((key) => saved[key]).map((key) => [key, saved[key]])),
     ...birthParts(saved.birthDate),

@@ -16,9 +16,9 @@ import {COVID} from './covidForm';
 
 /**
  * Orders the policy: uploads the application with its pictures, then has the cover note made. One run at a time; what
- * the server has taken is never sent again.
+ * the server has taken is never sent again. `whyNot` tells what speaks against an upload.
  */
-export function useOrder(props: ScreenProps) {
+export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
   const {openFlashMessage} = props;
   const request = useRequest(props);
   const whenInView = useWhenInView();
@@ -32,7 +32,10 @@ export function useOrder(props: ScreenProps) {
       return success && listOf(result).some((policy) => policy.quo_num === quo_num);
     };
     const send = async () => {
-      const upload = () => UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
+      const upload = async () => {
+        const message = whyNot();
+        return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
+      };
       const answer = await sendOnce(begunJob(quo_num).submission, upload, hasArrived);
       return answer.success ? POST(GEN_COVID_COVER, {quo_num}) : answer;
     };

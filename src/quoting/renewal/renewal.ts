@@ -2,6 +2,7 @@ import {birthParts} from '@/core/lib/dates/birthDate';
 import {flowOfType} from '@/core/lib/jobs/flows';
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import {withoutLastName} from '@/core/lib/text/text';
 import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ValueMap} from '@/core/types/form';
@@ -25,10 +26,7 @@ export const isOfferSwitch = (ref: string): ref is OfferSwitch => ref in offers;
 /** The oldest motor policies name no line. */
 const isMotor = ({type_insure}: RenewalItem) => !type_insure || type_insure === 'ประกันรถ';
 
-function firstName({name, lastname}: RenewalItem) {
-  const whole = (name ?? '').trim();
-  return lastname && whole.endsWith(` ${lastname}`) ? whole.slice(0, -lastname.length).trim() : whole;
-}
+const firstName = ({name, lastname}: RenewalItem) => withoutLastName(name, lastname);
 
 /** The policy of next year, as the offer that is switched on and the chosen class of cover make it. */
 export function renewalOf(item: RenewalItem, choices: ValueMap) {

@@ -8,7 +8,8 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
-import {packed} from '@/core/navigation/parcels';
+import {packed, unpacked} from '@/core/navigation/parcels';
+import {workedSale} from '@/core/navigation/shownRecord';
 import type {OpenRecord} from '@/core/types/records';
 import {type Action, stackMove, type Way} from './stackMoves';
 
@@ -79,6 +80,7 @@ function move(routeName: string, params: OpenRecord, way: Way) {
   const isOwn = state.routeNames.includes(routeName);
   const actions = tree?.open(state, routeName, params, way) ?? (isOwn ? stackMove(state, routeName, params, way) : []);
   for (const action of actions) container.dispatch(action);
-  // A screen that opens only now hears nothing of it.
-  if (way === 'over') navigationStore.tell(container.getCurrentRoute()?.key);
+  // Meanwhile a sale may have been paid, or another plan chosen. A screen that opens only now hears nothing of it.
+  const isSale = way === 'return' && workedSale(routeName, unpacked(params));
+  if (way === 'over' || isSale) navigationStore.tell(container.getCurrentRoute()?.key);
 }

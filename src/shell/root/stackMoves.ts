@@ -1,6 +1,6 @@
 import {type NavigationAction, StackActions} from '@react-navigation/native';
 import {unpacked} from '@/core/navigation/parcels';
-import {shownRecord} from '@/core/navigation/shownRecord';
+import {shownRecord, workedSale} from '@/core/navigation/shownRecord';
 import type {OpenRecord} from '@/core/types/records';
 
 export type Action = NavigationAction & {target?: string};
@@ -23,6 +23,7 @@ export interface Opening {
 const OPENING = Symbol('opening');
 
 interface Route {
+  key?: string;
   name: string;
   params?: {[OPENING]?: Opening};
 }
@@ -44,6 +45,28 @@ export const openingOf = (screen?: Route) => screen?.params?.[OPENING];
 export const floorOf = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && openingOf(route));
 
+/** Long forms that keep nothing once they are closed. A notice may have interrupted one. */
+const unkept: ReadonlySet<string> = new Set([
+  'CodeNew',
+  'CodeTranfer',
+  'CompareAuto',
+  'KeyScene',
+  'LifeFoAScene',
+  'LifeKeyScene',
+  'NonMotorKeyScene',
+]);
+
+/**
+ * The place of the screen on which this sale goes on already. A second one would know nothing of what is typed and paid on
+ * the first, nor the first of the second.
+ */
+function placeOfSale(routes: readonly Route[], routeName: string, params: OpenRecord) {
+  const saleOf = (given: object = {}) => workedSale(routeName, unpacked(given));
+  const sale = saleOf(params);
+  const place = sale ? routes.findLastIndex((route) => route.name === routeName && saleOf(route.params) === sale) : -1;
+  return routes.slice(place + 1).some(({name}) => unkept.has(name)) ? -1 : place;
+}
+
 /** The way to a screen on one stack, for a user who is there or comes from another tab. */
 export function stackMove(
   {key, routes}: Stack,
@@ -53,20 +76,25 @@ export function stackMove(
   from?: string,
 ): Action[] {
   const last = routes.length - 1;
-  const open = routes.findLastIndex(({name}) => name === routeName);
   const by = (action: NavigationAction): Action[] => [{...action, target: key}];
-  const back = (merge: boolean) =>
-    by(StackActions.popTo(routeName, {...params, [OPENING]: openingOf(routes[open])}, {merge}));
+  const backTo = (place: number, merge = false) => {
+    const {key: source} = routes[place];
+    return by({...StackActions.popTo(routeName, {...params, [OPENING]: openingOf(routes[place])}, {merge}), source});
+  };
+
+  const sale = way === 'return' ? placeOfSale(routes, routeName, params) : -1;
+  if (sale >= 0) return backTo(sale);
+  const open = routes.findLastIndex(({name}) => name === routeName);
 
   if ((way === 'over' || from) && open >= 0 && open === last) {
     const [shown, asked] = [routes[open].params ?? {}, params].map((of) => shownRecord(routeName, unpacked(of)));
     // The home screen takes what a notice says from its parameters.
-    if (shown === asked) return asked === undefined ? back(true) : [];
+    if (shown === asked) return asked === undefined ? backTo(open, true) : [];
   }
   if (way === 'return' || way === 'add') {
     // Who comes from another tab takes nothing away here.
     const floor = from ? routes.length : Math.max(floorOf(routes), 0);
-    if (open >= floor) return back(way === 'add' || !Object.keys(params).length);
+    if (open >= floor) return backTo(open, way === 'add' || !Object.keys(params).length);
     // The first screen has no copy: the way there ends at what was begun.
     if (open === 0) return by(StackActions.pop(routes.length - floor));
   }

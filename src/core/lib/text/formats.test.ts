@@ -85,6 +85,7 @@ test.each<[string, string, FormField, string]>([
   ['id_card', 'AB-123 4567', {format: 'id_card', takesLetters: true}, 'AB1234567'],
   ['id_card', 'AB-123 4567', {format: 'passport'}, 'AB1234567'],
   ['number_car', '1กข-1234 ', {format: 'idcar'}, '1กข1234'],
+  ['id_motor2', 'MR0 53 ', {}, 'MR053'],
   ['discount', '1,000 ', {format: 'money'}, '1000'],
   ['sum', '1,500 000', {type: 'NUMERIC'}, '1500000'],
   ['numbookbank', '012-3-45678-9', numberPad, '0123456789'],

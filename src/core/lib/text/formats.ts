@@ -24,6 +24,9 @@ const keptAsTyped = new Set([
 /** A part of any address, such as "occupation_soi", "road_new" or "p_house_no2": 99/1-2 is another house than 99/12. */
 const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|moo_no|mooban|soi|road)(_new|_?\d+)?$/;
 
+/** The number of an engine or a chassis, which may be pasted with blanks inside. */
+const carNumber = /^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
+
 /** What is done to a typed number, by its format. */
 const byFormat = new Map([
   ['phone_number', phoneOf],
@@ -42,6 +45,7 @@ type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetter
 /** The same for a field. Nothing for one that takes any text. */
 function cleanerOf(ref: string, {format = '', type, inputProp, takesLetters}: TypedField) {
   if (takesLetters) return ungrouped;
+  if (carNumber.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
   if (byFormat.has(format)) return byFormat.get(format);
   if (type === '' || type?.toUpperCase() === 'NUMERIC' || /zipcode|postcode/.test(ref)) return ungrouped;
   // There may be a word with the number: 10 ปี.

@@ -31,3 +31,9 @@ export const rowsWith = <T extends object>(list: readonly T[] | null | undefined
   (list ?? []).filter((row) => String(row[key]) === String(value));
 
 export const fullname = (first: string, second: string) => `${first}-${second}`;
+
+/** The first name out of a whole one, of which the last name is known. Either may have several words. */
+export function withoutLastName(name: unknown, lastname: unknown): string {
+  const [whole, last] = [name, lastname].map((text) => String(text ?? '').trim());
+  return last && whole.endsWith(` ${last}`) ? whole.slice(0, -last.length).trim() : whole;
+}

@@ -94,11 +94,21 @@ test.each([
   expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining(payment)]]);
 });
 
-test('an instalment whose payment by Thai QR nobody recorded leads back to its payment', async () => {
+test.each([
+  ['in time', 3, {fine: 0}],
+  ['late, with its fine', 4, {fine: 200, type_attach: 'รวมยอด'}],
+])('an instalment that was paid by Thai QR %s, and not recorded, leads back to its payment', async (_, days, fine) => {
   const [paid, ...rest] = contract.installments;
-  const app = await open({installments: [{...paid, status: 'tran-succ'}, ...rest]});
+  const row = {
+    ...paid,
+    status: 'tran-succ',
+    is_campaign: true,
+    date: late(20),
+    date_pay: `${late(20 - days)} 10:15:00`,
+  };
+  const app = await open({installments: [row, ...rest]});
   await app.press('บันทึกชำระ งวดที่ 1');
-  expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({index: 1, quo_num: 'KV-1'})]]);
+  expect(app.moves).toEqual([['route', 'Attach', expect.objectContaining({index: 1, quo_num: 'KV-1', ...fine})]]);
 });
 
 test.each([

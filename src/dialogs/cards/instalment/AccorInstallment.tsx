@@ -12,7 +12,7 @@ import {shareLink} from '@/platform/shareLink';
 import {Text} from '@/platform/Text';
 import {AccorCard, type AccorCardProps} from '../frame/AccorCard';
 import {cardStyles} from '../frame/cardStyles';
-import {isFined, isLocked, PAID_BY_QR, paymentOf, reminderText} from './instalmentRules';
+import {finePaidByQr, isFined, isLocked, PAID_BY_QR, paymentOf, reminderText} from './instalmentRules';
 import {RBPreviewSlip, type RBPreviewSlipHandle} from './RBPreviewSlip';
 import {RBSelectInstall, type RBSelectInstallHandle} from './RBSelectInstall';
 import {RBSelectNotiInstallment, type RBSelectNotiInstallmentHandle} from './RBSelectNotiInstallment';
@@ -71,7 +71,7 @@ export function AccorInstallment({
   const pay = (row: InstallmentRow, way?: FineWay) => route('Attach', {...paymentOf(row, item, way), onRefresh});
 
   const openSlip = (row: InstallmentRow) => {
-    if (row.status === PAID_BY_QR) return pay(row);
+    if (row.status === PAID_BY_QR) return pay(row, finePaidByQr(row));
     if (row.status !== 'wait') return slip.current?.open(row);
     return isFined(row, item) ? fine.current?.open(row) : pay(row);
   };

@@ -59,6 +59,12 @@ export function stateOf(
 export const isFined = ({is_campaign}: InstallmentRow, {count_day}: Pick<InstallmentContract, 'count_day'>) =>
   Boolean(is_campaign) && Number(count_day) >= 4 && Number(count_day) <= LAST_DAY;
 
+/** How the fine of an instalment was paid by Thai QR: with it, as the code asks for both once that is late. */
+export function finePaidByQr(row: InstallmentRow): FineWay | undefined {
+  const paidAt = toDate(row.date_pay);
+  return paidAt && isFined(row, {count_day: getOverTime(row.date, paidAt)}) ? 'รวมยอด' : undefined;
+}
+
 /** What the payment screen starts from. Where instalment and contract name a thing alike, that of the contract counts. */
 export function paymentOf(row: InstallmentRow, contract: InstallmentContract, way?: FineWay): InstallmentToPay {
   const fined = {type_attach: way, ...row, fine: row.fine ?? LATE_FINE};

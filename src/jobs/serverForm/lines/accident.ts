@@ -16,7 +16,7 @@ import {GET, POST} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import {addressLists} from '@/forms/fields/address';
+import {addressLists, placeNames} from '@/forms/fields/address';
 import {options} from '@/forms/fields/fields';
 import {naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
@@ -72,6 +72,7 @@ export const accident: JobLine = {
       values: {
         name: firstName(state, titles),
         lastname: lastName(state, titles),
+        data_province: placeNames(places, 'province'),
         ...without(detail, ['arr_address']),
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'address']),
@@ -107,10 +108,10 @@ export const accident: JobLine = {
       if (ref === 'sendtype') animationSlide();
       return changeTextAddress(ref, {[ref]: text}, places as PostalRecord[], text, values);
     },
-    onPick(field, option, _values, {places}) {
+    onPick(field, option, values, {places}) {
       const {ref = ''} = field;
       const {label, value} = pickedTexts(field, option);
-      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, value);
+      return selectAddress(ref, {[ref]: label}, places as PostalRecord[], label, value, values);
     },
   }),
   namesType: true,

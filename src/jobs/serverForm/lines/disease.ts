@@ -1,10 +1,12 @@
+import {birthDate} from '@/core/lib/dates/birthDate';
 import type {JobLine} from '../jobLine';
 import {answersFrom} from './known';
 import {miscell} from './miscell';
-import {beginPerson} from './person';
+
+const parts = ['birth_day', 'birth_month', 'birth_year'];
 
 export const disease: JobLine = {
   ...miscell,
-  // These quotations hold the parts of the birth date by themselves.
-  begin: (job) => ({...beginPerson(job), ...answersFrom(job.state, ['birth_day', 'birth_month', 'birth_year'])}),
+  // Quotations of the price check hold the parts of the birth date by themselves, those that were keyed in the whole.
+  begin: (job) => ({...miscell.begin(job), ...(birthDate(job.state) && answersFrom(job.state, parts))}),
 };

@@ -47,6 +47,8 @@ test.each([
   [{name: 'มานี มีนา', lastname: ''}, 'มานี', 'มีนา'],
   [{name: 'มานี', lastname: 'ณ อยุธยา'}, 'มานี', 'ณ อยุธยา'],
   [{name: 'มานี ณ อยุธยา'}, 'มานี', 'ณ อยุธยา'],
+  [{name: 'Mary Ann Smith', lastname: 'Smith'}, 'Mary Ann', 'Smith'],
+  [{name: 'Mary Ann', lastname: 'Smith'}, 'Mary Ann', 'Smith'],
   [{name: undefined, lastname: 'มีนา'}, '', 'มีนา'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'บริษัท'}, 'บริษัท เอ บี จำกัด', 'เอ'],
   [{name: 'บริษัท เอ บี จำกัด', lastname: 'เอ', title: 'นิติบุคคล'}, 'บริษัท เอ บี จำกัด', 'เอ'],
@@ -90,11 +92,11 @@ test('what is left of the sum insured is shared, and more than that is refused',
   expect(change(shared, 'house_no', '99/1-2')).toEqual({...shared, house_no: '99/1-2'});
 });
 
-test('a holder who turns out to be a company has its whole name, and leaves the family alone', () => {
+test('a holder who turns out to be a company has its whole name, which nobody of the family has', () => {
   const company = change(open(), 'type_holder', 'นิติบุคคล');
-  expect(company).toMatchObject({name: 'มานี มีนา', title: '', data_title: [titles[1]]});
+  expect(company).toMatchObject({name: 'มานี มีนา', title: '', data_title: [titles[1]], family_name1: ''});
   const named = change(company, 'name', 'เอ บี');
-  expect(named).toMatchObject({name: 'เอ บี', family_name1: 'มานี'});
+  expect(named).toMatchObject({name: 'เอ บี', family_name1: ''});
 
   const person = {name: 'มานี', lastname: 'มีนา', id_card: '1-2345-67890-12-3'};
   const titled = {...named, lastname: undefined, id_card: '0105500000001', family_name1: 'ปิติ'};

@@ -26,10 +26,13 @@ function holder({state}: PaidQuotation): ValueMap {
   return {...start, ...birthParts(state.birthDate), old_address: Boolean(state.zipcode)};
 }
 
-/** What another holder type changes. Whoever chose the wrong one finds the person again as they were. */
+/**
+ * What another holder type changes. Nobody of a family is called like a company. Whoever chose the wrong one finds the
+ * person again as they were.
+ */
 function retyped(record: PaymentRecord, isCompany: boolean, {name, lastname, id_card, ...values}: ValueMap): ValueMap {
   const renamedHolder = renamed(record, name, isCompany);
-  if (isCompany) return {name: renamedHolder, person: {name, lastname, id_card}};
+  if (isCompany) return {name: renamedHolder, person: {name, lastname, id_card}, ...firstInsured({})};
   const person = {name: renamedHolder, lastname, id_card, ...values.person};
   return {...person, ...firstInsured({...values, ...person})};
 }

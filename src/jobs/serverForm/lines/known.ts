@@ -1,13 +1,14 @@
 import {listOf} from '@/core/forms/given';
 import {loadEngine} from '@/core/forms/handlers/engine';
 import {pickedOption} from '@/core/forms/pickedOption';
+import {groupsOf} from '@/core/forms/sectionedForm';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, FormDefinition, FormField, FormGroup, ValueMap} from '@/core/types/form';
+import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {isCompany, lastNameOf, nameOf} from '../../holderName';
@@ -46,10 +47,6 @@ export function identity(record: PaymentRecord): {p_region: string; id_card: str
 /** Whether a person or a company holds the policy, as their title tells. */
 export const holderTypeOf = ({title}: OpenRecord, titles: readonly FieldOption[]): string =>
   isCompany({title, data_title: titles}) ? juristicPerson : naturalPerson;
-
-/** The groups of fields of a form, shown or not. */
-export const groupsOf = (form: FormDefinition | null | undefined): FormGroup[] =>
-  listOf(form?.[0]?.section).flatMap(({section_form}) => listOf(section_form));
 
 const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
   listOf(form_condition ?? form_rule).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);

@@ -102,11 +102,18 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
 test.each([
   // The newest knowledge counts; transport takes over nothing of the lists but what it names, a journey nothing of the record.
   ['health', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
-  ['disease', 'ของรายการ', {birth_day: '5', birth_month: '', birth_year: ''}],
-  ['travel', 'ของรายการ', {departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
+  ['disease', 'ของรายการ', {birth_day: '5', birth_month: '03', birth_year: '2533'}],
+  ['travel', 'ของรายการ', {birth_year: '2533', departure: 'น่าน', destination: 'แพร่', data_location: [inside]}],
   ['trans', 'ของงาน', {data_group: [defaults.data_group[0]], data_type_car_trans: [defaults.data_type_car_trans[0]]}],
 ] as const)('%s merges what it is told in its own order', (name, coverage, more) => {
   expect(opened(lines[name])).toMatchObject({coverage, ...more});
+});
+
+test('the parts of a birth date that a quotation holds by themselves count only as a whole', () => {
+  const parts = {birth_day: '5', birth_month: '06', birth_year: '2530'};
+  const begun = (more: OpenRecord) => disease.begin(job({...parts, ...more}));
+  expect(begun({})).toMatchObject(parts);
+  expect(begun({birth_year: ''})).toMatchObject({birth_day: '02', birth_month: '03', birth_year: '2533'});
 });
 
 // New jobs begin with the type itself as title.
@@ -183,14 +190,24 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
   type('truck_total_per_vehicle', '400000');
   expect(calls.at(-1)).toMatchObject({sumArr: [600_000, 0, 0, 0, 0, 0, 0, 400_000], fnc: {covertFTS: '400000'}});
 
+  const pick = (ref: string, label: string) => {
+    values = {...values, ...rules.onPick?.({ref}, {label, value: label}, values, help)};
+  };
+  pick('truck_6_detail', '1');
+  type('truck_total_per_vehicle', '700000');
+  expect(shown).toHaveBeenCalledTimes(1);
+  pick('truck_total_detail', '2');
+  expect(shown).toHaveBeenCalledTimes(2);
+  expect(values).toMatchObject({truck_6_per_vehicle: '300000', truck_total_detail: '2', truck_total_per_vehicle: ''});
+
   const other = handled(trans);
   other.rules.onChange?.({ref: 'truck_6_per_vehicle', value: '9000000'}, opened(trans), other.help);
   expect(other.calls[0].fnc).toEqual({covertFTS: '9000000'});
-  expect(shown).toHaveBeenCalledTimes(1);
+  expect(shown).toHaveBeenCalledTimes(2);
 });
 
 test('a haulier who was taken for a person gets the whole name of the company, unless another one was typed', () => {
-  const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', title: ''});
+  const {rules, help} = handled(trans, {name: 'บริษัท ใจดี ขนส่ง จำกัด', lastname: '', title: ''});
   const choose = (type_holder: string, values: ValueMap) =>
     rules.onChange?.({ref: 'type_holder', value: type_holder}, values, help);
   const person = {type_holder: 'บุคคลทั่วไป', name: 'บริษัท'};

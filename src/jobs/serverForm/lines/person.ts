@@ -1,6 +1,6 @@
-import {withoutRows} from '@/core/forms/fields';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {pickedOption} from '@/core/forms/pickedOption';
+import {fieldsOf} from '@/core/forms/sectionedForm';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {PostalRecord} from '@/core/records/job';
@@ -15,7 +15,6 @@ import {
   answersFrom,
   firstName,
   formOf,
-  groupsOf,
   holderStart,
   idCard,
   insuredYears,
@@ -39,7 +38,7 @@ export const beginPerson = ({state}: PaidQuotation): ValueMap => ({
 
 /** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
 function offeredDelivery({form}: OpenRecord, start: string = default_state.sendtype): string {
-  const offered = withoutRows(groupsOf(form).flatMap(({form_input}) => listOf(form_input)))
+  const offered = fieldsOf(form)
     .filter(({ref}) => ref === 'sendtype')
     .flatMap((field) => (Array.isArray(field.data) ? field.data.map((each) => pickedOption(field, each).value) : []));
   return !offered.length || offered.includes(start) ? start : '';

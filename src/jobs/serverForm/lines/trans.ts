@@ -38,22 +38,22 @@ const told = (value: unknown, sumArr: readonly number[], calIns?: ValueMap) => (
   fnc: {covertFTS: convertFormatToStr(value), ...(calIns && {calIns})},
 });
 
-/** The running sums stand among the answers, so that they come back with them. */
 function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRules {
   const sumInsured = Number(convertFormatToStr(assured_insurance_capital1)) || 0;
   const change = (ref: string, value: unknown, values: ValueMap) => {
-    const {sums: sumArr, patch: calIns, isTooMuch} = truckChange(ref, value, values, sumInsured);
+    const {isTooMuch, ...changed} = truckChange(ref, value, values, sumInsured);
     if (isTooMuch) openFlashMessage({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
-    return {sumArr, calIns};
+    return changed;
   };
   return {
     onChange(answer, values, help) {
-      const {sumArr, calIns} = change(answer.ref, convertFormatToStr(answer.value), values);
-      return {...jobRules.onChange(answer, values, help, told(answer.value, sumArr, calIns)), sumArr};
+      const {sums, patch} = change(answer.ref, convertFormatToStr(answer.value), values);
+      return jobRules.onChange(answer, values, help, told(answer.value, sums, patch));
     },
+    // How many lorries there are is picked. The handler of picks knows nothing of the sums.
     onPick(field, option, values, help) {
-      const {sumArr} = change(field.ref ?? '', pickedOption(field, option).value, values);
-      return {...jobRules.onPick(field, option, values, help), sumArr};
+      const {patch} = change(field.ref ?? '', pickedOption(field, option).value, values);
+      return {...jobRules.onPick(field, option, values, help), ...patch};
     },
   };
 }
@@ -86,7 +86,6 @@ export const trans: JobLine = {
     form_work_1_idcard: copyForm(form_work_1_idcard),
     form_work_1_idcard_company: copyForm(form_work_1_idcard_company),
     form_work_1_passport: copyForm(form_work_1_passport),
-    sumArr: noSums,
   }),
 
   ask: ({item, state: {company, plan}, flow}) => [

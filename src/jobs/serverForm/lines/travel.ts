@@ -2,6 +2,7 @@ import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {jobRules} from '@/core/forms/serverRules';
+import {birthParts} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -31,6 +32,7 @@ const otherEnd: Partial<Record<string, string>> = {departure: 'destination', des
 export const travel: JobLine = {
   begin: ({state}) => ({
     ...holderStart(state),
+    ...birthParts(state.birthDate),
     ...lists({}, ['data_provinces', 'data_amphoes', 'data_districts', 'data_title', 'data_carreer']),
     profile: {},
     type_holder: '',

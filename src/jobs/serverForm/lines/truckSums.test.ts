@@ -2,18 +2,25 @@ import {noSums, truckChange, truckClasses} from './truckSums';
 
 const at = truckClasses.indexOf('truck_10');
 const sums = (truck_6: number, truck_10: number) => noSums.map((_, i) => (i === 0 ? truck_6 : i === at ? truck_10 : 0));
-const values = {truck_10_detail: '3', sumArr: sums(400_000, 150_000)};
+const answers = {
+  truck_6_detail: '2',
+  truck_6_per_vehicle: '200,000',
+  truck_10: 'yes',
+  truck_10_detail: '3',
+  truck_10_per_vehicle: '50000',
+};
 
 test.each([
   // answer, the sums after it, what else changes
   ['truck_10_per_vehicle', '200000', sums(400_000, 600_000), undefined],
   ['truck_10_per_vehicle', '200001', sums(400_000, 0), {truck_10_per_vehicle: '0'}],
+  ['truck_10_detail', '12', sums(400_000, 600_000), undefined],
+  ['truck_10_detail', '13', sums(400_000, 0), {truck_10_per_vehicle: ''}],
   ['truck_10', 'no', sums(400_000, 0), {truck_10_per_vehicle: '0', truck_10_detail: ''}],
-  ['truck_10', 'yes', values.sumArr, undefined],
-  ['truck_10_detail', '5', values.sumArr, undefined],
-  ['crane_per_vehicle', '900000', values.sumArr, undefined],
+  ['truck_10', 'yes', sums(400_000, 150_000), undefined],
+  ['crane_per_vehicle', '900000', sums(400_000, 150_000), undefined],
 ])('%s of %s', (ref, value, after, patch) => {
-  const change = truckChange(ref, value, values, 1_000_000);
+  const change = truckChange(ref, value, answers, 1_000_000);
   expect([change.sums, change.patch]).toEqual([after, patch]);
-  expect(!!change.isTooMuch).toBe(value === '200001');
+  expect(!!change.isTooMuch).toBe(['200001', '13'].includes(value));
 });

@@ -1,3 +1,4 @@
+import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {ValueMap} from '@/core/types/form';
 
 /** The classes of lorries whose cover shares one sum insured. */
@@ -12,7 +13,7 @@ export const truckClasses = [
   'truck_total',
 ];
 
-/** Nothing insured yet. */
+/** Nothing insured. */
 export const noSums: readonly number[] = truckClasses.map(() => 0);
 
 interface TruckChange {
@@ -24,19 +25,23 @@ interface TruckChange {
   isTooMuch?: boolean;
 }
 
-const withSum = (sums: readonly number[], at: number, sum: number) => sums.map((each, i) => (i === at ? sum : each));
+const numberIn = (answer: unknown) => Number(convertFormatToStr(answer)) || 0;
 
-/** What an answer changes in the sums. `values` are the answers before it, with the sums as `sumArr`. */
+const sumsOf = (answers: ValueMap) =>
+  truckClasses.map((truck) =>
+    answers[truck] === 'no' ? 0 : numberIn(answers[`${truck}_per_vehicle`]) * numberIn(answers[`${truck}_detail`]),
+  );
+
+/** What an answer changes: whether there are lorries of a class, how many, and for how much each is insured. */
 export function truckChange(ref: string, value: unknown, values: ValueMap, sumInsured: number): TruckChange {
-  const sums: readonly number[] = values.sumArr ?? noSums;
-  const [, amountOf] = /^(.*)_per_vehicle$/.exec(ref) ?? [];
-  const at = truckClasses.indexOf(amountOf ?? ref);
-  if (at < 0) return {sums};
-  if (!amountOf) {
-    if (value !== 'no') return {sums};
-    return {sums: withSum(sums, at, 0), patch: {[`${ref}_per_vehicle`]: '0', [`${ref}_detail`]: ''}};
-  }
-  const changed = withSum(sums, at, (Number(value) || 0) * (Number(values[`${amountOf}_detail`]) || 0));
-  if (changed.reduce((total, sum) => total + sum, 0) <= sumInsured) return {sums: changed};
-  return {sums: withSum(sums, at, 0), patch: {[ref]: '0'}, isTooMuch: true};
+  const answers = {...values, [ref]: value};
+  const truck = ref.replace(/_(detail|per_vehicle)$/, '');
+  const sums = sumsOf(answers);
+  if (!truckClasses.includes(truck)) return {sums};
+  const amount = `${truck}_per_vehicle`;
+  if (answers[truck] === 'no') return {sums, patch: {[amount]: '0', [`${truck}_detail`]: ''}};
+  if (sums.reduce((total, sum) => total + sum, 0) <= sumInsured) return {sums};
+  // The text "0" counts as an answer. An amount that no longer fits because of the number of lorries is asked for again.
+  const patch = {[amount]: ref === amount ? '0' : ''};
+  return {sums: sumsOf({...answers, ...patch}), patch, isTooMuch: true};
 }

@@ -1,0 +1,29 @@
+import {NavigationContext} from '@react-navigation/native';
+import {use, useEffect, useRef} from 'react';
+import type {ValueMap} from '@/core/types/form';
+
+/** What a user has changed of the answers with which a form began. */
+export const changesIn = (answers: ValueMap, start: ValueMap): ValueMap =>
+  Object.fromEntries(Object.entries(answers).filter(([key, answer]) => answer !== start[key]));
+
+/**
+ * Has a form's answers kept when another screen comes over it, and when it is left. Without a change since then they
+ * aren't kept again: another copy of the form may have been filled in above this one.
+ */
+export function useKeeping(newest: () => ValueMap, keep: (answers: ValueMap) => void) {
+  const navigation = use(NavigationContext);
+  const kept = useRef<ValueMap>(undefined);
+  kept.current ??= newest();
+  useEffect(() => {
+    const leave = () => {
+      if (newest() === kept.current) return;
+      kept.current = newest();
+      keep(kept.current);
+    };
+    const end = navigation?.addListener('blur', leave);
+    return () => {
+      end?.();
+      leave();
+    };
+  }, [navigation, newest, keep]);
+}

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {ButtonView} from '@/components/buttons/ButtonView';
 import {FormButton} from '@/components/buttons/NextButton';
 import {CardPaid} from '@/components/cards/CardPaid';
 import {PaySelect} from '@/components/cards/PaySelect';
@@ -61,7 +62,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   });
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
-  const {isPaid, isUnread, record, readContract, onShowCode} = useAttachPayment(props, pay, (message) =>
+  const {isPaid, isUnread, record, readContract, check, onShowCode} = useAttachPayment(props, pay, (message) =>
     tellSlip(message, refusal),
   );
 
@@ -92,13 +93,16 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       <CardForm>
         {!isLife && <PaySelect type={payWay} onChange={changeWay} />}
         {payWay === 'QRCode' ? (
-          <CardThaiQR
-            title={BROKER}
-            state={{...pay, type_pay: referenceOf(pay)}}
-            data={instalmentQrRows(pay)}
-            amount={moneyText(due)}
-            onShow={onShowCode}
-          />
+          <>
+            <CardThaiQR
+              title={BROKER}
+              state={{...pay, type_pay: referenceOf(pay)}}
+              data={instalmentQrRows(pay)}
+              amount={moneyText(due)}
+              onShow={onShowCode}
+            />
+            <ButtonView title="ตรวจสอบการชำระเงิน" width="100%" onPress={check} btnStyle={styles.button} />
+          </>
         ) : (
           <>
             <HeadLine title="ชำระเงิน (โอนเงิน)" viewStyle={styles.head} />

@@ -276,6 +276,17 @@ describe('a payment by Thai QR', () => {
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
     expect(part.moves).toEqual([openedContract(part.quo_num)]);
   });
+
+  test('is looked for by a user who asks', async () => {
+    const part = await open();
+    await part.showCode();
+    await part.press('ตรวจสอบการชำระเงิน');
+    expect([part.messages, part.sent()]).toEqual([['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], []]);
+    part.state.status = 'tran-succ';
+    await part.press('ตรวจสอบการชำระเงิน');
+    await part.settle(3000);
+    expect(part.moves).toEqual([openedContract(part.quo_num)]);
+  });
 });
 
 test('a screen that is still open begins anew for another contract', async () => {

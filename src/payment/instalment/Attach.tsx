@@ -1,7 +1,6 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {ButtonView} from '@/components/buttons/ButtonView';
 import {FormButton} from '@/components/buttons/NextButton';
 import {CardPaid} from '@/components/cards/CardPaid';
 import {PaySelect} from '@/components/cards/PaySelect';
@@ -93,16 +92,13 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
       <CardForm>
         {!isLife && <PaySelect type={payWay} onChange={changeWay} />}
         {payWay === 'QRCode' ? (
-          <>
-            <CardThaiQR
-              title={BROKER}
-              state={{...pay, type_pay: referenceOf(pay)}}
-              data={instalmentQrRows(pay)}
-              amount={moneyText(due)}
-              onShow={onShowCode}
-            />
-            <ButtonView title="ตรวจสอบการชำระเงิน" width="100%" onPress={check} btnStyle={styles.button} />
-          </>
+          <CardThaiQR
+            title={BROKER}
+            state={{...pay, type_pay: referenceOf(pay)}}
+            data={instalmentQrRows(pay)}
+            amount={moneyText(due)}
+            onShow={onShowCode}
+          />
         ) : (
           <>
             <HeadLine title="ชำระเงิน (โอนเงิน)" viewStyle={styles.head} />
@@ -124,7 +120,9 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
           </>
         )}
       </CardForm>
-      {payWay === 'โอนเงิน' && (
+      {payWay === 'QRCode' ? (
+        <ButtonMain title="ตรวจสอบการชำระเงิน" onPress={check} touchStyle={styles.button} />
+      ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
           whyNot={missingOf(needed, [...slipForm(pay), bankField(pay), dayOfPayment(opened)], form.values)?.why}

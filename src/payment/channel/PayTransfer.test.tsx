@@ -242,6 +242,13 @@ describe('a customer who pays on another way than the one that was chosen last',
     expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
   });
 
+  test('is still sent to the staff when the chosen way is paid as well', async () => {
+    const part = await open();
+    for (const notice of ['CreditCardSuccess', 'ThaiQRnotification']) await comes(notice, {quo_num: 'Q-1'});
+    await part.settle();
+    expect(shownOf('ได้รับเงินทางบัตรเครดิตแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual(['ได้รับเงินทางบัตรเครดิตแล้ว']);
+  });
+
   test('is not told from a notice that names no quotation: it may be of another sale', async () => {
     const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await comes('CreditCardSuccess', {});

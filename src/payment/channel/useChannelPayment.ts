@@ -84,6 +84,8 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
   const newestNotice = useRef(noticed);
   const isOtherwise = () => newestNotice.current !== undefined && newestNotice.current.way !== ownWay;
   const notice = (way: OwnWay) => {
+    // The staff settle it, also when the chosen way is paid besides.
+    if (isOtherwise()) return;
     newestNotice.current = {way, asked: past.asked[way]};
     setNoticed(newestNotice.current);
     if (isOtherwise()) void noticedPayments.keep(quo_num, newestNotice.current);

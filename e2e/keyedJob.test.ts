@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {keyedJobSteps, pick, press, row} from './steps';
+import {attach, chooseDate, follow, jobSteps, keyedJobSteps, paySlip, pick, press, row} from './steps';
 
 const openForm = async (page: Page) => {
   await standIn.reset();
@@ -37,4 +37,30 @@ test('compulsory cover alone is keyed by hand and goes on to its payment', async
   await expect(page.getByText('สรุปรายการชำระเงิน')).toBeVisible();
   const [{body}] = await standIn.requests('/system/save-plan-auto');
   expect(body).toMatchObject({type_status: 'key', selectprb: 'yeson', plans: ['ภูผาประกันภัย'], amount_prb: '645.21'});
+});
+
+test('a code transfer is sold with a discount, handed in with the old policy, and can be corrected', async ({page}) => {
+  test.setTimeout(120_000);
+  await openForm(page);
+  await pick(page, 'ประเภทงาน', 'งานโอนโค้ด');
+  await page.getByLabel('ส่วนลดเพิ่มเติม').fill('300');
+  await press(page, 'ยืนยัน');
+  await press(page, 'ทำรายการต่อ');
+  await expect(page.getByText('12,845.21 บาท')).toBeVisible();
+  await page.getByRole('radio', {name: 'จ่ายเต็ม (โอนเงิน / QR-Code)'}).click();
+  await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
+  await press(page, 'ทำรายการต่อ');
+  await paySlip(page);
+
+  for (const [, act] of jobSteps) await act(page);
+  await press(page, 'ถัดไป');
+  await attach(page, 'บัตรประชาชน *');
+  await attach(page, 'กรมธรรม์เดิม *');
+  await press(page, 'บันทึกข้อมูลแจ้งงาน');
+  await follow(page, 'มานี มีนา');
+  await row(page, 'มานี มีนา').click();
+  await press(page, 'ข้อมูลประกันภัย');
+  await expect(page.getByText('12,845.21').first()).toBeVisible();
+  await press(page, 'แก้ไขข้อมูล');
+  await expect(page.getByRole('button', {name: 'บันทึกข้อมูล'})).toBeEnabled();
 });

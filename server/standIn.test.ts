@@ -367,6 +367,21 @@ test('a job that is handed in is followed to its end, and takes one request for 
   assert.equal((await call(`get_today_click_endorse?quo_num=${quo_num}`)).result.todayClick, true);
 });
 
+test('a saved quotation keeps its discount and says what kind of work it is', async () => {
+  const token = await signIn('KV10001');
+  const saved = async (path: string, body: OpenRecord) => {
+    const {result} = (await ask(`${api()}/system/${path}`, {token, body: {company: 'ก', name: 'มานี', ...body}})).body;
+    const detail = `${api()}/system/get_detailplan_by_quonum?quo_num=${result.quo_num}`;
+    const {show_discount_ins, type_work} = (await ask(detail, {token})).body.result;
+    return [show_discount_ins, type_work];
+  };
+  const [renewed, keyed] = [{quo_num_old: 'KV1', type_work: 'งานใหม่'}, {type_work: 'งานโอนโค้ด'}];
+  assert.deepEqual(await saved('save-plan-key', {...keyed, discount: '1,300'}), [1300, 'งานโอนโค้ด']);
+  assert.deepEqual(await saved('save-plan-key', {type_status: 'code', discount: ''}), [0, 'งานโอนโค้ด']);
+  assert.deepEqual(await saved('save-plan-key', {type_status: 'new'}), [0, 'งานใหม่']);
+  assert.deepEqual(await saved('save-plan-key-non', {...renewed, flow: 'HOME', discount: '50'}), [50, 'งานต่ออายุ']);
+});
+
 test('a policy counts as renewed once a quotation for another year is saved', async () => {
   const token = await signIn('KV10001');
   const report = async (type?: string) => {

@@ -11,18 +11,26 @@ import {withSystemSheet} from './systemSheet';
 
 const options: ImagePickerOptions = {mediaTypes: ['images'], quality: 1};
 
-/** Takes a photo, no side of it longer than `longest` pixels. Null when the user cancels, false when they forbid it. */
-export async function takePhoto(longest: number): Promise<Picture | null | false> {
+/**
+ * Takes a photo, no side of it longer than `longest` pixels. Null when the user cancels, false when they forbid it.
+ * `onChosen` is called when there is one, before it is read.
+ */
+export async function takePhoto(longest: number, onChosen?: () => void): Promise<Picture | null | false> {
   const {granted} = await requestCameraPermissionsAsync();
-  return granted && firstOf(await withSystemSheet(() => launchCameraAsync(options)), longest);
+  return granted && firstOf(await withSystemSheet(() => launchCameraAsync(options)), longest, onChosen);
 }
 
 /** Opens the device's photo library. Of several picked pictures the first counts; nothing when the user cancels. */
-export const choosePicture = async (longest?: number): Promise<Picture | null> =>
-  firstOf(await withSystemSheet(() => launchImageLibraryAsync({...options, allowsMultipleSelection: true})), longest);
+export const choosePicture = async (longest?: number, onChosen?: () => void): Promise<Picture | null> =>
+  firstOf(
+    await withSystemSheet(() => launchImageLibraryAsync({...options, allowsMultipleSelection: true})),
+    longest,
+    onChosen,
+  );
 
-async function firstOf({assets}: ImagePickerResult, longest?: number): Promise<Picture | null> {
+async function firstOf({assets}: ImagePickerResult, longest?: number, onChosen?: () => void): Promise<Picture | null> {
   if (!assets?.length) return null;
+  onChosen?.();
   const [{uri, mimeType, fileName, width, height}] = assets;
   const picture = {uri, type: mimeType ?? 'image/jpeg', name: fileName ?? undefined, width, height};
   const target = conversion(picture, longest);

@@ -6,15 +6,16 @@ import {conversion, isHeic, type Picture} from './pictureTypes';
 const accept = 'image/*,.heic,.heif';
 
 /** Opens the camera; a computer's browser offers its files in its place. Nothing when the user cancels. */
-export const takePhoto = async (longest: number): Promise<Picture | null> =>
-  fitted(await chooseFile({accept, capture: 'environment'}), longest);
+export const takePhoto = async (longest: number, onChosen?: () => void): Promise<Picture | null> =>
+  fitted(await chooseFile({accept, capture: 'environment'}), longest, onChosen);
 
 /** Opens the browser's file dialog. Nothing when the user cancels. */
-export const choosePicture = async (longest?: number): Promise<Picture | null> =>
-  fitted(await chooseFile({accept, multiple: true}), longest);
+export const choosePicture = async (longest?: number, onChosen?: () => void): Promise<Picture | null> =>
+  fitted(await chooseFile({accept, multiple: true}), longest, onChosen);
 
-async function fitted(file: File | null, longest?: number): Promise<Picture | null> {
+async function fitted(file: File | null, longest?: number, onChosen?: () => void): Promise<Picture | null> {
   if (!file) return null;
+  onChosen?.();
   const {type, name} = file;
   const image = await decode(file, isHeic(file));
   const picture = {type, name, width: image.width, height: image.height};

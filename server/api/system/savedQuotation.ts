@@ -1,3 +1,4 @@
+import {NEW_WORK, RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
 import {getFlow} from '@/core/lib/jobs/flows';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
@@ -12,10 +13,14 @@ import {goodsOf, nonMotorPlans} from '../../world/nonMotorPrices';
 import {planOfText} from '../../world/plans';
 
 /** Fields that belong to a request, not to the job. */
-const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old'];
+const passing = ['plans', 'package_chosse', 'uuid', 'cuscode', 'selectprb', 'selectcamera', 'quo_num_old', 'discount'];
 
 const withoutPassing = (body: OpenRecord) =>
   Object.fromEntries(Object.entries(body).filter(([key]) => !passing.includes(key)));
+
+/** A renewal brings the kind of the policy that ends. What an insurer answered to a price check brings none. */
+const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
+  quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
 
 /** Saves a quotation. With one plan it can be paid at once; of several, one must be chosen first. */
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
@@ -29,7 +34,8 @@ export function saveQuotation({body, world, user}: SignedCall, flow: string, pla
     flow,
     type_insure: getFlow(flow),
     type_status: body.type_status ?? 'auto',
-    type_work: 'งานใหม่',
+    type_work: workOf(body),
+    show_discount_ins: amountOf(body.discount),
     status: 'wait-key',
     submitted: false,
     datestart: day(),

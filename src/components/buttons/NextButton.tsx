@@ -1,5 +1,7 @@
+import {observer} from 'mobx-react-lite';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
+import {isReadingPicture} from '@/core/device/readingPictures';
 import {ButtonMain} from './ButtonMain';
 
 interface NextButtonProps {
@@ -19,21 +21,26 @@ export const GreyTap = ({onPress}: {onPress: () => void}) => (
   <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={onPress} />
 );
 
-/** Leads on from a form. A tap on the grey button leads to the first answer that is missing. */
-export const NextButton = ({
-  title = 'ถัดไป',
-  isComplete,
-  disabled,
-  onNext,
-  showMissing,
-  style,
-  ...look
-}: NextButtonProps) => (
-  <View style={style}>
-    <ButtonMain {...look} title={title} disabled={!isComplete || look.isLoading || disabled} onPress={onNext} />
-    {!isComplete && <GreyTap onPress={showMissing} />}
-  </View>
-);
+/**
+ * Leads on from a form. A tap on the grey button leads to the first answer that is missing. It waits for a picture that
+ * is still being read: without it the form would go with an older one, or with none.
+ */
+export const NextButton = observer((props: NextButtonProps) => {
+  const {title = 'ถัดไป', isComplete, disabled, onNext, showMissing, style} = props;
+  const isReading = isReadingPicture();
+  const isLoading = props.isLoading || isReading;
+  return (
+    <View style={style}>
+      <ButtonMain
+        title={title}
+        isLoading={isLoading}
+        disabled={!isComplete || isLoading || disabled}
+        onPress={onNext}
+      />
+      {!isComplete && !isReading && <GreyTap onPress={showMissing} />}
+    </View>
+  );
+});
 
 /** What the user is told who presses a grey button, or what is done for them. */
 export type WhyNot = string | FlashMessage | (() => unknown) | false | undefined;

@@ -1,5 +1,6 @@
 import {type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
+import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
@@ -27,6 +28,7 @@ export const CardOCR = memoField(({title, icon, preview, refe, onHelp, onUpload}
       <ImageComponent source={preview ? {uri: preview.uri} : icon} style={preview ? styles.preview : styles.icon} />
       <Text style={styles.text}>{preview ? '*กรุณาตรวจสอบความถูกต้องของข้อมูลทุกครั้ง' : title}</Text>
     </Touchable>
+    <ReadingMark field={refe} />
     <Touchable onPress={() => onHelp?.()} style={styles.help}>
       <Glyph set="AntDesign" name="question-circle" size={normalize(16)} color={color.red_coupon} />
       <Text style={styles.helpText}>วิธีใช้งาน</Text>
@@ -43,6 +45,7 @@ const styles = StyleSheet.create({
     borderColor: '#F14D51',
     borderRadius: BORDER_RADIUS,
     backgroundColor: '#FFF5F5',
+    overflow: 'hidden',
   },
   area: {
     flexGrow: 1,

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useId, useRef} from 'react';
 import {Image, StyleSheet} from 'react-native';
 import {ContentPinkLight, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
@@ -8,6 +8,7 @@ import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import {Text} from '@/platform/Text';
 import {PicturePicker, type PicturePickerHandle} from './PicturePicker';
+import {ReadingMark} from './ReadingMark';
 
 interface AttachmentBoxProps {
   /** What to attach, above the box. */
@@ -22,11 +23,12 @@ interface AttachmentBoxProps {
 /** A box for a picture. A tap picks one, or another in its place. */
 export function AttachmentBox({caption, label, file, isStamped, onPicked}: AttachmentBoxProps) {
   const picker = useRef<PicturePickerHandle>(null);
+  const ref = useId();
   return (
     <>
       {caption && <Text style={styles.caption}>{caption}</Text>}
       <ContentPinkLight style={styles.box}>
-        <Touchable aria-label={label} onPress={() => picker.current?.open({})} style={styles.area}>
+        <Touchable aria-label={label} onPress={() => picker.current?.open({ref})} style={styles.area}>
           {file ? (
             <Image source={{uri: file.uri}} alt={label} resizeMode="contain" style={styles.picture} />
           ) : (
@@ -36,6 +38,7 @@ export function AttachmentBox({caption, label, file, isStamped, onPicked}: Attac
             </>
           )}
         </Touchable>
+        <ReadingMark field={ref} />
       </ContentPinkLight>
       <PicturePicker ref={picker} isStamped={isStamped} onPicked={onPicked} />
     </>

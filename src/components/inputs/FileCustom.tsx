@@ -1,4 +1,5 @@
 import {Image, StyleSheet, View} from 'react-native';
+import {ReadingMark} from '@/components/files/ReadingMark';
 import {ContentPinkLight, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -22,7 +23,7 @@ const SPACER = 99;
 
 /** An attachment: what is wanted, or the file that was picked. */
 export const FileCustom = memoField(({item, value, containerStyle, index, onPress}: FileCustomProps) => {
-  const {id, label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
+  const {id, ref = '', label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
   const [name, star] = label?.split(/ (?=\*$)/) ?? [];
   // A tile that stands alone is as wide as the fields around it.
   const place = [
@@ -51,12 +52,13 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
           </Text>
         )}
       </Touchable>
+      <ReadingMark field={ref} />
     </ContentPinkLight>
   );
 });
 
 const styles = StyleSheet.create({
-  tile: {alignSelf: 'stretch', padding: 0},
+  tile: {alignSelf: 'stretch', padding: 0, overflow: 'hidden'},
   missing: {borderColor: color.red_main},
   // As wide as the border of the other tiles.
   spacer: {borderWidth: 1, borderColor: 'transparent'},

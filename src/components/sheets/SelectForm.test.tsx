@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {createRef} from 'react';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {SheetHandle} from '@/core/types/sheets';
 import {SelectForm} from './SelectForm';
 
@@ -64,4 +65,21 @@ test.each([
       .queryAllByRole('button', {selected: true})
       .map((row) => row.props.accessibilityLabel ?? within(row).getByText(/./).props.children),
   ).toEqual(marked);
+});
+
+test('a birthday that no calendar has is refused by a word, and another can be chosen at once', () => {
+  const [tell, fnCallback, sheet] = [jest.fn(), jest.fn(), createRef<SheetHandle>()];
+  dropDownHolder.setDropDown(tell);
+  render(<SelectForm ref={sheet} answers={{birth_month: '02'}} fnCallback={fnCallback} />);
+  act(() =>
+    sheet.current?.open(
+      {ref: 'birth_day'},
+      ['28', '31'].map((value) => ({label: value, value})),
+    ),
+  );
+  fireEvent.press(screen.getByText('31'));
+  expect([tell.mock.calls, fnCallback.mock.calls]).toEqual([[[{type: 'warn', header: 'ไม่มีวันที่ 31 กุมภาพันธ์'}]], []]);
+  fireEvent.press(screen.getByText('28'));
+  expect(fnCallback).toHaveBeenCalledTimes(1);
+  dropDownHolder.setDropDown(null);
 });

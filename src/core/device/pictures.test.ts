@@ -31,9 +31,9 @@ test.each([
   [{take: true}, true, 700, undefined],
 ])('for %p, small %p, sides are at most %p and %p pixels long', async (info, small, photoSide, pictureSide) => {
   await onPickerCamera(info, undefined, undefined, small);
-  expect(camera).toHaveBeenCalledWith(photoSide);
+  expect(camera).toHaveBeenCalledWith(photoSide, undefined);
   await onPickerPicture(info, undefined, undefined, small);
-  expect(library).toHaveBeenCalledWith(pictureSide);
+  expect(library).toHaveBeenCalledWith(pictureSide, undefined);
 });
 
 test('a picture without a name gets a number for one', async () => {

@@ -13,30 +13,32 @@ export type PhotoInfo<Info> = Info & {realWidth: number; realHeiight: number};
 const KINDS = ['png', 'jpg', 'jpeg'];
 const LARGE = 2048;
 
-/** Takes a photo. Nothing is called when the user cancels. */
+/** Takes a photo. Nothing is called when the user cancels; `onChosen` when there is one, which then has to be read. */
 export async function onPickerCamera<Info extends PickerInfo>(
   info: Info,
   onPicked: (file: PickedFile, info: PhotoInfo<Info>) => void = () => {},
   onRejected: (isForbidden: boolean) => void = () => {},
   small = false,
+  onChosen?: () => void,
 ) {
   const longest = small ? 700 : info.take ? LARGE : 1000;
-  const photo = await picked(checkPermissionCamera, () => takePhoto(longest));
+  const photo = await picked(checkPermissionCamera, () => takePhoto(longest, onChosen));
   if (photo === null) return;
   const file = photo && asFile(photo);
   if (file) onPicked(file, {...info, realWidth: photo.width, realHeiight: photo.height});
   else onRejected(photo === false);
 }
 
-/** Lets the user pick a picture from the library. Nothing is called when they cancel. */
+/** Lets the user pick a picture from the library. What is called when is the same. */
 export async function onPickerPicture<Info extends PickerInfo>(
   info: Info = {} as Info,
   onPicked: (file: PickedFile, info: Info) => void = () => {},
   onRejected: (isForbidden: boolean) => void = () => {},
   small = false,
+  onChosen?: () => void,
 ) {
   const longest = small ? undefined : info.take ? LARGE : 800;
-  const picture = await picked(checkPermission, () => choosePicture(longest));
+  const picture = await picked(checkPermission, () => choosePicture(longest, onChosen));
   if (picture === null) return;
   const file = picture && asFile(picture);
   if (file) onPicked(file, info);

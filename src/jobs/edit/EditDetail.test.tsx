@@ -126,6 +126,9 @@ test.each([
   ['a short phone number', {tel: '081234567'}, false],
   ['the number of a passport', {id_card: 'AA1234567'}, true],
   ['no copy of the car book', {img_copy_car: null}, false],
+  ['the old policy in its place', {img_copy_car: null, img_old_ins: file('policy.jpg')}, true],
+  ['a code transfer', {type_work: 'งานโอนโค้ด', img_copy_car: null, img_old_ins: file('policy.jpg')}, true],
+  ['a renewal, which needs no documents', {type_work: 'งานต่ออายุ', img_copy_car: null, img_idcard: null}, true],
   ['a delivery address without a phone number', {sendtype: 'ที่อยู่ใหม่', name_new: 'มานะ', address_new: '1'}, false],
 ])('%s can be saved: %j %s', async (_, more, isWhole) => {
   await open({[DETAIL]: {...stored, ...more}});

@@ -88,9 +88,8 @@ test('a complete application is saved and goes on to its signatures; a refused o
 
   app.answers[SAVE] = {};
   await app.press('ถัดไป');
-  const record = {quo_num, name: 'วิชัย', sex: 'M', pay_period: 'รายปี', payer_name: 'ชำระ', beneficiary: []};
+  const record = {quo_num, name: 'วิชัย', sex: 'M', pay_period: 'รายปี', email: 'test@example.com', beneficiary: []};
   expect(app.saved()).toEqual([expect.objectContaining(record), expect.objectContaining(record)]);
-  expect(app.saved()[1]).not.toHaveProperty('payer_birthDate');
   expect(app.moves).toEqual([
     ['route', 'LifeSignScene', {item: expect.objectContaining(record), header: 'ลงลายมือชื่อ', flow: undefined}],
   ]);
@@ -205,6 +204,23 @@ test('who leaves the form and comes back finds what they typed', async () => {
   await open();
   expect(screen.getAllByLabelText('อาชีพประจำ')[0]).toHaveDisplayValue('ครู-อาจารย์');
   expect(otherIncome()).toHaveDisplayValue('120,000 - 200,000');
+});
+
+test('an address that was taken back is not sent, and is there again for who changes their mind', async () => {
+  const app = await open();
+  await app.fill();
+  const sameAddress = 'ที่อยู่ปัจจุบันตามทะเบียนบ้าน';
+  // Of the registered, the current and the work address.
+  const road = () => screen.getAllByLabelText('ถนน')[1];
+  await app.choose(sameAddress, 'ไม่ใช่');
+  fireEvent.changeText(road(), 'เพชรเกษม');
+  await app.choose(sameAddress, 'ใช่');
+  await app.press('ถัดไป');
+  const sent = Object.keys(app.saved()[0]);
+  expect(sent).toContain('road');
+  expect(sent.filter((key) => /^(current|payer)_/.test(key))).toEqual([]);
+  await app.choose(sameAddress, 'ไม่ใช่');
+  expect(road()).toHaveDisplayValue('เพชรเกษม');
 });
 
 test('a load that failed says so, and can be repeated', async () => {

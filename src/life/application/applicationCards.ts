@@ -39,6 +39,7 @@ import {
 } from '@/forms/life/lifePolicy';
 import {beneficiariesOf, unnamedBeneficiary} from './beneficiaries';
 import {LifeItemform} from './lifeItemform';
+import {isAsked} from './sections';
 
 /** What stands above the fields of a part, beside its title. */
 export type PartHead = 'line' | 'copyAddress' | 'bankConsent' | 'taxConsent' | 'persons';
@@ -82,7 +83,7 @@ function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
       head: isMarried(answers.marital_status) ? 'line' : undefined,
       form: [
         ...(isAdult ? [...form_paymentInfo_life_2, ...form_paymentOtherCareer_life] : []),
-        ...(answers.career_choice ? form_paymentOtherCareerForm_life : []),
+        ...(isAsked.other_(answers) ? form_paymentOtherCareerForm_life : []),
         ...(isAdult ? [] : form_parent_life),
         ...form_isuse_motorcycle,
       ],
@@ -90,10 +91,7 @@ function insuredParts(answers: ValueMap): (ApplicationPart | false)[] {
     {title: 'ที่อยู่ตามทะเบียนบ้าน', form: form_paymentAddress_life},
     {
       title: 'ที่อยู่ปัจจุบัน',
-      form: [
-        ...form_paymentCurrentSame_life,
-        ...(answers.sameAddress === false ? form_paymentCurrentAddress_life : []),
-      ],
+      form: [...form_paymentCurrentSame_life, ...(isAsked.current_(answers) ? form_paymentCurrentAddress_life : [])],
     },
     {title: 'กรณีศึกษาอยู่', form: form_education_life},
     isAdult && {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_life},
@@ -112,7 +110,7 @@ const payerParts = (answers: ValueMap): ApplicationPart[] => [
     form: [
       ...form_paymentInfo_payer_life_2,
       ...form_paymentOtherCareer_payer_life,
-      ...(answers.payer_carreer_choice ? form_paymentOtherCareerForm_payer_life : []),
+      ...(isAsked.payer_other_(answers) ? form_paymentOtherCareerForm_payer_life : []),
     ],
   },
   {title: 'ที่อยู่ตามทะเบียนบ้าน', head: 'copyAddress', form: form_paymentAddress_payer_life},
@@ -120,7 +118,7 @@ const payerParts = (answers: ValueMap): ApplicationPart[] => [
     title: 'ที่อยู่ปัจจุบัน',
     form: [
       ...form_paymentCurrentSame_payer_life,
-      ...(answers.payer_sameAddress === false ? form_paymentCurrentAddress_payer_life : []),
+      ...(isAsked.payer_current_(answers) ? form_paymentCurrentAddress_payer_life : []),
     ],
   },
   {title: 'สถานที่ทำงาน', form: form_paymentWorkAddress_payer_life},
@@ -141,7 +139,7 @@ export function applicationCards(answers: ValueMap): ApplicationCard[] {
   return [
     card('กรอกข้อมูลผู้เอาประกัน', ...insuredParts(answers)),
     answers.isAdult && card('ผู้ชำระเบี้ย', {form: form_life_check_payer}),
-    answers.is_have_payer === 'true' && card('กรอกข้อมูลผู้ชำระเบี้ยประกัน', ...payerParts(answers)),
+    isAsked.payer_(answers) && card('กรอกข้อมูลผู้ชำระเบี้ยประกัน', ...payerParts(answers)),
     card(
       'การรับเงินผลประโยชน์ตามกรมธรรม์',
       {form: form_paymentOption_life},

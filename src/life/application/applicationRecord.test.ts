@@ -40,8 +40,9 @@ const answers: OpenRecord = {
   isAdult: true,
   data_title: [{label: 'นาย'}],
   data_district: {'': []},
-  // Of a section that is hidden by now, and of none.
-  current_road: 'สุขุมวิท',
+  // Hidden by an answer that travels, too.
+  marital_status: 'โสด',
+  couple_name: 'ง',
   questionList: ['Q1'],
   questionList_payer: [],
   type_status: 'auto',
@@ -64,7 +65,8 @@ test('everything travels that the form does not keep for itself, dates and codes
     payer_birthDate: '1977-10-09',
     payer_exp_idcard: '03-04-2576',
     beneficiary: [expect.objectContaining({name: 'ก', percent: '-'})],
-    current_road: 'สุขุมวิท',
+    marital_status: 'โสด',
+    couple_name: 'ง',
     questionList: ['Q1'],
     questionList_payer: [],
     type_status: 'auto',
@@ -74,15 +76,27 @@ test('everything travels that the form does not keep for itself, dates and codes
 });
 
 test('what an answer has ruled out is not told as if it held', () => {
-  const without = toApplication({
-    ...answers,
-    idcard_type: 'สูติบัตร',
-    is_have_payer: 'false',
-    is_have_beneficiary: '0',
-    us_tin: '12',
-  });
+  const without = toApplication({...answers, idcard_type: 'สูติบัตร', is_have_beneficiary: '0', us_tin: '12'});
   expect(without).not.toHaveProperty('exp_idcard');
-  expect(Object.keys(without).filter((key) => key.startsWith('payer_'))).toEqual(['payer_name', 'payer_tel']);
   expect(without.beneficiary).toEqual([]);
   expect(without.FATCA).toMatchObject({no3_US_TIN: '12'});
+});
+
+const payer = ['payer_birthDate', 'payer_exp_idcard', 'payer_name', 'payer_sex', 'payer_tel'];
+
+test.each<[string, unknown, string[]]>([
+  ['sameAddress', true, ['current_road']],
+  ['career_choice', false, ['other_carreer']],
+  ['payer_sameAddress', true, ['payer_current_road']],
+  ['payer_carreer_choice', false, ['payer_other_carreer']],
+  ['is_have_payer', 'false', [...payer, 'payer_current_road', 'payer_other_carreer']],
+])('once %s is %j, what was told before is not sent', (question, answer, taken) => {
+  const told = {
+    ...answers,
+    ...{sameAddress: false, current_road: 'ก', career_choice: true, other_carreer: 'ข'},
+    ...{payer_sameAddress: false, payer_current_road: 'ค', payer_carreer_choice: true, payer_other_carreer: 'ง'},
+  };
+  const now = toApplication({...told, [question]: answer});
+  const gone = Object.keys(toApplication(told)).filter((key) => !(key in now));
+  expect(gone.sort()).toEqual(taken.sort());
 });

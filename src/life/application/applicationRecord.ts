@@ -3,6 +3,7 @@ import {sexCode} from '@/core/lib/life/sex';
 import type {LifeApplication} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {beneficiariesOf, beneficiaryRefs, CheckBeneficiary} from './beneficiaries';
+import {isAsked} from './sections';
 
 const dateParts = ['birth_day', 'birth_month', 'birth_year', 'exp_day', 'exp_month', 'exp_year'];
 
@@ -30,21 +31,28 @@ const ownKeys = new Set([
   ...beneficiaryRefs,
 ]);
 
-/** Option lists stay, too. */
-const travels = (key: string) => !ownKeys.has(key) && !key.startsWith('data_');
+/** The answers that travel as they stand. Option lists stay, too. */
+function sentAsTyped(answers: OpenRecord) {
+  const left = Object.entries(isAsked).flatMap(([start, isShown]) => (isShown(answers) ? [] : start));
+  return Object.fromEntries(
+    Object.entries(answers).filter(
+      ([key]) => !ownKeys.has(key) && !['data_', ...left].some((start) => key.startsWith(start)),
+    ),
+  );
+}
 
 /** The last day of an ID card, with the year as it stands on the card. */
 const expiry = (answers: OpenRecord, prefix = '') =>
   ['day', 'month', 'year'].map((part) => answers[`${prefix}exp_${part}`]).join('-');
 
 /**
- * The application as the server gets it. All answers travel, also those of sections that are hidden by now; what is named
- * here are the exceptions.
+ * The application as the server gets it. Answers that are hidden by now travel along where the one that hides them does,
+ * too.
  */
 export function toApplication(answers: OpenRecord): LifeApplication {
-  const {is_have_beneficiary, idcard_type, is_have_payer} = answers;
+  const {is_have_beneficiary, idcard_type} = answers;
   return {
-    ...Object.fromEntries(Object.entries(answers).filter(([key]) => travels(key))),
+    ...sentAsTyped(answers),
     quo_num: answers.quo_num,
     birthDate: birthDate(answers),
     sex: sexCode(answers.sex),
@@ -58,7 +66,7 @@ export function toApplication(answers: OpenRecord): LifeApplication {
       no4: answers.us_tax,
     },
     ...(idcard_type === 'บัตรประชาชน' && {exp_idcard: expiry(answers)}),
-    ...(is_have_payer === 'true' && {
+    ...(isAsked.payer_(answers) && {
       payer_sex: sexCode(answers.payer_sex),
       payer_birthDate: birthDate(answers, 'payer_'),
       payer_exp_idcard: expiry(answers, 'payer_'),

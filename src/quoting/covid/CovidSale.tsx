@@ -121,8 +121,6 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
   const saveQuotation = useSaveQuotation();
   const save = useBusy(async () => {
     if (!figures || newest().quo_num) return;
-    const moved = checkDays();
-    if (moved) return warn(moved);
     const sent = newest();
     const isHeldAs = async (quo_num: string) => {
       const {success, result} = await GET<SavedCovidSale>(GET_DETAIL_PLAN_COVID(quo_num));

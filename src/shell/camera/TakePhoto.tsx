@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ImageComponent} from '@/components/display/ImageComponent';
+import {tellRejected} from '@/components/files/PicturePicker';
 import {ContentNoScroll, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
@@ -23,7 +24,6 @@ const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) =
   const [last, setLast] = useState<PickedFile>();
 
   const onPushEvidence = async (picture: PickedFile, info: PhotoInfo<PickerInfo>) => {
-    openLoading();
     try {
       const uri = await onStampWaterMark(picture.uri, info);
       await saveToGallery(uri, {keepsFile: true});
@@ -35,7 +35,11 @@ const TakePhoto = ({openLoading, closeLoading, openFlashMessage}: ScreenProps) =
       closeLoading();
     }
   };
-  const openCamera = () => onPickerCamera({take: true}, onPushEvidence);
+  const reject = (isForbidden: boolean) => {
+    closeLoading();
+    tellRejected(isForbidden);
+  };
+  const openCamera = () => onPickerCamera({take: true}, onPushEvidence, reject, false, openLoading);
 
   return (
     <ContentNoScroll style={[styles.page, {paddingBottom: bottom + PADDING}]}>

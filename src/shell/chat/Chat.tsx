@@ -1,13 +1,11 @@
 import {useCallback, useRef, useState} from 'react';
 import {Image, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {BackButton} from '@/components/headers/BackButton';
 import {useBarSize} from '@/components/headers/barLook';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {RBSelectPicker} from '@/components/sheets/RBSelectPicker';
-import type {FieldSheetHandle} from '@/components/sheets/TileSheet';
 import {onPickSinglePDF} from '@/core/device/documents';
-import {onPickerCamera, onPickerPicture} from '@/core/device/pictures';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -19,7 +17,7 @@ import {ModalViewImage, type ModalViewImageHandle} from '@/dialogs/modals/ModalV
 import {ModalwarningSubMit, type ModalwarningSubMitHandle} from '@/dialogs/modals/ModalwarningSubMit';
 import {useKeyboardCover} from '@/kit/base/useKeyboardCover';
 import {Text} from '@/platform/Text';
-import {InputBar} from './InputBar';
+import {CHAT_PICTURE, InputBar} from './InputBar';
 import {MessageList} from './MessageList';
 import type {Id} from './records';
 import {useAttachments} from './useAttachments';
@@ -35,7 +33,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: ChatParams}) {
   const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle}, screen);
   const {isUploading, sendPicture, sendDocument} = useAttachments(roomId, send, screen);
   const [picked, setPicked] = useState<PickedFile>();
-  const kinds = useRef<FieldSheetHandle>(null);
+  const picker = useRef<PicturePickerHandle>(null);
   const viewer = useRef<ModalViewImageHandle>(null);
   const confirmation = useRef<ModalwarningSubMitHandle>(null);
   const {covered, onWindowLayout} = useKeyboardCover();
@@ -68,14 +66,11 @@ function Conversation({params, ...screen}: ScreenProps & {params: ChatParams}) {
       <MessageList messages={messages} state={state} onRetry={load} onPicture={showPicture} />
       <InputBar
         onSend={(text, onLate) => send({type: 'message', text}, onLate)}
-        onPicture={() => kinds.current?.open({})}
+        onPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
         onFile={pickDocument}
         isUploading={isUploading}
       />
-      <RBSelectPicker
-        ref={kinds}
-        fnCallback={(kind) => (kind === 'pic' ? onPickerPicture({}, preview) : onPickerCamera({}, preview))}
-      />
+      <PicturePicker ref={picker} isStamped={false} onPicked={preview} />
       <ModalViewImage ref={viewer} onUpdate={() => picked && sendPicture(picked)} />
       <ModalwarningSubMit
         ref={confirmation}

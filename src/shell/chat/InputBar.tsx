@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {ActivityIndicator, Platform, type TextInput as PlatformInput, StyleSheet, View} from 'react-native';
+import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -14,6 +15,9 @@ interface InputBarProps {
   onFile: () => void;
   isUploading: boolean;
 }
+
+/** The field under which a picture is chosen. */
+export const CHAT_PICTURE = 'chat_picture';
 
 const HINT = 'ข้อความที่ต้องการส่ง';
 
@@ -38,6 +42,7 @@ export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps
     <View style={styles.bar}>
       <Touchable aria-label="ส่งรูปภาพ" onPress={onPicture} style={styles.button}>
         <Glyph set="Ionicons" name="image-outline" size={normalize(24)} color={color.gray} />
+        <ReadingMark field={CHAT_PICTURE} isSmall style={styles.reading} />
       </Touchable>
       <Touchable aria-label="แนบไฟล์ PDF" disabled={isUploading} onPress={onFile} style={styles.button}>
         {isUploading ? (
@@ -87,6 +92,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 6px rgba(0, 0, 0, 0.1)',
   },
   button: {width: HEIGHT, height: HEIGHT, paddingVertical: 0, alignItems: 'center', justifyContent: 'center'},
+  reading: {borderRadius: HEIGHT / 2},
   input: {
     flex: 1,
     minHeight: HEIGHT,

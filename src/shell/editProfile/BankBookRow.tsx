@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {FaceButton} from '@/components/buttons/FaceButton';
 import {face} from '@/components/buttons/face';
+import {ReadingMark} from '@/components/files/ReadingMark';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -9,12 +10,14 @@ import {SettingTitle, settingRow} from './SettingRow';
 
 interface BankBookRowProps {
   hasPicture: boolean;
+  /** The field under which it is chosen. */
+  field: string;
   onView: () => void;
   onChoose: () => void;
 }
 
 /** Whether the broker has the first page of the user's bank book. Once it is there, it can only be viewed. */
-export function BankBookRow({hasPicture, onView, onChoose}: BankBookRowProps) {
+export function BankBookRow({hasPicture, field, onView, onChoose}: BankBookRowProps) {
   const tint = hasPicture ? color.green : color.red_main;
   return (
     <View style={settingRow.row}>
@@ -37,6 +40,7 @@ export function BankBookRow({hasPicture, onView, onChoose}: BankBookRowProps) {
         textStyle={styles.label}
         onPress={hasPicture ? onView : onChoose}
       />
+      <ReadingMark field={field} />
     </View>
   );
 }

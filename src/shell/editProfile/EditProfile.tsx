@@ -44,6 +44,9 @@ import {useUpload} from './useUpload';
 /** Nobody is known without all of it. */
 const cards = [form_edit_bank, form_edit_profile].map((form) => ({form: copyForm(form).map(required)}));
 
+const PORTRAIT = 'img_profile';
+const BANK_BOOK = 'file_bookbank';
+
 /** Signed-in users keep their contact data, their bank account and their permissions up to date. */
 const EditProfile = observer((props: ScreenProps) => {
   const [hasFailed, setFailed] = useState(false);
@@ -106,12 +109,17 @@ const EditProfile = observer((props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <HeadLine title="แก้ไขข้อมูลส่วนตัว" />
-        <ProfilePicture uri={picked?.uri ?? current} onPress={() => portrait.current?.open({})} />
+        <ProfilePicture
+          uri={picked?.uri ?? current}
+          field={PORTRAIT}
+          onPress={() => portrait.current?.open({ref: PORTRAIT})}
+        />
         <CardForm padding={0}>
           <BankBookRow
             hasPicture={Boolean(sessionStore.file_bookbank)}
             onView={() => preview.current?.open({title: 'หน้าสมุดบัญชีธนาคาร', file_bookbank: sessionStore.file_bookbank})}
-            onChoose={() => bankBook.current?.open({})}
+            field={BANK_BOOK}
+            onChoose={() => bankBook.current?.open({ref: BANK_BOOK})}
           />
           <SettingRow
             glyph={<Glyph set="Ionicons" name="document-text-outline" size={normalize(22)} color={color.gray} />}

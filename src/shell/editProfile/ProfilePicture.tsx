@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
+import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -10,14 +11,17 @@ import {Text} from '@/platform/Text';
 interface ProfilePictureProps {
   /** The picture's address; without one an icon stands for the user. */
   uri?: string;
+  /** The field under which another one is chosen. */
+  field: string;
   onPress: () => void;
 }
 
 /** The user's picture, to be pressed for another one. */
-export const ProfilePicture = ({uri, onPress}: ProfilePictureProps) => (
+export const ProfilePicture = ({uri, field, onPress}: ProfilePictureProps) => (
   <Touchable onPress={onPress} style={styles.area}>
     <View>
-      <Portrait uri={uri} side={normalize(100)} />
+      <Portrait uri={uri} side={SIDE} />
+      <ReadingMark field={field} style={styles.reading} />
       <View style={styles.mark}>
         <Glyph set="MaterialIcons" name="edit" size={normalize(16)} color="#fff" />
       </View>
@@ -26,10 +30,12 @@ export const ProfilePicture = ({uri, onPress}: ProfilePictureProps) => (
   </Touchable>
 );
 
+const SIDE = normalize(100);
 const MARK = normalize(30);
 
 const styles = StyleSheet.create({
   area: {alignSelf: 'center', alignItems: 'center', gap: normalize(4)},
+  reading: {borderRadius: SIDE / 2},
   mark: {
     position: 'absolute',
     right: 0,

@@ -23,6 +23,6 @@ export function isLicenceComplete(answers: ValueMap): boolean {
 export const licenceBody = ({card_ins_type, card_ins_type_life, file_card_ins, file_card_ins_life}: ValueMap) => ({
   card_ins_type,
   card_ins_type_life,
-  file_card_ins_life: file_card_ins_life || '',
+  file_card_ins_life: (isHeld(card_ins_type_life) && file_card_ins_life) || '',
   ...(isHeld(card_ins_type) ? {file_card_ins} : {}),
 });

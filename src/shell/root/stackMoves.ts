@@ -45,11 +45,12 @@ export const openingOf = (screen?: Route) => screen?.params?.[OPENING];
 export const floorOf = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && openingOf(route));
 
-/** Long forms that keep nothing once they are closed. A notice may have interrupted one. */
+/** Long forms that keep nothing once they are closed, or not for a new sale. A notice may have interrupted one. */
 const unkept: ReadonlySet<string> = new Set([
   'CodeNew',
   'CodeTranfer',
   'CompareAuto',
+  'CovidScene',
   'KeyScene',
   'LifeFoAScene',
   'LifeKeyScene',

@@ -1,5 +1,7 @@
+import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import type {OpenRecord} from '@/core/types/records';
 import {BUDDHIST_ERA, dateText, toDate} from './dates';
+import {getMonthInThailand} from './monthNames';
 
 // Forms ask for a date of birth in three parts, with the year of the Buddhist era. The servers know it as a day of the
 // common era.
@@ -16,5 +18,27 @@ export function birthParts(day: unknown): Record<'birth_day' | 'birth_month' | '
     birth_day: date ? dateText(date, 'DD') : '',
     birth_month: date ? dateText(date, 'MM') : '',
     birth_year: date ? String(date.getFullYear() + BUDDHIST_ERA) : '',
+  };
+}
+
+const LEAP_YEAR = 2000;
+
+/**
+ * Why a part can't be chosen beside the others of its date, as there is no 31 February. Parts that are still missing rule
+ * nothing out. The date on which a card runs out is asked for in the same way.
+ */
+export function noSuchDay(ref: string, chosen: unknown, answers: OpenRecord): FlashMessage | undefined {
+  const [, start, part, end] = /^(.*(?:birth|exp)_)(day|month|year)(.*)$/.exec(ref) ?? [];
+  if (!part) return undefined;
+  const [day, month, year] = ['day', 'month', 'year'].map((name) =>
+    Number((name === part ? chosen : answers[start + name + end]) || 0),
+  );
+  const daysIn = (of: number) => new Date(of, month, 0).getDate();
+  if (!month || !(day > daysIn(year ? year - BUDDHIST_ERA : LEAP_YEAR))) return undefined;
+  const isOfYear = day <= daysIn(LEAP_YEAR);
+  return {
+    type: 'warn',
+    header: `ไม่มีวันที่ ${day} ${getMonthInThailand(month - 1)}${isOfYear ? ` ${year}` : ''}`,
+    ...(part !== 'day' && {desc: 'กรุณาเลือกวันที่ใหม่ก่อน'}),
   };
 }

@@ -1,5 +1,7 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
+import {noSuchDay} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -33,6 +35,8 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
   const answer = field.ref && answers?.[field.ref];
   const keys = [labelKey, valueKey] as const;
   const pick = (...picked: Parameters<typeof onPick>) => {
+    const refusal = noSuchDay(field.ref ?? '', picked[0][valueKey], answers ?? {});
+    if (refusal) return openFlashMessage(refusal);
     close();
     onPick(...picked);
   };

@@ -1,0 +1,39 @@
+import {observer} from 'mobx-react-lite';
+import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {isReadingPicture} from '@/core/device/readingPictures';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {Text} from '@/platform/Text';
+
+interface ReadingMarkProps {
+  field: string;
+  /** There is room for the turning mark only. */
+  isSmall?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const READING = 'กำลังอ่านรูปภาพ';
+
+/** Lies over the tile of a field while its picture is being read. Another can be chosen meanwhile. */
+export const ReadingMark = observer(({field, isSmall, style}: ReadingMarkProps) =>
+  isReadingPicture(field) ? (
+    <View aria-live="polite" style={[styles.cover, style]}>
+      <ActivityIndicator color={color.red_main} aria-label={isSmall ? READING : undefined} />
+      {!isSmall && <Text style={styles.text}>{READING}</Text>}
+    </View>
+  ) : null,
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: normalize(4),
+    padding: normalize(2),
+    backgroundColor: '#fff',
+    pointerEvents: 'none',
+  },
+  text: {...fontStyle.Medium16, color: color.black2, textAlign: 'center'},
+});

@@ -26,6 +26,8 @@ export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: 
   };
 
   const take = (contract: InstallmentContract) => {
+    // A notice may have come while the user's own question was on its way.
+    if (payment.paidAt) return true;
     const {notice = currentTime()} = payment;
     const row = rowOf(contract, index);
     const isFound = row && isPaidBy(row, payment, pay);

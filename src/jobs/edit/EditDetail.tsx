@@ -7,12 +7,12 @@ import {attachedTiles} from './attachedTiles';
 import {editScreen} from './editScreen';
 
 const car = {title: 'ข้อมูลรถยนต์', form: form_edit_work2};
-const photos = {title: 'รูปถ่ายรถยนต์', form: attachedTiles(form_work_5)};
+const photos = {title: 'รูปถ่ายรถยนต์', form: attachedTiles(form_work_5, {}, [])};
 
 /** It needs no more than when it was handed in. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
-  form: attachedTiles(form_eidit_work_file, ...neededDocuments(answers.type_work, answers)),
+  form: attachedTiles(form_eidit_work_file, answers, neededDocuments(answers.type_work, answers)),
 });
 
 /** Corrects a motor job. */

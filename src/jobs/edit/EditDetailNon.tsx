@@ -11,10 +11,7 @@ const property = {title: 'สถานที่ตั้ง ที่ทำป�
 /** It needs no more than when it was handed in. Only buildings have a house registration. */
 const documents = (answers: ValueMap) => ({
   title: 'รูปถ่ายเอกสาร',
-  form: attachedTiles(
-    isBuilding(answers) ? form_work_non_home : form_work_non_file,
-    ...['img_home_regis', 'img_idcard', 'img_request1'].filter((ref) => answers[ref]),
-  ),
+  form: attachedTiles(isBuilding(answers) ? form_work_non_home : form_work_non_file, answers, []),
 });
 
 /** Corrects a job of any other line. */

@@ -1,19 +1,21 @@
 import {normalize} from '@/core/scaling';
-import type {FormField} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 
 /** Space for the label below the picture. */
 const named = {height: normalize(112)};
 
 /**
  * Rows of tiles for files that were attached long ago, so that each says what it holds. A job can't do without `needed`;
- * other tiles have no star.
+ * other tiles that are empty have no star.
  */
-export const attachedTiles = (form: readonly FormField[], ...needed: readonly string[]): FormField[] =>
+export const attachedTiles = (form: readonly FormField[], answers: ValueMap, needed: readonly string[]): FormField[] =>
   form.map((row) => ({
     ...row,
     containerStyle: [row.containerStyle, named],
     rowitems: row.rowitems?.map((tile) => {
-      const isRequire = needed.includes(tile.ref ?? '');
-      return {...tile, keepsLabel: true, isRequire, label: isRequire ? tile.label : tile.label?.replace(/ \*$/, '')};
+      const {ref = '', label} = tile;
+      const isRequire = needed.includes(ref);
+      const isMarked = isRequire || answers[ref];
+      return {...tile, keepsLabel: true, isRequire, label: isMarked ? label : label?.replace(/ \*$/, '')};
     }),
   }));

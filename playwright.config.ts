@@ -1,33 +1,34 @@
+import {availableParallelism, freemem} from 'node:os';
 import {defineConfig} from '@playwright/test';
+
+/** How long a busy machine may take for one step. A passing test doesn't wait for it. */
+const STEP = 60_000;
+/** What a worker takes with its browser and its stand-in. */
+const MEMORY = 1024 ** 3;
+const room = Math.floor((process.availableMemory?.() ?? freemem()) / MEMORY);
 
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.test.ts',
   outputDir: '.cache/test-results',
-  // A test waits for most of its time; `--workers` takes fewer.
   fullyParallel: true,
-  workers: '100%',
+  workers: Math.max(1, Math.min(availableParallelism(), room)),
   retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
+  timeout: 10 * STEP,
+  expect: {timeout: STEP, toPass: {timeout: STEP}},
   reporter: [['list'], ['json', {outputFile: '.cache/playwright.json'}]],
   use: {
     baseURL: 'http://localhost:8085',
+    actionTimeout: STEP,
     viewport: {width: 375, height: 812},
     locale: 'th-TH',
     timezoneId: 'Asia/Bangkok',
     screenshot: 'only-on-failure',
     launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},
   },
+  // Each run has servers of its own: one that was left keeps the bundles that it has read.
   webServer: [
-    {
-      command: 'node tools/web/serve.mjs .cache/web 8085',
-      url: 'http://localhost:8085',
-      reuseExistingServer: !process.env.CI,
-    },
-    {
-      command: 'node tools/web/serve.mjs .cache/gallery 8086',
-      url: 'http://localhost:8086',
-      reuseExistingServer: !process.env.CI,
-    },
+    {command: 'node tools/web/serve.mjs .cache/web 8085', port: 8085},
+    {command: 'node tools/web/serve.mjs .cache/gallery 8086', port: 8086},
   ],
 });

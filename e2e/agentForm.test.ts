@@ -1,5 +1,5 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 
 const UPLOAD = '/auth/update_form_agent';
 
@@ -26,7 +26,7 @@ test('an agent signs on the home screen, and the picture of it reaches the serve
   await page.mouse.up();
   await save.click();
 
-  await expect(page.getByText('อัพเดทฟอร์มสำเร็จ')).toBeVisible();
+  await glimpse(page, 'อัพเดทฟอร์มสำเร็จ');
   await expect(save).toBeHidden();
   const [{files}] = await standIn.requests(UPLOAD);
   expect(files).toEqual([

@@ -5,8 +5,22 @@ import {startOwnStandIn} from './ownStandIn';
 /** The web site of this worker's stand-in. */
 let site = '';
 
+/** Runs in the page before the app, and keeps all texts that are drawn. */
+function keepDrawn() {
+  const drawn: string[] = [];
+  Object.assign(globalThis, {drawn});
+  const keep = ({textContent}: Node) => textContent && drawn.push(textContent);
+  new MutationObserver((changes) => {
+    for (const {type, target, addedNodes} of changes) (type === 'childList' ? addedNodes : [target]).forEach(keep);
+  }).observe(document, {childList: true, characterData: true, subtree: true});
+}
+
 /** The test of Playwright, with a stand-in for each worker: files run side by side, in any order. */
 export const test = base.extend<object, {args: string[]}>({
+  context: async ({context}, use) => {
+    await context.addInitScript(keepDrawn);
+    await use(context);
+  },
   args: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from it which fixtures this one needs
     async ({}, use) => {
@@ -64,6 +78,31 @@ export const standIn = {
   /** The text messages that were sent to phones. */
   texts: async (): Promise<{tel: string; text: string}[]> => (await fetch(`${site}/control/texts`)).json(),
 };
+
+/**
+ * Refuses a request, however often the app sends it, until something has come about. Without a text the server sends an
+ * error page.
+ */
+export async function refuse(page: Page, path: string, until: () => Promise<unknown>, message?: string) {
+  const requests = `**${path}`;
+  await page.route(requests, (route) => {
+    const answer = message ? {json: {success: false, message}} : {status: 500, body: '<h1>Internal Server Error</h1>'};
+    const headers = {
+      'Access-Control-Allow-Origin': route.request().headers().origin,
+      'Access-Control-Allow-Credentials': 'true',
+    };
+    return route.fulfill({...answer, headers});
+  });
+  await until();
+  await page.unroute(requests);
+}
+
+/** Waits for a text that shows only for a moment, in which a busy machine may not look. It may be gone again. */
+export async function glimpse(page: Page, text: string) {
+  const isDrawn = (sought: string) =>
+    (globalThis as unknown as {drawn: string[]}).drawn.some((each) => each.includes(sought));
+  await expect.poll(() => page.evaluate(isDrawn, text), `"${text}" is told`).toBe(true);
+}
 
 export async function typeAccount(page: Page, cuscode: string, password = PASSWORD) {
   await page.getByLabel('รหัสผู้ใช้งาน').fill(cuscode);

@@ -63,7 +63,7 @@ test('what was said while a phone had no line is read once it is back', async ()
   await say(seller, 'ลูกค้าโอนแล้วค่ะ');
   await expect(agent.getByText('ลูกค้าโอนแล้วค่ะ')).toHaveCount(0);
   await agent.context().setOffline(false);
-  await expect(agent.getByText('ลูกค้าโอนแล้วค่ะ').last()).toBeVisible({timeout: 15_000});
+  await expect(agent.getByText('ลูกค้าโอนแล้วค่ะ').last()).toBeVisible();
   await expect(seller.getByText('อ่านแล้ว 1')).toBeVisible();
 });
 

@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 import {pick, press} from './steps';
 
 const COMMISSION = '/system/get_detail_cal_com';
@@ -19,12 +19,15 @@ test('an agent works out what a sale would earn, however it is paid and delivere
 
   // The answer to the first digits comes after that to all of them.
   await standIn.answer(COMMISSION, {delay: 1500});
+  const late = page.waitForResponse((response) => response.request().postData()?.includes('"amount":"1500"') ?? false);
   const premium = page.getByLabel('ราคาเบี้ยเต็ม');
   await premium.click();
   await premium.pressSequentially('15000');
   await expect(premium).toHaveValue('15000');
   await expect(row(page, 'ผลตอบแทนทั้งหมด')).toContainText('2,778.64');
-  await page.waitForTimeout(1500);
+  await late;
+  // By then it would be drawn.
+  await page.waitForTimeout(200);
   await expect(row(page, 'ผลตอบแทนทั้งหมด')).toContainText('2,778.64');
   expect((await standIn.requests(COMMISSION)).map(({body}) => body.amount)).toEqual(['1500', '15000']);
 
@@ -34,7 +37,7 @@ test('an agent works out what a sale would earn, however it is paid and delivere
   await expect(row(page, 'ผลตอบแทนทั้งหมด')).toContainText('2,236.91');
   await expect(row(page, 'จำนวนเงินที่ต้องจ่าย')).toContainText('15,645.21');
   await choose(page, '10 งวด');
-  await expect(page.getByText('รถใหญ่ ไม่สามารถผ่อน 10 งวดได้')).toBeVisible();
+  await glimpse(page, 'รถใหญ่ ไม่สามารถผ่อน 10 งวดได้');
   await expect(page.getByRole('radio', {name: '3 งวด'})).toBeChecked();
   await choose(page, 'EMS');
   await expect(row(page, 'ผลตอบแทนทั้งหมด')).toContainText('2,186.91');

@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {test} from './app';
+import {glimpse, test} from './app';
 
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
@@ -74,7 +74,7 @@ test('the server is asked about every tapped day, and the answer to the latest t
   answerSlowly();
   await late;
   await day(24).click();
-  await expect(page.getByText('* ไม่สามารถเลือกวันที่ (24-05-2026)')).toBeVisible();
+  await glimpse(page, '* ไม่สามารถเลือกวันที่ (24-05-2026)');
   expect(asked).toEqual(['2026-05-20', '2026-05-21', '2026-05-24']);
 
   await button(page, 'ตกลง').click();

@@ -1,6 +1,6 @@
 import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {attach, payByQr, press} from './steps';
+import {attach, payByQr, press, row} from './steps';
 
 test('a COVID policy is taken up again, paid by Thai QR, ordered and followed', async ({page}) => {
   await standIn.reset();
@@ -8,7 +8,7 @@ test('a COVID policy is taken up again, paid by Thai QR, ordered and followed', 
   await page.getByText('รอแจ้งงาน').click();
   await page.getByRole('textbox').fill('อรทัย');
   await page.keyboard.press('Enter');
-  await press(page, 'เลือก');
+  await row(page, 'อรทัย').click();
 
   await page.getByText('สแกนจ่าย', {exact: true}).click();
   await attach(page, 'สำเนาบัตรประชาชน *');

@@ -1,6 +1,6 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 
 const PICTURE = 'src/resource/images/male.png';
 
@@ -26,7 +26,7 @@ test('a changed address is saved and shown after a restart', async ({page}) => {
   // Refused, the answers stay to be sent again.
   await standIn.answer('/auth/edit_profile', {answer: {success: false, message: 'ปิดปรับปรุง'}});
   await save(page).click();
-  await expect(page.getByText('ปิดปรับปรุง')).toBeVisible();
+  await glimpse(page, 'ปิดปรับปรุง');
   await expect(page.getByLabel('ที่อยู่')).toHaveValue('99/1-2, หมู่บ้านสุขใจ');
   await save(page).click();
   await expect(save(page)).toBeHidden();
@@ -47,7 +47,7 @@ test('a picked picture reaches the server byte by byte and is shown from there',
   const dialog = page.waitForEvent('filechooser');
   await page.getByRole('button', {name: 'เลือกภาพ'}).click();
   await (await dialog).setFiles(PICTURE);
-  await expect(page.getByText('อัพโหลดรูปภาพสำเร็จ')).toBeVisible();
+  await glimpse(page, 'อัพโหลดรูปภาพสำเร็จ');
 
   await page.reload();
   await openProfile(page);

@@ -1,6 +1,6 @@
 import {readFile, stat} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
-import {standIn, test} from './app';
+import {glimpse, standIn, test} from './app';
 
 const UPLOAD = '/auth/update_bookbank_img';
 // A photo as some phones store it, red on the left and blue on the right.
@@ -67,7 +67,7 @@ test('a document of the server is saved as a picture, once, and sent on as it is
   await button(page, 'บันทึกรูป').click();
   const picture = await readFile(await (await saving).path());
   expect(picture.subarray(1, 4).toString()).toBe('PNG');
-  await expect(page.getByText('ดาวน์โหลดรูปภาพสำเร็จ')).toBeVisible();
+  await glimpse(page, 'ดาวน์โหลดรูปภาพสำเร็จ');
 
   const sharing = page.waitForEvent('download');
   await button(page, 'แชร์').first().click();

@@ -1,5 +1,5 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 import {press, SEARCH} from './steps';
 
 test.beforeEach(() => standIn.reset());
@@ -29,7 +29,7 @@ test('an agent finds a job, reads its policy and asks for a change, which then s
   await expect(box).toBeFocused();
   await box.fill('บ้านเลขที่ 99/1-2, หมู่ 3');
   await press(page, 'แจ้งสลักหลัง');
-  await expect(page.getByText('แจ้งสลักหลังสำเร็จ')).toBeVisible();
+  await glimpse(page, 'แจ้งสลักหลังสำเร็จ');
   const [{body}] = await standIn.requests('/system/save-endorse');
   expect(body.reply_reject_back).toBe('บ้านเลขที่ 99/1-2, หมู่ 3');
 

@@ -47,11 +47,14 @@ test('a prize that the line cuts off is recorded when its winner is back', async
   await press(page, 'กล่องที่ 5');
   await expect(page.getByText('ยังบันทึกของรางวัลไม่สำเร็จ')).toBeVisible();
 
+  const now = await page.evaluate(() => Date.now());
+  await page.clock.setFixedTime(now);
   await page.reload();
   await openDrawer(page, 'เกมส์ลุ้นของรางวัล');
   await press(page, 'ปิิด');
   // It may still arrive.
   expect((await plays()).won).toEqual([PRIZE]);
+  await page.clock.setFixedTime(now + 60_000);
   await page.clock.fastForward(60_000);
   await expect(page.getByRole('alert')).toContainText(`"${PRIZE}"`);
   expect(await plays()).toEqual({
@@ -77,9 +80,10 @@ for (const [game, cuscode] of [
       [0, PRIZE],
     ] as const) {
       await play.click();
-      await expect(page.getByText(`จำนวนสิทธิ์คงเหลือ  ${left}  สิทธิ์`)).toBeVisible();
+      // As long as it moves.
       await expect(page.getByRole('button', {name: 'ย้อนกลับ'})).toBeHidden();
-      await expect(page.getByRole('dialog').getByText(result)).toBeVisible({timeout: 15_000});
+      await expect(page.getByText(`จำนวนสิทธิ์คงเหลือ  ${left}  สิทธิ์`)).toBeVisible();
+      await expect(page.getByRole('dialog').getByText(result)).toBeVisible();
       if (left) await press(page, 'เล่นอีกครั้ง');
     }
     expect(await plays()).toEqual({

@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
-import {attach, chooseDate, follow, paySlip, press, SEARCH, sign} from './steps';
+import {attach, chooseDate, follow, paySlip, press, pressGrey, row, SEARCH, sign} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -10,8 +10,7 @@ test('an agent sells a life plan: quotation, application, signatures on the scre
   await openLifePackages(page);
   await page.getByText('สะสมทรัพย์').click();
   await page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').click();
-  // The grey tile names what is missing.
-  await page.getByRole('button', {name: 'ออกใบเสนอราคา'}).click({force: true});
+  await pressGrey(page, 'ออกใบเสนอราคา');
   await expect(page.getByText('คำนำหน้าชื่อ', {exact: true})).toBeVisible();
   await fillInsured(page, manee);
   await askPremium(page, manee);
@@ -53,7 +52,7 @@ test('a child is insured: the father pays, both are asked about their health, an
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await page.getByLabel(SEARCH).fill('พิชญาภา');
-  await press(page, 'เลือก');
+  await row(page, 'พิชญาภา').click();
   for (const [, act] of childSteps) await act(page);
   await press(page, 'ถัดไป');
 
@@ -133,7 +132,7 @@ test('customers sign by a link, and the agent goes on when they have', async ({p
   await signIn(page, 'KV10001');
   await page.getByText('รอแจ้งงาน').click();
   await page.getByLabel(SEARCH).fill('อดิศร');
-  await press(page, 'เลือก');
+  await row(page, 'อดิศร').click();
   await page.getByLabel('เขียนที่').fill('ระยอง');
   await expect(page.getByText('กำลังรอดำเนินการออนไลน์..')).toBeVisible();
   await expect(page.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();

@@ -21,12 +21,15 @@ export async function openLifePackages(page: Page) {
   await press(page, 'เช็คเบี้ยออโต้');
 }
 
-/** The first pick on a screen: its form is there before its lists are. */
-const pickFirst = (page: Page, field: string, option: string) =>
-  expect(async () => {
-    await page.getByRole('button', {name: field}).first().click({timeout: 1000});
-    await page.getByRole('button', {name: option, exact: true}).last().click({timeout: 1000});
-  }).toPass();
+/** The first pick on a screen: its form is there before its lists are, and until then a press opens no sheet. */
+async function pickFirst(page: Page, field: string, option: string) {
+  const choice = page.getByRole('button', {name: option, exact: true}).last();
+  await expect(async () => {
+    if (!(await choice.isVisible())) await page.getByRole('button', {name: field}).first().click({timeout: 5000});
+    await expect(choice).toBeVisible({timeout: 1000});
+  }).toPass({timeout: 60_000});
+  await choice.click();
+}
 
 export async function fillInsured(page: Page, {title, name, lastname}: Insured) {
   await pickFirst(page, 'คำนำหน้าชื่อ', title);

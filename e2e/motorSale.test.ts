@@ -1,6 +1,6 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
@@ -35,7 +35,7 @@ test('a member keeps one plan for later and buys another', async ({page}) => {
   await signIn(page, 'KV50001');
   await openMemberPrices(page);
   await press(page, 'เก็บแผนของ ภูผาประกันภัย ไว้ก่อน');
-  await expect(page.getByText('เพิ่มรายการสำเร็จ')).toBeVisible();
+  await glimpse(page, 'เพิ่มรายการสำเร็จ');
   await press(page, 'ซื้อเลย ธารารักษ์ประกันภัย');
   await expect(page.getByRole('heading', {name: 'ชำระเงิน'})).toBeVisible();
   const saved = await standIn.requests('/system/save-plan-auto');

@@ -1,11 +1,9 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
 import {fillForm} from './fillForm';
-import {attach, chooseDate, follow, handInNonMotor, payByQr, paySlip, pick, press} from './steps';
+import {attach, chooseDate, follow, handInNonMotor, payByQr, paySlip, pick, press, pressGrey} from './steps';
 
 test.beforeEach(() => standIn.reset());
-// An insurer's own form has up to a hundred questions.
-test.setTimeout(120_000);
 
 /** The price comparison of a line, from the home screen. */
 async function openLine(page: Page, line: string) {
@@ -92,7 +90,7 @@ test.describe('on a small phone', () => {
     // As low as above an open keyboard.
     await page.setViewportSize({width: 320, height: 430});
     await expect(country).not.toBeInViewport({ratio: 1});
-    await page.getByRole('button', {name: 'ตกลง', exact: true}).click({force: true});
+    await pressGrey(page, 'ตกลง');
     await expect(country).toBeInViewport({ratio: 1});
   });
 });
@@ -114,8 +112,8 @@ test('health: another sum insured, and paid in 3 instalments', async ({page}) =>
   const idCard = page.getByLabel('เลขบัตรประชาชน 13 หลัก');
   await idCard.focus();
   await idCard.fill('110020030040');
-  // The grey button lies some screens below, and leads there.
-  await page.getByRole('button', {name: 'ถัดไป'}).click({force: true});
+  // It lies some screens below.
+  await pressGrey(page, 'ถัดไป');
   await expect(page.getByText('กรอกเลขบัตรประชาชน 13 หลัก')).toBeVisible();
   await expect(idCard).toBeInViewport();
   await idCard.focus();

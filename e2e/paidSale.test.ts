@@ -13,6 +13,7 @@ import {
   paySlip,
   pick,
   press,
+  pressGrey,
   row,
 } from './steps';
 
@@ -48,11 +49,8 @@ test('an agent sells a plan, attaches the slip and hands the job in', async ({pa
   await chooseDate(page, 'วันที่เริ่มคุ้มครอง');
   await press(page, 'ทำรายการต่อ');
   await paySlip(page);
-  // The grey button leads to what is missing, once the form has slid in.
-  await expect(async () => {
-    await page.getByRole('button', {name: 'ถัดไป'}).click({force: true});
-    await expect(page.getByLabel('เลขบัตรประชาชน', {exact: true})).toBeInViewport({timeout: 1000});
-  }).toPass();
+  await pressGrey(page, 'ถัดไป');
+  await expect(page.getByLabel('เลขบัตรประชาชน', {exact: true})).toBeInViewport();
   for (const [, act] of jobSteps) await act(page);
   await press(page, 'ถัดไป');
   await page.getByRole('checkbox', {name: /^แนบรูปรถยนต์/}).click();
@@ -192,6 +190,8 @@ test('a card payment for which instalments by QR were chosen meanwhile is left t
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
   await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
   const isTold = async () => {
+    // Nothing can be chosen any more.
+    await expect(page.getByRole('radio')).toHaveCount(0);
     for (const text of ['ได้รับเงินทางบัตรเครดิตแล้ว', 'ผ่อนชำระ (โอนเงิน / QR-Code)', '1,899 บาท', 'ติดต่อเจ้าหน้าที่คูฟ'])
       await expect(page.getByText(text, {exact: true})).toBeVisible();
     await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toHaveCount(0);

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {openDrawer, signIn, standIn, test} from './app';
-import {press, SEARCH} from './steps';
+import {press, row, SEARCH} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -29,7 +29,7 @@ test('an agent looks up past customers: who they are, what a sale earned and how
 
   await press(page, 'ย้อนกลับ');
   await search(page, '8กร4680');
-  await rows.click();
+  await row(page, '8กร4680').click();
   await press(page, 'ข้อมูลการจ่ายเงิน');
   // Impatient users tap twice. The second tap must not close what the first one opened.
   await page.getByRole('button', {name: 'ดูสลิป งวดที่ 1'}).dblclick();

@@ -1,6 +1,6 @@
 import {expect} from '@playwright/test';
-import {openDrawer, signIn, standIn, test} from './app';
-import {press, SEARCH} from './steps';
+import {glimpse, openDrawer, signIn, standIn, test} from './app';
+import {press, row, SEARCH} from './steps';
 
 const [FIRST_DAY, THIRD_DAY] = ['2026-06-04T22:00:00+07:00', '2026-06-06T08:00:00+07:00'];
 
@@ -10,10 +10,10 @@ test('an agent chases a policy, waits for two days and chases it again', async (
   await signIn(page, 'KV10001');
   await openDrawer(page, 'รายงานตามกรมธรรม์');
   await page.getByLabel(SEARCH).fill('6กผ');
-  await press(page, 'ดูข้อมูล');
+  await row(page, '6กผ').click();
   const chase = page.getByRole('button', {name: 'กดตามกรมธรรม์'});
   await chase.click();
-  await expect(page.getByText('ตามกรมธรรม์สำเร็จ')).toBeVisible();
+  await glimpse(page, 'ตามกรมธรรม์สำเร็จ');
   await expect(chase).toBeDisabled();
   await press(page, 'ย้อนกลับ');
   await expect(page.getByText('จำนวนครั้งที่ตาม').locator('..')).toContainText('1');

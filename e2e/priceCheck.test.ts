@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
-import {attach, deleteFirst, fillAskedCar, newWorkSteps, pick, press, row} from './steps';
+import {glimpse, signIn, standIn, test} from './app';
+import {attach, deleteFirst, fillAskedCar, leadOn, newWorkSteps, pick, press, row} from './steps';
 
 const MENU = 'โอนโค้ด/งานใหม่';
 
@@ -11,7 +11,7 @@ test.beforeEach(async ({page}) => {
 });
 
 const openNewWork = (page: Page) => page.getByRole('tab', {name: 'เช็คเบี้ยงานใหม่'}).click();
-const backToList = (page: Page) => page.getByRole('button', {name: new RegExp(`^${MENU} \\(`)}).click();
+const backToList = (page: Page) => leadOn(page, new RegExp(`^${MENU} \\(`));
 
 test('two insurers are asked for the price of a new car, with photos, and answer', async ({page}) => {
   await openNewWork(page);
@@ -57,7 +57,7 @@ test('one insurer is asked to take a car over; the answer of the script is lost 
 
 test('a waiting request is chased, and deleted', async ({page}) => {
   await press(page, 'ตามเบี้ย');
-  await expect(page.getByText('ตามเบี้ยสำเร็จ').last()).toBeVisible();
+  await glimpse(page, 'ตามเบี้ยสำเร็จ');
   await expect(page.getByRole('button', {name: 'ตามเบี้ย'})).toHaveCount(0);
   await expect(page.getByText('CODE00002')).toBeVisible();
   await deleteFirst(page);

@@ -1,5 +1,5 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test, typeAccount} from './app';
+import {glimpse, signIn, standIn, test, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
 
@@ -9,7 +9,7 @@ test('a referrer starts on the profile and signs out; another user signs in afte
   await expect(page.getByText('สมาชิกทีม')).toBeVisible();
 
   await page.getByRole('button', {name: 'ออกจากระบบ'}).click();
-  await expect(page.getByText('กำลังออกจากระบบ')).toBeVisible();
+  await glimpse(page, 'กำลังออกจากระบบ');
   await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible();
   expect(await standIn.requests('/auth/logout')).toHaveLength(1);
 
@@ -28,7 +28,7 @@ test('a seller copies a sign-up link and asks for another adviser', async ({page
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
   await page.getByRole('button', {name: 'สมัครผู้แนะนำเผยแพร่'}).click();
   await page.getByRole('button', {name: 'ส่งลิ้งค์เพื่อสมัครเลย'}).click();
-  await expect(page.getByText('คัดลอกลิงค์แล้ว').first()).toBeVisible();
+  await glimpse(page, 'คัดลอกลิงค์แล้ว');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/\/register\?uid=KV10001&t=2$/);
   await page.keyboard.press('Escape');
 

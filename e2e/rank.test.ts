@@ -1,5 +1,5 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 import {attach, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
@@ -13,7 +13,7 @@ test('an agent asks for a higher rank with the picture of their card', async ({p
   await expect(page.getByRole('button', {name: 'ส่งคำขอ'})).toBeDisabled();
   await attach(page, 'กรุณาแนบบัตรนายหน้า*');
   await press(page, 'ส่งคำขอ');
-  await expect(page.getByText('ส่งคำขอสำเร็จ')).toBeVisible();
+  await glimpse(page, 'ส่งคำขอสำเร็จ');
 
   const [request] = await standIn.requests('/rank/change_rank');
   expect(request.parts).toEqual(['type', 'kwb', 'rank_now', 'amount_sale', 'filecheck', 'type_card', 'type_insure']);

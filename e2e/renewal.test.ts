@@ -1,5 +1,5 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 import {deleteFirst, pick, press, SEARCH} from './steps';
 
 const NOW = '2026-06-04T10:00:00+07:00';
@@ -45,7 +45,7 @@ test('an agent finds a policy that has run out, reminds its customer and renews 
   await ended.click();
   await press(page, 'ดูรายละเอียด');
   await press(page, 'ส่ง sms');
-  await expect(page.getByText('ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว')).toBeVisible();
+  await glimpse(page, 'ส่ง SMS แจ้งต่ออายุเรียบร้อยแล้ว');
   expect((await standIn.texts()).at(-1)?.text).toContain('9ขจ61');
   await press(page, 'ต่ออายุ');
   await expect(page.getByRole('heading', {name: 'รายละเอียดข้อมูล'})).toBeVisible();

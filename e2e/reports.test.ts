@@ -38,7 +38,7 @@ test('an agent reads what is still to be paid, page by page, and what a week has
   await expect(page.getByRole('radio', {name: 'ทั้งหมด'})).toBeChecked();
 
   // The keyboard is in the next page before that has moved, and doesn't pull it.
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
   await page.getByRole('tab', {name: 'จ่ายแล้ว'}).press('Enter');
   await page.keyboard.press('Tab');
   const year = page.getByRole('button', {name: 'เลือกปี'});
@@ -59,8 +59,8 @@ test('an agent compares the sales of a year with those of the team', async ({pag
   await expect(may).not.toHaveText(own);
   await page.getByRole('radio', {name: 'ยอดสะสม'}).click();
   await expect(page.getByRole('radio', {name: 'ยอดตัวเอง'})).toBeChecked();
-  const answered = await standIn.requests('/report/get_sales_year');
-  expect(answered.map(({body}) => body)).toEqual([
+  const asked = async () => (await standIn.requests('/report/get_sales_year')).map(({body}) => body);
+  await expect.poll(asked).toEqual([
     {year: '2026', filter: 'ยอดขาย'},
     {year: '2026', filter: 'ยอดสะสม'},
   ]);

@@ -31,16 +31,22 @@ test('a start without a line, or without the chat server, keeps the user signed 
   await expect(chatTab(page)).toBeVisible();
 });
 
+/** Longer than any test waits. */
+const HANGING = {delay: 900_000};
+/** Other requests are given up after 50 seconds. */
+const SOONER = {timeout: 45_000};
+
 test('a server that hangs keeps nobody from signing in without the chat, nor from signing out', async ({page}) => {
-  await standIn.answer('/chat/getChatGroupByCusCode', {delay: 30_000});
+  await standIn.answer('/chat/getChatGroupByCusCode', HANGING);
   await page.goto('/');
   await typeAccount(page, 'KV10001');
-  await expect(chatTab(page)).toBeVisible({timeout: 10_000});
+  await expect(page.getByRole('tablist')).toBeVisible(SOONER);
+  await expect(chatTab(page)).toBeVisible();
 
-  await standIn.answer('/auth/logout', {delay: 30_000});
+  await standIn.answer('/auth/logout', HANGING);
   await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
   await press(page, 'ออกจากระบบ');
-  await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible({timeout: 10_000});
+  await expect(page.getByLabel('รหัสผู้ใช้งาน')).toBeVisible(SOONER);
 });
 
 test('a session that ends in the middle of a job form costs only a new sign-in', async ({page}) => {

@@ -1,5 +1,5 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test, typeAccount} from './app';
+import {refuse, signIn, standIn, test, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
 
@@ -44,12 +44,12 @@ test('a wrong password and a dead line leave what was typed', async ({page}) => 
 });
 
 test('an error page, and a profile that fails after the password was accepted, are told in Thai', async ({page}) => {
-  const answer = '<html><h1>Internal Server Error</h1></html>';
   await page.goto('/');
   for (const path of ['/auth/login', '/auth/profile']) {
-    await standIn.answer(path, {status: 500, answer});
-    await typeAccount(page, 'KV10001');
-    await expect(page.getByText('ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง')).toBeVisible();
+    await refuse(page, path, async () => {
+      await typeAccount(page, 'KV10001');
+      await expect(page.getByText('ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง')).toBeVisible();
+    });
     await page.getByRole('button', {name: 'ตกลง'}).click();
   }
   await typeAccount(page, 'KV10001');
@@ -80,12 +80,11 @@ test('nothing is sent while a field is empty', async ({page}) => {
 test('a kept session survives a restart; a refused profile offers a way on', async ({page}) => {
   await signIn(page, 'KV10001');
   await page.reload();
-  // With this check the home screen asks for the profile, too.
-  await page.waitForResponse(/get_version/);
   await expect(page.getByRole('tablist')).toBeVisible();
 
-  await standIn.answer('/auth/profile', {answer: {success: false, message: 'ปิดปรับปรุง'}, times: 2});
-  await page.reload();
-  await page.getByRole('button', {name: 'ลองอีกครั้ง'}).click();
+  const again = page.getByRole('button', {name: 'ลองอีกครั้ง'});
+  const restart = () => page.reload().then(() => again.waitFor());
+  await refuse(page, '/auth/profile', restart, 'ปิดปรับปรุง');
+  await again.click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });

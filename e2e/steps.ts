@@ -7,6 +7,13 @@ const PHOTO = 'e2e/files/IMG_0001.HEIC';
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last().click();
 
+/** Presses a grey button, which leads to what is missing. What hears that lies over the button. */
+export const pressGrey = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).last().locator('..').click();
+
+/** Presses what leads on from a dialog that tells of a success. It does so by itself, too, after some seconds. */
+export const leadOn = (page: Page, name: RegExp) => press(page, name).catch(() => {});
+
 /** Picks an option out of a field's sheet. */
 export async function pick(page: Page, field: string | RegExp, option: string | RegExp) {
   await page.getByRole('button', {name: field}).first().click();
@@ -29,12 +36,15 @@ export function row(page: Page, text: string | RegExp) {
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
 /** Slides the first row of a list off its delete button and presses that. A row in motion may cover it again. */
-export const deleteFirst = (page: Page) =>
-  expect(async () => {
-    const grip = page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first();
-    if ((await grip.getAttribute('aria-expanded')) !== 'true') await grip.click({timeout: 1000});
-    await page.getByRole('button', {name: 'ลบ', exact: true}).last().click({timeout: 2000});
+export async function deleteFirst(page: Page) {
+  const grip = page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first();
+  const remove = page.getByRole('button', {name: 'ลบ', exact: true}).last();
+  await expect(async () => {
+    if ((await grip.getAttribute('aria-expanded')) !== 'true') await grip.click({timeout: 5000});
+    await remove.click({trial: true, timeout: 5000});
   }).toPass();
+  await remove.click();
+}
 
 export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];
 
@@ -129,7 +139,7 @@ export async function payByQr(page: Page) {
 /** From the success dialog to the customer's new job in the list. */
 export async function follow(page: Page, customer: string) {
   await page.getByText('แจ้งงานสำเร็จ').waitFor();
-  await press(page, /^ติดตามงาน/);
+  await leadOn(page, /^ติดตามงาน/);
   await row(page, customer).waitFor();
 }
 

@@ -12,7 +12,9 @@ const removal = (page: Page) => page.getByRole('button', {name: 'ลบ', exact:
 
 test('a row is deleted after a swipe, or by the grip at its edge', async ({page}) => {
   const swiped = page.getByText('สมหญิง รักดี');
-  const {x, y} = (await swiped.boundingBox()) ?? {x: 0, y: 0};
+  // The screen has come to rest by then.
+  await swiped.hover();
+  const {x, y} = (await swiped.boundingBox())!;
   await page.mouse.move(x + 20, y + 10);
   await page.mouse.down();
   await page.mouse.move(x - 80, y + 10, {steps: 10});
@@ -22,6 +24,7 @@ test('a row is deleted after a swipe, or by the grip at its edge', async ({page}
 
   const grips = page.getByRole('button', {name: 'แสดงปุ่มลบ'});
   await grips.nth(1).click();
+  await expect(removal(page)).toBeVisible();
   await grips.first().focus();
   await page.keyboard.press('Enter');
   await expect(grips.first()).toHaveAttribute('aria-expanded', 'true');

@@ -1,15 +1,32 @@
 /** Installs what the project needs and this machine lacks. Plain Node.js: it runs on a fresh clone. */
 import {execFileSync} from 'node:child_process';
-import {existsSync, statSync} from 'node:fs';
+import {readFileSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {root, run} from './run.mjs';
 
-/** The packages, when there are none or the lock file is newer. */
+/** npm writes it when an installation has come to its end. */
+const INSTALLED = 'node_modules/.package-lock.json';
+
+const packagesIn = (file) => Object.entries(JSON.parse(readFileSync(join(root, file), 'utf8')).packages);
+
+/** Whether each package that the lock file names is there. Of optional ones only those for this kind of machine are. */
+function isInstalled() {
+  try {
+    const versions = new Map(packagesIn(INSTALLED).map(([path, {version}]) => [path, version]));
+    return packagesIn('package-lock.json').every(
+      ([path, {version, optional}]) => !path || versions.get(path) === version || (optional && !versions.has(path)),
+    );
+  } catch {
+    return false;
+  }
+}
+
+/** The packages, when some are missing or others than the lock file names. */
 export async function installPackages() {
-  const installed = join(root, 'node_modules/.package-lock.json');
-  const isFresh =
-    existsSync(installed) && statSync(installed).mtimeMs >= statSync(join(root, 'package-lock.json')).mtimeMs;
-  if (!isFresh) await run('npm', ['ci', '--no-audit', '--no-fund']);
+  if (isInstalled()) return;
+  // Interrupted while it removes the old packages, npm may leave their list.
+  rmSync(join(root, INSTALLED), {force: true});
+  await run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
 }
 
 const onPath = (command) => {

@@ -1,37 +1,51 @@
-/** All checks: `npm test`. Those without a browser run side by side, as many as the memory allows. */
+/** All checks: `npm test`. `npm test -- FILE…` runs only the test files that have one of these in their paths. */
 import {mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import {availableParallelism, freemem} from 'node:os';
-import {join} from 'node:path';
-import {browser, installPackages} from './install.mjs';
+import {join, relative, resolve} from 'node:path';
+import {installPackages} from './install.mjs';
 import {root, run} from './run.mjs';
+import {browserTests, counts, standInTests, unitTests} from './runTests.mjs';
+
+const names = process.argv.slice(2).map((name) => relative(root, resolve(root, name)));
+const isWhole = !names.length;
+const testsIn = (folder) =>
+  readdirSync(join(root, folder), {recursive: true})
+    .filter((name) => /\.test\.tsx?$/.test(name))
+    .map((name) => join(folder, name))
+    .filter((file) => isWhole || names.some((name) => file.includes(name)));
+const files = {unit: [...testsIn('src'), ...testsIn('tools')], standIn: testsIn('server'), browser: testsIn('e2e')};
+const unknown = names.filter((name) => !Object.values(files).some((some) => some.some((file) => file.includes(name))));
+if (unknown.length) {
+  console.log(`No test file has this in its path: ${unknown.join(', ')}`);
+  process.exit(1);
+}
 
 await installPackages();
 const {standInSettings} = await import('./settings.mjs');
 const {checkNative} = await import('./native.mjs');
 const results = join(root, '.cache');
 mkdirSync(results, {recursive: true});
-const counts = {passed: 0, failed: 0, skipped: 0};
-let isGood = true;
+const failed = [];
 
 async function step(name, work) {
   const start = Date.now();
+  const time = () => `after ${Math.round((Date.now() - start) / 1000)} s`;
   try {
-    await work();
-    console.log(`--- ${name}: fine after ${Math.round((Date.now() - start) / 1000)} s`);
+    const told = await work();
+    console.log(`--- ${name}: ${told ?? 'fine'} ${time()}`);
   } catch (failure) {
-    isGood = false;
-    console.log(`--- ${name}: FAILED. ${failure.message}`);
+    failed.push(name);
+    console.log(`--- ${name}: FAILED ${time()}. ${failure.message}`);
   }
 }
 
-const read = (file) => readFileSync(join(results, file), 'utf8');
-const readJson = (file) => JSON.parse(read(file));
 const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
 
-/** What the largest of them, a bundler, takes. */
-const MEMORY = 3 * 1024 ** 3;
-const lanes = Math.max(1, Math.min(5, Math.floor((process.availableMemory?.() ?? freemem()) / MEMORY)));
-const bundler = ['--max-workers', String(Math.ceil(availableParallelism() / lanes))];
+const cores = availableParallelism();
+/** How many bundlers the memory holds. Nothing else takes more. */
+const room = Math.floor((process.availableMemory?.() ?? freemem()) / (3 * 1024 ** 3));
+const lanes = isWhole ? Math.max(1, Math.min(5, room)) : 1;
+const bundler = ['--max-workers', String(Math.ceil(cores / lanes))];
 
 const bundle = async (platform) => {
   const folder = `.cache/${platform}`;
@@ -41,71 +55,69 @@ const bundle = async (platform) => {
 const buildWeb = (folder, env) =>
   quietly('node', ['tools/web/build.mjs', `.cache/${folder}`, ...bundler], {...standInSettings, ...env});
 
-const steps = Object.entries({
-  types: () => quietly('npx', ['tsc', '--noEmit']),
-  'browser bundles': async () => {
+const unitStep = (workers) => ['unit and component tests', () => unitTests(files.unit, {isWhole, workers})];
+const standInStep = ['tests of the stand-in', () => standInTests(files.standIn, {isWhole})];
+
+/** What the browser tests open. */
+const BUNDLES = 'browser bundles';
+const bundleStep = [
+  BUNDLES,
+  async () => {
     await buildWeb('web');
     // Anyone can read what a browser loads.
-    const scripts = readdirSync(join(results, 'web'), {recursive: true}).filter((name) => name.endsWith('.js'));
-    const open = scripts.filter((name) => read(`web/${name}`).includes(standInSettings.EXPO_PUBLIC_BIOMETRIC_PASSWORD));
+    const web = join(results, 'web');
+    const scripts = readdirSync(web, {recursive: true}).filter((name) => name.endsWith('.js'));
+    const {EXPO_PUBLIC_BIOMETRIC_PASSWORD: password} = standInSettings;
+    const open = scripts.filter((name) => readFileSync(join(web, name), 'utf8').includes(password));
     if (!scripts.length || open.length) throw new Error(`The biometric sign-in password is in ${open.join(', ')}`);
     // After the app most of it lies in the bundler's cache.
-    await buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'});
+    const opensGallery = (file) => readFileSync(join(root, file), 'utf8').includes('localhost:8086');
+    if (files.browser.some(opensGallery)) await buildWeb('gallery', {EXPO_PUBLIC_GALLERY: '1'});
   },
-  'Android bundle': () => bundle('android'),
-  'iOS bundle': () => bundle('ios'),
-  lint: async () => {
-    await quietly('npx', ['biome', 'check', '.']);
-    await quietly('node', ['tools/layers.mjs']);
+];
+const browserStep = [
+  'browser tests',
+  () => {
+    if (failed.includes(BUNDLES)) throw new Error('There is nothing new to open.');
+    return browserTests(files.browser, {isWhole});
   },
-  'native projects': () => checkNative(standInSettings),
-  'tests of the stand-in': async () => {
-    const files = readdirSync(join(root, 'server')).filter((name) => name.endsWith('.test.ts'));
-    const report = ['--test-reporter=tap', '--test-reporter-destination=.cache/standIn.tap'];
-    const print = ['--test-reporter=spec', '--test-reporter-destination=stdout'];
-    try {
-      await quietly('node', [
-        '--import',
-        'tsx',
-        '--test',
-        ...print,
-        ...report,
-        ...files.map((name) => `server/${name}`),
-      ]);
-    } finally {
-      const count = (name) => Number(read('standIn.tap').match(new RegExp(`^# ${name} (\\d+)`, 'm'))?.[1] ?? 0);
-      counts.passed += count('pass');
-      counts.failed += count('fail');
-    }
-  },
-});
-await Promise.all(
-  Array.from({length: lanes}, async () => {
-    for (let next = steps.shift(); next; next = steps.shift()) await step(...next);
-  }),
-);
+];
 
-await step('unit and component tests', async () => {
-  try {
-    await run('npx', ['jest', '--json', '--outputFile=.cache/jest.json']);
-  } finally {
-    const {numPassedTests, numFailedTests, numPendingTests} = readJson('jest.json');
-    counts.passed += numPassedTests;
-    counts.failed += numFailedTests;
-    counts.skipped += numPendingTests;
-  }
-});
-await step('browser tests', async () => {
-  const env = {CHROMIUM: await browser()};
-  try {
-    await run('npx', ['playwright', 'test'], {env});
-  } finally {
-    const {stats} = readJson('playwright.json');
-    counts.passed += stats.expected + stats.flaky;
-    counts.failed += stats.unexpected;
-    counts.skipped += stats.skipped;
-  }
-});
+async function checkAll() {
+  const steps = [
+    bundleStep,
+    ['Android bundle', () => bundle('android')],
+    ['iOS bundle', () => bundle('ios')],
+    ['types', () => quietly('npx', ['tsc', '--noEmit'])],
+    [
+      'lint',
+      async () => {
+        await quietly('npx', ['biome', 'check', '.']);
+        await quietly('node', ['tools/layers.mjs']);
+      },
+    ],
+    ['native projects', () => checkNative(standInSettings)],
+    standInStep,
+  ];
+  // The time of a unit test is limited: beside bundlers it needs cores of its own.
+  const isBeside = lanes > 1 && cores >= 8;
+  if (isBeside) steps.unshift(unitStep(Math.min(room, Math.floor(cores / 2))));
+  await Promise.all(
+    Array.from({length: lanes}, async () => {
+      for (let next = steps.shift(); next; next = steps.shift()) await step(...next);
+    }),
+  );
+  if (!isBeside) await step(...unitStep(cores));
+  await step(...browserStep);
+}
 
+async function checkFiles() {
+  if (files.unit.length) await step(...unitStep(cores));
+  if (files.standIn.length) await step(...standInStep);
+  if (files.browser.length) for (const each of [bundleStep, browserStep]) await step(...each);
+}
+
+await (isWhole ? checkAll() : checkFiles());
+if (failed.length) console.log(`\nFAILED: ${failed.join(', ')}`);
 console.log(`\n${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
-process.exit(isGood && !counts.failed ? 0 : 1);
+process.exit(failed.length || counts.failed ? 1 : 0);

@@ -21,6 +21,6 @@ test.each([
 test('another glyph brings its set', async () => {
   render(<AnyGlyph set="MaterialCommunityIcons" name="airplane" size={20} />);
   // A set draws a question mark for a name that it doesn't know.
-  expect(await screen.findByText(/^[^?]$/u, hidden, {timeout: 8000})).toBeTruthy();
+  expect(await screen.findByText(/^[^?]$/u, hidden)).toBeTruthy();
   expect(mockLoad).toHaveBeenCalled();
 });

@@ -23,13 +23,14 @@ function Arrival() {
 }
 
 test('glyphs appear when their set is there, also when it arrives between a drawing and its effect', async () => {
-  // `act` would run the effects with the drawing.
+  // React shall be busy for a while, and `act` would run the effects with the drawing.
+  jest.useRealTimers();
   Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
   const glyph = <AnyGlyph set="Feather" name="anchor" size={20} />;
   const options = {unstable_isConcurrent: true, createNodeMock: () => null};
   const draw = (element: React.ReactElement) => create(element, options);
   draw(glyph);
-  await waitFor(() => expect(mockFont.load).toHaveBeenCalled(), {timeout: 4000});
+  await waitFor(() => expect(mockFont.load).toHaveBeenCalled());
   const second = draw(glyph);
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(second.toJSON()).toMatchObject({type: 'View'});

@@ -17,7 +17,7 @@ test.each([['2024-05-10'], [new Date(2024, 4, 10)], [new Date(2024, 4, 10, 14)]]
     sessionStore.set({holiday: ['2024-05-13']});
     render(<InputDateV2 item={{...field, firstDate, lastDate: '2024-05-20'}} onChangeText={onChangeText} />);
     fireEvent.press(screen.getByLabelText('วันที่'));
-    expect(await screen.findByText('พฤษภาคม 2024', {}, {timeout: 5000})).toBeTruthy();
+    expect(await screen.findByText('พฤษภาคม 2024')).toBeTruthy();
     expect(['9', '10', '20', '21'].map((day) => isOpenFor(`${day} พฤษภาคม 2024`))).toEqual([false, true, true, false]);
     expect(screen.getAllByText('วันหยุด')).toHaveLength(1);
 

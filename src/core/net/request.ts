@@ -41,6 +41,9 @@ export const apiChat = create({baseURL: settings.chatServer, headers: json});
 /** The same for what the app can start without. */
 export const apiChatAtStart = create({baseURL: settings.chatServer, headers: json, timeout: SHORT_TIMEOUT});
 
+/** The same once the app is open, and nobody waits for the answer. */
+export const apiChatLater = create({baseURL: settings.chatServer, headers: json, timeout: JSON_TIMEOUT});
+
 type Client = ApisauceInstance;
 type Answer<T> = Promise<ResponseEnvelope<T>>;
 

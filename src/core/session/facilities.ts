@@ -3,7 +3,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import {GET_CHAT_GROUP_CUSCODE, GET_PROFILE, GET_UNREAD_COUNT_ALL, LINE_MONITOR, LOGOUT} from '@/core/net/endpoints';
 import {closeHeldSocket} from '@/core/net/heldSocket';
-import {api, apiAtSignOut, apiChatAtStart, GET, isSignedOut, POST} from '@/core/net/request';
+import {api, apiAtSignOut, apiChatAtStart, apiChatLater, GET, isSignedOut, POST} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
@@ -22,6 +22,8 @@ export const cipher = () =>
 
 /** The stored record was damaged, or written under another pass phrase. */
 class UnreadableRecord extends Error {}
+
+const chatClient = (isAwaited: boolean) => (isAwaited ? apiChatAtStart : apiChatLater);
 
 /** The running app's own: its servers, its encrypted store, its push messages and its navigator. */
 export const facilities: SessionFacilities = {
@@ -45,9 +47,10 @@ export const facilities: SessionFacilities = {
   },
   isFinal: (failure) => isSignedOut(failure) || failure instanceof UnreadableRecord,
   getProfile: (token, signal) => GET(GET_PROFILE, api, token, signal),
-  getChatGroups: (cuscode, rank, token) =>
-    POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, apiChatAtStart, token),
-  getUnread: (cuscode, token) => POST(GET_UNREAD_COUNT_ALL, {user_id: cuscode}, apiChatAtStart, token),
+  getChatGroups: (cuscode, rank, token, isAwaited) =>
+    POST(GET_CHAT_GROUP_CUSCODE, {cuscode, ranks: [rank]}, chatClient(isAwaited), token),
+  getUnread: (cuscode, token, isAwaited) =>
+    POST(GET_UNREAD_COUNT_ALL, {user_id: cuscode}, chatClient(isAwaited), token),
   signOut: (device_id, token) => POST(LOGOUT, {device_id}, apiAtSignOut, token),
   async report(step, failure) {
     try {

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import {execFileSync} from 'node:child_process';
+import {createDecipheriv, createHash} from 'node:crypto';
 import {openRecord, sealRecord} from './sessionRecord';
 
 jest.mock('@/platform/randomBytes', () => ({
@@ -7,16 +7,27 @@ jest.mock('@/platform/randomBytes', () => ({
 }));
 
 const PASS = 'abcdefghijklmnopqrstuvwxyz012345';
-const openssl = (way: '-e' | '-d', input: string) =>
-  execFileSync('openssl', ['enc', way, '-aes-256-cbc', '-md', 'md5', '-base64', '-A', '-pass', `pass:${PASS}`], {
-    input,
-    stdio: ['pipe', 'pipe', 'ignore'],
-  }).toString();
+const record = {access_token: 'โทเคน-1', token_noti: 'WEB'};
+/** The same, as `openssl enc -aes-256-cbc -md md5 -base64 -A -pass pass:…` writes it. */
+const written =
+  'U2FsdGVkX19he9ii7MsrcqwDQ2n8KWnaGGlql8qimo8GLNyPTBKqKeVOKE3yb+aRdS3dhsxRcC+VEN7/Mpl2TE2Kh30bUGvS32JFXx9YUBw=';
+
+/** Reads a sealed text by Node's own ciphers. */
+function read(sealed: string) {
+  const bytes = Buffer.from(sealed, 'base64');
+  expect(bytes.subarray(0, 8).toString()).toBe('Salted__');
+  const digest = (last: Buffer | string) =>
+    createHash('md5').update(last).update(PASS).update(bytes.subarray(8, 16)).digest();
+  const first = digest('');
+  const second = digest(first);
+  const cipher = createDecipheriv('aes-256-cbc', Buffer.concat([first, second]), digest(second));
+  return cipher.update(bytes.subarray(16), undefined, 'utf8') + cipher.final('utf8');
+}
 
 test('other programs of the same form read the record, and the app reads theirs', () => {
-  const record = {access_token: 'โทเคน-1', token_noti: 'WEB'};
-  expect(JSON.parse(openssl('-d', sealRecord(record, PASS)))).toEqual(record);
-  expect(openRecord(openssl('-e', JSON.stringify(record)), PASS)).toEqual(record);
+  expect(JSON.parse(read(sealRecord(record, PASS)))).toEqual(record);
+  expect(JSON.parse(read(written))).toEqual(record);
+  expect(openRecord(written, PASS)).toEqual(record);
 });
 
 test('another pass phrase opens nothing', () => {

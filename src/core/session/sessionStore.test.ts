@@ -49,7 +49,7 @@ test('without a stored record the sign-in screen follows, and nothing is asked o
 test('a stored session is restored once, even when the splash asks a second time', async () => {
   const {store, calls} = setUp();
   await run(Promise.all([store.initial(), store.initial()]));
-  expect(calls).toEqual(['profile T', 'groups A1 2 T', 'unread A1 T', 'subscribe', 'open MainDrawer']);
+  expect(calls).toEqual(['profile T', 'groups A1 2 T true', 'unread A1 T true', 'subscribe', 'open MainDrawer']);
   expect(store).toMatchObject({returnToken: 'T', device_id: 'D', fullname: 'ก', showChat: true, unread: 3});
 });
 
@@ -90,8 +90,8 @@ test('the app opens without the chat server, and finds it later', async () => {
   for (let times = 0; times < 2; times++) await store.findChat();
   expect(store.showChat).toBe(true);
   expect(getChatGroups.mock.calls).toEqual([
-    ['A1', 2, 'T'],
-    ['A1', 2, 'T'],
+    ['A1', 2, 'T', true],
+    ['A1', 2, 'T', false],
   ]);
 });
 

@@ -15,8 +15,9 @@ export interface SessionFacilities {
   /** Whether a failure means that nobody is signed in any more. Any other may pass. */
   isFinal(failure: unknown): boolean;
   getProfile(token: string | null, signal?: AbortSignal): Promise<ResponseEnvelope>;
-  getChatGroups(cuscode: string, rank: number, token: string): Promise<ResponseEnvelope<unknown>>;
-  getUnread(cuscode: string, token: string): Promise<ResponseEnvelope<{totalUnreadCount?: number}>>;
+  /** While a user waits for it, a slow server counts as none. */
+  getChatGroups(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ResponseEnvelope<unknown>>;
+  getUnread(cuscode: string, token: string, isAwaited: boolean): Promise<ResponseEnvelope<{totalUnreadCount?: number}>>;
   signOut(deviceId: string, token: string | null): Promise<unknown>;
   /** Posts a failure to the monitoring endpoint. Never fails. */
   report(step: 'init' | 'login' | 'logout', failure: unknown): Promise<void>;
@@ -261,7 +262,7 @@ export class SessionStore implements Who {
     if (!counts()) return undefined;
     if (!answer.success) return answer;
     const profile = answer.result;
-    const chat = await this.askChat(profile.cuscode, Number(profile.rank), token);
+    const chat = await this.askChat(profile.cuscode, Number(profile.rank), token, true);
     if (!counts()) return undefined;
     this.set(signedInFields(stored, profile, chat));
     subscribe();
@@ -269,17 +270,20 @@ export class SessionStore implements Who {
   }
 
   /** Everything else works without the chat server. */
-  private askChat(cuscode: string, rank: number, token: string): Promise<ChatAnswers> {
+  private askChat(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ChatAnswers> {
     const {getChatGroups, getUnread} = this.facilities;
     const nothing = () => undefined;
-    return Promise.all([getChatGroups(cuscode, rank, token).catch(nothing), getUnread(cuscode, token).catch(nothing)]);
+    return Promise.all([
+      getChatGroups(cuscode, rank, token, isAwaited).catch(nothing),
+      getUnread(cuscode, token, isAwaited).catch(nothing),
+    ]);
   }
 
   /** Asks the chat server again, as long as it hasn't said which groups the user has. */
   async findChat() {
     const {access_token, cuscode, rank, knowsChat} = this;
     if (!access_token || !cuscode || knowsChat) return;
-    const fields = chatFields(await this.askChat(cuscode, Number(rank), access_token));
+    const fields = chatFields(await this.askChat(cuscode, Number(rank), access_token, false));
     if (fields.knowsChat && access_token === this.access_token) this.set(fields);
   }
 

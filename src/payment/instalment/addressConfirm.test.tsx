@@ -21,7 +21,7 @@ const address = postalTable(
   ['ข', 'เมือง', 'ท่าใหม่', '20001'],
 );
 const place = {province_new: 'ก', amphoe_new: 'สวน', district_new: 'บางนา', zipcode_new: '10001'};
-const job = {name: 'มานี มีนา', lastname: 'มีนา', telnew: '081-234-5678', address_new: '9/1', ...place};
+const job = {name: 'มานี รักดี มีนา', lastname: 'มีนา', telnew: '081-234-5678', address_new: '9/1', ...place};
 
 async function open(answers: Record<string, unknown> = {}) {
   const part = await openScreen(Contract, {
@@ -62,7 +62,7 @@ test('a corrected address is sent, and the contract closes', async () => {
   expect(part.sent()).toEqual([
     {
       quo_num: 'KV26-1',
-      name: 'มานี',
+      name: 'มานี รักดี',
       lastname: 'มีนา',
       tel: '0812345678',
       address_new: '9/1',

@@ -1,4 +1,5 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
+import {withoutLastName} from '@/core/lib/text/text';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
@@ -18,10 +19,8 @@ export const noRecipient: ValueMap = {
 
 /** To whom and where a sold policy goes, as the history of its job tells it, and the places that can be chosen there. */
 export function recipientOf(job: OpenRecord, table: PostalTable): ValueMap {
-  const name = String(job.name ?? '').trim();
   const recipient = {
-    // A company has no last name, and all of its name is needed.
-    name: job.lastname ? name.split(/\s+/)[0] : name,
+    name: withoutLastName(job.name, job.lastname),
     lastname: job.lastname ?? '',
     tel: convertFormatToStr(job.telnew),
     address: job.address_new ?? '',

@@ -305,10 +305,11 @@ test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
 );
 
 describe('before the last upload the plan is read, though the choices are as they were saved', () => {
-  const lastUpload = async (answer: unknown) => {
+  const lastUpload = async (answer: unknown, now?: Date) => {
     const app = await open();
     await app.press('ทำรายการต่อ');
     app.answers[DETAIL] = answer;
+    if (now) jest.mocked(currentTime).mockReturnValue(now);
     const message = await act(async () => mockPart?.onUpdate());
     await app.settle();
     return {...app, message};
@@ -325,6 +326,18 @@ describe('before the last upload the plan is read, though the choices are as the
   test('the job was handed in', async () => {
     const {message} = await lastUpload({...detail, status: 'verify'});
     expect([message, screen.queryAllByText('ใบเสนอราคานี้แจ้งงานแล้ว').length]).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว', 1]);
+  });
+
+  test('the day of cover has passed overnight: another one is chosen first, unless the customer has paid', async () => {
+    const app = await lastUpload(detail, new Date(2026, 4, 22, 9));
+    expect(app.message).toContain('* ไม่สามารถเลือกวันที่ (21-05-2026)');
+    expect(mockPart?.state.date_warranty).toBe('');
+    await pickDay(app, 25);
+    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
+    expect(bodies(app, SAVE).at(-1)).toMatchObject({date_warranty: '2026-05-25'});
+    act(() => mockPart?.paid('Paid!'));
+    jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 26, 9));
+    expect(await act(async () => mockPart?.onUpdate())).toBeUndefined();
   });
 
   test('nobody can tell: the user is told, and can try again', async () => {

@@ -207,7 +207,8 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
 
     onPaid,
     onHandedIn: reopen,
-    onUpdate,
+    // The part that takes the money may have been open since yesterday.
+    onUpdate: () => onUpdate(checkDay),
 
     async clearCoupon(pay_chanel: PayWay) {
       if (newest().isPay === 'Paid!') return tellPaid();

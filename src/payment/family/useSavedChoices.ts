@@ -112,10 +112,10 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
 
     /**
      * The same before the last upload, whether the choices have changed or not: the part that takes the money gets the
-     * message. A payment that has been made goes on without what couldn't be saved.
+     * message. A payment that has been made goes on without what couldn't be saved, and whatever has become of its choices.
      */
-    async onUpdate() {
-      const answer = await saveNext(undefined, true).catch((failure) => failure);
+    async onUpdate(check: Check) {
+      const answer = await saveNext(isPaid() ? undefined : check, true).catch((failure) => failure);
       return answer.success ? undefined : messageOf(answer);
     },
   };

@@ -31,7 +31,7 @@ writeFileSync(join(empty, 'package.json'), '{"name": "empty", "main": "index.js"
 writeFileSync(join(empty, 'app.json'), '{"expo": {"name": "empty", "slug": "empty", "platforms": ["web"]}}');
 
 if (!process.argv.includes('--no-build')) {
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {cwd: empty});
+  await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {cwd: empty});
   await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
   await run('node', ['tools/web/build.mjs', '.cache/gallery'], {env: {...standInSettings, EXPO_PUBLIC_GALLERY: '1'}});
 }

@@ -49,7 +49,7 @@ const bundler = ['--max-workers', String(Math.ceil(cores / lanes))];
 
 const bundle = async (platform) => {
   const folder = `.cache/${platform}`;
-  await quietly('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder, ...bundler], standInSettings);
+  await quietly('expo', ['export', '--platform', platform, '--output-dir', folder, ...bundler], standInSettings);
   rmSync(join(root, folder), {recursive: true, force: true});
 };
 const buildWeb = (folder, env) =>
@@ -88,11 +88,11 @@ async function checkAll() {
     bundleStep,
     ['Android bundle', () => bundle('android')],
     ['iOS bundle', () => bundle('ios')],
-    ['types', () => quietly('npx', ['tsc', '--noEmit'])],
+    ['types', () => quietly('tsc', ['--noEmit'])],
     [
       'lint',
       async () => {
-        await quietly('npx', ['biome', 'check', '.']);
+        await quietly('biome', ['check', '.']);
         await quietly('node', ['tools/layers.mjs']);
       },
     ],

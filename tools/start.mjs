@@ -4,7 +4,7 @@ import {setTimeout as sleep} from 'node:timers/promises';
 import {installPackages} from './install.mjs';
 import {run} from './run.mjs';
 
-await installPackages();
+await installPackages({mayBeOlder: true});
 const {PORT: port = '8081', PORT_WEB: standInPort = '2025'} = process.env;
 const isTaken = await new Promise((tell) => {
   connect(port, 'localhost', () => tell(true)).on('error', () => tell(false));

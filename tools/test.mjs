@@ -1,12 +1,17 @@
 /** All checks: `npm test`. `npm test -- FILE…` runs only the test files that have one of these in their paths. */
-import {mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs';
+import {existsSync, mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import {availableParallelism, freemem} from 'node:os';
 import {join, relative, resolve} from 'node:path';
 import {installPackages} from './install.mjs';
 import {root, run} from './run.mjs';
-import {browserTests, counts, standInTests, unitTests} from './runTests.mjs';
+import {browserTests, standInTests, unitTests} from './runTests.mjs';
 
-const names = process.argv.slice(2).map((name) => relative(root, resolve(root, name)));
+/** The path of a file or folder as the user sees it from where they stand, or a part of one. */
+function pathOf(name) {
+  const seen = resolve(process.env.INIT_CWD ?? '.', name);
+  return relative(root, existsSync(seen) ? seen : resolve(root, name));
+}
+const names = process.argv.slice(2).map(pathOf);
 const isWhole = !names.length;
 const testsIn = (folder) =>
   readdirSync(join(root, folder), {recursive: true})
@@ -26,17 +31,16 @@ const {checkNative} = await import('./native.mjs');
 const results = join(root, '.cache');
 mkdirSync(results, {recursive: true});
 const failed = [];
+/** Of all tests. A check that isn't made of tests counts as one where it fails. */
+const counts = {passed: 0, failed: 0, skipped: 0};
 
 async function step(name, work) {
   const start = Date.now();
-  const time = () => `after ${Math.round((Date.now() - start) / 1000)} s`;
-  try {
-    const told = await work();
-    console.log(`--- ${name}: ${told ?? 'fine'} ${time()}`);
-  } catch (failure) {
-    failed.push(name);
-    console.log(`--- ${name}: FAILED ${time()}. ${failure.message}`);
-  }
+  const found = await work().catch(({message}) => ({failed: 1, message}));
+  for (const kind in counts) counts[kind] += found?.[kind] ?? 0;
+  if (found?.failed) failed.push(name);
+  const told = found?.message ?? (found ? `${found.passed} passed, ${found.failed} failed` : 'fine');
+  console.log(`--- ${name}${found?.failed ? ' FAILED' : ''} after ${Math.round((Date.now() - start) / 1000)} s: ${told}`);
 }
 
 const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
@@ -77,7 +81,7 @@ const bundleStep = [
 ];
 const browserStep = [
   'browser tests',
-  () => {
+  async () => {
     if (failed.includes(BUNDLES)) throw new Error('There is nothing new to open.');
     return browserTests(files.browser, {isWhole});
   },
@@ -120,4 +124,4 @@ async function checkFiles() {
 await (isWhole ? checkAll() : checkFiles());
 if (failed.length) console.log(`\nFAILED: ${failed.join(', ')}`);
 console.log(`\n${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
-process.exit(failed.length || counts.failed ? 1 : 0);
+process.exit(failed.length ? 1 : 0);

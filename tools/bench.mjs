@@ -7,11 +7,11 @@ import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {browser, installPackages} from './install.mjs';
 import {root, run} from './run.mjs';
+import {standInSettings} from './settings.mjs';
+import {serve} from './web/serve.mjs';
 
 await installPackages();
 const {chromium} = await import('@playwright/test');
-const {standInSettings} = await import('./settings.mjs');
-const {serve} = await import('./web/serve.mjs');
 
 const RUNS = 7;
 const TYPING_ROUNDS = 20;

@@ -35,7 +35,9 @@ export async function installPackages({mayBeOlder = false} = {}) {
     await run('npm', [...(older ? ['install', '--no-save'] : ['ci']), '--include=dev', '--loglevel=error']);
   } catch {
     if (older) writeFileSync(INSTALLED, older);
-    console.error('The packages could not be installed: npm tells above why. If its registry is out of reach, try later.');
+    console.error(
+      'The packages could not be installed: npm tells above why. If its registry is out of reach, try later.',
+    );
     if (!older || !mayBeOlder) process.exit(1);
     console.error('Until then, those of the last installation will do.');
   }

@@ -3,8 +3,10 @@ import {existsSync, mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs'
 import {availableParallelism, freemem} from 'node:os';
 import {join, relative, resolve} from 'node:path';
 import {installPackages} from './install.mjs';
+import {checkNative} from './native.mjs';
 import {root, run} from './run.mjs';
 import {browserTests, standInTests, unitTests} from './runTests.mjs';
+import {standInSettings} from './settings.mjs';
 
 /** The path of a file or folder as the user sees it from where they stand, or a part of one. */
 function pathOf(name) {
@@ -26,21 +28,20 @@ if (unknown.length) {
 }
 
 await installPackages();
-const {standInSettings} = await import('./settings.mjs');
-const {checkNative} = await import('./native.mjs');
 const results = join(root, '.cache');
 mkdirSync(results, {recursive: true});
 const failed = [];
 /** Of all tests. A check that isn't made of tests counts as one where it fails. */
 const counts = {passed: 0, failed: 0, skipped: 0};
+const tell = (found) => Object.entries(found).map(([kind, count]) => `${count} ${kind}`);
 
 async function step(name, work) {
   const start = Date.now();
-  const found = await work().catch(({message}) => ({failed: 1, message}));
-  for (const kind in counts) counts[kind] += found?.[kind] ?? 0;
-  if (found?.failed) failed.push(name);
-  const told = found?.message ?? (found ? `${found.passed} passed, ${found.failed} failed` : 'fine');
-  console.log(`--- ${name}${found?.failed ? ' FAILED' : ''} after ${Math.round((Date.now() - start) / 1000)} s: ${told}`);
+  const {message, ...found} = (await work().catch(({message}) => ({failed: 1, message}))) ?? {};
+  for (const kind in found) counts[kind] += found[kind];
+  if (found.failed) failed.push(name);
+  const end = `${found.failed ? 'FAILED' : 'fine'} after ${Math.round((Date.now() - start) / 1000)} s`;
+  console.log(`--- ${name}: ${[end, ...(message ? [message] : tell(found))].join(', ')}`);
 }
 
 const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
@@ -123,5 +124,5 @@ async function checkFiles() {
 
 await (isWhole ? checkAll() : checkFiles());
 if (failed.length) console.log(`\nFAILED: ${failed.join(', ')}`);
-console.log(`\n${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
+console.log(`\n${tell(counts).join(', ')}`);
 process.exit(failed.length ? 1 : 0);

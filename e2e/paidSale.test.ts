@@ -190,6 +190,8 @@ test('a card payment for which instalments by QR were chosen meanwhile is left t
   await expect(page.getByText('หมดอายุวันที่')).toBeVisible();
   await bank.getByRole('button', {name: 'ชำระเงิน'}).click();
   const isTold = async () => {
+    // Nothing can be chosen any more.
+    await expect(page.getByRole('radio')).toHaveCount(0);
     for (const text of ['ได้รับเงินทางบัตรเครดิตแล้ว', 'ผ่อนชำระ (โอนเงิน / QR-Code)', '1,899 บาท', 'ติดต่อเจ้าหน้าที่คูฟ'])
       await expect(page.getByText(text, {exact: true})).toBeVisible();
     await expect(page.getByRole('button', {name: 'ยืนยันการทำรายการ'})).toHaveCount(0);

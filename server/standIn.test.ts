@@ -339,6 +339,16 @@ test('a job that is handed in is followed to its end, and takes one request for 
   assert.deepEqual(await follow(), []);
 
   await call('save-task-final', form({quo_num, name: 'มานี', tel: '0812345678'}));
+  const choice = {quo_num, company: 'ก', chanel_main: 'โอนเงิน', invoiceNo: 'A', amount: 1000};
+  for (const path of [
+    'system/select-plan',
+    'payment/save-payment-tran',
+    'payment/save-final-tran',
+    '2c2p/sms_credit_card',
+  ])
+    assert.equal((await ask(`${api()}/${path}`, {token, body: choice})).body.message, 'งานนี้ถูกแจ้งเข้าระบบแล้ว');
+  const code = {quo_num: `${quo_num}0100`, amount: 1000};
+  assert.equal((await ask(`${api()}/gen_number_format`, {token, body: code})).body.success, false);
   assert.deepEqual([(await follow())[0].status, await stages()], ['verify', ['รับงานเข้าระบบ']]);
   await control('clock', {now: new Date(Date.now() + 3_600_000).toISOString()});
   const [{status, event}] = await follow();

@@ -17,7 +17,7 @@ import {parsed} from '../http/multi';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {WEB} from '../world/files';
-import {payInstallment, spread} from '../world/installments';
+import {installmentOf, payInstallment, spread} from '../world/installments';
 import {view} from '../world/jobView';
 import {amountOf} from '../world/money';
 import {jobOfReference} from '../world/paid';
@@ -51,7 +51,7 @@ const kept = [
 const yearLater = (date: string) => `${Number(date.slice(0, 4)) + 1}${date.slice(4, 10)}`;
 
 function saveChoices({body, world, user}: SignedCall) {
-  const job = world.jobOf(body.quo_num, user);
+  const job = world.saleOf(body.quo_num, user);
   Object.assign(job, Object.fromEntries(kept.filter((key) => key in body).map((key) => [key, body[key]])));
   if (body.date_warranty) job.date_exp = yearLater(body.date_warranty);
   const coupon = world.campaigns.find(({code_show}) => code_show === body.code_show);
@@ -61,7 +61,7 @@ function saveChoices({body, world, user}: SignedCall) {
 
 /** The last step of a payment: a slip, card details, or the word that the customer has paid online. */
 function finish({body, files, world, user}: SignedCall) {
-  const job = world.jobOf(body.quo_num, user);
+  const job = world.saleOf(body.quo_num, user);
   const proof = files.find(({field}) => field.startsWith('bill_'));
   if (job.status !== 'tran-succ') {
     if (body.clickbank === 'qrcode' || body.clickbank === 'CreditCard') throw new Refusal('ยังไม่ได้รับการชำระเงิน');
@@ -143,8 +143,10 @@ export const payment: Route[] = [
     GENERATE_QRCODE,
     ({body, world}) => {
       const reference = String(body.quo_num);
-      const {quo_num, status, submitted} = jobOfReference(world, reference);
-      if (status === 'tran-succ' && !submitted) throw paidBefore();
+      const job = jobOfReference(world, reference);
+      const {quo_num, status, submitted} = job;
+      if (submitted ? installmentOf(job, reference.slice(-2)).status !== 'wait' : status === 'tran-succ')
+        throw paidBefore();
       const amount = amountOf(body.amount);
       world.invoices.set(reference, {reference, quo_num, amount, way: 'qr'});
       const {date_exp_qr = day(1)} = body;
@@ -156,7 +158,7 @@ export const payment: Route[] = [
   post(
     GET_LINK_CREDIT_CARD,
     ({body, world, user}) => {
-      const job = world.jobOf(body.quo_num, user);
+      const job = world.saleOf(body.quo_num, user);
       if (job.status === 'tran-succ') throw paidBefore();
       const reference = String(body.invoiceNo);
       world.invoices.set(reference, {reference, quo_num: job.quo_num, amount: amountOf(body.amount), way: 'card'});

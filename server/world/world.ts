@@ -1,7 +1,7 @@
 import {randomBytes} from 'node:crypto';
 import type {OpenRecord} from '@/core/types/records';
 import {day, now, stamp} from '../clock';
-import {notFound, signInAgain} from '../http/refusal';
+import {notFound, Refusal, signInAgain} from '../http/refusal';
 import {campaigns, heldCoupons} from '../seed/coupons';
 import {seedJobs} from '../seed/jobs';
 import {members} from '../seed/members';
@@ -111,6 +111,13 @@ export class World {
   jobOf(quoNum: unknown, account: Account): Job {
     const job = this.jobsOf(account).find(({quo_num}) => quo_num === String(quoNum));
     if (!job) throw notFound(`ใบเสนอราคา ${quoNum}`);
+    return job;
+  }
+
+  /** The same while it is a sale: what was handed in is chosen and paid. */
+  saleOf(quoNum: unknown, account: Account): Job {
+    const job = this.jobOf(quoNum, account);
+    if (job.submitted) throw new Refusal('งานนี้ถูกแจ้งเข้าระบบแล้ว');
     return job;
   }
 

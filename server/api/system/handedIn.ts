@@ -59,8 +59,7 @@ function takeOver(job: Job, body: OpenRecord) {
 }
 
 function submit({body, files, world, user}: SignedCall) {
-  const job = world.jobOf(body.quo_num, user);
-  if (job.submitted) throw new Refusal('งานนี้ถูกแจ้งเข้าระบบแล้ว');
+  const job = world.saleOf(body.quo_num, user);
   if (job.status !== 'tran-succ') throw new Refusal('กรุณาชำระเงินก่อนแจ้งงาน');
   takeOver(job, body);
   keepFiles(world, job, files);

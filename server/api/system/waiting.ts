@@ -29,7 +29,7 @@ export const QUOTATION = {quo_num: 'เลขที่ใบเสนอรา�
 const plansOf = ({query, body, world, user}: SignedCall) => view(world.jobOf(query.quo_num ?? body.quo_num, user));
 
 function select({body, world, user}: SignedCall) {
-  const job = world.jobOf(body.quo_num, user);
+  const job = world.saleOf(body.quo_num, user);
   if (job.status === 'tran-succ') throw new Refusal('ใบเสนอราคานี้ชำระเงินแล้ว');
   const plan = job.plans.find(
     ({p_name, company}) =>

@@ -32,12 +32,12 @@ export function FormPage({type_ins = '', header, children, ref}: FormPageProps) 
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[styles.content, {paddingBottom: normalize(24) + lowerInset}]}
           >
-            {header && (
+            {header ? (
               <View style={styles.head}>
                 <ImageComponent source={icon[IconTypeIns(type_ins)]} style={styles.icon} />
                 <HeadType title={header} />
               </View>
-            )}
+            ) : null}
             {children}
           </ScrollView>
         </KeyboardComponent>

@@ -26,7 +26,7 @@ import {moreParts} from '../moreParts';
 import {onNoDistricts} from '../step1/addressCard';
 import type {LoadedJob} from '../step1/policyHolder';
 import {type EditedFiles, editParts} from './editParts';
-import {correction, fittingAddress, startOfEdit} from './editRules';
+import {correction, fittingAddresses, startOfEdit} from './editRules';
 
 /** What differs between the lines of insurance. */
 export interface EditSettings {
@@ -74,7 +74,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
       onNoOptions: onNoDistricts,
       onFile: (field) => menu.current?.open(field),
     },
-    (answers) => fittingAddress(job.table, own, answers),
+    (answers) => fittingAddresses(job.table, own, answers),
   );
 
   const show = ({ref = '', label}: FormField) => {

@@ -57,13 +57,21 @@ export function correction(change: FieldChange, {table}: LoadedJob, answers: Val
 const places = ['province', 'amphoe', 'district', 'zipcode'] as const;
 
 /**
- * The address of a job whose corrections were begun earlier. Where somebody else has corrected it since, only some of its
- * places are the user's: when they make no address that exists, the job's own holds.
+ * The addresses of a job whose corrections were begun earlier. Where somebody else has corrected one since, only some of
+ * its places are the user's: when they make no address that exists, the job's own holds.
  */
-export function fittingAddress(table: PostalTable, own: ValueMap, answers: ValueMap): ValueMap {
-  const exists = table.some((row) => places.every((place) => String(row[place]) === String(answers[place])));
-  const isUnfinished = places.some((place) => !answers[place]);
-  const {province, amphoe, district, zipcode} = exists || isUnfinished ? answers : own;
-  const address = {province, amphoe, district, zipcode};
-  return {...address, ...placeLists(table, address)};
+export const fittingAddresses = (table: PostalTable, own: ValueMap, answers: ValueMap): ValueMap => ({
+  ...fittingAddress(table, own, answers),
+  ...(answers.zipcode_new && fittingAddress(table, own, answers, '_new')),
+});
+
+function fittingAddress(table: PostalTable, own: ValueMap, answers: ValueMap, suffix = ''): ValueMap {
+  const exists = table.some((row) =>
+    places.every((place) => String(row[place]) === String(answers[`${place}${suffix}`])),
+  );
+  const keys = places.map((place) => `${place}${suffix}`);
+  const isUnfinished = keys.some((key) => !answers[key]);
+  const from = exists || isUnfinished ? answers : own;
+  const address = Object.fromEntries(keys.map((key) => [key, from[key]]));
+  return {...address, ...placeLists(table, address, suffix)};
 }

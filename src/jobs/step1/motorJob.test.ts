@@ -126,6 +126,12 @@ describe('the picture of a document', () => {
       {name: 'มานะ', lastname: '', id_card: '', birth_day: ''},
     ],
     [
+      'gives its numbers as the form shows them',
+      {},
+      {id_card: '1100200300405', idcar: '4ขน975'},
+      {id_card: '1-1002-00300-40-5', idcar: '4ขน-975'},
+    ],
+    [
       'without a postcode gives that of the place',
       {},
       {address: '7', province: 'ข', amphoe: 'ท่า', district: 'ใน'},

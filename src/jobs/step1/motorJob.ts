@@ -1,7 +1,7 @@
 import {sexOption} from '@/constants/options';
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
-import {convertFormatToStr} from '@/core/lib/text/formats';
+import {convertFormatToStr, shownReading} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import type {NamedDriver} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
@@ -62,7 +62,7 @@ const address = ['address', ...places];
  */
 export function readChange(read: OpenRecord, {table}: OpenedJob, answers: ValueMap): ValueMap {
   const change: ValueMap = Object.fromEntries(
-    Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || isEmptyAnswer(answers[key])),
+    Object.entries(shownReading(read)).filter(([key, text]) => !isEmptyAnswer(text) || isEmptyAnswer(answers[key])),
   );
   if (answers.type_holder === juristicPerson) {
     // The ID card is that of whoever signs for the company.

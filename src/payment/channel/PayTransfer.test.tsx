@@ -242,21 +242,18 @@ describe('a customer who pays on another way than the one that was chosen last',
     expect(screen.queryByRole('button', {name: CONFIRM})).toBeNull();
   });
 
-  test('is found out by the plan where the notice names no quotation', async () => {
+  test('is still sent to the staff when the chosen way is paid as well', async () => {
     const part = await open();
-    await comes('CreditCardSuccess', {});
+    for (const notice of ['CreditCardSuccess', 'ThaiQRnotification']) await comes(notice, {quo_num: 'Q-1'});
     await part.settle();
-    // It was somebody else's. This one is paid later.
-    part.answers[PLAN] = {status: 'tran-succ'};
-    await comes('connect');
-    await part.settle();
-    expect(screen.getByText('ชำระเงินเรียบร้อยแล้ว')).toBeTruthy();
-    part.unmount();
+    expect(shownOf('ได้รับเงินทางบัตรเครดิตแล้ว', 'ชำระเงินเรียบร้อยแล้ว')).toEqual(['ได้รับเงินทางบัตรเครดิตแล้ว']);
+  });
 
-    const own = await open({}, {[PLAN]: {status: 'tran-succ'}});
+  test('is not told from a notice that names no quotation: it may be of another sale', async () => {
+    const part = await open({}, {[PLAN]: {status: 'tran-succ'}});
     await comes('CreditCardSuccess', {});
-    await own.settle();
-    expect(screen.getByText('ได้รับเงินทางบัตรเครดิตแล้ว')).toBeTruthy();
+    await part.press(CONFIRM);
+    expect(part.sent()).toMatchObject([{clickbank: 'qrcode'}]);
   });
 });
 

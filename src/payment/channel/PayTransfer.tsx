@@ -43,7 +43,6 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
   const {isPay, paidOtherwise, confirm, check} = useChannelPayment(props, {
     events: {ThaiQRnotification: {means: 'Paid!', header: 'ชำระเงินเรียบร้อยแล้ว'}},
     ownWay: payee.account || isSlipOnly ? undefined : 'qr',
-    unpaid: 'ยังไม่ได้รับการชำระเงินผ่าน QR Code',
   });
   const isPaid = isPay === 'Paid!';
   const {plan, due, pick} = useInstalmentPlan(state, flow);

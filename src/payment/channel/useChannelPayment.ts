@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
+import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
@@ -51,8 +52,8 @@ interface Channel {
   events: PaymentEvents;
   /** How the customer can pay by themselves there, if they can. */
   ownWay?: OwnWay;
-  /** What is told when no money has come yet. */
-  unpaid: string;
+  /** What is told when no money has come yet, if not that of a Thai QR code. */
+  unpaid?: string;
 }
 
 /**
@@ -83,49 +84,33 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
   const newestNotice = useRef(noticed);
   const isOtherwise = () => newestNotice.current !== undefined && newestNotice.current.way !== ownWay;
   const notice = (way: OwnWay) => {
+    // The staff settle it, also when the chosen way is paid besides.
+    if (isOtherwise()) return;
     newestNotice.current = {way, asked: past.asked[way]};
     setNoticed(newestNotice.current);
     if (isOtherwise()) void noticedPayments.keep(quo_num, newestNotice.current);
   };
 
   const ask = () => askPlan(quo_num, flow, item.type_insure);
-  /** The way of a notice that didn't say whose payment it is. The plan tells whether it was this one. */
-  const nameless = useRef<OwnWay>(undefined);
   const takePlan = ({status}: {status?: string}) => {
-    const way = nameless.current;
-    nameless.current = undefined;
-    if (isHandedIn(status)) return onHandedIn();
-    if (status !== PAID) return;
-    if (way) notice(way);
-    hear('Paid!');
+    if (isHandedIn(status)) onHandedIn();
+    else if (status === PAID) hear('Paid!');
+    return paidStateOf(status) === 'Paid!';
   };
   const look = useRequest();
   const readPlan = async () => {
     if (isPay !== 'Paid!') await look(ask, takePlan, {refused: '', failed: '', isUrgent: true});
   };
-  const lookNow = useRequest(props);
-  /** The user doesn't want to wait for a notice: without the chat server none comes. */
-  const {run: check} = useBusy(() =>
-    lookNow(
-      ask,
-      (plan) => {
-        takePlan(plan);
-        if (paidStateOf(plan.status) !== 'Paid!') openFlashMessage({type: 'warn', header: unpaid});
-      },
-      {loading: 'กำลังตรวจสอบการชำระเงิน'},
-    ),
-  );
+  const check = usePaymentCheck(props, {ask, take: takePlan, unpaid});
 
   /** The customer has paid by themselves. */
   const hasMoney = useRef(false);
   const handlerOf = (name: string) => (event?: PaymentSocketEvent) => {
     const isOwn = event?.quo_num === quo_num;
     if (event?.quo_num && !isOwn) return;
+    // It may be somebody else's payment, and this one made on its own way before.
+    if (!isOwn) return readPlan();
     const way = payments[name];
-    if (!isOwn) {
-      nameless.current = way;
-      return readPlan();
-    }
     if (way) {
       hasMoney.current = true;
       notice(way);

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
+import {HandedIn} from '@/components/cards/HandedIn';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelRowCoupon} from '@/components/inputs/LabelRowCoupon';
@@ -20,7 +21,6 @@ import {fontStyle} from '@/core/theme/fonts';
 import {FormFields} from '@/forms/fields/FormFields';
 import {Text} from '@/platform/Text';
 import {missingChoice} from './changePayment';
-import {HandedIn} from './HandedIn';
 import {PaymentStep} from './PaymentStep';
 import {PaymentSummary} from './PaymentSummary';
 import type {PaymentSettings} from './paymentSettings';

@@ -1,7 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {postalTable} from '@test/postalTable';
 import {comes} from '@test/socket';
-import {screen} from '@testing-library/react-native';
+import {fireEvent, screen} from '@testing-library/react-native';
 import type {InstallmentToPay} from '@/core/records/installment';
 import {sessionStore} from '@/core/session/sessionStore';
 import {choosePicture} from '@/platform/pictures';
@@ -275,6 +275,17 @@ describe('a payment by Thai QR', () => {
     await part.settle(3000);
     expect(part.bodies(RECORD)).toMatchObject([{clickbank: 'qrcode'}]);
     expect(part.moves).toEqual([openedContract(part.quo_num)]);
+  });
+
+  test('is looked for by a user who asks', async () => {
+    const part = await open();
+    await part.showCode();
+    await part.press('ตรวจสอบการชำระเงิน');
+    expect([part.messages, part.sent()]).toEqual([['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], []]);
+    part.state.status = 'tran-succ';
+    fireEvent.press(screen.getByRole('button', {name: 'ตรวจสอบการชำระเงิน'}));
+    await part.hear();
+    expect([part.messages.length, part.moves]).toEqual([2, [openedContract(part.quo_num)]]);
   });
 });
 

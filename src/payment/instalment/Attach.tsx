@@ -61,7 +61,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   });
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
-  const {isPaid, isUnread, record, readContract, onShowCode} = useAttachPayment(props, pay, (message) =>
+  const {isPaid, isUnread, record, readContract, check, onShowCode} = useAttachPayment(props, pay, (message) =>
     tellSlip(message, refusal),
   );
 
@@ -120,7 +120,9 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
           </>
         )}
       </CardForm>
-      {payWay === 'โอนเงิน' && (
+      {payWay === 'QRCode' ? (
+        <ButtonMain title="ตรวจสอบการชำระเงิน" onPress={check} touchStyle={styles.button} />
+      ) : (
         <FormButton
           title="ยืนยันการชำระเงิน"
           whyNot={missingOf(needed, [...slipForm(pay), bankField(pay), dayOfPayment(opened)], form.values)?.why}

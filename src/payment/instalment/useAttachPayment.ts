@@ -24,7 +24,7 @@ export function useAttachPayment(
   const {openLoading, closeLoading, openModal, openFlashMessage} = props;
   const {quo_num, index, onRefresh} = pay;
   const hasLearned = useRef(false);
-  const {paidAt, forget, ...byQr} = useQrPayment(pay, ({status}) => {
+  const {paidAt, forget, ...byQr} = useQrPayment(props, pay, ({status}) => {
     hasLearned.current = true;
     // Another device may have recorded it.
     sending.isSent = status === 'success';

@@ -1,5 +1,7 @@
 import {useState} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useOnMount} from '@/components/screen/useOnMount';
+import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
@@ -13,7 +15,7 @@ import {rowOf} from './attachRecord';
 import {isPaidBy, qrPaymentOf} from './qrPayment';
 
 /** Learns that an instalment was paid by Thai QR, and tells it once. */
-export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
+export function useQrPayment(props: ScreenProps, pay: InstallmentToPay, onPaid: (row: InstallmentRow) => void) {
   const {quo_num, index, type_attach, fine} = pay;
   const [payment] = useState(() => qrPaymentOf(pay));
   const [isPaid, setPaid] = useState(Boolean(payment.paidAt));
@@ -24,21 +26,26 @@ export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow
   };
 
   const take = (contract: InstallmentContract) => {
+    // A notice may have come while the user's own question was on its way.
+    if (payment.paidAt) return true;
     const {notice = currentTime()} = payment;
     const row = rowOf(contract, index);
     const isFound = row && isPaidBy(row, payment, pay);
     payment.notice = undefined;
-    if (!isFound) return;
+    if (!isFound) return false;
     mark(toDate(row.date_pay) ?? notice);
     openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     onPaid(row);
+    return true;
   };
+  const ask = () => GET(GET_DETAIL_INSTALLMENT(quo_num));
+  const check = usePaymentCheck(props, {ask, take});
   const look = useRequest();
   const readContract = async () => {
     // Another screen of this instalment may have learned it.
     if (payment.paidAt) return setPaid(true);
     setUnread(false);
-    await look(() => GET(GET_DETAIL_INSTALLMENT(quo_num)), take, {
+    await look(ask, take, {
       isUrgent: true,
       tell(header) {
         // Who knows of no payment misses nothing.
@@ -66,6 +73,7 @@ export function useQrPayment(pay: InstallmentToPay, onPaid: (row: InstallmentRow
     /** Word has come of a payment, but the contract can't be asked about it. */
     isUnread,
     readContract,
+    check,
     /** Its code is on the screen. */
     onShowCode() {
       payment.shownAt ??= currentTime();

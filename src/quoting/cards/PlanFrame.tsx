@@ -4,6 +4,8 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
+import {isCustomer} from '@/core/session/who';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
@@ -18,7 +20,7 @@ interface PlanFrameProps {
   planName?: string;
   /** The same where it stands among the figures. */
   packageName?: string;
-  /** Empty when the plan pays none. */
+  /** Empty when the plan pays none. Only sellers are told of it. */
   commission?: string;
   /** The colour of the insurer's name. */
   tint?: string;
@@ -70,7 +72,9 @@ export const PlanFrame = (props: PlanFrameProps) => {
             {planName}
           </Text>
         ) : null}
-        {commission ? <Text style={[styles.commission, {color: commissionTint}]}>{commission}</Text> : null}
+        {commission && !isCustomer(sessionStore) ? (
+          <Text style={[styles.commission, {color: commissionTint}]}>{commission}</Text>
+        ) : null}
       </View>
       <View style={styles.plan}>
         <View style={styles.figures}>{props.children}</View>

@@ -172,6 +172,18 @@ test.each([
   expect(screen.queryAllByRole('radio')).toEqual([]);
 });
 
+test.each([
+  ['sellers', '', 1],
+  ['general users', 'client', 0],
+])('%s (%j) see a special commission %i times', async (_, type_user, count) => {
+  sessionStore.set({type_user});
+  const special = plan('ก', 10_000, {data: {com_sp: 2, text_com: 'คอมพิเศษ +2%'}});
+  post.mockResolvedValue({success: true, message: '', result: {uuid: 'U', items: [special]}} as never);
+  await open();
+  expect(screen.getAllByRole('checkbox', {name: /^ก/})).toHaveLength(1);
+  expect(screen.queryAllByText('คอมพิเศษ +2%')).toHaveLength(count);
+});
+
 test('prices without the titles that a customer needs are asked for again', async () => {
   jest.mocked(GET).mockResolvedValueOnce({success: false, message: 'ปิดปรับปรุง', result: {}});
   await open();

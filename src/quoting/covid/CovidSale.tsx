@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ButtonIns} from '@/components/buttons/ButtonIns';
+import {HandedIn} from '@/components/cards/HandedIn';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {CardForm, Row} from '@/components/layout';
@@ -11,12 +12,13 @@ import {useSaveQuotation} from '@/components/screen/useSaveQuotation';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {filter_covid} from '@/constants/menus/filters';
 import {listOf} from '@/core/forms/given';
-import {PAID} from '@/core/lib/jobs/status';
+import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_DETAIL_PLAN_COVID, SAVE_COVID_PLAN} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
+import {begunJob} from '@/core/session/begunJob';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -76,7 +78,10 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
       onNoOptions: () => warn('กรุณากรอกรหัสไปรษณีย์ให้ถูกต้องก่อน'),
       onFile: (field) => picker.current?.open(field),
     },
-    (begun) => ({...movedCover(begun), ...(saved?.status === PAID && paidBy('Pay!', begun))}),
+    (begun) => ({
+      ...movedCover(begun),
+      ...((saved?.status === PAID || isHandedIn(saved?.status)) && paidBy('Pay!', begun)),
+    }),
   );
   const {values: answers, newest} = form;
   /** The page may have stood open overnight, or until the hour from which cover starts tomorrow. Gives what to tell then. */
@@ -131,7 +136,8 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     await request(ask, take, {loading: 'กำลังบันทึกรายการ', isUrgent: true});
   });
 
-  useThaiQrPayment({
+  const [status, setStatus] = useState(saved?.status);
+  const check = useThaiQrPayment(screen, {
     quo_num,
     isPaid: Boolean(isPay),
     onNotice() {
@@ -139,8 +145,13 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
       openFlashMessage({type: 'success', header: 'ชำระเงินเรียบร้อยแล้ว'});
     },
     onFound: () => form.set(paidBy('Pay!', newest())),
+    onHandedIn: setStatus,
   });
   const {order, isOrdered} = useOrder(screen, checkDays);
+
+  const {isSent, isUncertain} = begunJob(quo_num).submission;
+  // What was ordered here may still lack its cover note.
+  if (isHandedIn(status) && !isSent && !isUncertain) return <HandedIn status={status} flow="COVID" />;
 
   return (
     <>
@@ -194,6 +205,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
               screen={form}
               figures={figures}
               canOrder={!isOrdered && canOrder(answers)}
+              onCheck={check}
               onOrder={() => order(orderBody(newest(), figures))}
             />
           ) : null}

@@ -3,6 +3,7 @@ import {postalTable} from '@test/postalTable';
 import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AppState} from 'react-native';
+import {GreyTap} from '@/components/buttons/NextButton';
 import type {CovidPlan} from '@/core/records/covid';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -318,6 +319,25 @@ test.each([
   const sale = {typeworkcovid: 'งานใหม่', comtax: '54.17', chanel_main: 'QRCode', img_covid_bill: ''};
   expect(app.sent(UPLOAD)).toMatchObject([sale]);
 });
+
+test.each([
+  ['wait-key', ['ยังไม่ได้รับการชำระเงินผ่าน QR Code'], false],
+  ['tran-succ', [], true],
+  ['verify', [], undefined],
+])(
+  'the grey button asks whether the code was paid, or the policy ordered elsewhere: %s',
+  async (status, told, ready) => {
+    const app = await reopen();
+    await app.press('สแกนจ่าย');
+    await app.attach('สำเนาบัตรประชาชน *');
+    app.answers[DETAIL] = {...saved, status};
+    await act(async () => screen.UNSAFE_getAllByType(GreyTap).at(-1)?.props.onPress());
+    await app.settle();
+    expect(app.messages).toEqual(told);
+    if (ready === undefined) expect(shownOf('ใบเสนอราคานี้แจ้งงานแล้ว', ORDER)).toEqual(['ใบเสนอราคานี้แจ้งงานแล้ว']);
+    else expect(isReady(ORDER)).toBe(ready);
+  },
+);
 
 test('a payment that was made while the app slept is noticed on return', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');

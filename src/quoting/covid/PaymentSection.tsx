@@ -36,16 +36,18 @@ interface PaymentSectionProps {
   screen: FormScreen;
   figures: PlanFigures;
   canOrder: boolean;
+  /** Looks whether the code has been paid. */
+  onCheck: () => void;
   onOrder: () => void;
 }
 
 /** How the saved application is paid, and the pictures that go with the order. A transferred policy is paid already. */
-export function PaymentSection({screen, figures, canOrder, onOrder}: PaymentSectionProps) {
+export function PaymentSection({screen, figures, canOrder, onCheck, onOrder}: PaymentSectionProps) {
   const {values: answers} = screen;
   const {pay_type, typeworkcovid, isPay, quo_num, tel, telplan, name, lastname} = answers;
   const tiles = useMemo(() => attachmentTiles({pay_type, typeworkcovid}), [pay_type, typeworkcovid]);
   const missing = missingOf(['img_covid_idcard', 'img_covid_bill'], tiles, answers);
-  const unpaid = pay_type === 'QRCode' && !isPay && 'รอการชำระเงินผ่าน QR Code';
+  const unpaid = pay_type === 'QRCode' && !isPay && onCheck;
   return (
     <>
       {isNewWork(answers) && (

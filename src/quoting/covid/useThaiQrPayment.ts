@@ -1,10 +1,13 @@
 import {useEffect, useRef} from 'react';
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {useRequest} from '@/components/screen/useRequest';
 import {useReturn} from '@/components/screen/useReturn';
-import {PAID} from '@/core/lib/jobs/status';
+import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {ConnectSocket} from '@/core/net/socket';
+import type {SavedCovidSale} from '@/core/records/covid';
 import type {PaymentSocketEvent} from '@/core/records/payment';
 
 interface Awaited {
@@ -15,19 +18,26 @@ interface Awaited {
   onNotice: () => void;
   /** The quotation says so. */
   onFound: () => void;
+  /** It has been ordered, here or on another device. */
+  onHandedIn: (status: string) => void;
 }
 
 /**
  * Learns that the customer has paid by Thai QR. The server tells it once, and no app that sleeps or is offline hears it:
- * the quotation is read again when the user comes back and when the line does.
+ * the quotation is read again when the user comes back and when the line does. The result reads it for a user who asks.
  */
-export function useThaiQrPayment(awaited: Awaited) {
-  const {quo_num, isPaid, onNotice, onFound} = awaited;
+export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
+  const {quo_num, isPaid, onNotice, onFound, onHandedIn} = awaited;
+  const ask = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
+  const take = ({status = ''}: SavedCovidSale) => {
+    const isOrdered = isHandedIn(status);
+    if (isOrdered) onHandedIn(status);
+    else if (status === PAID) onFound();
+    return isOrdered || status === PAID;
+  };
   const look = useRequest();
   const readQuotation = async () => {
-    if (!quo_num || isPaid) return;
-    const ask = () => GET(GET_DETAIL_PLAN_COVID(quo_num));
-    await look(ask, ({status}) => status === PAID && onFound(), {refused: '', failed: '', isUrgent: true});
+    if (quo_num && !isPaid) await look(ask, take, {refused: '', failed: '', isUrgent: true});
   };
   useReturn(readQuotation);
 
@@ -47,4 +57,5 @@ export function useThaiQrPayment(awaited: Awaited) {
       socket.disconnect();
     };
   }, []);
+  return usePaymentCheck(props, {ask, take});
 }

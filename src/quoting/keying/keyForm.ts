@@ -2,7 +2,7 @@ import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
 import {findBrandKey} from '@/core/lib/motor/answers';
 import {addAmount, amountBeforeVat} from '@/core/lib/payment/money';
-import {convertFormatToStr, convertStrToFormat, moneyText} from '@/core/lib/text/formats';
+import {convertFormatToStr, convertStrToFormat, moneyText, shownReading} from '@/core/lib/text/formats';
 import type {KeyDefaults} from '@/core/records/car';
 import {size} from '@/core/theme/fonts';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
@@ -105,7 +105,7 @@ export const onCardAlone = ({address, district, amphoe, province, zipcode, birth
 export function cardChange(read: OpenRecord, values: ValueMap): ValueMap {
   // The card is that of whoever signs for the company.
   if (values.type_holder === juristicPerson) return {};
-  const shown = Object.entries(read).filter(([key, text]) => !isEmptyAnswer(text) || !values[key]);
+  const shown = Object.entries(shownReading(read)).filter(([key, text]) => !isEmptyAnswer(text) || !values[key]);
   // Nobody would see here that an address is that of an earlier card.
   return {...Object.fromEntries(shown), ...onCardAlone(read)};
 }

@@ -1,5 +1,6 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
+import type {OpenRecord} from '@/core/types/records';
 import {digitsOf, inArabicDigits, phoneOf, ungrouped} from './digits';
 import {returnStr} from './text';
 
@@ -132,6 +133,15 @@ export function convertStrToFormat(value: unknown, format?: string): string {
   const write = format && Object.hasOwn(formats, format) ? formats[format] : String;
   return write(value);
 }
+
+/** What was read off a picture of a document, with its numbers as forms show them. */
+export const shownReading = (read: OpenRecord): OpenRecord =>
+  Object.fromEntries(
+    Object.entries(read).map(([key, text]) => [
+      key,
+      /^(id_card|idcar)$/.test(key) ? convertStrToFormat(text, key) : text,
+    ]),
+  );
 
 /** An amount of money in thousands; "0" for none. */
 export const moneyText = (amount: unknown) => convertStrToFormat(amount, 'money') || '0';

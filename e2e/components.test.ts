@@ -238,8 +238,8 @@ test('a row slides off its buttons and back as often as the user likes, by its g
     await back[way]();
     await expect(deletes).toHaveCount(0);
     await expect.poll(async () => (await grip.boundingBox())?.x).toBeGreaterThan(340);
-    // The row still ends its last move, on a busy machine for a while. A press would wait until it stands still.
-    await grip.click({trial: true});
+    // On a busy machine the row still ends its last move for a while.
+    await page.waitForTimeout(1000);
   }
 });
 

@@ -16,7 +16,6 @@ export default defineConfig({
   retries: process.env.CI ? 1 : 0,
   timeout: 10 * STEP,
   expect: {timeout: STEP, toPass: {timeout: STEP}},
-  reporter: [['list'], ['json', {outputFile: '.cache/playwright.json'}]],
   use: {
     baseURL: 'http://localhost:8085',
     actionTimeout: STEP,
@@ -26,9 +25,5 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {executablePath: process.env.CHROMIUM || '/usr/bin/chromium'},
   },
-  // Each run has servers of its own: one that was left keeps the bundles that it has read.
-  webServer: [
-    {command: 'node tools/web/serve.mjs .cache/web 8085', port: 8085},
-    {command: 'node tools/web/serve.mjs .cache/gallery 8086', port: 8086},
-  ],
+  globalSetup: './tools/web/serveBuilds.mjs',
 });

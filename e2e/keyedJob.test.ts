@@ -40,7 +40,6 @@ test('compulsory cover alone is keyed by hand and goes on to its payment', async
 });
 
 test('a code transfer is sold with a discount, handed in with the old policy, and can be corrected', async ({page}) => {
-  test.setTimeout(120_000);
   await openForm(page);
   await pick(page, 'ประเภทงาน', 'งานโอนโค้ด');
   await page.getByLabel('ส่วนลดเพิ่มเติม').fill('300');

@@ -11,7 +11,8 @@ startStandIn({main: Number(PORT_MAIN || main), chat: Number(PORT_CHAT || chat), 
     for (const {cuscode, password, kind} of accounts) console.log(`  ${cuscode.padEnd(9)} ${password}  ${kind}`);
   },
   (failure) => {
-    console.error(failure);
+    const isTaken = failure.code === 'EADDRINUSE';
+    console.error(isTaken ? `Port ${failure.port} is taken, which the stand-in needs. End what uses it.` : failure);
     process.exit(1);
   },
 );

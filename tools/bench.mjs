@@ -7,11 +7,11 @@ import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {browser, installPackages} from './install.mjs';
 import {root, run} from './run.mjs';
+import {standInSettings} from './settings.mjs';
+import {serve} from './web/serve.mjs';
 
 await installPackages();
 const {chromium} = await import('@playwright/test');
-const {standInSettings} = await import('./settings.mjs');
-const {serve} = await import('./web/serve.mjs');
 
 const RUNS = 7;
 const TYPING_ROUNDS = 20;
@@ -31,7 +31,7 @@ writeFileSync(join(empty, 'package.json'), '{"name": "empty", "main": "index.js"
 writeFileSync(join(empty, 'app.json'), '{"expo": {"name": "empty", "slug": "empty", "platforms": ["web"]}}');
 
 if (!process.argv.includes('--no-build')) {
-  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {cwd: empty});
+  await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {cwd: empty});
   await run('node', ['tools/web/build.mjs', '.cache/web'], {env: standInSettings});
   await run('node', ['tools/web/build.mjs', '.cache/gallery'], {env: {...standInSettings, EXPO_PUBLIC_GALLERY: '1'}});
 }

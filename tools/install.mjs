@@ -1,19 +1,19 @@
 /** Installs what the project needs and this machine lacks. Plain Node.js: it runs on a fresh clone. */
 import {execFileSync} from 'node:child_process';
-import {readFileSync, rmSync} from 'node:fs';
+import {existsSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {root, run} from './run.mjs';
 
-/** npm writes it when an installation has come to its end. */
-const INSTALLED = 'node_modules/.package-lock.json';
+/** npm's list of what lies beside it, written at the end of an installation. */
+const INSTALLED = join(root, 'node_modules/.package-lock.json');
 
-const packagesIn = (file) => Object.entries(JSON.parse(readFileSync(join(root, file), 'utf8')).packages);
+const packagesIn = (list) => Object.entries(JSON.parse(list).packages);
 
 /** Whether each package that the lock file names is there. Of optional ones only those for this kind of machine are. */
-function isInstalled() {
+function isUpToDate(installed) {
   try {
-    const versions = new Map(packagesIn(INSTALLED).map(([path, {version}]) => [path, version]));
-    return packagesIn('package-lock.json').every(
+    const versions = new Map(packagesIn(installed).map(([path, {version}]) => [path, version]));
+    return packagesIn(readFileSync(join(root, 'package-lock.json'))).every(
       ([path, {version, optional}]) => !path || versions.get(path) === version || (optional && !versions.has(path)),
     );
   } catch {
@@ -21,12 +21,26 @@ function isInstalled() {
   }
 }
 
-/** The packages, when some are missing or others than the lock file names. */
-export async function installPackages() {
-  if (isInstalled()) return;
-  // Interrupted while it removes the old packages, npm may leave their list.
-  rmSync(join(root, INSTALLED), {force: true});
-  await run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
+/**
+ * Installs the packages when some are missing or others than the lock file names. When that fails, older ones stay as
+ * they were, and `mayBeOlder` goes on with them.
+ */
+export async function installPackages({mayBeOlder = false} = {}) {
+  const older = existsSync(INSTALLED) && readFileSync(INSTALLED);
+  if (older && isUpToDate(older)) return;
+  console.log('Installing packages, which may take some minutes');
+  // Without its list an installation counts as broken off, and the next one begins with an empty folder.
+  rmSync(INSTALLED, {force: true});
+  try {
+    await run('npm', [...(older ? ['install', '--no-save'] : ['ci']), '--include=dev', '--loglevel=error']);
+  } catch {
+    if (older) writeFileSync(INSTALLED, older);
+    console.error(
+      'The packages could not be installed: npm tells above why. If its registry is out of reach, try later.',
+    );
+    if (!older || !mayBeOlder) process.exit(1);
+    console.error('Until then, those of the last installation will do.');
+  }
 }
 
 const onPath = (command) => {

@@ -48,7 +48,7 @@ export async function checkNative(env) {
   for (const file of ['app.config.ts', 'package.json', '.env.example'])
     copyFileSync(join(root, file), join(folder, file));
   for (const name of ['src', 'node_modules']) symlinkSync(join(root, name), join(folder, name));
-  await run('npx', ['expo', 'prebuild', '--no-install'], {
+  await run('expo', ['prebuild', '--no-install'], {
     cwd: folder,
     env: {...env, BUILD_NUMBER, CI: '1'},
     isQuiet: true,

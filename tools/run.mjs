@@ -1,21 +1,45 @@
 import {spawn} from 'node:child_process';
+import {delimiter, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Runs a command in the project's folder and fails when it fails. A quiet one prints only then. */
+const running = new Set();
+let isStopping = false;
+
+/** Leaves only after the commands, which tidy up first, and starts none after them. Ctrl-C reaches them by itself. */
+function stop(signal) {
+  isStopping = true;
+  if (signal !== 'SIGINT') for (const child of running) child.kill(signal);
+  if (!running.size) process.exit(1);
+}
+
+/**
+ * Runs a command, also one of the installed packages, in the project's folder, and fails when it fails. A quiet one
+ * prints only then.
+ */
 export const run = (command, args, {env, isQuiet, ...options} = {}) =>
   new Promise((resolve, reject) => {
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.off(signal, stop).on(signal, stop);
     const child = spawn(command, args, {
       cwd: root,
       stdio: isQuiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
-      env: {...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env},
+      env: {
+        ...process.env,
+        PATH: [join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter),
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        ...env,
+      },
       ...options,
     });
+    running.add(child);
     const output = [];
     for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => output.push(part));
     child.on('error', reject);
     child.on('close', (code) => {
+      running.delete(child);
+      if (isStopping) return running.size || process.exit(1);
       if (code === 0) return resolve();
       process.stdout.write(Buffer.concat(output));
       reject(new Error(`${command} ${args.join(' ')}: exit ${code}`));

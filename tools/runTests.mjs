@@ -4,26 +4,20 @@ import {join} from 'node:path';
 import {browser} from './install.mjs';
 import {root, run} from './run.mjs';
 
-/** All tests that have run so far. */
-export const counts = {passed: 0, failed: 0, skipped: 0};
-
-/** Runs tests and counts what they report; tells how many passed. */
+/** Runs tests and reads from their report how many passed, failed and were skipped. */
 async function runTests(command, args, {report, read, ...options}) {
   const file = join(root, '.cache', report);
   rmSync(file, {force: true});
-  let found = {passed: 0, failed: 0, skipped: 0};
-  try {
-    await run(command, args, options);
-  } finally {
-    if (existsSync(file)) found = read(readFileSync(file, 'utf8'));
-    for (const kind in counts) counts[kind] += found[kind];
-  }
-  return `${found.passed} passed`;
+  const failure = await run(command, args, options).catch((problem) => problem);
+  const found = existsSync(file) && read(readFileSync(file, 'utf8'));
+  // What fails without a failed test has another reason.
+  if (failure && !found.failed) throw failure;
+  return found;
 }
 
 export function unitTests(files, {isWhole, workers}) {
   const chosen = isWhole ? ['--reporters=summary'] : ['--runTestsByPath', ...files];
-  return runTests('npx', ['jest', `--maxWorkers=${workers}`, '--json', '--outputFile=.cache/jest.json', ...chosen], {
+  return runTests('jest', [`--maxWorkers=${workers}`, '--json', '--outputFile=.cache/jest.json', ...chosen], {
     isQuiet: isWhole,
     report: 'jest.json',
     read(report) {
@@ -50,8 +44,7 @@ export function standInTests(files, {isWhole}) {
 export async function browserTests(files, {isWhole}) {
   // On a terminal one line tells how far a whole run is.
   const quiet = process.stdout.isTTY ? 'line' : 'failures';
-  const chosen = isWhole ? [`--reporter=${quiet},json`] : ['--reporter=list,json', ...files];
-  return runTests('npx', ['playwright', 'test', ...chosen], {
+  return runTests('playwright', ['test', `--reporter=${isWhole ? quiet : 'list'},json`, ...(isWhole ? [] : files)], {
     env: {CHROMIUM: await browser(), PLAYWRIGHT_JSON_OUTPUT_FILE: '.cache/playwright.json'},
     report: 'playwright.json',
     read(report) {

@@ -1,27 +1,35 @@
-/** Starts the stand-in and the app: `npm start`. */
+/** Starts the app and the stand-in for its servers: `npm start`. */
+import {connect} from 'node:net';
 import {setTimeout as sleep} from 'node:timers/promises';
 import {installPackages} from './install.mjs';
 import {run} from './run.mjs';
 
-await installPackages();
+await installPackages({mayBeOlder: true});
 const {PORT: port = '8081', PORT_WEB: standInPort = '2025'} = process.env;
+const isTaken = await new Promise((tell) => {
+  connect(port, 'localhost', () => tell(true)).on('error', () => tell(false));
+});
+if (isTaken) {
+  console.error(`Port ${port} is taken. End what uses it, or choose another one: PORT=8082 npm start`);
+  process.exit(1);
+}
+
 const stop = new AbortController();
 const {signal} = stop;
 
-/** Names the address once it can be opened, below all that the parts print while they start. */
-async function invite() {
-  for (const each of [standInPort, port])
-    while (!(await fetch(`http://localhost:${each}`, {signal}).catch(() => false))) {
-      if (signal.aborted) return;
-      await sleep(200);
-    }
-  console.log(`\nThe app: http://localhost:${port} (its first opening takes a moment)\n`);
+async function answers(port) {
+  while (!signal.aborted && !(await fetch(`http://localhost:${port}`, {signal}).catch(() => false))) await sleep(200);
 }
 
-const parts = [
-  run('npx', ['tsx', 'server/main.ts'], {signal}),
-  run('npx', ['expo', 'start', '--web', '--port', port], {signal, env: {BROWSER: 'none'}}),
-];
-void invite();
-await Promise.race(parts).catch((failure) => console.error(failure.message));
+/** The accounts, which the stand-in tells, and the address stand together, below what Expo prints. */
+async function invite() {
+  await answers(port);
+  const standIn = run('node', ['--import', 'tsx', 'server/main.ts'], {signal});
+  await Promise.race([standIn, answers(standInPort)]);
+  console.log(`\nThe app: http://localhost:${port} (its first opening takes a moment)\n`);
+  await standIn;
+}
+
+const app = run('expo', ['start', '--web', '--port', port], {signal, env: {BROWSER: 'none', EXPO_NO_QR_CODE: '1'}});
+await Promise.race([app, invite()]).catch((failure) => console.error(failure.message));
 stop.abort();

@@ -1,12 +1,19 @@
 /** All checks: `npm test`. `npm test -- FILE…` runs only the test files that have one of these in their paths. */
-import {mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs';
+import {existsSync, mkdirSync, readdirSync, readFileSync, rmSync} from 'node:fs';
 import {availableParallelism, freemem} from 'node:os';
 import {join, relative, resolve} from 'node:path';
 import {installPackages} from './install.mjs';
+import {checkNative} from './native.mjs';
 import {root, run} from './run.mjs';
-import {browserTests, counts, standInTests, unitTests} from './runTests.mjs';
+import {browserTests, standInTests, unitTests} from './runTests.mjs';
+import {standInSettings} from './settings.mjs';
 
-const names = process.argv.slice(2).map((name) => relative(root, resolve(root, name)));
+/** The path of a file or folder as the user sees it from where they stand, or a part of one. */
+function pathOf(name) {
+  const seen = resolve(process.env.INIT_CWD ?? '.', name);
+  return relative(root, existsSync(seen) ? seen : resolve(root, name));
+}
+const names = process.argv.slice(2).map(pathOf);
 const isWhole = !names.length;
 const testsIn = (folder) =>
   readdirSync(join(root, folder), {recursive: true})
@@ -21,22 +28,20 @@ if (unknown.length) {
 }
 
 await installPackages();
-const {standInSettings} = await import('./settings.mjs');
-const {checkNative} = await import('./native.mjs');
 const results = join(root, '.cache');
 mkdirSync(results, {recursive: true});
 const failed = [];
+/** Of all tests. A check that isn't made of tests counts as one where it fails. */
+const counts = {passed: 0, failed: 0, skipped: 0};
+const tell = (found) => Object.entries(found).map(([kind, count]) => `${count} ${kind}`);
 
 async function step(name, work) {
   const start = Date.now();
-  const time = () => `after ${Math.round((Date.now() - start) / 1000)} s`;
-  try {
-    const told = await work();
-    console.log(`--- ${name}: ${told ?? 'fine'} ${time()}`);
-  } catch (failure) {
-    failed.push(name);
-    console.log(`--- ${name}: FAILED ${time()}. ${failure.message}`);
-  }
+  const {message, ...found} = (await work().catch(({message}) => ({failed: 1, message}))) ?? {};
+  for (const kind in found) counts[kind] += found[kind];
+  if (found.failed) failed.push(name);
+  const end = `${found.failed ? 'FAILED' : 'fine'} after ${Math.round((Date.now() - start) / 1000)} s`;
+  console.log(`--- ${name}: ${[end, ...(message ? [message] : tell(found))].join(', ')}`);
 }
 
 const quietly = (command, args, env) => run(command, args, {env, isQuiet: true});
@@ -49,7 +54,7 @@ const bundler = ['--max-workers', String(Math.ceil(cores / lanes))];
 
 const bundle = async (platform) => {
   const folder = `.cache/${platform}`;
-  await quietly('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder, ...bundler], standInSettings);
+  await quietly('expo', ['export', '--platform', platform, '--output-dir', folder, ...bundler], standInSettings);
   rmSync(join(root, folder), {recursive: true, force: true});
 };
 const buildWeb = (folder, env) =>
@@ -77,7 +82,7 @@ const bundleStep = [
 ];
 const browserStep = [
   'browser tests',
-  () => {
+  async () => {
     if (failed.includes(BUNDLES)) throw new Error('There is nothing new to open.');
     return browserTests(files.browser, {isWhole});
   },
@@ -88,11 +93,11 @@ async function checkAll() {
     bundleStep,
     ['Android bundle', () => bundle('android')],
     ['iOS bundle', () => bundle('ios')],
-    ['types', () => quietly('npx', ['tsc', '--noEmit'])],
+    ['types', () => quietly('tsc', ['--noEmit'])],
     [
       'lint',
       async () => {
-        await quietly('npx', ['biome', 'check', '.']);
+        await quietly('biome', ['check', '.']);
         await quietly('node', ['tools/layers.mjs']);
       },
     ],
@@ -119,5 +124,5 @@ async function checkFiles() {
 
 await (isWhole ? checkAll() : checkFiles());
 if (failed.length) console.log(`\nFAILED: ${failed.join(', ')}`);
-console.log(`\n${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
-process.exit(failed.length || counts.failed ? 1 : 0);
+console.log(`\n${tell(counts).join(', ')}`);
+process.exit(failed.length ? 1 : 0);

@@ -19,14 +19,6 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 
-// Who renders a screen holds its time. A timer that changes it between the steps of a test logs an error, and whether it
-// comes in time for that is up to the machine.
-jest.mock('@testing-library/react-native', () => {
-  const library = jest.requireActual('@testing-library/react-native');
-  jest.useFakeTimers();
-  return library;
-});
-
 // Icons are pictures out of fonts that load first, statistics go to a service, and nothing is laid out: nothing that a
 // test looks at.
 jest.mock('@/platform/Glyph', () => ({Glyph: () => null}));

@@ -4,7 +4,7 @@ import {join} from 'node:path';
 import {root, run} from '../run.mjs';
 
 const [folder = 'dist', ...options] = process.argv.slice(2);
-await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder, ...options]);
+await run('expo', ['export', '--platform', 'web', '--output-dir', folder, ...options]);
 
 // The page names the shared script in place of loading it; tools/metro/asyncRequire.js fetches it.
 const page = join(root, folder, 'index.html');

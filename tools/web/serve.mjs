@@ -39,11 +39,8 @@ export function serve(folder, port) {
     });
     answer.end(bytes);
   });
-  return new Promise((ready) => server.listen(port, () => ready(server)));
-}
-
-if (process.argv[1] === new URL(import.meta.url).pathname) {
-  const [folder = 'dist', port = '8085'] = process.argv.slice(2);
-  await serve(folder, Number(port));
-  console.log(`http://localhost:${port}`);
+  return new Promise((ready, fail) => {
+    server.on('error', ({message}) => fail(new Error(`Port ${port} is taken. End what uses it. (${message})`)));
+    server.listen(port, () => ready(server));
+  });
 }

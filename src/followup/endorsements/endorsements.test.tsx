@@ -15,7 +15,7 @@ const FAILURE = 'โหลดข้อมูลไม่สำเร็จ';
 
 test('the report is searched on the device and opens a change', async () => {
   const app = await openScreen(ReportEndorse, {answers: {[REPORT]: [row, done]}});
-  expect([screen.getByText('กำลังดำเนินการ'), screen.getByText('ดำเนินการเรียบร้อย')]).toHaveLength(2);
+  expect(shownOf('กำลังดำเนินการ', 'ดำเนินการเรียบร้อย')).toEqual(['กำลังดำเนินการ', 'ดำเนินการเรียบร้อย']);
   await app.type('ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ', 'ab12');
   expect(screen.queryByText('มาลี')).toBeNull();
   await app.press('ดูข้อมูล');
@@ -34,7 +34,7 @@ test.each([
   };
   app.answers[REPORT] = failure;
   await refresh();
-  expect([screen.getByText(reason), screen.getByText('สมหญิง')]).toHaveLength(2);
+  expect(shownOf(reason, 'สมหญิง')).toEqual([reason, 'สมหญิง']);
   await refresh();
   app.answers[REPORT] = [done];
   await app.press('ลองอีกครั้ง');

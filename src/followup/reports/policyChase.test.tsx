@@ -40,7 +40,7 @@ test('who comes back to the report finds the new count and their search, and is 
   app.answers[REPORT] = {success: false, message: 'ระบบปิดปรับปรุง'};
   app.comeBack();
   await app.settle();
-  expect([screen.queryByText('ระบบปิดปรับปรุง'), screen.queryByText('5')]).not.toContain(null);
+  expect(shownOf('ระบบปิดปรับปรุง', '5')).toEqual(['ระบบปิดปรับปรุง', '5']);
   app.answers[REPORT] = [];
   await app.press('ลองอีกครั้ง');
   expect(screen.getByText('ไม่มีรายงานตามกรมธรรม์')).toBeTruthy();
@@ -101,8 +101,8 @@ test('as long as nobody knows whether a chase arrived, none can follow', async (
   expect([app.messages.length, isWaiting()]).toEqual([1, true]);
   app.answers[LOG] = log;
   await app.press('ลองอีกครั้ง');
-  expect([shownOf(FAILURE), isWaiting()]).toEqual([[], true]);
-  expect([screen.getByText('รอการตอบกลับ'), ...app.chases()]).toHaveLength(2);
+  expect([shownOf(FAILURE, 'รอการตอบกลับ'), isWaiting()]).toEqual([['รอการตอบกลับ'], true]);
+  expect(app.chases()).toHaveLength(1);
 });
 
 test('without its log a policy can not be chased; a log that can not be loaded anew stays', async () => {

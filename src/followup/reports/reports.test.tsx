@@ -38,10 +38,9 @@ describe('the dashboard', () => {
 
   test('shows how much of this month is renewed, and leads to its policies', async () => {
     const app = await open();
-    expect([screen.getByText('May'), screen.getByText('2567'), screen.getByText('13%')]).toHaveLength(3);
-    expect([screen.getByText('98,000.50'), ...screen.getAllByText('0')]).toHaveLength(3);
+    expect(shownOf('May', '2567', '13%', '98,000.50', '0')).toEqual(['May', '2567', '13%', '98,000.50', '0', '0']);
     await app.press('ดูสัดส่วนรายการ');
-    expect([shownOf('13%'), screen.getAllByText('1')]).toEqual([[], [expect.anything(), expect.anything()]]);
+    expect(shownOf('13%', '1')).toEqual(['1', '1']);
     await app.press(/รอต่อ/);
     expect(app.moves).toEqual([['route', 'SelfExp', {filter: 'ตัวเอง', date_filter: '2024-05', type: 'wait'}]]);
     expect(asked(app)).toEqual([YEAR, '2024-05']);
@@ -61,8 +60,7 @@ describe('the dashboard', () => {
     app.answers[REPORT] = {success: false, message: 'ระบบปิดปรับปรุง'};
     await app.press('เลือกเดือน');
     await app.press('มกราคม');
-    expect([screen.getByText('ระบบปิดปรับปรุง'), screen.getByText('มกราคม')]).toHaveLength(2);
-    expect(shownOf('13%', '98,000.50')).toEqual([]);
+    expect(shownOf('ระบบปิดปรับปรุง', 'มกราคม', '13%', '98,000.50')).toEqual(['ระบบปิดปรับปรุง', 'มกราคม']);
     app.answers[REPORT] = {...may, total_success: 2};
     await app.press('ลองอีกครั้ง');
     expect(screen.getByText('25%')).toBeTruthy();
@@ -95,7 +93,7 @@ const openList = (List: ComponentType, type = 'wait', answers: OpenRecord = {}) 
     params: {filter: 'ตัวเอง', date_filter: '2024-05', type},
     answers: {[REPORT]: policies, [DELETE]: {}, ...answers},
   });
-const shown = () => policies.map(({name}) => name).filter((name) => screen.queryByText(name));
+const shown = () => shownOf(...policies.map(({name}) => name));
 const [somying, wichai, mali, busaba] = policies.map(({name}) => name);
 const isChosen = (name: string) => screen.getByRole('tab', {name}).props.accessibilityState.selected;
 
@@ -145,7 +143,7 @@ test.each([
   };
   app.answers[REPORT] = failure;
   await refresh();
-  expect([screen.getByText(RETRY), shown()]).toEqual([expect.anything(), [somying, wichai]]);
+  expect([shownOf(RETRY), shown()]).toEqual([[RETRY], [somying, wichai]]);
   app.answers[REPORT] = [policies[1]];
   await refresh();
   expect([shownOf(RETRY), shown()]).toEqual([[], [wichai]]);

@@ -30,7 +30,7 @@ const open = (params: object = {filter: 'ประกันรถ'}, list: unkno
   openScreen(StatusInstallment, {params, answers: {[LIST]: list}});
 type App = Awaited<ReturnType<typeof open>>;
 const bodies = ({requests}: App) => requests.map(({body}) => body);
-const listed = () => ['KV-1', 'KV-2', 'KV-3'].filter((number) => screen.queryByText(number));
+const listed = () => shownOf('KV-1', 'KV-2', 'KV-3');
 const chooseDay = (date?: Date) =>
   act(() => screen.UNSAFE_getByType(HeadLineDate).props.onChangeText?.(date ? '' : 'clear', date));
 

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {GET_BEST_SELLER_LIFE, GET_COMPANIES_LIFE, GET_PACKAGES_SET_LIFE} from '@/core/net/endpoints';
 import type {LifePackageSet} from '@/core/records/life';
@@ -114,7 +115,7 @@ test("an insurer's packages are found by name or by type, and the arrows go roun
     },
   });
   expect(app.requests[0].body).toEqual({company: 'รุ่งอรุณ'});
-  const shown = () => ['Care ก', 'Care ข', 'ออม'].filter((name) => screen.queryByText(name));
+  const shown = () => shownOf('Care ก', 'Care ข', 'ออม');
   const search = () => screen.getByLabelText('ค้นหาตามชื่อแพ็กเกจ');
 
   await app.type('ค้นหาตามชื่อแพ็กเกจ', 'care');

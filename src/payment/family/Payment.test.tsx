@@ -298,7 +298,7 @@ test.each(['verify', 'success', 'success-waitinstall', 'un-active'])(
   async (status) => {
     const app = await open({status, chanel_main: 'ตัดบัตรเครดิต', date_warranty: '2026-05-01'});
     expect(screen.getByText('ใบเสนอราคานี้แจ้งงานแล้ว')).toBeTruthy();
-    expect([mockPart, screen.queryByText('จำนวนเงินที่ต้องจ่าย'), app.messages]).toEqual([undefined, null, []]);
+    expect([mockPart, shownOf('จำนวนเงินที่ต้องจ่าย'), app.messages]).toEqual([undefined, [], []]);
     await app.press('ติดตามงาน');
     expect(app.moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันรถ'}]]);
   },

@@ -60,7 +60,7 @@ test('the contract is loaded again whenever its screen comes back, and stays whe
   app.answers[DETAIL] = {success: true, result: null};
   app.comeBack();
   await app.settle();
-  expect([screen.queryByText('งวดที่ 2'), screen.queryByText('ลองอีกครั้ง')]).not.toContain(null);
+  expect(shownOf('งวดที่ 2', 'ลองอีกครั้ง')).toEqual(['งวดที่ 2', 'ลองอีกครั้ง']);
   await app.press('แก้ไขที่อยู่จัดส่ง');
   expect(screen.getByText('กรุณายืนยันที่อยู่')).toBeTruthy();
 });

@@ -314,7 +314,7 @@ describe('an ID card', () => {
     await read(app);
     expect(text('ชื่อบริษัท')).toBe('สุขใจ');
     await app.press('คำนำหน้าชื่อ');
-    expect([shownOf('นางสาว'), screen.getByText('บริษัท')]).toEqual([[], expect.anything()]);
+    expect(shownOf('นางสาว', 'บริษัท')).toEqual(['บริษัท']);
   });
 
   test('that fails is told', async () => {

@@ -1,4 +1,5 @@
 import {openScreen} from '@test/openScreen';
+import {shownOf} from '@test/shownOf';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -116,7 +117,7 @@ test('what the filter finds takes the place of list and search, with no plan cho
   const filter = (pricelists_params: unknown) =>
     app.comeBack({pricelists_params, items: {tunprakun: 900_000}, count: 0, search: true});
   filter([plan('ฉ', 7000)]);
-  expect([rows().length, chosen(), screen.getByText('900000')]).toEqual([1, 0, expect.anything()]);
+  expect([rows().length, chosen(), shownOf('900000')]).toEqual([1, 0, ['900000']]);
   expect(screen.getByRole('button', {name: QUOTATION})).toBeDisabled();
   await app.press(/^ฉ/);
   await app.press(QUOTATION);

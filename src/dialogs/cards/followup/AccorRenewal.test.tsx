@@ -46,7 +46,7 @@ test.each([
   [undefined, 'ประเภทประกัน'],
 ])('a policy of the line %j begins with "%s"', async (type_insure, label) => {
   await open({type_insure});
-  const labels = ['เลขทะเบียน', 'ประเภทประกัน'].filter((text) => screen.queryByText(text));
+  const labels = shownOf('เลขทะเบียน', 'ประเภทประกัน');
   expect(labels).toEqual([label]);
 });
 

@@ -13,7 +13,7 @@ test('leads to the staff or to a new check; to another menu when it is told one'
   const dialog = createRef<ModalCheckPriceHandle>();
   render(<ModalCheckPrice ref={dialog} />);
   await act(async () => dialog.current?.openModal());
-  expect([screen.queryByText('089-123-4567'), screen.queryByText('@KVS1')]).not.toContain(null);
+  expect(shownOf('089-123-4567', '@KVS1')).toEqual(['089-123-4567', '@KVS1']);
   fireEvent.press(screen.getByText('เช็คเบี้ยงานใหม่'));
 
   const params = {flow: 'AUTO'};

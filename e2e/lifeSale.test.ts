@@ -1,5 +1,5 @@
 import {expect} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 import {answer, applicationSteps, askPremium, childSteps, fillInsured, manee, openLifePackages} from './lifeSteps';
 import {attach, chooseDate, follow, paySlip, press, pressGrey, row, SEARCH, sign} from './steps';
 
@@ -11,7 +11,7 @@ test('an agent sells a life plan: quotation, application, signatures on the scre
   await page.getByText('สะสมทรัพย์').click();
   await page.getByText('ออมมั่นคง รับเงินคืนทุก 2 ปี').click();
   await pressGrey(page, 'ออกใบเสนอราคา');
-  await expect(page.getByText('คำนำหน้าชื่อ', {exact: true})).toBeVisible();
+  await glimpse(page, 'กรุณาเลือกคำนำหน้าชื่อ');
   await fillInsured(page, manee);
   await askPremium(page, manee);
   await press(page, 'ออกใบเสนอราคา');

@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 import {fillForm} from './fillForm';
 import {attach, chooseDate, follow, handInNonMotor, payByQr, paySlip, pick, press, pressGrey} from './steps';
 
@@ -114,7 +114,7 @@ test('health: another sum insured, and paid in 3 instalments', async ({page}) =>
   await idCard.fill('110020030040');
   // It lies some screens below.
   await pressGrey(page, 'ถัดไป');
-  await expect(page.getByText('กรอกเลขบัตรประชาชน 13 หลัก')).toBeVisible();
+  await glimpse(page, 'กรอกเลขบัตรประชาชน 13 หลัก');
   await expect(idCard).toBeInViewport();
   await idCard.focus();
   await idCard.fill('1100200300405');

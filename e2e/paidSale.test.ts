@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test} from './app';
+import {glimpse, signIn, standIn, test} from './app';
 import {
   attach,
   chooseDate,
@@ -85,7 +85,7 @@ test('a sale that the customer pays meanwhile keeps what was paid for', async ({
   await expect(page.getByText('หมดอายุวันที่')).toBeHidden();
   await standIn.pay(quo_num);
   await press(page, 'ทำรายการต่อ');
-  await expect(page.getByText('ใบเสนอราคานี้ชำระเงินแล้ว')).toBeVisible();
+  await glimpse(page, 'ใบเสนอราคานี้ชำระเงินแล้ว');
   await expect(page.getByText('ยอดชำระ 5,695 บาท')).toBeVisible();
   expect(await standIn.requests('/payment/save-payment-tran')).toHaveLength(1);
 });
@@ -222,7 +222,7 @@ test('a customer who has paid by QR is not charged by card as well, though no no
   await attach(page, 'แนบเอกสาร');
   await standIn.pay(quo_num);
   await press(page, 'ยืนยันการชำระเงิน');
-  await expect(page.getByText('ใบเสนอราคานี้ชำระเงินแล้ว')).toBeVisible();
+  await glimpse(page, 'ใบเสนอราคานี้ชำระเงินแล้ว');
   await expect(page.getByText('ยอดชำระ 5,695 บาท')).toBeVisible();
   expect(await standIn.requests('/payment/save-final-credit')).toEqual([]);
 

@@ -49,9 +49,9 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
   const last = useRef<Promise<unknown>>(Promise.resolve());
   const request = useRequest(props);
   const hasChanged = () => JSON.stringify(body()) !== saved.current;
+  const isPaid = () => screen.newest().isPay === 'Paid!';
   /** After the payment only the day can be missing at the server. */
   const reasons = (message: string) => (isPaid() ? unsavedDay(day, flow) : message.split('\n'));
-  const isPaid = () => screen.newest().isPay === 'Paid!';
 
   /** Why the server's plan doesn't let the payment go on. */
   const obstacleOf = async (check?: Check): Promise<ResponseEnvelope | undefined> => {

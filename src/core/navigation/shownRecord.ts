@@ -1,6 +1,6 @@
 import type {Routes} from './routes';
 
-type Identity = string | number | null | undefined;
+type Identity = string | number | boolean | null | undefined;
 
 /** One text for what only several values tell apart. */
 const all = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');

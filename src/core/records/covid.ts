@@ -1,9 +1,10 @@
-import type {FieldOption} from '@/core/types/form';
+import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {PostalRecord} from './job';
+import type {MoneyValue} from './payment';
 
 /** An insurer's plan of COVID or vaccine-allergy cover, with the texts of its conditions and the figures of its cover. */
-export interface CovidPlan extends OpenRecord {
+export interface CovidPlan {
   no?: string | number;
   typecovid: string;
   company: string;
@@ -17,6 +18,12 @@ export interface CovidPlan extends OpenRecord {
   per_com: number | string;
   /** Youngest and oldest age in years, such as "1-65". */
   age: string;
+  /** Days until the cover begins. */
+  waiting_time?: number | string;
+  /** The sums of its covers: for COVID, and for an allergy to the vaccine. */
+  [cover: `detail${number}` | `va_detail${number}`]: MoneyValue;
+  /** The texts of its conditions. */
+  [condition: `remark${number}`]: string;
 }
 
 /** What a COVID application chooses from. */
@@ -34,7 +41,7 @@ export interface CovidDefaults {
 }
 
 /** An application that was saved, under the names with which it was sent, and its plan. */
-export interface SavedCovidSale extends OpenRecord {
+export interface SavedCovidSale extends ValueMap {
   quo_num: string;
   /** "tran-succ" when paid. */
   status?: string;

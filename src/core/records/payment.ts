@@ -1,7 +1,6 @@
 import type {LeadTime} from '@/core/lib/dates/dueDates';
 import type {PayChannel, Payee} from '@/core/lib/payment/channels';
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import type {NamedDriver} from './job';
 
@@ -269,6 +268,42 @@ export interface PaymentSocketEvent {
   quo_num?: string;
 }
 
+/** What the card of a Thai QR code reads of a payment. */
+export interface ThaiQrRecord {
+  quo_num: string;
+  tel?: string;
+  /** Four digits: how many instalments there are, and which one is paid. Empty for a payment without instalments. */
+  type_pay?: MoneyValue;
+  /** "tran-succ" when paid. */
+  status?: string;
+  /** Day until which the code can be paid. */
+  date_exp_qr?: string;
+  /** The number of a later instalment that is paid alone, and how many there are. */
+  index?: MoneyValue;
+  numpay?: number | string;
+  /** Text of the instalment plan. */
+  str?: string;
+  /** Set when a late instalment is paid: `amount` and its `fine` are told apart. */
+  type_attach?: string;
+  amount?: MoneyValue;
+  fine?: MoneyValue;
+
+  // What the lines under the code tell.
+  idcar?: string;
+  name?: string;
+  lastname?: string | null;
+  telplan?: string;
+  /** The name of a COVID plan. */
+  package?: unknown;
+  amount_inc?: MoneyValue;
+  priceprb?: MoneyValue;
+  discount?: MoneyValue;
+  discount_government?: MoneyValue;
+  discount_special?: MoneyValue;
+  /** A member's discount. */
+  com_sum?: MoneyValue;
+}
+
 /** Asks for the text of a payment's Thai QR code. */
 export interface ThaiQrRequest {
   /** The quotation number, and four digits: how many instalments there are, and which one is paid. */
@@ -320,7 +355,7 @@ export interface CommissionQuestion {
 }
 
 /** What such a sale earns. */
-export interface CommissionDetail extends OpenRecord {
+export interface CommissionDetail {
   /** On the premium and on the compulsory cover, when the sale is paid at once. */
   com_insurance: MoneyValue;
   com_prb: MoneyValue;

@@ -1,5 +1,4 @@
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import type {PostalRecord} from './job';
 import type {MoneyValue} from './payment';
 
@@ -53,11 +52,48 @@ export interface SavedCovidSale extends ValueMap {
   birthDate?: string;
 }
 
-/** A sold COVID policy, in the parts in which it is shown. */
+/** A sold COVID policy, in the parts in which it is shown. Its dates are told as they are shown. */
 export interface CovidFollowDetail {
-  customer?: OpenRecord | null;
-  cus_address?: OpenRecord | null;
-  insurance?: OpenRecord | null;
-  coverage?: OpenRecord | null;
-  other?: OpenRecord | null;
+  customer?: CovidHolder | null;
+  cus_address?: CovidAddress | null;
+  insurance?: CovidPolicy | null;
+  coverage?: Partial<CovidPlan> | null;
+  other?: CovidSaleFigures | null;
+}
+
+export interface CovidAddress extends Partial<Pick<PostalRecord, 'district' | 'amphoe' | 'province' | 'zipcode'>> {
+  address?: string;
+}
+
+export interface CovidHolder {
+  nameplan?: string;
+  telplan?: string;
+  idcard?: string;
+  email?: string;
+  date_birthday?: string;
+}
+
+export interface CovidPolicy {
+  typeins?: string;
+  company?: string;
+  name_product?: string;
+  /** Who gets the money. */
+  personal?: string;
+  datekey?: string;
+  date_warranty?: string;
+  date_exp?: string;
+}
+
+/** What the sale has cost and earned, and the addresses of its pictures. */
+export interface CovidSaleFigures {
+  beanet_price?: MoneyValue;
+  /** The commission before and after its tax. */
+  combefore?: MoneyValue;
+  tax?: MoneyValue;
+  comtax?: MoneyValue;
+  status_com?: string;
+  /** The policy; "SMS" when the customer gets it as a text message. */
+  file_ins?: string;
+  file1?: string;
+  file2?: string;
 }

@@ -1,5 +1,5 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
-import type {MoneyValue} from './payment';
+import type {MoneyValue, PaidSale} from './payment';
 
 /** One dated payment of an instalment contract. */
 export interface InstallmentRow {
@@ -50,11 +50,7 @@ export interface InstallmentListItem {
 }
 
 /** How a sold policy is paid over months. */
-export interface InstallmentContract extends InstallmentListItem {
-  /** How it is paid, in words, and the bank. */
-  ch?: string;
-  clickbank?: string;
-  amount_pay?: MoneyValue;
+export interface InstallmentContract extends InstallmentListItem, Omit<PaidSale, 'quo_num'> {
   /** The address to which the policy goes can still be changed. */
   isNewAddress?: boolean;
   installments: readonly InstallmentRow[];

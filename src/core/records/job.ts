@@ -3,6 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {EndorseEntry} from './followup';
 import type {MoneyValue, PaymentRecord} from './payment';
+import type {PolicyFacts} from './policy';
 
 /** One sub-district of the postal table. The same name can stand in several provinces. */
 export interface PostalRecord {
@@ -40,8 +41,11 @@ export interface JobRequirements {
 }
 
 /** A handed-in job in the list where it is followed. */
-export interface FollowItem {
+export interface FollowItem
+  extends Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp' | 'number_car_trans'> {
   quo_num: string;
+  idcard?: string;
+  amount_inc_prb?: MoneyValue;
   /** Thai name of the insurance type, which may be a sub-type. */
   type_insure?: string;
   name?: string;

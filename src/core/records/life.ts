@@ -144,6 +144,9 @@ export interface LifeInformation {
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
+/** Whose life quotation it is, as far as it is known. */
+export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
+
 /** What the server holds about an application. */
 export interface SavedLifeInformation extends LifePlan {
   quo_num: string;

@@ -1,7 +1,7 @@
 import type {LeadTime} from '@/core/lib/dates/dueDates';
 import type {PayChannel, Payee} from '@/core/lib/payment/channels';
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {DisplayRow} from '@/core/types/tables';
+import type {RowsOf} from '@/core/types/tables';
 import type {NamedDriver} from './job';
 
 /** An amount as servers and screens hold it: a number, or a text that may carry thousands separators. */
@@ -219,16 +219,19 @@ interface PaymentAmounts {
   /** How far ahead the cover starts. */
   over_warranty?: LeadTime;
 
+  /** The row that tells of the card's fee has no amount. */
+  dis_cre?: never;
+
   // The fields and rows that the screen draws for them.
   form_payment_1?: readonly FormField[];
   form_payment_1_non?: readonly FormField[];
   form_payment_1_life?: readonly FormField[];
   form_payment_1_member?: readonly FormField[];
-  form_payment_3?: readonly DisplayRow[];
-  form_payment_3_member?: readonly DisplayRow[];
-  form_payment_non3?: readonly DisplayRow[];
-  form_payment_4?: readonly DisplayRow[];
-  form_payment_5?: readonly DisplayRow[];
+  form_payment_3?: RowsOf<PaymentRecord>;
+  form_payment_3_member?: RowsOf<PaymentRecord>;
+  form_payment_non3?: RowsOf<PaymentRecord>;
+  form_payment_4?: RowsOf<PaymentRecord>;
+  form_payment_5?: RowsOf<PaymentRecord>;
 }
 
 /**
@@ -251,6 +254,35 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   old_quo?: string | null;
   /** The option field of the instalment plans, which the payment part fills. */
   data_plan?: FormField;
+}
+
+/** What the servers tell of a payment that was made. */
+export interface PaidSale {
+  quo_num?: string;
+  chanel_main?: PayChannel;
+  /** How it was paid, in words, into which bank and with which card. */
+  ch?: string;
+  clickbank?: string;
+  name_credit?: string;
+  /** Addresses of the pictures that prove a transfer, and a payment by card. */
+  bill_tran?: string;
+  bill_credit1?: string;
+  /** Which instalment it is at, in words. */
+  numandcurrent?: string;
+  amount_pay?: MoneyValue;
+}
+
+/** What a customer reads before agreeing to pay by instalments. */
+export interface InstalmentConsent {
+  fullname?: string;
+  tel?: string;
+  brandplan?: string;
+  seriesplan?: string;
+  number_car?: string;
+  /** Class and repair in words. */
+  fulltype?: string;
+  company?: string;
+  type_pay?: MoneyValue;
 }
 
 /** How a customer pays by themselves: a Thai QR code, or the page on which a card is charged. */

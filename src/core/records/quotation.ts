@@ -1,4 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
+import type {PolicyFacts} from './policy';
 
 /** The papers of a quotation that isn't saved yet. */
 export interface IssuedQuotation {
@@ -110,20 +111,15 @@ export interface WaitItem {
 }
 
 /** An insurer's plan of a saved quotation. */
-export interface SavedPlan {
+export interface SavedPlan extends PolicyFacts {
   p_name?: string;
-  company?: string;
   company_url?: string;
-  assured_insurance_capital1?: number | string;
   amount_inc?: number | string;
   amount_prb?: number | string;
-  deductible?: number | string;
+  amount_inc_prb?: number | string;
   tanachart_customize?: number | string;
   /** Line of insurance, of the plans beside motor. */
   flow?: string;
-  /** Class of a car's cover. */
-  type?: string;
-  repair_type?: string;
 }
 
 /** A saved quotation with the plans out of which the customer chooses. */

@@ -46,10 +46,11 @@ export interface TabRoute {
 }
 
 /** One label-and-value row of a detail card, list row or summary. */
-export interface DisplayRow {
+export interface DisplayRow<Key extends string = string> {
   id?: number;
   label: string;
-  ref?: string;
+  /** The key under which the record holds its value. */
+  ref?: Key;
   value?: unknown;
   format?: string;
   unit?: string;
@@ -59,7 +60,7 @@ export interface DisplayRow {
   labelStyle?: TextStyle;
   label_line?: string;
   subfix?: string;
-  ref_2?: string;
+  ref_2?: Key;
   decolator?: string;
   focus?: boolean;
   igUnit?: boolean;
@@ -68,10 +69,13 @@ export interface DisplayRow {
   subvalue?: string;
 }
 
-export interface DisplayGroup {
+/** Rows that show the values of a record. */
+export type RowsOf<Item> = readonly DisplayRow<keyof Item & string>[];
+
+export interface DisplayGroup<Item = OpenRecord> {
   id?: number;
   title: string;
-  data_item: readonly DisplayRow[];
+  data_item: RowsOf<Item>;
 }
 
 /** One stage of a job's follow-up timeline. */

@@ -8,7 +8,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {RowsOf} from '@/core/types/tables';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 
-const Rows = <Item extends OpenRecord>({rows, item}: {rows: RowsOf<Item>; item: Item}) => (
+const Rows = <Item extends OpenRecord>({rows, item}: {rows: RowsOf<Item>; item: Partial<Item>}) => (
   <View style={{gap: normalize(4)}}>
     <LabelRows rows={rows} item={item} />
   </View>

@@ -1,5 +1,6 @@
 import type {ReactElement} from 'react';
 import type {TextStyle} from 'react-native';
+import type {RouteName} from '../navigation/routes';
 import type {IconName} from '../theme/icons';
 import type {OpenRecord} from './records';
 
@@ -7,7 +8,8 @@ import type {OpenRecord} from './records';
 export interface MenuItem {
   id: number;
   label?: string;
-  routeName?: string;
+  /** "Line" opens the contacts in place of a screen. */
+  routeName?: RouteName | 'Line';
   params?: OpenRecord;
   icon?: IconName;
   /** What a tap does in place of opening the route. */
@@ -21,7 +23,7 @@ export interface MenuItem {
 /** One entry of the bottom tab bar; its icon is drawn anew for the active and the other state. */
 export interface TabMenuItem extends Omit<MenuItem, 'icon'> {
   label: string;
-  routeName: string;
+  routeName: RouteName;
   showBadge?: boolean;
   icon: (active: boolean) => ReactElement;
 }

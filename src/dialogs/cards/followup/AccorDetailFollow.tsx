@@ -8,14 +8,16 @@ import type {OpenRecord} from '@/core/types/records';
 import type {RowsOf} from '@/core/types/tables';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 
-const Rows = <Item extends OpenRecord>({rows, item}: {rows: RowsOf<Item>; item: Partial<Item>}) => (
+const Rows = <Item extends OpenRecord>({rows, item}: {rows: RowsOf<Item>; item: Item}) => (
   <View style={{gap: normalize(4)}}>
     <LabelRows rows={rows} item={item} />
   </View>
 );
 
 /** Whose policy is asked for. */
-export const PolicyRows = ({item}: {item: Partial<PolicyChaseRow>}) => <Rows rows={detail_follow_ins} item={item} />;
+export const PolicyRows = ({item}: {item: Partial<PolicyChaseRow>}) => (
+  <Rows<Partial<PolicyChaseRow>> rows={detail_follow_ins} item={item} />
+);
 
 /** The policy whose files are shown below. */
 export const AccorDetailFollow = ({item, value}: AccorCardProps<SoldPolicy>) => (

@@ -56,3 +56,9 @@ export function keepForms(from: string, to: string) {
   const corrected = begunJob(to);
   corrected.forms = {...begunJob(from).forms, ...corrected.forms};
 }
+
+/** Of these files those that no kept answer names. Their folder's name counts, too: two signatures may have one name. */
+export function notKept(paths: readonly string[]) {
+  const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));
+  return paths.filter((path) => !answers.includes(path.split('/').slice(-2).join('/')));
+}

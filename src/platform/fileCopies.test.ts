@@ -20,7 +20,16 @@ jest.mock('react-native-blob-util', () => ({
 
 const cache = '/app/Library/Caches';
 const shared = {
-  [cache]: ['ImagePicker', 'png', 'WebView', 'ExponentAsset-1.ttf', '1_image_marker.jpg', '2.pdf', '3.pdf.tmp', 'http.db'],
+  [cache]: [
+    'ImagePicker',
+    'png',
+    'WebView',
+    'ExponentAsset-1.ttf',
+    '1_image_marker.jpg',
+    '2.pdf',
+    '3.pdf.tmp',
+    'http.db',
+  ],
   [`${cache}/ImagePicker`]: ['4.heic'],
   [`${cache}/png`]: ['5'],
   [`${cache}/WebView`]: ['6.png'],

@@ -8,9 +8,9 @@ jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/fileCopies');
 
 const cards = ['1.jpg', '2.jpg'].map((name) => `/caches/ImagePicker/${name}`);
-const [old, signature] = ['1', '2'].map((time) => `/caches/png/${time}/signature_a.png`);
+const [old, signature] = ['/caches/png/1', '/caches/png/2'];
 
-/** What is removed after a screen has opened, while a form closes that holds an answer. */
+/** What is removed after a screen has opened. A busy phone takes its time to close the forms before it. */
 async function removedAfter(close = () => {}) {
   const removed: string[] = [];
   jest.mocked(fileCopies.list).mockResolvedValue([...cards, old, signature]);
@@ -19,6 +19,7 @@ async function removedAfter(close = () => {}) {
     if (path === cards[0]) throw new Error('in use');
   });
   await facilities.openFirst('Login');
+  await jest.advanceTimersByTimeAsync(1500);
   close();
   await jest.runAllTimersAsync();
   return removed;
@@ -35,7 +36,7 @@ test('a sign-out leaves only the pictures of begun jobs, and these until another
   const {forms} = begunJob('Q1');
   sessionStore.set({cuscode: null});
   const close = () => {
-    forms[1] = {card: {uri: `file://${cards[1]}`}, sign: {uri: `file://${signature}`}};
+    forms[1] = {card: {uri: `file://${cards[1]}`}, sign: {uri: `file://${signature}/signature_a.png`}};
   };
   expect(await removedAfter(close)).toEqual([cards[0], old]);
   sessionStore.set({cuscode: 'KV1'});

@@ -51,6 +51,22 @@ test('a window steps aside, and keeps what it shows, while a sheet of the system
   expect(drawn).toHaveBeenCalledTimes(1);
 });
 
+test('of two quick taps the first opens a sheet of the system, and the second gets nothing', async () => {
+  let choose = (_: unknown) => {};
+  jest.mocked(getDocumentAsync).mockClear();
+  jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (choose = resolve)) as never);
+  const taps = [chooseDocument('application/pdf'), chooseDocument('application/pdf')];
+  expect(await taps[1]).toBeNull();
+  choose({assets: [{uri: 'file:///1.pdf', name: '1.pdf'}]});
+  expect(await taps[0]).toHaveProperty('name', '1.pdf');
+  expect(getDocumentAsync).toHaveBeenCalledTimes(1);
+
+  jest.mocked(getDocumentAsync).mockRejectedValueOnce(new Error('no room'));
+  await expect(chooseDocument('application/pdf')).rejects.toThrow();
+  await chooseDocument('application/pdf');
+  expect(getDocumentAsync).toHaveBeenCalledTimes(3);
+});
+
 test('a document has all its pages, though a viewer of one page counts only that, and so has its picture', async () => {
   const document = createRef<PdfViewHandle>();
   render(<PdfView ref={document} source="https://a/1.pdf" />);

@@ -57,7 +57,7 @@ const WorkLifeScene = (props: ScreenProps) => {
     });
 
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
+    <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
         <AccorLifeCustomerDetail item={item} />
         <AccorPaymentNon item={payment} value={bill_exp ? [0] : []} />

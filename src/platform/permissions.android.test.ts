@@ -1,3 +1,4 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: only Android has the module under test
 import {PermissionsAndroid} from 'react-native';
 import {permissions} from './permissions.android';
 

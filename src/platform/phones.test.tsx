@@ -1,5 +1,6 @@
 import {getToken} from '@react-native-firebase/messaging';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react-native';
+import {Asset} from 'expo-asset';
 import {getDocumentAsync} from 'expo-document-picker';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
@@ -7,6 +8,7 @@ import {createRef} from 'react';
 import {View} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {chooseDocument} from './documents';
+import {useAppFonts} from './fonts';
 import {readPosition} from './location';
 import {OverlayWindow} from './OverlayWindow';
 import {PdfView} from './PdfView';
@@ -65,6 +67,13 @@ test('of two quick taps the first opens a sheet of the system, and the second ge
   await expect(chooseDocument('application/pdf')).rejects.toThrow();
   await chooseDocument('application/pdf');
   expect(getDocumentAsync).toHaveBeenCalledTimes(3);
+});
+
+test('without room for the fonts the app starts with the letters of the system', async () => {
+  jest.spyOn(Asset.prototype, 'downloadAsync').mockRejectedValue(new Error('no room'));
+  const {result} = renderHook(useAppFonts);
+  expect(result.current).toBe(false);
+  await waitFor(() => expect(result.current).toBe(true));
 });
 
 test('a document has all its pages, though a viewer of one page counts only that, and so has its picture', async () => {

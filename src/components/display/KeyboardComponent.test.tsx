@@ -39,7 +39,7 @@ test.each([
 test.each([
   ['behind the keyboard', 700, [{y: 100 + 700 + 16 - 512}]],
   ['in sight', 400, []],
-])('a field of an iPhone that is %s', (_, bottom, moves) => {
+])('an iPhone scrolls only as far as it takes to show a field that is %s', (_, bottom, moves) => {
   const scrollTo = jest.fn();
   const page = {scrollTop: 100, scrollTo, getBoundingClientRect: () => ({bottom: 512})};
   const field = {parentElement: {parentElement: page}, getBoundingClientRect: () => ({bottom})};

@@ -19,8 +19,8 @@ async function open(source: string) {
   const port = () => new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
   worker ??= new PDFWorker({port: port()} as object);
   // Left to the reader, a download that is no longer wanted ends in an error that nobody can catch.
-  // A document that has been signed keeps its address, so the browser's copy may be old.
-  const answer = await fetch(source, {cache: 'no-cache'});
+  // A document that has been signed keeps its address, and the browser's copy would outlive a sign-out.
+  const answer = await fetch(source, {cache: 'no-store'});
   if (!answer.ok) throw new Error(`The document can't be had: ${answer.status}`);
   return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }

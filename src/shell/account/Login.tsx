@@ -67,13 +67,15 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       let isInView = true;
       const stop = onOtherSession(async (isThere) => {
         const failure = isThere && isInView && (await sessionStore.initial(() => isInView));
-        if (failure) sessionStore.set({access_token: null});
+        if (!failure) return;
+        sessionStore.set({access_token: null});
+        closeLoading();
       });
       return () => {
         isInView = false;
         stop();
       };
-    }, []),
+    }, [closeLoading]),
   );
 
   // What follows the sign-in loads while the user types.

@@ -35,7 +35,8 @@ export function saveFile(file: Blob, name: string): string {
   return uri;
 }
 
-export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
+/** Reads a file of this page or of a server, of which nothing stays in the browser. */
+export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri, {cache: 'no-store'})).blob();
 
 /** A name for a file that has only an address. */
 export const nameFor = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;

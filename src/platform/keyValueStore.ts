@@ -6,7 +6,7 @@ export const keyValueStore = {
   write: (key: string, value: string): Promise<void> => store.setItem(key, value),
   remove: (key: string): Promise<void> => store.removeItem(key),
   /** Tells when somebody else may have changed a text. Only windows of a browser share their store. */
-  watch:
-    (_look: () => void): (() => void) =>
-    () => {},
+  watch(_look: () => void): () => void {
+    return () => {};
+  },
 };

@@ -1,5 +1,5 @@
 import {expect, type Page} from '@playwright/test';
-import {signIn, standIn, test, typeAccount} from './app';
+import {glimpse, signIn, standIn, test, typeAccount} from './app';
 import {press} from './steps';
 
 test.beforeEach(() => standIn.reset());
@@ -37,4 +37,32 @@ test('who signs out or in in one tab does so in all', async ({page}) => {
   await other.unroute(PROFILE);
   await typeAccount(other, 'KV10001');
   for (const tab of [other, page]) await expect(tab.getByText('รอแจ้งงาน')).toBeVisible();
+});
+
+test('a picture that was picked goes from the page with its user', async ({page}) => {
+  await page.addInitScript(() => {
+    const make = URL.createObjectURL;
+    const made: string[] = [];
+    URL.createObjectURL = (file) => made[made.push(make(file)) - 1];
+    Object.assign(globalThis, {made});
+  });
+  /** How many files the page still holds, of how many. */
+  const held = () =>
+    page.evaluate(async () => {
+      const {made} = globalThis as unknown as {made: string[]};
+      const files = await Promise.allSettled(made.map((address) => fetch(address)));
+      return [files.filter(({status}) => status === 'fulfilled').length, made.length];
+    });
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await page.getByText('ข้อมูลส่วนตัว', {exact: true}).click();
+  await press(page, 'เลือกรูปโปรไฟล์');
+  const dialog = page.waitForEvent('filechooser');
+  await press(page, 'เลือกภาพ');
+  await (await dialog).setFiles('src/resource/images/male.png');
+  await glimpse(page, 'อัพโหลดรูปภาพสำเร็จ');
+  expect(await held()).toEqual([1, 1]);
+  await press(page, 'ย้อนกลับ');
+  await press(page, 'ออกจากระบบ');
+  await expect.poll(held).toEqual([0, 1]);
 });

@@ -2,6 +2,7 @@ import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
+import {holdFile} from './browserFiles';
 import {PdfFailed} from './PdfFailed';
 import {PAPER, type PdfViewProps} from './pdfTypes';
 
@@ -90,7 +91,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       // Not every browser holds a long document at its full size.
       const picture = (await take(joined(drawn))) ?? (await take(joined(drawn, SMALLEST_CANVAS)));
       if (!picture) throw new Error('The pages are too large for one picture.');
-      return URL.createObjectURL(picture);
+      return holdFile(picture);
     },
   }));
 

@@ -21,6 +21,23 @@ export const chooseFile = (choice: Choice): Promise<File | null> =>
     input.click();
   });
 
+/** The addresses of the files that this page holds. */
+const held = new Set<string>();
+
+export function holdFile(file: Blob): string {
+  const uri = URL.createObjectURL(file);
+  held.add(uri);
+  return uri;
+}
+
+export const heldFiles = () => [...held];
+
+export function dropFile(uri: string) {
+  URL.revokeObjectURL(uri);
+  held.delete(uri);
+  saved.delete(uri);
+}
+
 /** The names of the files that the user already has among the downloads, by address. */
 const saved = new Map<string, string>();
 
@@ -28,7 +45,7 @@ export const savedName = (uri: string) => saved.get(uri);
 
 /** Puts a file among the user's downloads and gives its address on this page. */
 export function saveFile(file: Blob, name: string): string {
-  const uri = URL.createObjectURL(file);
+  const uri = holdFile(file);
   const link = Object.assign(document.createElement('a'), {href: uri, download: name});
   link.click();
   saved.set(uri, name);

@@ -19,7 +19,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {FormFields} from '@/forms/fields/FormFields';
-import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_calcom} from '@/forms/motor/motorKey';
 import {calCom} from './commission';
 import {changeOfCalCom, leaveCalCom, listsOfCalCom, startOfCalCom} from './commissionForm';
@@ -36,7 +36,7 @@ async function askCommission(
 
 /** Works out what a motor sale would earn an agent before there is a quotation. Nothing is saved. */
 const CalCom = () => {
-  const screen: FormScreen = useFormScreen(startOfCalCom, {
+  const screen = useFormScreen(startOfCalCom, {
     onChange(change, values) {
       const {patch, warnings} = changeOfCalCom(change, values);
       openWarnings(warnings);

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {Image, ImageBackground, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {appManifest} from '@/core/manifest';
 import {normalize} from '@/core/scaling';
 import {fontType, size} from '@/core/theme/fonts';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
 /** The broker's name and the app's version on the brand's ground. */

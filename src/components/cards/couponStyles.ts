@@ -33,7 +33,7 @@ export const couponStyles = StyleSheet.create({
   textReceive: {marginLeft: normalize(8), fontFamily: fontType.medium, fontSize: size.s18, color: color.red_coupon},
   borderCondition: {
     width: normalize(60),
-    paddingHorizontal: normalize(5),
+    paddingHorizontal: normalize(2),
     paddingVertical: 0,
     borderWidth: 1,
     borderColor: '#fff',

@@ -33,8 +33,8 @@ export const couponStyles = StyleSheet.create({
   textReceive: {marginLeft: normalize(8), fontFamily: fontType.medium, fontSize: size.s18, color: color.red_coupon},
   borderCondition: {
     width: normalize(60),
-    paddingHorizontal: normalize(2),
-    paddingVertical: 0,
+    paddingHorizontal: normalize(5),
+    paddingVertical: normalize(2),
     borderWidth: 1,
     borderColor: '#fff',
     borderRadius: normalize(3),

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openEntry} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/openEntry';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';

@@ -3,7 +3,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {openEntry} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/openEntry';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';

@@ -19,6 +19,7 @@ export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
     onClose={onClose}
     onCovered={onClose}
     backdropColor="rgba(0, 0, 0, 0.8)"
+    isWhole
     style={styles.screen}
   >
     <ZoomPicture source={{uri}} />

@@ -39,16 +39,19 @@ for (const [device, width, height] of [
     await page.goto('http://localhost:8086/?page=dialogs');
     await page.getByRole('button').first().waitFor();
     const samples = await page.getByRole('button').elementHandles();
+    const names: string[] = [];
     const hidden: Record<string, unknown> = {};
     for (const sample of samples) {
+      const name = (await sample.textContent()) ?? '';
       await sample.dispatchEvent('click');
       // The longest pause before a dialog, and then its way into the window.
       await page.clock.fastForward(500);
       await page.clock.runFor(400);
-      hidden[(await sample.textContent()) ?? ''] = await page.evaluate(outOfSight);
+      const buttons = await page.evaluate(outOfSight);
+      if (buttons.length) hidden[name] = buttons;
+      names.push(name);
     }
-    const names = Object.keys(hidden);
+    expect(hidden).toEqual({});
     const unseen = Object.keys(dialogSettings).filter((dialog) => !names.some((name) => name.startsWith(dialog)));
     expect(unseen, 'dialogs without a sample').toEqual([]);
-    expect(hidden).toEqual(Object.fromEntries(names.map((name) => [name, []])));
   });

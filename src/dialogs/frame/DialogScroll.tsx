@@ -1,15 +1,19 @@
-import {type Ref, useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
+import {showTypedField} from '@/platform/showTypedField';
 
+const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 /** What is hidden by no more than this is read all the same. */
 const LITTLE = normalize(12);
 
 /** The part of a dialog that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
 export function DialogScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<ScrollView>}) {
+  const page = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => page.current as ScrollView);
   const [isCut, setCut] = useState(false);
   const known = useRef({content: 0, seen: 0, above: 0}).current;
   const learn = (news: Partial<typeof known>) => {
@@ -23,14 +27,19 @@ export function DialogScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<Scrol
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         {...props}
-        ref={ref}
+        ref={page}
         scrollEventThrottle={32}
         onContentSizeChange={(_, content) => learn({content})}
-        onLayout={({nativeEvent}) => learn({seen: nativeEvent.layout.height})}
+        onLayout={({nativeEvent}) => {
+          const {height} = nativeEvent.layout;
+          // The keyboard takes its room from the dialog.
+          if (height < known.seen && page.current) showTypedField(page.current, height);
+          learn({seen: height});
+        }}
         onScroll={({nativeEvent}) => learn({above: nativeEvent.contentOffset.y})}
       />
       {isCut && (
-        <Gradient testID="more-below" colors={['rgba(255, 255, 255, 0)', '#fff']} to="bottom" style={styles.edge}>
+        <Gradient testID="more-below" colors={FADE} locations={[0, 0.6]} to="bottom" style={styles.edge}>
           <Glyph set="Feather" name="chevron-down" size={normalize(20)} color={color.red_main} />
         </Gradient>
       )}
@@ -45,7 +54,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: normalize(36),
+    height: normalize(40),
     alignItems: 'center',
     justifyContent: 'flex-end',
     pointerEvents: 'none',

@@ -6,6 +6,7 @@ import {screenWrapper} from '@/components/screen/screenWrapper';
 import {AppTheme} from '@/core/theme/appTheme';
 import type {ModalHandle} from '@/dialogs/frame/useDialog';
 import {useServerForm} from '@/forms/fields/useServerForm';
+import {CalendarModal} from '@/kit/calendar/CalendarModal';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {type AddressConfirm, addressConfirmWrapper} from '@/payment/instalment/addressConfirm';
 import {SearchDialog} from '@/quoting/nonmotor/SearchDialog';
@@ -54,6 +55,22 @@ export const ScreenDialogs = () => (
       {(ref) => (
         <Shown ref={ref}>
           {(visible, onClose) => <PictureViewer {...{visible, onClose}} uri={picture('#698FF2')} />}
+        </Shown>
+      )}
+    </Sample>
+    <Sample name="CalendarModal">
+      {(ref) => (
+        <Shown ref={ref}>
+          {(isVisible, close) => (
+            <CalendarModal
+              isVisible={isVisible}
+              mode="single"
+              language="th"
+              over={{}}
+              onConfirm={close}
+              onCancel={close}
+            />
+          )}
         </Shown>
       )}
     </Sample>

@@ -31,6 +31,18 @@ test('a start without a line, or without the chat server, keeps the user signed 
   await expect(chatTab(page)).toBeVisible();
 });
 
+test('a screen whose code is lost has a way home, and opens once there is a line', async ({page}) => {
+  await signIn(page, 'KV10001');
+  const code = /\/ChatRoom-\w+\.js$/;
+  await page.route(code, (route) => route.abort());
+  await chatTab(page).click();
+  await press(page, 'กลับหน้าหลัก');
+  await chatTab(page).click();
+  await page.unroute(code);
+  await press(page, 'ลองอีกครั้ง');
+  await expect(page.getByText('ปรึกษางานประกันรถ').first()).toBeVisible();
+});
+
 /** Longer than any test waits. */
 const HANGING = {delay: 900_000};
 /** Other requests are given up after 50 seconds. */
@@ -75,4 +87,14 @@ test('a session that ends in the middle of a job form costs only a new sign-in',
   await press(page, 'ถัดไป');
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
+});
+
+test('the splash fills the window of a tablet', async ({page}) => {
+  await page.setViewportSize({width: 768, height: 1024});
+  await signIn(page, 'KV10001');
+  await page.route(MAIN, (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole('alert')).toBeVisible();
+  const picture = page.locator('[style*="img_bg"]').first();
+  expect(await picture.boundingBox()).toEqual({x: 0, y: 0, width: 768, height: 1024});
 });

@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
-import {ImageBackground, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
+import {ImageBackground} from '@/platform/ImageBackground';
 
 interface TabbarProps {
   /** The position of the selected tab. */
@@ -69,8 +70,7 @@ const title = {fontFamily: fontType.bold, fontSize: size.label};
 const HEIGHT = normalize(50);
 
 const styles = StyleSheet.create({
-  // Without a width the picture keeps its own.
-  ground: {width: '100%', height: HEIGHT, overflow: 'hidden'},
+  ground: {height: HEIGHT, overflow: 'hidden'},
   bar: {flexDirection: 'row', height: HEIGHT},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.8},

@@ -20,6 +20,7 @@ export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
     onClose={onClose}
     onCovered={onClose}
     backdropColor="rgba(0, 0, 0, 0.9)"
+    isWhole
     style={styles.screen}
   >
     <ZoomPicture source={{uri}} />

@@ -9,7 +9,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {objToformData} from '@/core/lib/files';
 import {GEN_FA_PDF, UPDATE_FORM_AGENT} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
-import {height, normalize} from '@/core/scaling';
+import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -99,7 +99,21 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   return (
     <>
       <DialogFrame dialog={dialog}>
-        <DialogCard style={{maxHeight: height * 0.9}} contentStyle={look.content}>
+        <DialogCard
+          contentStyle={look.content}
+          foot={
+            <>
+              <FormButton
+                title="บันทึกข้อมูล"
+                whyNot={!isComplete(form, answers) && unanswered}
+                isLoading={save.isBusy}
+                onNext={save.run}
+                style={look.save}
+              />
+              {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={finish} />}
+            </>
+          }
+        >
           <Text style={styles.text_success}>โปรดอัพเดทข้อมูลเพิ่มเติม</Text>
           {needsSignature(form) && (
             <View>
@@ -137,14 +151,6 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
               onPress={() => sheet.current?.open(district, toOptions(form.amphoe_data.map((row) => row.amphoe)))}
             />
           )}
-          <FormButton
-            title="บันทึกข้อมูล"
-            whyNot={!isComplete(form, answers) && unanswered}
-            isLoading={save.isBusy}
-            onNext={save.run}
-            style={look.save}
-          />
-          {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={finish} />}
         </DialogCard>
       </DialogFrame>
       <SelectForm ref={sheet} answers={answers} fnCallback={choose} />

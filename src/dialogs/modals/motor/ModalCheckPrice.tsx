@@ -49,7 +49,7 @@ export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard style={look.card}>
+      <DialogCard style={look.card} foot={<DialogButton title={btn_title ?? 'เช็คเบี้ยงานใหม่'} onPress={leave} />}>
         <DialogPicture source={icon.noti} />
         <Text style={[styles.text_noti, look.title]}>{title ?? 'กรุณาติดต่อขอใบเสนอราคากับเจ้าหน้าที่คูฟ'}</Text>
         {!way && (
@@ -61,7 +61,6 @@ export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
             <Text style={look.or}>หรือสามารถกดปุ่ม "เช็คเบี้ยงานใหม่"</Text>
           </>
         )}
-        <DialogButton title={btn_title ?? 'เช็คเบี้ยงานใหม่'} onPress={leave} />
       </DialogCard>
     </DialogFrame>
   );

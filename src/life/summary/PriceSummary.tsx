@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: normalize(16),
     backgroundColor: color.red_solf,
   },
-  cornerLabel: {fontFamily: fontType.medium, fontSize: size.s18, color: '#fff', textAlign: 'center'},
+  cornerLabel: {fontFamily: fontType.medium, fontSize: size.s16, color: '#fff', textAlign: 'center'},
 });

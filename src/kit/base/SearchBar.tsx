@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
     paddingTop: normalize(10),
     paddingBottom: normalize(20),
     paddingHorizontal: normalize(20),
+    // The picture may still be loading.
+    backgroundColor: color.bg_red,
   },
   // By itself the picture keeps its own height.
   picture: {height: '100%'},

@@ -8,6 +8,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {useInView} from '@/kit/base/useInView';
 import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {LARGE_SPINNER} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 /** Halfway out a card can hardly be seen any more, and what waits behind it may show that. */
@@ -25,7 +26,7 @@ export const LoadingCard = ({visible, title}: {visible: boolean; title: string})
   return (
     <ModalFrame visible={visible}>
       <View style={styles.card} accessibilityLiveRegion="polite">
-        <ActivityIndicator size="large" color={color.red_main} />
+        <ActivityIndicator size={LARGE_SPINNER} color={color.red_main} />
         <Text style={styles.title}>{title}</Text>
       </View>
     </ModalFrame>

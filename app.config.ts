@@ -15,6 +15,10 @@ const alsoReal = ['EXPO_PUBLIC_APP_NAME', 'EXPO_PUBLIC_LINK_SCHEME'];
 const standIns = settings.filter(([, name, value]) => process.env[name] === value && !alsoReal.includes(name));
 if (RELEASE && standIns.length) throw new Error(`These settings are still the stand-in's: ${namesOf(standIns)}`);
 
+// Whoever is in the same network could read and change what passes.
+const open = settings.filter(([, name]) => /^(http|ws):/i.test(process.env[name] ?? ''));
+if (RELEASE && open.length) throw new Error(`These addresses need https:// in place of http://: ${namesOf(open)}`);
+
 // The stores take a number only once, and the Play Store none above this limit.
 const build = Number(BUILD_NUMBER || 1);
 if (!Number.isInteger(build) || build < 1 || build > 2_100_000_000)
@@ -53,6 +57,17 @@ const config: ExpoConfig = {
     package: 'th.co.kuv.field',
     versionCode: build,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // Packages ask for them, for what the app doesn't do.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      // The usage statistics do without the advertising ID.
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+    ],
     googleServicesFile: GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: {
       foregroundImage: './src/resource/app/adaptiveFront.png',
@@ -93,6 +108,7 @@ const config: ExpoConfig = {
     ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
     // Both packages set the colour of notices. This one, after the other, lets its entry replace theirs.
     '@react-native-firebase/messaging',
+    ['@react-native-firebase/analytics', {ios: {withoutAdIdSupport: true}}],
     // The packages of the push service can't be linked statically.
     ['expo-build-properties', {ios: {useFrameworks: 'dynamic'}}],
     ['expo-splash-screen', {image: './src/resource/app/splash.png', imageWidth: 120, backgroundColor: RED}],

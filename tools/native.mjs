@@ -2,7 +2,7 @@
  * Generates both native projects in .cache/native and checks what a build would stop at, or what a phone would show
  * wrongly. Nothing here can build them.
  */
-import {copyFileSync, mkdirSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
 import {join} from 'node:path';
 import {root, run} from './run.mjs';
 
@@ -11,12 +11,16 @@ const folder = join(root, '.cache/native');
 const BUILD_NUMBER = '7';
 const SAME_NUMBER = 'the stores refuse a second upload with the same number';
 
-/** What a generated file must hold, and why. */
+const NO_ADVERTISING = 'the usage statistics would bring the advertising ID along, which the stores ask about';
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+
+/** What a file of the projects must hold, and why. */
 const needed = {
-  'android/app/src/main/AndroidManifest.xml': [
+  [MANIFEST]: [
     [/default_notification_color" [^>]*tools:replace="android:resource"/, 'two packages set the colour of notices'],
     [/"android.permission.POST_NOTIFICATIONS"/, 'Android 13 shows notices only with it'],
     [/"android.permission.RECORD_AUDIO" tools:node="remove"/, 'the app records no sound'],
+    [/"com.google.android.gms.permission.AD_ID" tools:node="remove"/, NO_ADVERTISING],
     [/screenOrientation="portrait"/, 'sizes are taken from an upright screen'],
     [
       /<property android:name="android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"\/>/,
@@ -24,6 +28,8 @@ const needed = {
     ],
   ],
   'android/app/build.gradle': [[/versionCode 7\b/, SAME_NUMBER]],
+  'firebase.json': [[/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING]],
+  'ios/Podfile': [[/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING]],
   'ios/Podfile.properties.json': [
     [/"ios.useFrameworks": "dynamic"/, "the push service's packages can't be linked statically"],
   ],
@@ -42,10 +48,37 @@ const needed = {
   ],
 };
 
+/** All that the app needs to be allowed on Android. */
+const permissions = [
+  ...['INTERNET', 'ACCESS_NETWORK_STATE', 'DOWNLOAD_WITHOUT_NOTIFICATION'],
+  // Push messages.
+  ...['POST_NOTIFICATIONS', 'VIBRATE', 'WAKE_LOCK'],
+  // Pictures. Only older versions guard the storage.
+  ...['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
+  // Places nearby.
+  ...['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+  // Sign-in by fingerprint or face.
+  ...['USE_BIOMETRIC', 'USE_FINGERPRINT'],
+].map((name) => `android.permission.${name}`);
+
+/** What the app or one of its packages asks for without need. The parts that a build downloads can't be seen here. */
+function needlessPermissions() {
+  const {dependencies} = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  const ofPackages = Object.keys(dependencies).map((name) =>
+    join(root, 'node_modules', name, 'android/src/main/AndroidManifest.xml'),
+  );
+  const entriesOf = (file) => readFileSync(file, 'utf8').match(/<uses-permission\s[^>]*>/g) ?? [];
+  const nameOf = (entry) => entry.match(/android:name="([^"]+)"/)[1];
+  const own = entriesOf(join(folder, MANIFEST));
+  const fine = [...permissions, ...own.filter((entry) => entry.includes('tools:node="remove"')).map(nameOf)];
+  const asked = [...own, ...ofPackages.filter((file) => existsSync(file)).flatMap(entriesOf)].map(nameOf);
+  return [...new Set(asked)].filter((name) => !fine.includes(name));
+}
+
 export async function checkNative(env) {
   rmSync(folder, {recursive: true, force: true});
   mkdirSync(folder, {recursive: true});
-  for (const file of ['app.config.ts', 'package.json', '.env.example'])
+  for (const file of ['app.config.ts', 'firebase.json', 'package.json', '.env.example'])
     copyFileSync(join(root, file), join(folder, file));
   for (const name of ['src', 'node_modules']) symlinkSync(join(root, name), join(folder, name));
   await run('expo', ['prebuild', '--no-install'], {
@@ -54,10 +87,12 @@ export async function checkNative(env) {
     isQuiet: true,
   });
 
+  const needless = needlessPermissions().map((name) => `The app asks for ${name}, which it doesn't use: block it`);
   const missing = Object.entries(needed).flatMap(([file, entries]) => {
     const text = readFileSync(join(folder, file), 'utf8');
     return entries.filter(([entry]) => !entry.test(text)).map(([entry, why]) => `${file} lacks ${entry}: ${why}`);
   });
   rmSync(folder, {recursive: true, force: true});
-  if (missing.length) throw new Error(missing.join('\n'));
+  const faults = [...missing, ...needless];
+  if (faults.length) throw new Error(faults.join('\n'));
 }

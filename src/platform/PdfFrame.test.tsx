@@ -23,15 +23,16 @@ test('a plain address follows the viewer as it is', () => {
 });
 
 test.each([
-  ['ios', 'https://a/2+.pdf'],
-  ['android', 'https://viewer/show?embedded=true&url=https://a/2%2B.pdf'],
-] as const)('%s opens %s, and opens it anew after a failure', (system, address) => {
+  ['ios', 'https://a/2+.pdf', false],
+  ['android', 'https://viewer/show?embedded=true&url=https://a/2%2B.pdf', true],
+] as const)('%s opens %s, with scripts: %s, and opens it anew after a failure', (system, address, hasScripts) => {
   jest.replaceProperty(Platform, 'OS', system);
   render(<PdfFrame source="https://a/2+.pdf" />);
   act(() => screen.UNSAFE_getByType(WebView).props.onHttpError?.({} as never));
   expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
   fireEvent.press(screen.getByRole('button', {name: 'ลองอีกครั้ง'}));
-  expect(screen.UNSAFE_getByType(WebView).props.source).toEqual({uri: address});
+  const {source, javaScriptEnabled} = screen.UNSAFE_getByType(WebView).props;
+  expect([source, javaScriptEnabled]).toEqual([{uri: address}, hasScripts]);
 });
 
 test('the frame keeps the document, and its links open outside', () => {

@@ -16,6 +16,7 @@ export interface PdfFrameProps {
 
 /** A document of any length in a frame of its own, where it is scrolled and enlarged. Android's web view can't read one. */
 export function PdfFrame({source, style}: PdfFrameProps) {
+  const hasViewer = Platform.OS === 'android';
   const [isFailed, setFailed] = useState(false);
   const isShown = useRef(false);
   const fail = () => {
@@ -37,7 +38,9 @@ export function PdfFrame({source, style}: PdfFrameProps) {
   return (
     <View style={style}>
       <WebView
-        source={{uri: Platform.OS === 'android' ? viewerAddress(source) : source}}
+        source={{uri: hasViewer ? viewerAddress(source) : source}}
+        // A document needs no scripts, and a page that stands behind its address gets none.
+        javaScriptEnabled={hasViewer}
         startInLoadingState
         renderLoading={() => (
           <Spinner size="large" color={color.red_main} style={[StyleSheet.absoluteFill, styles.middle]} />

@@ -5,8 +5,8 @@ import {Directory, File, Paths} from 'expo-file-system';
  * same name may still wait to be uploaded with something else.
  */
 export async function writePng(name: string, base64: string): Promise<string> {
-  const folder = new Directory(Paths.cache, `png${Date.now()}`);
-  folder.create({idempotent: true});
+  const folder = new Directory(Paths.cache, 'png', String(Date.now()));
+  folder.create({intermediates: true, idempotent: true});
   const file = new File(folder, name);
   file.write(base64, {encoding: 'base64'});
   return file.uri;

@@ -10,6 +10,10 @@ const real = {
   ...Object.fromEntries(Object.keys(others).map((name) => [name, 'real'])),
 };
 const oneLeft = {...real, EXPO_PUBLIC_MAIN_API: standIn.EXPO_PUBLIC_MAIN_API};
+const servers = (scheme: string) => ({
+  EXPO_PUBLIC_MAIN_API: `${scheme}://api.example`,
+  EXPO_PUBLIC_CHAT_SERVER: `${scheme.replace('http', 'ws')}://chat.example`,
+});
 
 const before = process.env;
 afterEach(() => {
@@ -41,6 +45,12 @@ const cases: [string, settings: Record<string, string>, expected: RegExp | [numb
   ['a release has its own', {RELEASE: '1', ...real, BUILD_NUMBER: '42'}, [42, '42']],
   ['a release refuses those of the stand-in', {RELEASE: '1', ...oneLeft}, /stand-in's: \w+_MAIN_API$/],
   ['a release refuses to have none', {RELEASE: '1'}, /missing/],
+  [
+    'a release refuses open lines',
+    {RELEASE: '1', ...real, ...servers('http')},
+    /https.*: \w+_MAIN_API, \w+_CHAT_SERVER$/,
+  ],
+  ['a release takes closed ones', {RELEASE: '1', ...real, ...servers('https')}, [1, '1']],
   ['a number below the first', {BUILD_NUMBER: '0'}, /BUILD_NUMBER/],
   ['a number that is none', {BUILD_NUMBER: 'v2'}, /BUILD_NUMBER/],
   ['a number that the stores refuse', {BUILD_NUMBER: '202612241200'}, /BUILD_NUMBER/],

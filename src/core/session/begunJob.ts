@@ -56,3 +56,9 @@ export function keepForms(from: string, to: string) {
   const corrected = begunJob(to);
   corrected.forms = {...begunJob(from).forms, ...corrected.forms};
 }
+
+/** Of these files those that no kept answer names. The name of their folder counts, too: a signature's is but a number. */
+export function notKept(paths: readonly string[]) {
+  const answers = JSON.stringify([...jobs.values()].map(({forms}) => forms));
+  return paths.filter((path) => !answers.includes(path.split('/').slice(-2).join('/')));
+}

@@ -8,6 +8,7 @@ import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {pushMessaging} from '@/platform/pushMessaging';
+import {dropLeftFiles} from './leftFiles';
 import {msg} from './monitorReport';
 import type {SessionFacilities} from './sessionStore';
 
@@ -69,5 +70,6 @@ export const facilities: SessionFacilities = {
   async openFirst(routeName) {
     await navigationStore.ready();
     dispatch(routeName);
+    void dropLeftFiles();
   },
 };

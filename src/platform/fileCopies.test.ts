@@ -1,0 +1,58 @@
+import {Platform} from 'react-native';
+import {fileCopies} from './fileCopies';
+
+/** What a phone holds, by folder. */
+let mockFolders: Record<string, string[]>;
+
+jest.mock('react-native-blob-util', () => ({
+  __esModule: true,
+  default: {
+    fs: {
+      dirs: {CacheDir: '/app/Library/Caches', DocumentDir: '/app/Documents', SDCardDir: '/card/files'},
+      ls: async (path: string) => {
+        const names = mockFolders[require('node:path').normalize(path)];
+        if (!names) throw new Error(`No such file '${path}'`);
+        return names;
+      },
+    },
+  },
+}));
+
+const cache = '/app/Library/Caches';
+const shared = {
+  [cache]: [
+    'ImagePicker',
+    'png',
+    'WebView',
+    'ExponentAsset-1.ttf',
+    '1_image_marker.jpg',
+    '2.pdf',
+    '3.pdf.tmp',
+    'http.db',
+  ],
+  [`${cache}/ImagePicker`]: ['4.heic'],
+  [`${cache}/png`]: ['5'],
+  [`${cache}/WebView`]: ['6.png'],
+  '/app/Documents': ['kuv_7.pdf', 'store'],
+  '/app/tmp': ['ReactNative', 'kuv-Inbox', 'download.tmp'],
+  '/app/tmp/ReactNative': ['8.jpg'],
+  '/app/tmp/kuv-Inbox': ['สัญญา.pdf'],
+  '/card/cache': ['ReactNative-snapshot-image9.jpg'],
+  '/card/files': ['10.jpg'],
+};
+const inCache = ['1_image_marker.jpg', '2.pdf', '3.pdf.tmp', '4.heic', '5'];
+
+test.each([
+  ['android', [...inCache, 'ReactNative-snapshot-image9.jpg']],
+  ['ios', [...inCache, '8.jpg', 'kuv_7.pdf', 'สัญญา.pdf']],
+] as const)('on %s the copies are found wherever they lie, and nothing else', async (os, names) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  mockFolders = shared;
+  const found = await fileCopies.list();
+  expect(found.map((path) => path.slice(path.lastIndexOf('/') + 1)).sort()).toEqual([...names].sort());
+});
+
+test('a phone without any has none', async () => {
+  mockFolders = {};
+  expect(await fileCopies.list()).toEqual([]);
+});

@@ -1,0 +1,31 @@
+import {Platform} from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+
+/** Where pictures are put that were picked, resized or signed, documents that were picked, and files to be shared. */
+const FOLDER = /^(ImagePicker|ImageManipulator|DocumentPicker|png|Download|ReactNative|.+-Inbox)$/;
+/** Beside them lie stamped photos, documents that were shown, pictures of a view, and on iOS what was downloaded. */
+const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
+
+/** What the device doesn't let be read holds nothing. */
+const contents = async (folder: string): Promise<string[]> => {
+  const names: string[] = await BlobUtil.fs.ls(folder).catch(() => []);
+  return names.map((name) => `${folder}/${name}`);
+};
+const isNamed = (pattern: RegExp) => (path: string) => pattern.test(path.slice(path.lastIndexOf('/') + 1));
+
+/** The pictures and documents that the app has copied or made for itself. What the user has stored isn't among them. */
+export const fileCopies = {
+  /** Their paths. */
+  async list(): Promise<string[]> {
+    const {CacheDir, DocumentDir, SDCardDir} = BlobUtil.fs.dirs;
+    const places =
+      Platform.OS === 'android'
+        ? [CacheDir, `${SDCardDir}/../cache`]
+        : [CacheDir, `${CacheDir}/../../tmp`, DocumentDir];
+    const found = (await Promise.all(places.map(contents))).flat();
+    const inFolders = await Promise.all(found.filter(isNamed(FOLDER)).map(contents));
+    return [...found.filter(isNamed(FILE)), ...inFolders.flat()];
+  },
+
+  remove: (path: string): Promise<void> => BlobUtil.fs.unlink(path),
+};

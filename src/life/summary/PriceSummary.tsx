@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: normalize(4),
-    width: normalize(104),
+    width: normalize(108),
     paddingVertical: normalize(14),
     borderTopLeftRadius: normalize(16),
     borderBottomLeftRadius: normalize(16),

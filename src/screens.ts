@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import type {RouteName} from '@/core/navigation/routes';
 
 type Load = () => Promise<{default: ComponentType<object>}>;
 
@@ -132,4 +133,4 @@ export const screens: Record<string, Load> = {
   Work2: () => import('@/jobs/step2/Work2'),
   Work2Non: () => import('@/jobs/step2/Work2Non'),
   WorkLifeScene: () => import('@/life/signing/WorkLifeScene'),
-};
+} satisfies Partial<Record<RouteName, Load>>;

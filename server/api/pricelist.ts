@@ -11,7 +11,7 @@ export const pricelist: Route[] = [
     GET_PRICE_AUTO,
     ({body, world}) => {
       const items = motorPlans(body);
-      for (const plan of items) world.plans.set(plan.plan_uuid, plan);
+      for (const plan of items) world.plans.set(String(plan.plan_uuid), plan);
       return {uuid: randomUUID(), items};
     },
     {idcar: 'รหัสรถ', type: 'ประเภทประกัน'},

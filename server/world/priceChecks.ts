@@ -56,7 +56,7 @@ export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...c
   title: 'หนังสือเสนอราคาเบี้ยประกัน',
   subtitle: String(company),
   facts: [
-    ['ชื่อผู้เอาประกัน', name],
+    ['ชื่อผู้เอาประกัน', name ?? ''],
     ['รถยนต์', [car.brand, car.model, car.yearcar].filter(Boolean).join(' ')],
     ['ประเภท', String(type_ins)],
     ['ทุนประกัน', `${money(tunprakan)} บาท`],

@@ -1,5 +1,5 @@
 import {frozen} from '@/core/frozen';
-import type {DisplayRow} from '@/core/types/tables';
+import type {RowsOf} from '@/core/types/tables';
 
-/** A display schema: what of a record is shown, and in which order. */
-export const rows = (list: readonly DisplayRow[]) => frozen(list);
+/** What of a record is shown, and in which order. The compiler knows the record's keys. */
+export const rowsOf = <Item>(list: RowsOf<Item>) => frozen(list);

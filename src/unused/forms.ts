@@ -1,5 +1,6 @@
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
+import type {PaymentRecord} from '@/core/records/payment';
 import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -111,7 +112,7 @@ export const form_payment_life1 = lifePayment('จ่ายหักผลตอ
 export const form_payment_life1_rank1 = lifePayment('จ่ายหักส่วนลด');
 
 const earnings = (life: string, all: string) =>
-  rows([
+  rowsOf<PaymentRecord>([
     {ref: 'force_com_insurance', label: life, format: 'money'},
     {ref: 'amount_trans', label: 'ค่าจัดส่ง', format: 'money'},
     {
@@ -152,10 +153,10 @@ export const form_payment_6_p = frozen<PayeeMap>({
 });
 
 const red = {color: color.red_main};
-export const form_payment_transfer = rows([
+export const form_payment_transfer = rowsOf<PaymentRecord>([
   {ref: 'show_price_transfer', label: 'ส่วนลดเบี้ยคืนกรมธรรม์rarezัe', format: 'money', valueStyle: red},
 ]);
-export const form_discount_customer = rows([
+export const form_discount_customer = rowsOf<PaymentRecord>([
   {ref: 'show_price_customer', label: 'ส่วนลดลูกค้า', format: 'money', valueStyle: red},
 ]);
 

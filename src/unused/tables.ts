@@ -1,8 +1,9 @@
 import {boldBigRed} from '@/constants/emphasis';
 import {arr_code_detail} from '@/constants/jobs/detailCards';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
 import type {IconName} from '@/core/theme/icons';
+import type {OpenRecord} from '@/core/types/records';
 import type {FilterChip, TabRoute} from '@/core/types/tables';
 
 const chips = (...labels: readonly (readonly [label: string, icon?: IconName])[]) =>
@@ -26,14 +27,14 @@ export const data_price_prb = frozen(
   ['645.21', '978.28', '1182.35', '2041.56', '2493.10'].map((price) => ({label: price, value: price})),
 );
 
-export const acc_car_2 = rows([
+export const acc_car_2 = rowsOf<OpenRecord>([
   {ref: 'brand', label: 'ยี่ห้อ'},
   {ref: 'series', label: 'รุ่น'},
   {ref: 'subseries', label: 'รุ่นย่อย'},
   {ref: 'year', label: 'ปี'},
 ]);
 
-export const arr_code = rows([
+export const arr_code = rowsOf<OpenRecord>([
   {ref: 'company', label: 'บริษัทประกันภัย'},
   {ref: 'number_car', label: 'เลขทะเบียน', format: 'idcar'},
   {ref: 'price_inc', label: 'ราคาเบี้ยประกัน', format: 'money'},
@@ -41,7 +42,7 @@ export const arr_code = rows([
   ...arr_code_detail,
 ]);
 
-export const acc_life_detail = rows([
+export const acc_life_detail = rowsOf<OpenRecord>([
   {ref: 'income', label: 'รายได้สูงสุดต่อปี', format: 'money', subfix: 'บาท/ปี'},
   {ref: 'age', label: 'อายุ/เพศ', subfix: 'ปี', decolator: '/', ref_2: 'gender'},
   {ref: 'career', label: 'อาชีพ'},
@@ -49,7 +50,7 @@ export const acc_life_detail = rows([
 ]);
 
 /** Filler rows of the cards that lead to the games and their prizes. */
-export const reward_list = rows(
+export const reward_list = rowsOf<OpenRecord>(
   [['quo_num'], ['name'], ['tel', 'phone_number'], ...Array.from({length: 10}, () => ['number_car', 'idcar'])].map(
     ([ref, format]) => ({ref, label: '20/06/20', format}),
   ),

@@ -5,16 +5,16 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {withAmount} from '@/core/lib/text/displayText';
 import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
+import type {RowsOf} from '@/core/types/tables';
 
-interface RowGroupsProps {
-  groups: readonly (readonly DisplayRow[])[];
+interface RowGroupsProps<Item> {
+  groups: readonly RowsOf<Item>[];
   /** Holds the amounts. */
-  item: OpenRecord;
+  item: Item;
 }
 
 /** The amounts of a record, group by group with a line between two, for a pink box. */
-export const RowGroups = ({groups, item}: RowGroupsProps) =>
+export const RowGroups = <Item extends OpenRecord>({groups, item}: RowGroupsProps<Item>) =>
   groups.map((rows, i) => (
     <Fragment key={rows[0].ref}>
       {i > 0 && <SeparatorComponent width="100%" lineStyle={styles.line} />}

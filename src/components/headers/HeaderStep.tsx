@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {type Step, step1} from '@/constants/life/steps';
 import {goBack, route} from '@/core/navigation/navigate';
+import type {RouteName} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {barLook, useBarSize} from './barLook';
 import {PictureBar} from './PictureBar';
@@ -12,7 +13,7 @@ interface HeaderStepProps {
   step?: number;
   flow?: readonly Step[];
   /** The route that the back button opens in place of the screen below. */
-  backTo?: string;
+  backTo?: RouteName;
   onPress?: () => void;
 }
 

@@ -6,7 +6,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
+import type {DisplayRow, RowsOf} from '@/core/types/tables';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
@@ -41,13 +41,13 @@ export function LabelRow({item, rowStyle}: LabelRowProps) {
   );
 }
 
-interface LabelRowsProps {
-  rows?: readonly DisplayRow[];
-  item: OpenRecord;
+interface LabelRowsProps<Item> {
+  rows?: RowsOf<Item>;
+  item: Item;
 }
 
 /** The rows of a display schema, with what a record holds for them. */
-export const LabelRows = ({rows = [], item}: LabelRowsProps) =>
+export const LabelRows = <Item extends OpenRecord>({rows = [], item}: LabelRowsProps<Item>) =>
   rows.map((row) => <LabelRow key={`${row.ref} ${row.label}`} item={withValue(row, item)} />);
 
 const styles = StyleSheet.create({

@@ -11,14 +11,14 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {type IconName, icon} from '@/core/theme/icons';
 import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
+import type {RowsOf} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
 import {GRIP_ROOM} from './SwipeActions';
 
-interface JobCardProps {
-  item: OpenRecord;
+interface JobCardProps<Job> {
+  item: Job;
   /** What the card tells of the job. */
-  rows: readonly DisplayRow[];
+  rows: RowsOf<Job>;
   /** By default that of the line of insurance. */
   picture?: IconName;
   index?: number;
@@ -34,7 +34,7 @@ interface JobCardProps {
 }
 
 /** A job in a list: its line of insurance, its number, what it is about and what can be done with it. */
-export const JobCard = (props: JobCardProps) => {
+export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
   const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, slides, children} = props;
   return (
     <CardForm index={index} viewStyle={slides && besideGrip}>

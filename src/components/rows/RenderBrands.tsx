@@ -5,16 +5,17 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
 
 /** A logo to choose: a car brand, or an insurer, which may come without a number. */
-export interface LogoRecord extends OpenRecord {
+export interface LogoRecord {
   no?: number | string;
   icon?: string;
   brand?: string;
   company_name?: string;
+  /** Its prices come from the staff only. */
+  type_check?: boolean;
 }
 
 interface LogoColumnProps {

@@ -1,11 +1,11 @@
 import {constantFollowIns} from '@/core/lib/jobs/insuranceTypes';
-import type {OpenRecord} from '@/core/types/records';
+import type {FollowItem} from '@/core/records/job';
 import {JobCard} from './JobCard';
 import {memoRow} from './memoRow';
 
 interface RenderFollowProps {
   /** A followed job. */
-  item: OpenRecord;
+  item: FollowItem;
   /** Shows what concerns the members themselves. */
   mem?: boolean;
   index?: number;

@@ -11,8 +11,8 @@ import {PRESENCE_MOVE} from '@/kit/base/usePresence';
 import {LARGE_SPINNER} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
-/** Halfway out a card can hardly be seen any more, and what waits behind it may show that. */
-const GONE = PRESENCE_MOVE / 2;
+/** Before it is quite out a card can't be seen any more, and what waits behind it may show that. */
+const GONE = (PRESENCE_MOVE * 2) / 3;
 
 /** Blocks the screen while something runs. Nothing the user does takes it away. */
 export const LoadingCard = ({visible, title}: {visible: boolean; title: string}) => {

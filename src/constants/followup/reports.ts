@@ -1,8 +1,11 @@
 import {bold, boldSoftRed} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
+import type {PriceCheckRequest} from '@/core/records/priceCheck';
+import type {RenewalItem} from '@/core/records/renewal';
 
 /** The price-check codes. */
-export const form_code = rows([
+export const form_code = rowsOf<PriceCheckRequest>([
   {id: 0, ref: 'company', label: 'บริษัทประกันภัย'},
   {id: 1, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 2, ref: 'datekey', label: 'วันที่', format: 'date'},
@@ -10,20 +13,20 @@ export const form_code = rows([
 ]);
 
 /** The renewal list: motor policies. */
-export const form_renewal = rows([
+export const form_renewal = rowsOf<RenewalItem>([
   {id: 1, ref: 'idcar', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 2, ref: 'name', label: 'ชื่อ-นามสกุล'},
   {id: 4, ref: 'date_diff', label: 'ครบกำหนด'},
 ]);
 
 /** What an opened renewal card adds. */
-export const form_renewal_2 = rows([
+export const form_renewal_2 = rowsOf<RenewalItem>([
   {id: 3, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number', isEmpty: true},
   {id: 7, ref: 'amount_inc_prb', label: 'เบี้ยปีต่อ', format: 'money', unit: 'บาท', valueStyle: boldSoftRed},
 ]);
 
 /** The renewal list: the other lines. */
-export const form_renewal_nonmotor = rows([
+export const form_renewal_nonmotor = rowsOf<RenewalItem>([
   {id: 0, ref: 'type_insure', label: 'ประเภทประกัน'},
   {id: 2, ref: 'name', label: 'ชื่อ-นามสกุล'},
   {id: 4, ref: 'date_diff', label: 'หมดอายุวันที่'},
@@ -32,7 +35,7 @@ export const form_renewal_nonmotor = rows([
 export const form_renewal_nonmotor_2 = form_renewal_2;
 
 /** The policy follow-up report. */
-export const form_follow_insurance = rows([
+export const form_follow_insurance = rowsOf<PolicyChaseRow>([
   {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},
   {id: 2, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -40,7 +43,7 @@ export const form_follow_insurance = rows([
 ]);
 
 /** The endorsement report. */
-export const form_follow_endorse = rows([
+export const form_follow_endorse = rowsOf<EndorseReportRow>([
   {id: 0, ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {id: 1, ref: 'name', label: 'ชื่อ-นามสกุล'},
   {id: 2, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},

@@ -1,20 +1,22 @@
 import {boldCouponRed} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {LifeCustomer} from '@/core/records/life';
+import type {SoldPolicy} from '@/core/records/policy';
 
 /** The customer of a plan that is being paid for or turned into a job. */
-export const acc_profile = rows([
+export const acc_profile = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
 ]);
 
 /** The card of a price-check code. */
-export const acc_profile_code = rows([
+export const acc_profile_code = rowsOf<SoldPolicy>([
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน'},
 ]);
 
 /** The customer of a motor job. */
-export const acc_head_list = rows([
+export const acc_head_list = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -23,7 +25,7 @@ export const acc_head_list = rows([
   {ref: 'addressnew', label: 'ที่อยู่จัดส่ง'},
 ]);
 
-export const acc_head_list_non = rows([
+export const acc_head_list_non = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -32,33 +34,33 @@ export const acc_head_list_non = rows([
 ]);
 
 /** The same cards without addresses. */
-export const acc_head_list_noadd = rows([
+export const acc_head_list_noadd = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
   {ref: 'number_car', label: 'ทะเบียนรถ', format: 'idcar'},
 ]);
 
-export const acc_head_list_noadd_non = rows([
+export const acc_head_list_noadd_non = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
 /** The customer of a waiting non-motor quotation. */
-export const acc_head_list_nonmotor = rows([
+export const acc_head_list_nonmotor = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
 ]);
 
-export const acc_head_list_nonmotor_health = rows([
+export const acc_head_list_nonmotor_health = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'age', label: 'อายุ'},
 ]);
 
 /** The insured of a member's policy. */
-export const card_customer_head = rows([
+export const card_customer_head = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'idcard', label: 'เลขบัตรประชาชน', format: 'id_card'},
@@ -66,7 +68,7 @@ export const card_customer_head = rows([
 ]);
 
 /** The member's follow card. */
-export const heed_follow_member = rows([
+export const heed_follow_member = rowsOf<SoldPolicy>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา', valueStyle: boldCouponRed},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -74,7 +76,7 @@ export const heed_follow_member = rows([
 ]);
 
 /** The customer of a life payment, application or job. */
-export const customer_life_detail = rows([
+export const customer_life_detail = rowsOf<LifeCustomer>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'fullName', label: 'ชื่อ - นามสกุล'},
   {ref: 'assuredTel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},

@@ -1,8 +1,12 @@
 import {bigRed, boldCouponRed} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
+import type {FollowItem} from '@/core/records/job';
+import type {Covers, SoldPolicy} from '@/core/records/policy';
+import type {RewardHistoryReply} from '@/core/records/reward';
 
 /** The motor cover of a price-check code or a renewal. */
-export const arr_code_detail = rows([
+export const arr_code_detail = rowsOf<Covers>([
   {ref: 'deduct', label: 'ค่าเสียหายส่วนแรก', format: 'money'},
   {ref: 'respon1', label: 'ความเสียหายต่อชีวิต-คน', format: 'money'},
   {ref: 'respon2', label: 'ความเสียหายต่อชีวิต-ครั้ง', format: 'money'},
@@ -14,7 +18,7 @@ export const arr_code_detail = rows([
 ]);
 
 /** Beside the files of a followed job. */
-export const arr_detail_follow = rows([
+export const arr_detail_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกันภัย'},
   {ref: 't_repair', label: 'ประเภทประกัน'},
   {ref: 'date_warranty', label: 'วันที่เริ่มคุ้มครอง', format: 'date'},
@@ -24,7 +28,7 @@ export const arr_detail_follow = rows([
 ]);
 
 /** Beside the files of an endorsement. */
-export const arr_detail_endorse = rows([
+export const arr_detail_endorse = rowsOf<EndorseReportRow>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'number_car', label: 'ทะเบียนรถ'},
   {ref: 'name', label: 'ชื่อ-สกุล'},
@@ -33,14 +37,14 @@ export const arr_detail_endorse = rows([
 ]);
 
 /** The policy whose follow-up requests are listed below it. */
-export const detail_follow_ins = rows([
+export const detail_follow_ins = rowsOf<PolicyChaseRow>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
 /** Where prizes are sent. */
-export const address_reward = rows([
+export const address_reward = rowsOf<RewardHistoryReply>([
   {ref: 'address', label: 'ที่อยุ่'},
   {ref: 'district', label: 'แขวง/ตำบล'},
   {ref: 'city', label: 'เขต/อำเภอ'},
@@ -49,7 +53,7 @@ export const address_reward = rows([
 ]);
 
 /** A policy on the member's profile. */
-export const acc_my_ins = rows([
+export const acc_my_ins = rowsOf<FollowItem>([
   {ref: 'amount_inc_prb', label: 'ราคาเบี้ย', format: 'money', unit: 'บาท', valueStyle: boldCouponRed},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money', unit: 'บาท', valueStyle: boldCouponRed},
   {ref: 'date_warranty', label: 'เริ่มคุ้มครอง', format: 'date', valueStyle: boldCouponRed},

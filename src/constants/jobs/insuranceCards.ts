@@ -1,8 +1,9 @@
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {SoldPolicy} from '@/core/records/policy';
 
 // The insurance card of a followed job.
 
-const paymentTail = rows([
+const paymentTail = rowsOf<SoldPolicy>([
   {ref: 'ch_main', label: 'วิธีจ่ายเงิน'},
   {ref: 'show_discount_ins', label: 'ส่วนลดนายหน้า', format: 'money'},
   {ref: 'show_price_ins_count', label: 'ราคาเบี้ยสุทธิ', format: 'money'},
@@ -12,7 +13,7 @@ const paymentTail = rows([
   {ref: 'date_exp', label: 'วันสิ้นสุดคุ้มครอง', format: 'date'},
 ]);
 
-export const acc_insurance = rows([
+export const acc_insurance = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'type', label: 'ประเภทประกันภัย'},
   {ref: 'repair_type', label: 'ซ่อมห้าง'},
@@ -30,7 +31,7 @@ export const acc_insurance = rows([
   {ref: 'date_exp', label: 'วันสิ้นสุดคุ้มครอง', format: 'date'},
 ]);
 
-export const acc_insurance_home = rows([
+export const acc_insurance_home = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   {ref: 'waranty', label: 'ระยะเวลาคุ้มครอง'},
@@ -47,7 +48,7 @@ export const acc_insurance_home = rows([
   {ref: 'date_exp', label: 'วันสิ้นสุดคุ้มครอง', format: 'date'},
 ]);
 
-export const acc_insurance_covid_follow = rows([
+export const acc_insurance_covid_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'typecovid', label: 'ประเภท'},
   {ref: 'cusnop', label: 'แผนประกัน'},
@@ -57,7 +58,7 @@ export const acc_insurance_covid_follow = rows([
   {ref: 'date_exp', label: 'วันหมดความคุ้มครอง'},
 ]);
 
-export const acc_insurance_pa_follow = rows([
+export const acc_insurance_pa_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   {ref: 'personal', label: 'จำนวนผู้ได้รับการคุ้มครอง'},
@@ -74,7 +75,7 @@ export const acc_insurance_pa_follow = rows([
   {ref: 'date_exp', label: 'วันสิ้นสุดคุ้มครอง', format: 'date'},
 ]);
 
-export const acc_insurance_trans_follow = rows([
+export const acc_insurance_trans_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'number_car_trans', label: 'เลขทะเบียนรถ'},
   {ref: 'trans_type', label: 'เส้นทางขนส่ง'},
@@ -86,14 +87,14 @@ export const acc_insurance_trans_follow = rows([
   ...paymentTail,
 ]);
 
-export const acc_insurance_health_follow = rows([
+export const acc_insurance_health_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'carreer', label: 'อาชีพผู้เอาประกัน'},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   ...paymentTail,
 ]);
 
-export const acc_insurance_travel_follow = rows([
+export const acc_insurance_travel_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'travel_type', label: 'ประเภทการเดินทาง'},
   {ref: 'detail_type', label: 'รายละเอียด'},
@@ -106,21 +107,21 @@ export const acc_insurance_travel_follow = rows([
   ...paymentTail,
 ]);
 
-export const acc_insurance_disease_follow = rows([
+export const acc_insurance_disease_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'protection', label: 'ประเภทความคุ้มคลอง'},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   ...paymentTail,
 ]);
 
-export const acc_insurance_miscell_follow = rows([
+export const acc_insurance_miscell_follow = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   {ref: 'type_ins', label: 'ประเภทประกัน'},
   ...paymentTail,
 ]);
 
-export const acc_insurance_life = rows([
+export const acc_insurance_life = rowsOf<SoldPolicy>([
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'name_package', label: 'แพ็กเกจ'},
   {ref: 'cusnop', label: 'แผนประกันภัย'},

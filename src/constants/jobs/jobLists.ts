@@ -1,8 +1,11 @@
 import {bold, boldRed, egg} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {InstallmentListItem} from '@/core/records/installment';
+import type {FollowCovidItem, FollowItem} from '@/core/records/job';
+import type {WaitItem} from '@/core/records/quotation';
 
 /** The job follow-up list and the customer history: motor jobs. */
-export const form_follow = rows([
+export const form_follow = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -11,28 +14,28 @@ export const form_follow = rows([
 ]);
 
 /** The member's policy list: motor jobs. */
-export const form_follow_member = rows([
+export const form_follow_member = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
 /** The follow-up list and the customer history: non-motor and life jobs. */
-export const form_follow_non = rows([
+export const form_follow_non = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
   {ref: 'status', label: 'สถานะ'},
   {ref: 'event', label: 'สถานะงาน'},
 ]);
 
-export const form_follow_non_member = rows([
+export const form_follow_non_member = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'idcard', label: 'เลขบัตรประชาชน', format: 'id_card'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
 /** The follow-up list and the customer history: transport jobs. */
-export const form_follow_non_trans = rows([
+export const form_follow_non_trans = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car_trans', label: 'เลขทะเบียน', valueStyle: bold},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
@@ -40,14 +43,14 @@ export const form_follow_non_trans = rows([
   {ref: 'event', label: 'สถานะงาน'},
 ]);
 
-export const form_follow_non_trans_member = rows([
+export const form_follow_non_trans_member = rowsOf<FollowItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car_trans', label: 'เลขทะเบียน', valueStyle: bold},
   {ref: 'idcard', label: 'เลขบัตรประชาชน', format: 'id_card'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
 ]);
 
-export const form_follow_covid = rows([
+export const form_follow_covid = rowsOf<FollowCovidItem>([
   {ref: 'nameplan', label: 'ชื่อ-นามสกุล'},
   {ref: 'company', label: 'บริษัทประกัน', valueStyle: bold},
   {ref: 'name_product', label: 'แผนประกัน', valueStyle: bold},
@@ -57,7 +60,7 @@ export const form_follow_covid = rows([
 ]);
 
 /** The waiting list: motor quotations. */
-export const form_wait = rows([
+export const form_wait = rowsOf<WaitItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {ref: 'status', label: 'สถานะ'},
@@ -66,7 +69,7 @@ export const form_wait = rows([
 ]);
 
 /** The waiting list: every other quotation. */
-export const form_wait_non = rows([
+export const form_wait_non = rowsOf<WaitItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
   {ref: 'status', label: 'สถานะ'},
@@ -75,7 +78,7 @@ export const form_wait_non = rows([
 ]);
 
 /** The instalment lists: motor jobs. */
-export const form_installment = rows([
+export const form_installment = rowsOf<InstallmentListItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน', valueStyle: bold},
   {ref: 'numandcurrent', label: 'จำนวนงวดผ่อน'},
@@ -85,7 +88,7 @@ export const form_installment = rows([
   {ref: 'status_detail', label: 'ข้อความยกเลิก', isEmpty: true},
 ]);
 
-export const form_installment_non_motor = rows([
+export const form_installment_non_motor = rowsOf<InstallmentListItem>([
   {ref: 'name', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทร', valueStyle: bold},
   {ref: 'numandcurrent', label: 'จำนวนงวดผ่อน'},

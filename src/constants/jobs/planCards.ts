@@ -1,8 +1,9 @@
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {SavedPlan} from '@/core/records/quotation';
 
 // The cards from which the customer picks one of the plans of a saved quotation.
 
-export const card_select = rows([
+export const card_select = rowsOf<SavedPlan>([
   {ref: 'type', label: 'ประเภทประกัน'},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   {ref: 'amount_inc', label: 'เบี้ยประกัน', format: 'money'},
@@ -11,14 +12,14 @@ export const card_select = rows([
   {ref: 'deductible', label: 'ค่าเสียหายส่วนแรก', format: 'money'},
 ]);
 
-export const card_home_select = rows([
+export const card_home_select = rowsOf<SavedPlan>([
   {ref: 'type', label: 'ประเภทของอสังหาริมทรัพย์'},
   {ref: 'material_type', label: 'ลักษณะสิ่งปลูกสร้าง'},
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   {ref: 'amount_inc', label: 'เบี้ยประกันสุทธิ', format: 'money'},
 ]);
 
-export const card_pa_select = rows([
+export const card_pa_select = rowsOf<SavedPlan>([
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   {ref: 'amount_inc', label: 'เบี้ยประกันสุทธิ', format: 'money'},
   {ref: 'personal', label: 'จำนวนผู้รับความคุ้มครอง'},
@@ -27,18 +28,18 @@ export const card_pa_select = rows([
   {ref: 'funeral_fee', label: 'ค่าปลงศพและค่าใช้จ่ายจัดงานศพ'},
 ]);
 
-export const card_health_select = rows([
+export const card_health_select = rowsOf<SavedPlan>([
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   {ref: 'amount_inc', label: 'เบี้ยประกันสุทธิ', format: 'money'},
   {ref: 'protect_11', label: 'ผู้ป่วยนอก'},
 ]);
 
-export const card_trans_select = rows([
+export const card_trans_select = rowsOf<SavedPlan>([
   {ref: 'assured_insurance_capital1', label: 'ทุนประกัน', format: 'money'},
   {ref: 'amount_inc', label: 'เบี้ยประกันสุทธิ', format: 'money'},
 ]);
 
-export const card_travel_select = rows([
+export const card_travel_select = rowsOf<SavedPlan>([
   {ref: 'amount_inc', label: 'เบี้ยประกันสุทธิ', format: 'money'},
   {ref: 'protect_2', label: 'การรักษาพยาบาล'},
   {ref: 'protect_9', label: 'การสูญหายของสินทรัพย์'},

@@ -1,9 +1,10 @@
 import {frozen} from '@/core/frozen';
+import type {RouteName} from '@/core/navigation/routes';
 
 interface CheckButton {
   id: number;
   title: string;
-  routeName: string;
+  routeName: RouteName;
 }
 
 const buttons = (list: readonly CheckButton[]) => frozen(list);

@@ -24,7 +24,7 @@ export const menu_main_nonmotor = menu([
   ...Object.entries<Line>(compared).map(([flow, {label, icon, header = label}], index) => ({
     id: index + 1,
     label,
-    routeName: 'CompareNonMotor',
+    routeName: 'CompareNonMotor' as const,
     params: {flow, header, pricelists_params: [], count: 0, search: false},
     icon,
   })),
@@ -60,7 +60,7 @@ export const menu_key = menu([
   ...Object.entries<Line>(keyed).map(([flow, {label, icon, header = label, type_ins = header}], index) => ({
     id: index + 1,
     label,
-    routeName: 'NonMotorKeyScene',
+    routeName: 'NonMotorKeyScene' as const,
     params: {flow, header, type_ins},
     icon,
   })),

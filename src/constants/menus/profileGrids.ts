@@ -1,4 +1,5 @@
 import {frozen} from '@/core/frozen';
+import type {RouteName} from '@/core/navigation/routes';
 import type {IconName} from '@/core/theme/icons';
 
 /** A figure of the profile screen, with the keys under which the dashboard record holds what the tile shows. */
@@ -18,9 +19,9 @@ export interface ProfileTile {
   type: string;
   icon: IconName;
   btn?: string;
-  routeName?: string;
+  routeName?: RouteName;
   /** Where the link under the figure leads. */
-  route_to?: string;
+  route_to?: RouteName;
 }
 
 const tiles = (list: readonly ProfileTile[]) => frozen(list);

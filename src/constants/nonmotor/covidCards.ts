@@ -1,9 +1,10 @@
 import {boldSoftRed} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {CovidAddress, CovidHolder, CovidPlan, CovidPolicy, CovidSaleFigures} from '@/core/records/covid';
 
 // The cards of a COVID policy.
 
-export const acc_head_covid = rows([
+export const acc_head_covid = rowsOf<CovidHolder>([
   {ref: 'nameplan', label: 'ชื่อ-นามสกุล'},
   {ref: 'telplan', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
   {ref: 'idcard', label: 'รหัสบัตรประชาชน', format: 'id_card'},
@@ -11,7 +12,7 @@ export const acc_head_covid = rows([
   {ref: 'date_birthday', label: 'วันเดือนปีเกิด'},
 ]);
 
-export const acc_address_covid = rows([
+export const acc_address_covid = rowsOf<CovidAddress>([
   {ref: 'address', label: 'ที่อยู่'},
   {ref: 'district', label: 'แขวง/ตำบล'},
   {ref: 'amphoe', label: 'เขต/อำเภอ'},
@@ -19,7 +20,7 @@ export const acc_address_covid = rows([
   {ref: 'zipcode', label: 'รหัสไปรษรณีย์'},
 ]);
 
-export const acc_insurance_covid = rows([
+export const acc_insurance_covid = rowsOf<CovidPolicy>([
   {ref: 'typeins', label: 'ประเภทประกัน'},
   {ref: 'company', label: 'บริษัทประกัน'},
   {ref: 'name_product', label: 'แผนประกัน'},
@@ -29,7 +30,7 @@ export const acc_insurance_covid = rows([
   {ref: 'date_exp', label: 'วันหมดความคุ้มครอง', valueStyle: boldSoftRed},
 ]);
 
-export const acc_cover_covid = rows([
+export const acc_cover_covid = rowsOf<Partial<CovidPlan>>([
   {ref: 'detail3', label: 'คุ้มครองเจอจ่าย', format: 'money'},
   {ref: 'detail1', label: 'คุ้มครองโคม่า', format: 'money'},
   {ref: 'detail2', label: 'คุ้มครองรักษาพยาบาล', format: 'money'},
@@ -38,7 +39,7 @@ export const acc_cover_covid = rows([
   {ref: 'waiting_time', label: 'ระยะรอคอย', unit: 'วัน'},
 ]);
 
-export const acc_other_covid = rows([
+export const acc_other_covid = rowsOf<CovidSaleFigures>([
   {ref: 'beanet_price', label: 'ราคาเบี้ย', format: 'money'},
   {ref: 'combefore', label: 'ค่าคอมก่อน vat', format: 'money'},
   {ref: 'tax', label: 'หัก ณ ที่จ่าย', format: 'money'},

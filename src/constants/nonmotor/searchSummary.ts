@@ -1,22 +1,23 @@
 import {softRed} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {PolicyFacts} from '@/core/records/policy';
 
 // What the user searched for, above the non-motor comparison.
 
-export const acc_home = rows([
+export const acc_home = rowsOf<PolicyFacts>([
   {ref: 'waranty', label: 'ระยะเวลาคุ้มครอง'},
   {ref: 'material_type', label: 'ลักษณะสิ่งปลูกสร้าง'},
   {ref: 'type', label: 'ประเภท'},
 ]);
 
-export const acc_health = rows([
+export const acc_health = rowsOf<PolicyFacts>([
   {ref: 'age', label: 'อายุ'},
   {ref: 'tunprakun', label: 'คุ้มครองสูงสุด'},
 ]);
 
-export const acc_trans = rows([{ref: 'tunprakun', label: 'ทุนประกัน', format: 'money'}]);
+export const acc_trans = rowsOf<PolicyFacts>([{ref: 'tunprakun', label: 'ทุนประกัน', format: 'money'}]);
 
-export const acc_travel = rows([
+export const acc_travel = rowsOf<PolicyFacts>([
   {ref: 'departure', label: 'ต้นทาง'},
   {ref: 'destination', label: 'ปลายทาง'},
   {ref: 'start_date', label: 'วันที่เดินทาง', format: 'date'},
@@ -24,9 +25,9 @@ export const acc_travel = rows([
   {ref: 'duration', label: 'จำนวนวันที่เดินทาง'},
 ]);
 
-export const acc_miscell = rows([{ref: 'type_insure', label: 'ประเภทประกัน'}]);
+export const acc_miscell = rowsOf<PolicyFacts>([{ref: 'type_insure', label: 'ประเภทประกัน'}]);
 
-export const acc_pa = rows([
+export const acc_pa = rowsOf<PolicyFacts>([
   {ref: 'personal', label: 'จำนวนผู้รับความคุ้มครอง'},
   {ref: 'med', label: 'ค่ารักษาพยาบาล', valueStyle: softRed},
   {ref: 'hap', label: 'ชดเชยรายวัน', valueStyle: softRed},

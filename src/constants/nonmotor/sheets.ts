@@ -1,9 +1,12 @@
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {CouponItem} from '@/core/records/coupon';
+import type {CovidPlan} from '@/core/records/covid';
+import type {PolicyFacts} from '@/core/records/policy';
 import type {OpenRecord} from '@/core/types/records';
 
 // What a plan or policy covers. The sheets lay the rows out two to a line.
 
-export const form_info_auto = rows([
+export const form_info_auto = rowsOf<PolicyFacts>([
   {ref: 'protect1', label: 'ความรับผิดชอบต่อบุคคลภายนอก', format: 'money'},
   {ref: 'protect2', label: 'ความเสียหายต่อบุคคลภายนอกสูงสุด', format: 'money'},
   {ref: 'protect3', label: 'ความเสียหายต่อทรัพย์สินบุคคลภายนอก', format: 'money'},
@@ -15,7 +18,7 @@ export const form_info_auto = rows([
   {ref: 'date_end', label: 'วันที่สิ้นสุดแคมเปญ'},
 ]);
 
-export const form_info_home = rows([
+export const form_info_home = rowsOf<PolicyFacts>([
   {ref: 'damage1', label: 'ไฟไหม้/ฟ้าผ่า/ระเบิด', format: 'money'},
   {ref: 'damage3', label: 'เครื่องไฟฟ้า', format: 'money'},
   {ref: 'damage4', label: 'ค่าเช่าชั่วคราว/ต่อวัน', format: 'money'},
@@ -33,7 +36,7 @@ export const form_info_home = rows([
   {ref: 'damage15', label: 'ค่าใช้จ่ายในการดับเพลิง', format: 'money', oneLine: true},
 ]);
 
-export const form_info_pa = rows([
+export const form_info_pa = rowsOf<PolicyFacts>([
   {ref: 'protect_10', label: 'ชดเชยรายได้ กรณีนอน รพ.', format: 'money'},
   {ref: 'protect_15', label: 'ชดเชยทุนการศึกษาบุตร', format: 'money'},
   {ref: 'protect_11', label: 'ชดเชยรายได้เพิ่มเติมกรณีนอน รพ.ตั้งแต่ 5 วันขึ้นไป', format: 'money', oneLine: true},
@@ -80,7 +83,7 @@ export const form_info_pa = rows([
 ]);
 
 /** What a personal-accident plan adds for children. */
-export const form_info_pa_special = rows([
+export const form_info_pa_special = rowsOf<PolicyFacts>([
   {ref: 'protect_19', label: 'ค่ารักษาพยาบาล อุบัติเหตุแต่ละครั้ง', format: 'money', oneLine: true},
   {ref: 'protect_20', label: 'ค่ารักษาพยาบาลผู้ป่วยใน', format: 'money'},
   {ref: 'protect_23', label: 'ค่ารักษาพยาบาลผู้ป่วยนอก', format: 'money'},
@@ -88,7 +91,7 @@ export const form_info_pa_special = rows([
   {ref: 'protect_22', label: 'ค่าห้อง ICU', format: 'money'},
 ]);
 
-export const form_info_health = rows([
+export const form_info_health = rowsOf<PolicyFacts>([
   {ref: 'protect_1', label: 'ค่าห้อง ค่าอาหาร และค่าบริการการพยาบาล', format: 'money', oneLine: true},
   {ref: 'protect_2', label: 'ค่าห้อง ICU', format: 'money'},
   {ref: 'protect_4', label: 'อุบัติเหตุฉุกเฉิน', format: 'money'},
@@ -102,13 +105,13 @@ export const form_info_health = rows([
   {ref: 'protect_11', label: 'ค่ารักษาผู้ป่วยนอก OPD', format: 'money', oneLine: true},
 ]);
 
-export const form_info_trans = rows([
+export const form_info_trans = rowsOf<PolicyFacts>([
   {ref: 'responsibility', label: 'ความรับผิดชอบส่วนแรก', oneLine: true},
   {ref: 'groupproduct', label: 'กลุ่มสินค้า', format: 'money', oneLine: true},
   {ref: 'protect_1', label: 'คุ้มครองกลุ่มสินค้าเพิ่มเติม', format: 'money', oneLine: true},
 ]);
 
-export const form_info_travel = rows([
+export const form_info_travel = rowsOf<PolicyFacts>([
   {ref: 'protect_2', label: 'การรักษาพยาบาล', oneLine: true},
   {ref: 'protect_1', label: 'เสียชีวิต สูญเสียอวัยวะ สายตา หรือทุพพลภาพสิ้นเชิงจากอุบัติเหตุ', format: 'money', oneLine: true},
   {ref: 'protect_5', label: 'ความล่าช้าในการเดินทาง', format: 'money'},
@@ -123,7 +126,7 @@ export const form_info_travel = rows([
   {ref: 'protect_12', label: 'ชดเชยเงินสดระหว่างพักรักษาตัวเนื่องจากการบาดเจ็บ หรือเจ็บป่วย', format: 'money', oneLine: true},
 ]);
 
-const vaccineRows = rows([
+const vaccineRows = rowsOf<CovidPlan>([
   {ref: 'va_detail2', label: 'ชดเชยรายวัน กรณีแพ้วัคซีน', format: 'money'},
   {ref: 'va_detail3', label: 'ค่ารักษา กรณีแพ้วัคซีน', format: 'money'},
   {ref: 'va_detail4', label: 'เจ็บป่วยโคม่า กรณีแพ้วัคซีน', format: 'money'},
@@ -132,7 +135,7 @@ const vaccineRows = rows([
   {ref: 'waiting_time', label: 'ระยะรอคอย', unit: 'วัน'},
 ]);
 
-export const form_info_covid = rows([
+export const form_info_covid = rowsOf<CovidPlan>([
   {ref: 'detail3', label: 'คุ้มครองเจอจ่าย', format: 'money'},
   {ref: 'detail2', label: 'คุ้มครองค่ารักษาพยาบาล', format: 'money'},
   {ref: 'detail1', label: 'คุ้มครองโคม่า', format: 'money'},
@@ -143,16 +146,18 @@ export const form_info_covid = rows([
 ]);
 
 /** Cover against an allergy to the vaccine. */
-export const form_info_vaccine_covid = rows([
+export const form_info_vaccine_covid = rowsOf<CovidPlan>([
   {ref: 'va_detail1', label: 'แพ้วัคซีนรับเงิน', format: 'money'},
   ...vaccineRows,
 ]);
 
 /** Critical illness, miscellaneous and group insurance. */
-export const form_null = rows([]);
+export const form_null = rowsOf<PolicyFacts>([]);
 
 /** Every other line; see `withDefaultLabel`. */
-export const form_info_null = rows([{ref: 'defaultLabel', label: 'รายละเอียด', oneLine: true}]);
+export const form_info_null = rowsOf<{defaultLabel: string}>([
+  {ref: 'defaultLabel', label: 'รายละเอียด', oneLine: true},
+]);
 
 /** A copy of a policy that says where to ask when its line has no rows of its own. */
 export const withDefaultLabel = <T extends OpenRecord>(policy: T) => ({
@@ -161,7 +166,7 @@ export const withDefaultLabel = <T extends OpenRecord>(policy: T) => ({
 });
 
 /** A coupon or gift. */
-export const form_info_coupon = rows([
+export const form_info_coupon = rowsOf<CouponItem & {get_duration: string; use_duration: string}>([
   {ref: 'code_show', label: 'รหัสคูปอง', oneLine: true},
   {ref: 'detail_campaign', label: 'รายละเอียด', oneLine: true},
   {ref: 'get_duration', label: 'ระยะเวลาแจกคูปอง', format: 'date', oneLine: true},

@@ -1,30 +1,31 @@
 import {bigRed} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
 import type {PayChannel} from '@/core/lib/payment/channels';
-import type {DisplayRow} from '@/core/types/tables';
+import type {InstalmentConsent, PaidSale} from '@/core/records/payment';
+import type {RowsOf} from '@/core/types/tables';
 
 /** How a job is paid, by its main payment channel. */
-export const acc_payment = frozen<Partial<Record<PayChannel, readonly DisplayRow[]>>>({
-  ผ่อนโอน: rows([
+export const acc_payment = frozen<Partial<Record<PayChannel, RowsOf<PaidSale>>>>({
+  ผ่อนโอน: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},
     {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
     {ref: 'clickbank', label: 'ธนาคารที่เลือก'},
     {ref: 'numandcurrent', label: 'จำนวนงวด'},
     {ref: 'amount_pay', label: 'ยอดรวม', format: 'money', valueStyle: bigRed},
   ]),
-  ผ่อนบัตร: rows([
+  ผ่อนบัตร: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},
     {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
     {ref: 'numandcurrent', label: 'จำนวนงวด'},
     {ref: 'amount_pay', label: 'ยอดรวม', format: 'money', valueStyle: bigRed},
   ]),
-  โอนเงิน: rows([
+  โอนเงิน: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},
     {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
     {ref: 'clickbank', label: 'ธนาคารที่เลือก'},
   ]),
-  ตัดบัตรเครดิต: rows([
+  ตัดบัตรเครดิต: rowsOf<PaidSale>([
     {ref: 'quo_num', label: 'เลขรายการ'},
     {ref: 'ch', label: 'วิธีการจ่ายเงิน'},
     {ref: 'name_credit', label: 'ชื่อบัตรเครดิต'},
@@ -32,7 +33,7 @@ export const acc_payment = frozen<Partial<Record<PayChannel, readonly DisplayRow
 });
 
 /** What the customer agrees to by paying a motor job by instalments. */
-export const confirmIns = rows([
+export const confirmIns = rowsOf<InstalmentConsent>([
   {ref: 'fullname', label: 'ชื่อ-นามสกุล'},
   {ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
   {ref: 'brandplan', label: 'ยี่ห้อ'},

@@ -1,10 +1,12 @@
 import {frozen} from '@/core/frozen';
+import type {ThaiQrRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 
 /** A line above a Thai QR code. Its `value` is the key of the record. */
 export interface QrRow extends DisplayRow {
-  value: string;
+  value: keyof ThaiQrRecord;
+  subvalue?: keyof ThaiQrRecord;
 }
 
 const qrRows = (list: readonly QrRow[]) => frozen(list);

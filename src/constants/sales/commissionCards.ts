@@ -1,7 +1,8 @@
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {JobFigures} from '@/core/records/policy';
 
 /** The last rows of both lists. The commission card puts the coupon right before them. */
-export const commissionTail = rows([
+export const commissionTail = rowsOf<JobFigures>([
   {ref: 'show_discount_ins', label: 'ส่วนลดนายหน้า', format: 'money'},
   {ref: 'show_ems_price', label: 'หักค่าส่ง', format: 'money'},
   {ref: 'distax', label: 'หัก ณ ที่จ่าย', format: 'money'},
@@ -9,7 +10,7 @@ export const commissionTail = rows([
   {ref: 'comcheck', label: 'สถานะค่าคอม', format: 'status_com'},
 ]);
 
-export const arr_commission = rows([
+export const arr_commission = rowsOf<JobFigures>([
   {ref: 'show_com_ins', label: 'ค่าคอมประกันภัย', format: 'money'},
   {ref: 'show_com_prb', label: 'ค่าคอมพรบ', format: 'money'},
   {ref: 'com_plus_new', label: 'โบนัสสมาชิกใหม่ 2%', format: 'money'},
@@ -19,7 +20,7 @@ export const arr_commission = rows([
 ]);
 
 /** Most lines of insurance beside motor. */
-export const arr_commission_non = rows([
+export const arr_commission_non = rowsOf<JobFigures>([
   {ref: 'show_com_ins', label: 'ค่าคอมประกันภัย', format: 'money'},
   {ref: 'com_plus_new', label: 'โบนัสสมาชิกใหม่ 2%', format: 'money'},
   {ref: 'com_cheer', label: 'ค่าเชียร์ขาย', format: 'money'},

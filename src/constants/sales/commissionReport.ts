@@ -1,8 +1,9 @@
 import {bigRed, boldBig, boldBigRed} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
+import type {CommissionRow, CommissionSummary} from '@/core/records/commission';
 
 /** The unpaid tab of the commission report. */
-export const form_nopaid = rows([
+export const form_nopaid = rowsOf<CommissionRow>([
   {id: 0, ref: 'name', label: 'ชื่อ-นามสกุล'},
   {id: 1, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
   {id: 2, ref: 'weeknum', label: 'ประมาณการ Week ที่ได้รับ'},
@@ -11,7 +12,7 @@ export const form_nopaid = rows([
   {id: 5, ref: 'show_price_com_count', label: 'ค่าคอมรอจ่าย', format: 'money', valueStyle: boldBigRed},
 ]);
 
-export const form_paid = rows([
+export const form_paid = rowsOf<CommissionRow>([
   {id: 0, ref: 'name', label: 'ชื่อ-นามสกุล'},
   {id: 1, ref: 'tel', label: 'เบอร์โทรศัพท์', format: 'phone_number'},
   {id: 2, ref: 'number_car', label: 'ทะเบียน', isEmpty: true},
@@ -20,7 +21,7 @@ export const form_paid = rows([
 ]);
 
 /** The totals at the head of the commission report. */
-export const form_com_all = rows([
+export const form_com_all = rowsOf<CommissionSummary>([
   {id: 0, ref: 'amount_com', label: 'ค่าคอมทั้งหมด', valueStyle: boldBig},
   {id: 1, ref: 'amount_paid', label: 'ค่าคอมที่ได้รับแล้ว', valueStyle: bigRed},
   {id: 2, ref: 'amount_nopaid', label: 'ค่าคอมที่ยังไม่ได้รับ', valueStyle: boldBig},

@@ -1,10 +1,14 @@
 import {boldBig, boldBigRed} from '@/constants/emphasis';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {DisplayRow} from '@/core/types/tables';
 
-const total: DisplayRow = {
+/** The totals of a report. */
+export type SalesTotal = 'amount_total' | 'amount_self' | 'amount_team';
+type Month = '1' | '2' | '3' | '4' | '5' | '6' | '7' | '8' | '9' | '10' | '11' | '12';
+
+const total: DisplayRow<SalesTotal> = {
   id: 0,
   ref: 'amount_total',
   label: 'ยอดขายทั้งหมด',
@@ -15,16 +19,16 @@ const caption = {fontFamily: fontType.medium, fontSize: size.s20};
 const part = {labelStyle: caption, valueStyle: {...caption, color: color.gray_2}};
 
 /** The totals at the head of the sales report. */
-export const form_sales = rows([
+export const form_sales = rowsOf<Record<SalesTotal, unknown>>([
   total,
   {id: 1, ref: 'amount_self', label: 'ยอดตัวเอง', ...part},
   {id: 2, ref: 'amount_team', label: 'ยอดทีม', ...part},
 ]);
 
 /** Tele-sales users have no team. */
-export const form_sales_kvx = rows([total]);
+export const form_sales_kvx = rowsOf<Record<SalesTotal, unknown>>([total]);
 
-export const sale_month = rows([
+export const sale_month = rowsOf<Record<Month, unknown>>([
   {ref: '1', label: 'มกราคม', format: 'money'},
   {ref: '2', label: 'กุมภาพันธ์', format: 'money'},
   {ref: '3', label: 'มีนาคม', format: 'money'},

@@ -22,8 +22,65 @@ import type {MemberCounts, SalesMemberRow} from '@/core/records/team';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-/** What travels with a route that isn't listed below: push messages open any screen with what the server sent. */
+/** What travels with a route that only the server names: push messages open any screen with what it sent. */
 export type RouteParams = OpenRecord;
+
+/** What a menu opens a screen with: a line of insurance, and the header's title. */
+interface FromMenu {
+  flow?: string;
+  header?: string;
+}
+
+/** Screens that are about no record of their own. */
+interface PlainRoutes {
+  CalendarEvent: FromMenu;
+  CarIns: FromMenu;
+  ChangeMem: FromMenu;
+  ChatRoom: FromMenu;
+  CodeNew: FromMenu;
+  CodeTranfer: FromMenu;
+  ComCheerTele: FromMenu;
+  Coupon: FromMenu;
+  Download: FromMenu;
+  EditProfile: {item?: OpenRecord; onRefresh?: () => void};
+  FollowCovidScene: FromMenu;
+  /** A message to all users opens it with its text. */
+  Home: RouteParams;
+  HomeIns: FromMenu;
+  HomeTab: FromMenu;
+  LifeFoAScene: FromMenu;
+  LifeKeyScene: FromMenu;
+  Login: FromMenu;
+  MainDrawer: FromMenu;
+  ManualScene: FromMenu;
+  MenuCheck: FromMenu;
+  MyCoupon: FromMenu;
+  NearbyLocationScene: FromMenu;
+  NonMotor: FromMenu;
+  Noti: FromMenu;
+  NotificationTab: FromMenu;
+  PAInsScene: FromMenu;
+  Policy: FromMenu;
+  PolicyProfile: FromMenu;
+  Profile: FromMenu;
+  ProfileTab: FromMenu;
+  Ranking: FromMenu;
+  RankingCampaign: FromMenu;
+  Register: FromMenu;
+  ReportEndorse: FromMenu;
+  ReportFollowInsurance: FromMenu;
+  ReportNoti: FromMenu;
+  ReportSale: FromMenu;
+  ReportSales: FromMenu;
+  ReportTax: FromMenu;
+  RewardsHistory: FromMenu;
+  SelectCampaign: FromMenu;
+  Splaz: FromMenu;
+  TakePhoto: FromMenu;
+  TeamDrawer: FromMenu;
+  VerifyIdentity: FromMenu;
+  Wait: FromMenu & {item?: OpenRecord};
+}
 
 /** How a motor price check was begun. */
 interface MotorCheck {
@@ -52,11 +109,8 @@ export interface PaidQuotation {
   flow: NonMotorFlow;
 }
 
-/**
- * The parameters of the screens by route name. Whoever opens a screen by this name, and the screen itself, are checked
- * against its entry.
- */
-export interface Routes {
+/** Screens of which several can be open, each with another record or list. */
+export interface RecordRoutes {
   /** `item` is the card of the profile that opens the list. */
   AllComPos: {item?: ReferralCommissionSummary};
   Attach: InstallmentToPay;
@@ -165,7 +219,7 @@ export interface Routes {
     flow?: string;
     item: LifeInformation;
     header: string;
-    backTo?: string;
+    backTo?: RouteName;
   } & CouponChoice;
   PaymentMem: Routes['Payment'];
   PaymentMemNon: Routes['PaymentNon'];
@@ -221,8 +275,19 @@ export interface Routes {
   WorkLifeScene: {item: LifeInformation; state: PaymentRecord; flow: string};
 }
 
+/**
+ * The parameters of all screens by route name. Whoever opens a screen, and the screen itself, are checked against its
+ * entry.
+ */
+export interface Routes extends PlainRoutes, RecordRoutes {}
+
+export type RouteName = keyof Routes;
+
+/** A listed name, or a text that only the server knows. */
+export type Known<Name extends string> = string extends Name ? Name : RouteName;
+
 /** The parameters of a route. A name that is known only at run time takes any. */
-export type ParamsOf<Name extends string> = Name extends keyof Routes ? Routes[Name] : RouteParams;
+export type ParamsOf<Name extends string> = Name extends RouteName ? Routes[Name] : RouteParams;
 
 /** They may be left out where none of them is needed. */
 export type Given<Name extends string> =

@@ -1,6 +1,6 @@
-import type {Routes} from './routes';
+import type {RecordRoutes, Routes} from './routes';
 
-type Identity = string | number | null | undefined;
+type Identity = string | number | boolean | null | undefined;
 
 /** One text for what only several values tell apart. */
 const all = (...parts: Identity[]) => parts.map((part) => part ?? '').join(' ');
@@ -28,7 +28,7 @@ const byInsured = ({item}: Routes['LifeSummaryScene']) => {
  * What tells which record or list a screen shows. When a move leads to an open screen with another one, it begins anew;
  * what choosers and filters add to the parameters changes nothing. A notice may come without the record that it is about.
  */
-const identities: {readonly [Name in keyof Routes]: (params: Routes[Name]) => Identity} = {
+const identities: {readonly [Name in keyof RecordRoutes]: (params: RecordRoutes[Name]) => Identity} = {
   AllComPos: single,
   Attach: byInstalment,
   AutoScene: ({flow, type_car, type_page}) => all(flow, type_car, type_page),
@@ -122,9 +122,9 @@ const identities: {readonly [Name in keyof Routes]: (params: Routes[Name]) => Id
   WorkLifeScene: bySale,
 };
 
-/** Nothing for a route whose parameters aren't listed. The same number may come as a text. */
+/** Nothing for a screen that is about no record. The same number may come as a text. */
 export function shownRecord(routeName: string, params: object): string | undefined {
-  const identity = identities[routeName as keyof Routes];
+  const identity = identities[routeName as keyof RecordRoutes];
   return identity && String(identity(params as never) ?? '');
 }
 
@@ -132,4 +132,4 @@ const onSales: ReadonlySet<unknown> = new Set([bySale, byQuotation, byInstalment
 
 /** The record of a screen on which a sale goes on, once that has a number. Nothing for all others. */
 export const workedSale = (routeName: string, params: object) =>
-  (onSales.has(identities[routeName as keyof Routes]) && shownRecord(routeName, params)) || undefined;
+  (onSales.has(identities[routeName as keyof RecordRoutes]) && shownRecord(routeName, params)) || undefined;

@@ -1,7 +1,7 @@
 import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
-export interface CarBrand extends OpenRecord {
+export interface CarBrand {
   no: number;
   brand: string;
   /** Address of the logo. */
@@ -11,13 +11,13 @@ export interface CarBrand extends OpenRecord {
 }
 
 /** A record of a car's details. The second one of an answer counts. */
-export interface CarDetails extends OpenRecord {
+export interface CarDetails {
   price?: number | string;
   typecar?: string;
 }
 
 /** The lists that the motor price check offers. */
-export interface MotorDefaults extends OpenRecord {
+export interface MotorDefaults {
   type: FieldOption[];
   idcar: FieldOption[];
   addon: FieldOption[];
@@ -25,7 +25,7 @@ export interface MotorDefaults extends OpenRecord {
 }
 
 /** The car and the cover, as the price lists take them. Here `idcar` is the usage code, later it is the licence plate. */
-export interface MotorCheckItem extends OpenRecord {
+export interface MotorCheckItem {
   cuscode: string;
   addon: string;
   selectprovince_car: string;
@@ -43,10 +43,14 @@ export interface MotorCheckItem extends OpenRecord {
   chanel_buy: string;
   brand_icon?: string;
   includeCustomizeKPI: boolean;
+  /** "customize" for plans that can be reshaped. */
+  type_page?: string;
+  /** 1 for the prices with the right of civil servants. */
+  is_government_officer?: number;
 }
 
 /** The lists from which a motor job is keyed by hand. */
-export interface KeyDefaults extends OpenRecord {
+export interface KeyDefaults {
   brands: readonly OpenRecord[];
   /** Brands whose models are typed in. */
   special_car: readonly {brand: string}[];
@@ -64,8 +68,12 @@ export interface KeyDefaults extends OpenRecord {
   channel_buy: readonly FieldOption[];
   choose_prb: readonly FieldOption[];
   history: readonly FieldOption[];
+  /** What the customer pays of a damage. */
+  deductibles: readonly FieldOption[];
   allCuscode: readonly FieldOption[];
   data_title: readonly FieldOption[];
   /** Percentage points of the commission that each number of instalments costs. */
   per_install: Partial<Record<string, number>>;
+  /** The sums of the covers "respon1" to "respon7". */
+  [cover: `respon${number}s`]: readonly FieldOption[];
 }

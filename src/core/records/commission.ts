@@ -1,5 +1,4 @@
 import type {FieldOption} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
 /** What a user's sales have earned: counts and sums in baht. */
@@ -15,7 +14,7 @@ export interface CommissionSummary {
 }
 
 /** A job in the lists of commissions. */
-export interface CommissionRow extends OpenRecord {
+export interface CommissionRow {
   quo_num: string;
   type_insure?: string;
   name?: string;
@@ -56,7 +55,7 @@ export interface ReportWeek {
 }
 
 /** One payment of a life policy's commission. */
-export interface LifeCommissionCycle extends OpenRecord {
+export interface LifeCommissionCycle {
   count: number | string;
   week?: number | string | null;
   date_pay?: string | null;
@@ -86,7 +85,7 @@ export interface ReferralCommissionSummary {
 }
 
 /** The fees of one job: for having brought in its seller, and for the user's position. */
-export interface ReferralCommissionRow extends OpenRecord {
+export interface ReferralCommissionRow {
   quo_num: string;
   type_insure?: string;
   /** Class of cover. */
@@ -109,9 +108,23 @@ export interface ReferralCommissionRow extends OpenRecord {
 }
 
 /** A sale by telephone: what it earns its seller, or what it adds to their sales. */
-export interface CheerSaleRow extends OpenRecord {
+export interface CheerSaleRow {
   quo_num: string;
   type_insure?: string;
+  company?: string;
+  /** Of a car its make and model, its usage code, and the class of its cover. */
+  brandplan?: string;
+  seriesplan?: string;
+  no_car?: number | string;
+  type?: string;
+  repair_type?: string;
+  /** The premium, and what the customer was given of it. */
+  show_price_ins_count?: MoneyValue;
+  show_discount_ins?: MoneyValue;
+  chanel_buy?: string;
+  /** How it is paid, and in how many instalments. */
+  chanel_main?: string;
+  numpay?: number | string;
   com_cheer?: MoneyValue;
   amount_sale?: MoneyValue;
   /** The seller's tag. */

@@ -1,5 +1,3 @@
-import type {OpenRecord} from '@/core/types/records';
-
 /** What a sheet tells of an answer by the staff or the insurer. */
 interface Reply {
   remarks?: string | null;
@@ -10,7 +8,7 @@ interface Reply {
 }
 
 /** A job whose policy can be chased. */
-export interface PolicyChaseRow extends OpenRecord {
+export interface PolicyChaseRow {
   quo_num: string;
   number_car?: string;
   name?: string;
@@ -20,7 +18,7 @@ export interface PolicyChaseRow extends OpenRecord {
 }
 
 /** One request that the insurer send a policy at last. */
-export interface ChaseEntry extends OpenRecord, Reply {
+export interface ChaseEntry extends Reply {
   num_click: number;
   date_click: string;
   /** "active" when the request is closed, anything else while it waits. */
@@ -30,7 +28,7 @@ export interface ChaseEntry extends OpenRecord, Reply {
 }
 
 /** A problem that was found with a job, or a change of its policy that was asked for. */
-export interface EndorseEntry extends OpenRecord, Reply {
+export interface EndorseEntry extends Reply {
   quo_num: string;
   /** "งานติดปัญหา" for a problem. */
   type?: string;
@@ -43,7 +41,7 @@ export interface EndorseEntry extends OpenRecord, Reply {
 }
 
 /** A job whose policy is to be changed, in the report of these changes. */
-export interface EndorseReportRow extends OpenRecord {
+export interface EndorseReportRow {
   quo_num: string;
   number_car?: string;
   name?: string;

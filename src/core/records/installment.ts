@@ -1,9 +1,8 @@
 import type {PayChannel} from '@/core/lib/payment/channels';
-import type {OpenRecord} from '@/core/types/records';
-import type {MoneyValue} from './payment';
+import type {MoneyValue, PaidSale} from './payment';
 
 /** One dated payment of an instalment contract. */
-export interface InstallmentRow extends OpenRecord {
+export interface InstallmentRow {
   /** From 1. */
   index: number;
   amount: MoneyValue;
@@ -24,10 +23,12 @@ export interface InstallmentRow extends OpenRecord {
   bill_url?: string;
   /** Address of the receipt. */
   bill_slip?: string;
+  /** Set in the rows of a cancelled contract. */
+  status_filter?: string;
 }
 
 /** What the lists tell of a contract. */
-export interface InstallmentListItem extends OpenRecord {
+export interface InstallmentListItem {
   quo_num: string;
   /** "CAR" for a motor contract. */
   flow?: string;
@@ -49,7 +50,9 @@ export interface InstallmentListItem extends OpenRecord {
 }
 
 /** How a sold policy is paid over months. */
-export interface InstallmentContract extends InstallmentListItem {
+export interface InstallmentContract extends InstallmentListItem, Omit<PaidSale, 'quo_num'> {
+  /** The address to which the policy goes can still be changed. */
+  isNewAddress?: boolean;
   installments: readonly InstallmentRow[];
   /** "ผ่อนโอน" by transfer, "ผ่อนบัตร" by card. */
   chanel_main?: PayChannel;
@@ -61,6 +64,10 @@ export interface InstallmentContract extends InstallmentListItem {
   con_ins?: string;
   con_ins2?: string;
   con_ins3?: string;
+  /** The same, as older contracts have them. */
+  preview?: string;
+  preview2?: string;
+  preview3?: string;
 }
 
 /** The instalment that an invoice or a reminder is about. */
@@ -79,8 +86,10 @@ export interface InstallmentNotice {
 export type FineWay = 'รวมยอด' | 'แยกโอน';
 
 /** What the payment of an instalment starts from: the instalment, its contract over it, and what to do afterwards. */
-export interface InstallmentToPay extends InstallmentListItem {
+export interface InstallmentToPay extends InstallmentListItem, Partial<Pick<InstallmentRow, 'status' | 'date_pay'>> {
   index: number;
+  /** Plate, without the province. */
+  idcar?: string;
   amount: MoneyValue;
   type_attach?: FineWay;
   fine?: MoneyValue;

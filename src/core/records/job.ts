@@ -3,6 +3,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {TimelineItem} from '@/core/types/tables';
 import type {EndorseEntry} from './followup';
 import type {MoneyValue, PaymentRecord} from './payment';
+import type {PolicyFacts} from './policy';
 
 /** One sub-district of the postal table. The same name can stand in several provinces. */
 export interface PostalRecord {
@@ -18,7 +19,7 @@ export interface PostalRecord {
 }
 
 /** A driver whom the policy names. The year of the date stands for an age band. */
-export interface NamedDriver extends OpenRecord {
+export interface NamedDriver {
   idx: number | string;
   birthDate?: string;
 }
@@ -40,14 +41,20 @@ export interface JobRequirements {
 }
 
 /** A handed-in job in the list where it is followed. */
-export interface FollowItem extends OpenRecord {
+export interface FollowItem
+  extends Pick<PolicyFacts, 'assured_insurance_capital1' | 'date_warranty' | 'date_exp' | 'number_car_trans'> {
   quo_num: string;
+  idcard?: string;
+  amount_inc_prb?: MoneyValue;
   /** Thai name of the insurance type, which may be a sub-type. */
   type_insure?: string;
   name?: string;
   tel?: string;
   /** Plate, of motor jobs. */
   number_car?: string;
+  company?: string;
+  /** Address of the insurer's logo. */
+  logo_path?: string;
   status?: string;
   /** How far the job has come. */
   event?: string;
@@ -64,7 +71,7 @@ export interface JobsQuestion {
 }
 
 /** How far a followed job has come, with whatever else the server tells of it. */
-export interface FollowDetail extends OpenRecord {
+export interface FollowDetail {
   /** What its timeline is built from. */
   info?: OpenRecord | null;
   /** The stages that it has reached. */
@@ -76,7 +83,7 @@ export interface FollowDetail extends OpenRecord {
 }
 
 /** A job as it was handed in. */
-export interface JobHistoryRecord extends OpenRecord {
+export interface JobHistoryRecord {
   quo_num: string;
   type_insure?: string;
   /** "verify" as long as it can be corrected. */
@@ -92,7 +99,7 @@ export interface JobEndorsements {
 }
 
 /** A policy of the one-screen COVID sale. */
-export interface FollowCovidItem extends OpenRecord {
+export interface FollowCovidItem {
   quo_num: string;
   company?: string;
   /** The insured. */

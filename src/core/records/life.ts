@@ -1,4 +1,4 @@
-import type {FieldOption} from '@/core/types/form';
+import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 
 // Life insurance, from the package to the signed application.
@@ -144,6 +144,9 @@ export interface LifeInformation {
   DetailObj: LifePlan & {age?: number; gender?: string};
 }
 
+/** Whose life quotation it is, as far as it is known. */
+export type LifeCustomer = Partial<Pick<LifeInformation, 'quo_num' | 'fullName' | 'assuredTel' | 'DetailObj'>>;
+
 /** What the server holds about an application. */
 export interface SavedLifeInformation extends LifePlan {
   quo_num: string;
@@ -167,7 +170,7 @@ export interface SavedLifeInformation extends LifePlan {
 export type LifeQuestionAnswers = OpenRecord;
 
 /** The application as it is sent, with all answers of its form. */
-export interface LifeApplication extends OpenRecord {
+export interface LifeApplication extends ValueMap {
   quo_num: string;
   questionList?: readonly string[];
   questionList_payer?: readonly string[];

@@ -1,14 +1,12 @@
-import type {OpenRecord} from '@/core/types/records';
-
 /** An insurer in the strip above the campaign files. */
-export interface CampaignInsurer extends OpenRecord {
+export interface CampaignInsurer {
   company_name: string;
   /** Address of the logo. */
   icon?: string;
 }
 
 /** A premium sheet or a brochure. */
-export interface CampaignFile extends OpenRecord {
+export interface CampaignFile {
   campaign_name: string;
   /** Its address. */
   file1?: string | null;

@@ -13,7 +13,7 @@ export type Flow = 'AUTO' | 'COVID' | 'LIFE' | NonMotorFlow;
 export type ComparedFlow = Exclude<NonMotorFlow, 'RISK' | 'DISEASE' | 'GROUP'>;
 
 /** One insurer's plan in an answer of a non-motor price list. `data` holds its figures. */
-export interface NonMotorPlan extends OpenRecord {
+export interface NonMotorPlan {
   company_name: string;
   /** Address of the insurer's logo. */
   company_logo?: string;
@@ -23,7 +23,7 @@ export interface NonMotorPlan extends OpenRecord {
 }
 
 /** What a price list was asked for, and what came of it. The filter lays it over the parameters of the comparison. */
-export interface PriceFilterResult extends OpenRecord {
+export interface PriceFilterResult {
   pricelists_params: readonly NonMotorPlan[];
   /** Plans that are chosen. */
   count: 0;

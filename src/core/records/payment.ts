@@ -1,8 +1,7 @@
 import type {LeadTime} from '@/core/lib/dates/dueDates';
 import type {PayChannel, Payee} from '@/core/lib/payment/channels';
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
+import type {RowsOf} from '@/core/types/tables';
 import type {NamedDriver} from './job';
 
 /** An amount as servers and screens hold it: a number, or a text that may carry thousands separators. */
@@ -220,16 +219,19 @@ interface PaymentAmounts {
   /** How far ahead the cover starts. */
   over_warranty?: LeadTime;
 
+  /** The row that tells of the card's fee has no amount. */
+  dis_cre?: never;
+
   // The fields and rows that the screen draws for them.
   form_payment_1?: readonly FormField[];
   form_payment_1_non?: readonly FormField[];
   form_payment_1_life?: readonly FormField[];
   form_payment_1_member?: readonly FormField[];
-  form_payment_3?: readonly DisplayRow[];
-  form_payment_3_member?: readonly DisplayRow[];
-  form_payment_non3?: readonly DisplayRow[];
-  form_payment_4?: readonly DisplayRow[];
-  form_payment_5?: readonly DisplayRow[];
+  form_payment_3?: RowsOf<PaymentRecord>;
+  form_payment_3_member?: RowsOf<PaymentRecord>;
+  form_payment_non3?: RowsOf<PaymentRecord>;
+  form_payment_4?: RowsOf<PaymentRecord>;
+  form_payment_5?: RowsOf<PaymentRecord>;
 }
 
 /**
@@ -254,6 +256,35 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   data_plan?: FormField;
 }
 
+/** What the servers tell of a payment that was made. */
+export interface PaidSale {
+  quo_num?: string;
+  chanel_main?: PayChannel;
+  /** How it was paid, in words, into which bank and with which card. */
+  ch?: string;
+  clickbank?: string;
+  name_credit?: string;
+  /** Addresses of the pictures that prove a transfer, and a payment by card. */
+  bill_tran?: string;
+  bill_credit1?: string;
+  /** Which instalment it is at, in words. */
+  numandcurrent?: string;
+  amount_pay?: MoneyValue;
+}
+
+/** What a customer reads before agreeing to pay by instalments. */
+export interface InstalmentConsent {
+  fullname?: string;
+  tel?: string;
+  brandplan?: string;
+  seriesplan?: string;
+  number_car?: string;
+  /** Class and repair in words. */
+  fulltype?: string;
+  company?: string;
+  type_pay?: MoneyValue;
+}
+
 /** How a customer pays by themselves: a Thai QR code, or the page on which a card is charged. */
 export type OwnWay = 'qr' | 'card';
 
@@ -267,6 +298,42 @@ export interface NoticedPayment {
 /** What the server tells on the "/payment" socket. */
 export interface PaymentSocketEvent {
   quo_num?: string;
+}
+
+/** What the card of a Thai QR code reads of a payment. */
+export interface ThaiQrRecord {
+  quo_num: string;
+  tel?: string;
+  /** Four digits: how many instalments there are, and which one is paid. Empty for a payment without instalments. */
+  type_pay?: MoneyValue;
+  /** "tran-succ" when paid. */
+  status?: string;
+  /** Day until which the code can be paid. */
+  date_exp_qr?: string;
+  /** The number of a later instalment that is paid alone, and how many there are. */
+  index?: MoneyValue;
+  numpay?: number | string;
+  /** Text of the instalment plan. */
+  str?: string;
+  /** Set when a late instalment is paid: `amount` and its `fine` are told apart. */
+  type_attach?: string;
+  amount?: MoneyValue;
+  fine?: MoneyValue;
+
+  // What the lines under the code tell.
+  idcar?: string;
+  name?: string;
+  lastname?: string | null;
+  telplan?: string;
+  /** The name of a COVID plan. */
+  package?: unknown;
+  amount_inc?: MoneyValue;
+  priceprb?: MoneyValue;
+  discount?: MoneyValue;
+  discount_government?: MoneyValue;
+  discount_special?: MoneyValue;
+  /** A member's discount. */
+  com_sum?: MoneyValue;
 }
 
 /** Asks for the text of a payment's Thai QR code. */
@@ -320,7 +387,7 @@ export interface CommissionQuestion {
 }
 
 /** What such a sale earns. */
-export interface CommissionDetail extends OpenRecord {
+export interface CommissionDetail {
   /** On the premium and on the compulsory cover, when the sale is paid at once. */
   com_insurance: MoneyValue;
   com_prb: MoneyValue;

@@ -1,12 +1,11 @@
 import type {FieldOption} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
 /** Whether one insurer is asked to take a car over, or several for new cover. */
 export type PriceCheckFlow = 'CODE' | 'NEW';
 
 /** A request to the staff to ask insurers for a price that no list has. */
-export interface PriceCheckRequest extends OpenRecord {
+export interface PriceCheckRequest {
   order_run: string;
   company?: string;
   number_car?: string;
@@ -20,7 +19,7 @@ export interface PriceCheckRequest extends OpenRecord {
 }
 
 /** The lists from which a request is filled in. */
-export interface PriceCheckLists extends OpenRecord {
+export interface PriceCheckLists {
   companies: readonly FieldOption[];
   brands: readonly FieldOption[];
   /** Provinces of licence plates. */
@@ -32,10 +31,12 @@ export interface PriceCheckLists extends OpenRecord {
 }
 
 /** What one insurer has answered. */
-export interface PriceCheckAnswer extends OpenRecord {
+export interface PriceCheckAnswer {
   order_run: string;
   company?: string;
   company_url?: string;
+  /** The customer. */
+  name?: string;
   brand?: string;
   brand_url?: string;
   model?: string;

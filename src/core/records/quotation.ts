@@ -1,7 +1,8 @@
 import type {OpenRecord} from '@/core/types/records';
+import type {PolicyFacts} from './policy';
 
 /** The papers of a quotation that isn't saved yet. */
-export interface IssuedQuotation extends OpenRecord {
+export interface IssuedQuotation {
   /** The PDF: its address, or the document itself in Base64. */
   url: string;
   /** Address of its picture. */
@@ -89,7 +90,7 @@ export interface IssuedItem {
 }
 
 /** A saved quotation that has not become a job yet. The server's record travels on to the next screen as it is. */
-export interface WaitItem extends OpenRecord {
+export interface WaitItem {
   quo_num: string;
   name?: string;
   /** Plate, of motor quotations. */
@@ -110,18 +111,19 @@ export interface WaitItem extends OpenRecord {
 }
 
 /** An insurer's plan of a saved quotation. */
-export interface SavedPlan extends OpenRecord {
+export interface SavedPlan extends PolicyFacts {
   p_name?: string;
-  company?: string;
   company_url?: string;
-  assured_insurance_capital1?: number | string;
   amount_inc?: number | string;
   amount_prb?: number | string;
-  deductible?: number | string;
+  amount_inc_prb?: number | string;
   tanachart_customize?: number | string;
+  /** Line of insurance, of the plans beside motor. */
+  flow?: string;
 }
 
 /** A saved quotation with the plans out of which the customer chooses. */
-export interface SavedPlans extends OpenRecord {
+export interface SavedPlans {
+  flow?: string;
   plans?: readonly SavedPlan[] | null;
 }

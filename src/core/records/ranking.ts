@@ -1,8 +1,7 @@
-import type {OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
 /** Whose rank is to change. `sale` are the sales of the last three months. */
-export interface RankHolder extends OpenRecord {
+export interface RankHolder {
   cuscode?: string | null;
   rank_type?: number | string | false | null;
   sale?: MoneyValue;

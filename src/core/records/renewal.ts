@@ -1,8 +1,9 @@
+import type {FieldOption} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
 
 /** The renewals of one month: how many there are and what they are worth. */
-export interface RenewalSummary extends OpenRecord {
+export interface RenewalSummary {
   total_all: number;
   total_success: number;
   total_wait: number;
@@ -12,7 +13,7 @@ export interface RenewalSummary extends OpenRecord {
 }
 
 /** A policy that runs out, with the insurer's offer for another year. */
-export interface RenewalItem extends OpenRecord {
+export interface RenewalItem {
   quo_num: string;
   /** Quotation number of the expiring policy. */
   quo_num_old?: string;
@@ -21,6 +22,12 @@ export interface RenewalItem extends OpenRecord {
   idcar?: string;
   /** Full name. */
   name?: string;
+  lastname?: string;
+  company?: string;
+  /** The highest number of instalments that the campaign allows. */
+  type_pay_campaign?: MoneyValue;
+  /** The classes of cover to choose from. */
+  data_type_company?: readonly FieldOption[] | null;
   tel?: string;
   /** "YYYY-MM-DD" */
   birthDate?: string;

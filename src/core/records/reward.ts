@@ -1,7 +1,5 @@
-import type {OpenRecord} from '@/core/types/records';
-
 /** An entry of the list from which each play of a reward game wins one. The server's order decides which. */
-export interface RewardItem extends OpenRecord {
+export interface RewardItem {
   id_reward: number | string;
   /** "reward" for a prize, "empty" for the entry without one. */
   type: string;
@@ -39,7 +37,7 @@ export interface SpentPoint {
 export type SpinRecord = {flow: 'New'; id_cus?: string; quo_num: string; type: 'receive'; platform: 'APP'} | SpentPoint;
 
 /** A prize that a user has won. */
-export interface RewardHistoryItem extends OpenRecord {
+export interface RewardHistoryItem {
   id_reward?: number | string;
   date_get_reward?: string;
   /** When it was recorded. */
@@ -58,7 +56,7 @@ export interface RewardHistoryItem extends OpenRecord {
 }
 
 /** The user's prizes, and where they are sent. */
-export interface RewardHistoryReply extends OpenRecord {
+export interface RewardHistoryReply {
   address?: string;
   district?: string;
   city?: string;

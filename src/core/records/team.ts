@@ -1,4 +1,3 @@
-import type {OpenRecord} from '@/core/types/records';
 import type {CheerSaleRow} from './commission';
 import type {MoneyValue} from './payment';
 
@@ -65,7 +64,7 @@ export interface TeleSales extends AccumulatedSales {
 }
 
 /** A member of someone's team, as their adviser's card lists them. */
-export interface SubMember extends OpenRecord {
+export interface SubMember {
   cuscode: string;
   name?: string;
   rank_type?: string;

@@ -1,5 +1,6 @@
 import type {ReactElement} from 'react';
 import type {TextStyle} from 'react-native';
+import type {RouteName} from '../navigation/routes';
 import type {IconName} from '../theme/icons';
 import type {OpenRecord} from './records';
 
@@ -7,7 +8,8 @@ import type {OpenRecord} from './records';
 export interface MenuItem {
   id: number;
   label?: string;
-  routeName?: string;
+  /** "Line" opens the contacts in place of a screen. */
+  routeName?: RouteName | 'Line';
   params?: OpenRecord;
   icon?: IconName;
   /** What a tap does in place of opening the route. */
@@ -21,7 +23,7 @@ export interface MenuItem {
 /** One entry of the bottom tab bar; its icon is drawn anew for the active and the other state. */
 export interface TabMenuItem extends Omit<MenuItem, 'icon'> {
   label: string;
-  routeName: string;
+  routeName: RouteName;
   showBadge?: boolean;
   icon: (active: boolean) => ReactElement;
 }
@@ -46,10 +48,11 @@ export interface TabRoute {
 }
 
 /** One label-and-value row of a detail card, list row or summary. */
-export interface DisplayRow {
+export interface DisplayRow<Key extends string = string> {
   id?: number;
   label: string;
-  ref?: string;
+  /** The key under which the record holds its value. */
+  ref?: Key;
   value?: unknown;
   format?: string;
   unit?: string;
@@ -59,7 +62,7 @@ export interface DisplayRow {
   labelStyle?: TextStyle;
   label_line?: string;
   subfix?: string;
-  ref_2?: string;
+  ref_2?: Key;
   decolator?: string;
   focus?: boolean;
   igUnit?: boolean;
@@ -68,10 +71,13 @@ export interface DisplayRow {
   subvalue?: string;
 }
 
-export interface DisplayGroup {
+/** Rows that show the values of a record. */
+export type RowsOf<Item> = readonly DisplayRow<keyof Item & string>[];
+
+export interface DisplayGroup<Item = OpenRecord> {
   id?: number;
   title: string;
-  data_item: readonly DisplayRow[];
+  data_item: RowsOf<Item>;
 }
 
 /** One stage of a job's follow-up timeline. */

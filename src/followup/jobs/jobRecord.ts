@@ -1,5 +1,6 @@
 import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
+import type {PayChannel} from '@/core/lib/payment/channels';
 import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE, type Path} from '@/core/net/endpoints';
 import {GET, messageOf} from '@/core/net/request';
 import type {EndorseEntry} from '@/core/records/followup';
@@ -20,7 +21,7 @@ export interface JobAnswers {
 }
 
 /** All that is known of a job, as its cards read it: the fields of its row and of the answers, and these. */
-export interface FollowJobRecord extends OpenRecord {
+export interface FollowJobRecord {
   quo_num: string;
   /** The job's row in the list, with the newest name, phone and plate. */
   follow: FollowItem;
@@ -31,6 +32,18 @@ export interface FollowJobRecord extends OpenRecord {
   type_insure?: string;
   status?: string;
   coupon?: string;
+  /** What its timeline is built from. */
+  info?: OpenRecord | null;
+  /** Its detail opens at the corrections. */
+  open?: FollowItem['open'];
+  /** How it was paid. */
+  chanel_main?: PayChannel;
+  tel?: string;
+  number_car?: string;
+  idcar?: string;
+  /** How to reach the insurer. */
+  tel_company?: string;
+  email_company?: string;
 }
 
 type Ask = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;

@@ -3,9 +3,9 @@ import {memoRow} from '@/components/rows/memoRow';
 import {form_nopaid, form_paid} from '@/constants/sales/commissionReport';
 import {route} from '@/core/navigation/navigate';
 import type {CommissionRow} from '@/core/records/commission';
-import type {DisplayRow} from '@/core/types/tables';
+import type {RowsOf} from '@/core/types/tables';
 
-const jobWith = (rows: readonly DisplayRow[]) =>
+const jobWith = (rows: RowsOf<CommissionRow>) =>
   memoRow(({item}: {item: CommissionRow}) => (
     <JobCard item={item} rows={rows} onPress={() => route('ComInfo', {item, type: ''})} />
   ));

@@ -1,4 +1,4 @@
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
 import type {FormField} from '@/core/types/form';
 import {dropdown, editable, form, input, numberPad, numeric, radio, readOnly, required} from '@/forms/fields/fields';
 
@@ -14,7 +14,7 @@ export const form_auto = form(
 );
 
 /** The car that was picked. */
-export const form_confirm_auto = rows([
+export const form_confirm_auto = rowsOf<Record<'brand_text' | 'year_text' | 'serie_text' | 'subserie_text', unknown>>([
   {id: 1, ref: 'brand_text', label: 'ยี่ห้อรถยนต์'},
   {id: 2, ref: 'year_text', label: 'ปี'},
   {id: 3, ref: 'serie_text', label: 'รุ่นรถยนต์'},

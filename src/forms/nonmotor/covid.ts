@@ -1,6 +1,7 @@
 import {NEW_WORK, TRANSFERRED_WORK, TRANSFERRED_WORK_LABEL} from '@/constants/jobs/workTypes';
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
+import type {CovidSaleFigures} from '@/core/records/covid';
 
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -92,7 +93,9 @@ export const form_question = form(
   textBox(3, 'detailchoice', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 100),
 );
 
-export const com_covid = rows([
+export const com_covid = rowsOf<
+  Pick<CovidSaleFigures, 'combefore' | 'tax' | 'comtax'> & {package: string; amount_pay: unknown}
+>([
   {
     ref: 'package',
     label: 'แผนประกันที่เลือก',
@@ -103,9 +106,9 @@ export const com_covid = rows([
   {ref: 'comtax', label: 'ค่าคอมสุทธิ', format: 'money_digit'},
 ]);
 
-export const amount_pay_covid = rows([
-  {ref: 'amount_pay', label: 'จำนวนเงินที่ต้องจ่าย', format: 'money', valueStyle: headline},
-]);
+export const amount_pay_covid = rowsOf<
+  Pick<CovidSaleFigures, 'combefore' | 'tax' | 'comtax'> & {package: string; amount_pay: unknown}
+>([{ref: 'amount_pay', label: 'จำนวนเงินที่ต้องจ่าย', format: 'money', valueStyle: headline}]);
 
 const large = {tintColor: color.red_main};
 

@@ -1,14 +1,19 @@
-import {rows} from '@/constants/rows';
+import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
 import {isTransferInstalments} from '@/core/lib/payment/channels';
 import {WITHHOLDING_RATE} from '@/core/lib/payment/figures';
 import {percentText} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import type {DisplayRow} from '@/core/types/tables';
+import type {DisplayRow, RowsOf} from '@/core/types/tables';
 
 // The payment summary: the premium, what the seller earns on it, the net figures, and what is to be paid now. Screens
 // and cards insert rows in copies of these lists, counted from the first or the last row.
+
+type Ref = keyof PaymentRecord;
+/** A row of the payment summary. */
+export type PaymentRow = DisplayRow<Ref>;
 
 const emphasised = frozen({fontFamily: fontType.bold, color: color.black, textDecorationLine: 'underline'});
 const red = frozen({color: color.red_main});
@@ -16,20 +21,20 @@ export const headline = frozen({fontFamily: fontType.black, fontSize: size.s26, 
 const redLine = {labelStyle: red, valueStyle: red};
 const choice = frozen({fontFamily: fontType.regular, fontSize: size.s20, color: color.red_main});
 
-const money = (ref: string, label: string, more?: Partial<DisplayRow>): DisplayRow => ({
+const money = (ref: Ref, label: string, more?: Partial<PaymentRow>): PaymentRow => ({
   ref,
   label,
   format: 'money',
   ...more,
 });
-const total = (ref: string, label: string) => money(ref, label, {valueStyle: emphasised});
+const total = (ref: Ref, label: string) => money(ref, label, {valueStyle: emphasised});
 
 const withheld = money('discount_com', `หักภาษี ณ ที่จ่าย ${percentText(WITHHOLDING_RATE)}`);
 const delivery = money('amount_trans', 'ค่าจัดส่ง');
 
 // Motor insurance.
 
-export const form_payment_2 = rows([
+export const form_payment_2 = rowsOf<PaymentRecord>([
   money('amount_inc', 'ราคาเบี้ยประกัน'),
   money('priceprb', 'ราคา พรบ'),
   total('amount_inc_prb', 'ราคาเบี้ยรวม พรบ'),
@@ -37,7 +42,7 @@ export const form_payment_2 = rows([
 
 /** `earned` is the word for what the seller gets: commission, or a service fee. */
 const commission = (earned: string) =>
-  rows([
+  rowsOf<PaymentRecord>([
     money('force_com_insurance', `${earned}ประกันภัย`),
     money('com_prb', `${earned} พรบ`, {format: 'money_digit'}),
     withheld,
@@ -50,10 +55,10 @@ export const form_payment_3_rank1 = commission('ค่าบริการ');
 
 // Other lines of insurance.
 
-export const form_payment_non2 = rows([money('amount_inc', 'ราคาเบี้ยประกัน')]);
+export const form_payment_non2 = rowsOf<PaymentRecord>([money('amount_inc', 'ราคาเบี้ยประกัน')]);
 
 const commissionNon = (earned: string, all: string) =>
-  rows([money('force_com_insurance', earned), withheld, delivery, total('com_inc_prb', all)]);
+  rowsOf<PaymentRecord>([money('force_com_insurance', earned), withheld, delivery, total('com_inc_prb', all)]);
 
 export const form_payment_non3 = commissionNon('ผลตอบแแทนประกัน', 'ผลตอบแทนทั้งหมด');
 export const form_payment_non3_rank1 = commissionNon('เงินคืนประกันภัย', 'เงินคืนทั้งหมด');
@@ -63,14 +68,14 @@ export const form_payment_non3_rank1 = commissionNon('เงินคืนป�
 const memberDiscount = money('force_com_insurance', 'ส่วนลดเบี้ยประกัน');
 const memberTotal = total('com_inc_prb', 'ส่วนลดทั้งหมด');
 
-export const form_payment_3_member = rows([
+export const form_payment_3_member = rowsOf<PaymentRecord>([
   memberDiscount,
   money('com_prb', 'ส่วนลด พรบ', {format: 'money_digit'}),
   withheld,
   delivery,
   memberTotal,
 ]);
-export const form_payment_non3_mem = rows([memberDiscount, withheld, delivery, memberTotal]);
+export const form_payment_non3_mem = rowsOf<PaymentRecord>([memberDiscount, withheld, delivery, memberTotal]);
 
 // The net figures.
 
@@ -85,25 +90,25 @@ const given = [
   money('show_price_customer', 'ส่วนลดลูกค้า', {valueStyle: red, isEmpty: true}),
 ];
 
-export const form_payment_4 = rows([premium, earnings, special, discount, ...given]);
-export const form_payment_4_tele = rows([
+export const form_payment_4 = rowsOf<PaymentRecord>([premium, earnings, special, discount, ...given]);
+export const form_payment_4_tele = rowsOf<PaymentRecord>([
   premium,
   earnings,
   government,
   total('discount', 'เทเลเซลลดให้ลูกค้า'),
   ...given,
 ]);
-export const form_payment_4_rank1 = rows([premium, fee, discount, ...given]);
-export const form_payment_4_gpf = rows([premium, earnings, government, special, discount, ...given]);
-export const form_payment_4_gpf_rank1 = rows([premium, fee, government, special, discount, ...given]);
+export const form_payment_4_rank1 = rowsOf<PaymentRecord>([premium, fee, discount, ...given]);
+export const form_payment_4_gpf = rowsOf<PaymentRecord>([premium, earnings, government, special, discount, ...given]);
+export const form_payment_4_gpf_rank1 = rowsOf<PaymentRecord>([premium, fee, government, special, discount, ...given]);
 
-export const form_payment_4_member = rows([premium, money('com_sum', 'ส่วนลดรวม')]);
+export const form_payment_4_member = rowsOf<PaymentRecord>([premium, money('com_sum', 'ส่วนลดรวม')]);
 
-export const form_payment_5 = rows([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
+export const form_payment_5 = rowsOf<PaymentRecord>([money('amount_pay', 'จำนวนเงินที่ต้องจ่าย', {valueStyle: headline})]);
 
 // A tap on these opens the list of coupons or gifts, or clears the choice.
-export const form_coupon = rows([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choice}]);
-export const form_product = rows([{ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choice}]);
+export const form_coupon = rowsOf<PaymentRecord>([{ref: 'select_coupon', label: 'คูปองเงินคืน', valueStyle: choice}]);
+export const form_product = rowsOf<PaymentRecord>([{ref: 'select_product', label: 'สินค้าพรีเมียม', valueStyle: choice}]);
 
 // Rows that a payment has only sometimes.
 
@@ -112,13 +117,13 @@ export const instalmentRow = (percent: unknown) => money('vat_installment', `ห
 /** What a card leaves of that. */
 export const cardRow = frozen(money('card_installment', 'ผ่อนบัตรหัก 1.5% เหลือ'));
 /** Tells what a full payment by card costs. No amount belongs to it. */
-export const cardFeeRow = frozen<DisplayRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
+export const cardFeeRow = frozen<PaymentRow>({ref: 'dis_cre', label: '(กรณีรูดบัตรเต็มมีค่าธรรมเนียม 1.5%)'});
 /** The coupon in force. */
 export const couponRow = (coupon = '') => money('coupon_addon', coupon, redLine);
-export const giftRow = frozen<DisplayRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
+export const giftRow = frozen<PaymentRow>({ref: 'select_product', label: 'รายการของแถม ', ...redLine});
 
 /** The net figures of a car. Paid by instalments, the customer's discount comes off the last; by card, at once. */
-export const netRows = (net: readonly DisplayRow[], channel: unknown) =>
+export const netRows = (net: RowsOf<PaymentRecord>, channel: unknown) =>
   isTransferInstalments(channel)
     ? net.map((row) => (row.ref === 'show_price_customer' ? {...row, label: 'ส่วนลดลูกค้า (งวดสุดท้าย)'} : row))
     : net;
@@ -127,7 +132,7 @@ const ofSeller = new Set([...form_payment_3, instalmentRow(0), cardRow, cardFeeR
 const reductions = [government, special, discount];
 
 /** What customers read of a payment: nothing of what its seller earns, and only the discounts that they have. */
-export const withoutEarnings = (shown: readonly DisplayRow[]): readonly DisplayRow[] =>
+export const withoutEarnings = (shown: RowsOf<PaymentRecord>): RowsOf<PaymentRecord> =>
   shown
     .filter(({ref}) => !ofSeller.has(ref))
     .map((row) => {

@@ -12,7 +12,7 @@ import {isCompany, nameOf, renamed} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
 
-export interface JobLists extends OpenRecord {
+export interface JobLists {
   /** The titles of all holder types; `type` tells to which one each belongs. */
   data_title?: readonly FieldOption[];
   data_day?: readonly FieldOption[];

@@ -1,12 +1,13 @@
 import {isMotor} from '@/core/lib/jobs/flows';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import type {RouteName} from '@/core/navigation/routes';
 import type {WaitItem} from '@/core/records/quotation';
 import type {Who} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
 
 export interface WaitTarget {
-  route: string;
+  route: RouteName;
   params: OpenRecord;
   /** The screen takes the saved life application as its `item`, in place of the row. */
   readsLife?: boolean;
@@ -19,7 +20,7 @@ type Buyer = Pick<Who, 'isMember' | 'isClient'>;
 const isDecided = (status = '') => status === PAID || status === 'wait-pay' || isHandedIn(status);
 
 function lifeTarget(item: WaitItem, user: Buyer): WaitTarget {
-  const target = (route: string, header: string, more?: OpenRecord): WaitTarget => ({
+  const target = (route: RouteName, header: string, more?: OpenRecord): WaitTarget => ({
     route,
     params: {flow: 'LIFE', item, header, ...more},
     readsLife: true,

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {MenuPage} from '@/components/screen/MenuPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {lifeMenu} from '@/constants/menus/productChoice';
-import {route} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/navigate';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';
@@ -16,9 +16,10 @@ const LifeMenuScene = (props: ScreenProps) => {
   const staff = useRef<ModalLineContactHandle>(null);
   const lifeStaff = useLifeStaff(props);
 
-  const press = ({type, routeName = '', params}: MenuItem) => {
-    if (!type) return route(routeName, params);
-    if (type === 'contact') return lifeStaff.open(params);
+  const press = (item: MenuItem) => {
+    const {type} = item;
+    if (!type) return openEntry(item);
+    if (type === 'contact') return lifeStaff.open(item.params);
     (type === 'lock' ? licence : staff).current?.openModal();
   };
 

@@ -1,7 +1,7 @@
 import {card, changeOf, loaded} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {DisplayRow} from '@/core/types/tables';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {CalPayment, LoadedFigures} from './calPayment';
 import {calLifeAgent} from './lifeAgent';
 import {calLifeMember} from './lifeMember';
@@ -178,7 +178,7 @@ test('a premium by period has one channel, and a paid one only its day', () => {
 
 test('the coupon stands below the commission, and the fee of a card at the end', () => {
   const rows = (values: Partial<PaymentRecord>) =>
-    (agent(values).patch.form_payment_non3 ?? []).map(({label}: DisplayRow) => label);
+    (agent(values).patch.form_payment_non3 ?? []).map(({label}: PaymentRow) => label);
   const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};
   const usual = ['หักภาษี ณ ที่จ่าย 3%', 'ค่าจัดส่ง'];
   expect(rows(monthly)).toEqual(['ผลตอบแแทนประกัน', ...usual, 'ผลตอบแทนทั้งหมด']);

@@ -1,8 +1,8 @@
 import {isFullCard} from '@/core/lib/payment/channels';
 import {baht, commissionOf, isPaidByPeriod} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {DisplayRow} from '@/core/types/tables';
 import {form_payment_1_life, form_payment_1_life_install} from '@/forms/payment/payment';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {cardFeeRow, couponRow, form_payment_non3, form_payment_non3_rank1} from '@/forms/payment/paymentRows';
 import {agentBalance} from './agentBalance';
 import {type PaymentChange, patchedBy} from './calPayment';
@@ -40,7 +40,7 @@ function agentWay(change: PaymentChange, warn: Warn): PayWay {
 }
 
 /** The commission with the coupon, what goes off, and what a card costs. */
-function agentRows({candidate}: PaymentChange, {chanel_main}: PayWay): DisplayRow[] {
+function agentRows({candidate}: PaymentChange, {chanel_main}: PayWay): PaymentRow[] {
   const {rank_type, coupon_addon, select_coupon} = candidate;
   const [commission, ...rest] = String(rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
   return [

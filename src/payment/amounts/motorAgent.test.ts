@@ -1,7 +1,7 @@
 import {byCard, card, changeOf, instalments, little, loaded, sale, unpaid} from '@test/motorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {DisplayRow} from '@/core/types/tables';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import {calMotorAgent} from './motorAgent';
 
@@ -187,7 +187,7 @@ test.each<[string, Partial<PaymentRecord>, string, Partial<PaymentChange>, Parti
   expect(warnings).toEqual(reasons);
 });
 
-const refs = (rows: readonly (FormField | DisplayRow)[]) => rows.map(({ref}) => ref).join(' ');
+const refs = (rows: readonly (FormField | PaymentRow)[]) => rows.map(({ref}) => ref).join(' ');
 const optionsOf = (field: FormField) => (field.data as FieldOption[]).map(({value}) => value).join(' ');
 
 test('the form follows the way to pay', () => {

@@ -2,7 +2,7 @@ import {byCard, card, instalments, little, unpaid} from '@test/motorSale';
 import {health, nonMotorChange} from '@test/nonMotorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {DisplayRow} from '@/core/types/tables';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import {calNonMotorAgent} from './nonMotorAgent';
 
@@ -146,7 +146,7 @@ test('the form and the rows follow the way to pay', () => {
   expect(form({isPay: 'Paid!'})).toEqual([['date_warranty', '']]);
 
   const rows = (values: Partial<PaymentRecord>) =>
-    (pay(values).patch.form_payment_non3 ?? []).map(({label}: DisplayRow) => label);
+    (pay(values).patch.form_payment_non3 ?? []).map(({label}: PaymentRow) => label);
   const coupon = {coupon_addon: 200, select_coupon: 'คืน 200'};
   expect(rows(instalments(3, coupon)).slice(0, 4)).toEqual([
     'ผลตอบแแทนประกัน',

@@ -2,7 +2,7 @@ import {byCard, card, instalments, little, unpaid} from '@test/motorSale';
 import {health, nonMotorChange} from '@test/nonMotorSale';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField} from '@/core/types/form';
-import type {DisplayRow} from '@/core/types/tables';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import {calNonMotorMember} from './nonMotorMember';
 
@@ -97,6 +97,6 @@ test('the form and the rows follow the way to pay', () => {
   expect(form({}).map(([ref]) => ref)).toEqual(['chanel_main', 'chanel_trans', 'date_warranty']);
   expect(form(instalments(3))[1]).toEqual(['type_pay', '3 6 8 10']);
   expect(form({isPay: 'wait-pay'})).toEqual([['date_warranty', '']]);
-  const rows = (pay(byCard(3)).patch.form_payment_non3 ?? []).map(({label}: DisplayRow) => label);
+  const rows = (pay(byCard(3)).patch.form_payment_non3 ?? []).map(({label}: PaymentRow) => label);
   expect(rows.slice(0, 2)).toEqual(['ส่วนลดเบี้ยประกัน', 'หักค่าผ่อน 3% เหลือ']);
 });

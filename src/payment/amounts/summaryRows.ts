@@ -1,5 +1,5 @@
 import {isFullCard} from '@/core/lib/payment/channels';
-import type {DisplayRow} from '@/core/types/tables';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
 import type {PayWay} from './payWay';
@@ -9,11 +9,11 @@ import type {PayWay} from './payWay';
  * @param deduction what the instalments take from the commission, in per cent
  */
 export function earningRows(
-  base: readonly DisplayRow[],
+  base: readonly PaymentRow[],
   {candidate}: PaymentChange,
   {chanel_main, chanel, count}: PayWay,
   deduction: number,
-): DisplayRow[] {
+): PaymentRow[] {
   const isByCard = isFullCard(chanel_main);
   // The insurer pays the seller itself, so that there is no total.
   const rows = isByCard && chanel === 'เข้าประกัน' ? base.slice(0, -1) : [...base];

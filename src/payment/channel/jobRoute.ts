@@ -1,8 +1,9 @@
 import {route} from '@/core/navigation/navigate';
+import type {RouteName} from '@/core/navigation/routes';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {ChannelProps} from './channelProps';
 
-const forms: Readonly<Record<string, string>> = {
+const forms: Readonly<Record<string, RouteName>> = {
   HOME: 'Work1Home',
   RISK: 'Work1Home',
   PA: 'Work1PA',
@@ -13,10 +14,10 @@ const forms: Readonly<Record<string, string>> = {
   DISEASE: 'Work1Disease',
   GROUP: 'Work1Non',
   LIFE: 'WorkLifeScene',
-} satisfies Record<NonMotorFlow | 'LIFE', string>;
+} satisfies Record<NonMotorFlow | 'LIFE', RouteName>;
 
 /** The first job form of a line of insurance; the motor one when there is none. */
-export const jobRoute = (flow = ''): string => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
+export const jobRoute = (flow = ''): RouteName => (Object.hasOwn(forms, flow) ? forms[flow] : 'Work1');
 
 /** Hands the paid quotation on to its job form. What belongs to the payment alone stays behind. */
 export function openJobForm({

@@ -10,7 +10,7 @@ import type {PaymentRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import type {DisplayRow} from '@/core/types/tables';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {isSame} from '@/kit/base/memoField';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
@@ -19,7 +19,7 @@ import {Text} from '@/platform/Text';
 const SummaryRow = memo(LabelRow, (before, after) => isSame(before.item, after.item));
 
 interface PaymentSummaryProps {
-  blocks: readonly (readonly DisplayRow[])[];
+  blocks: readonly (readonly PaymentRow[])[];
   values: PaymentRecord;
 }
 

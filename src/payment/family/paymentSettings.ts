@@ -4,9 +4,9 @@ import type {PaymentRecord} from '@/core/records/payment';
 import type {Who} from '@/core/session/who';
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
 import type {FormScreen} from '@/forms/fields/useFormScreen';
 import type {PayeeMap} from '@/forms/payment/payment';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import type {CalPayment, LoadedFigures} from '../amounts/calPayment';
 
 /** Who takes the payment: tele-sales staff see other offers than an agent. */
@@ -40,9 +40,9 @@ export interface PaymentSettings {
   /** The choices that the user has. The amounts bring them along. */
   form(values: PaymentRecord, user: PaymentUser): readonly FormField[];
   /** The blocks of the summary above the amount that is to be paid. */
-  summary(values: PaymentRecord, user: PaymentUser): readonly (readonly DisplayRow[])[];
+  summary(values: PaymentRecord, user: PaymentUser): readonly (readonly PaymentRow[])[];
   /** The line with which a coupon or a gift is chosen, if there is one. */
-  offer(values: PaymentRecord, user: PaymentUser): DisplayRow | undefined;
+  offer(values: PaymentRecord, user: PaymentUser): PaymentRow | undefined;
   /** Why nothing can be chosen with that line. */
   offerRefusal?(values: PaymentRecord): string | undefined;
   /** The box for a discount that the seller types, if there is one. */

@@ -1,11 +1,11 @@
 import {isSet} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {DisplayRow} from '@/core/types/tables';
 import {form_payment_7, form_payment_7_tele} from '@/forms/payment/payment';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {form_coupon, form_payment_2, form_payment_4_tele, form_product} from '@/forms/payment/paymentRows';
 import type {PaymentUser} from './paymentSettings';
 
-type Rows = readonly DisplayRow[];
+type Rows = readonly PaymentRow[];
 
 const totals: Partial<Record<string, string>> = {no: 'ราคาเบี้ย ไม่รวม พรบ', yes: 'ราคาเบี้ยรวม พรบ'};
 

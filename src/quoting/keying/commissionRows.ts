@@ -1,9 +1,9 @@
 import {baht} from '@/core/lib/payment/figures';
 import {getTypePay} from '@/core/lib/payment/money';
 import type {FormField, ValueMap} from '@/core/types/form';
-import type {DisplayRow} from '@/core/types/tables';
 import {copyForm} from '@/forms/fields/copyForm';
 import {form_payment_1} from '@/forms/payment/payment';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
   cardFeeRow,
   cardRow,
@@ -21,7 +21,7 @@ export function paymentFields(values: ValueMap): FormField[] {
 }
 
 /** What the instalments take, or as many of them as the commission bears. */
-function instalmentRow({type_pay, per_install, held}: ValueMap): DisplayRow {
+function instalmentRow({type_pay, per_install, held}: ValueMap): PaymentRow {
   const cost = per_install?.[type_pay] ?? type_pay;
   const percent = baht(held?.percent);
   const shown = held && percent <= cost ? getTypePay(percent) : cost;
@@ -29,7 +29,7 @@ function instalmentRow({type_pay, per_install, held}: ValueMap): DisplayRow {
 }
 
 /** The figures: the price, the commission, the net figures, and what is to be paid. */
-export function commissionRows(values: ValueMap): (readonly DisplayRow[])[] {
+export function commissionRows(values: ValueMap): (readonly PaymentRow[])[] {
   const [premium, compulsory, ...deductions] = form_payment_3;
   const earned = [premium, compulsory];
   if (countsOf(values)) earned.push(instalmentRow(values), ...(isByCard(values) ? [cardRow] : []), ...deductions);

@@ -31,10 +31,10 @@ export const startOfKeyForm = (): ValueMap => ({
   ...NO_INSTALMENTS,
 });
 
-const covers = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}`);
+const covers = [1, 2, 3, 4, 5, 6, 7].map((number) => `respon${number}` as const);
 
 /** What the fields call the loaded lists. */
-const lists: Readonly<Record<string, string>> = {
+const lists: Readonly<Record<string, Exclude<keyof KeyDefaults, 'enable_auto_check' | 'per_install'>>> = {
   data_brands: 'brands',
   data_brands_sprcial: 'special_car',
   data_companies: 'company',
@@ -45,7 +45,7 @@ const lists: Readonly<Record<string, string>> = {
   data_type_work: 'typeWork',
   data_channel: 'channel_buy',
   data_deductibles: 'deductibles',
-  ...Object.fromEntries(covers.map((ref) => [`data_${ref}s`, `${ref}s`])),
+  ...Object.fromEntries(covers.map((ref) => [`data_${ref}s`, `${ref}s` as const])),
   data_choose_prb: 'choose_prb',
   choose_prb: 'choose_prb',
   data_history: 'history',

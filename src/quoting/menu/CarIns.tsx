@@ -4,7 +4,7 @@ import {CardBgWave} from '@/components/cards/CardCorner';
 import {MenuGrid} from '@/components/rows/MenuGrid';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {carMenu} from '@/constants/menus/productChoice';
-import {route} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 
@@ -16,7 +16,7 @@ const CarIns = observer(() => (
     contentContainerStyle={{paddingBottom: normalize(40)}}
   >
     <CardBgWave>
-      <MenuGrid menu={carMenu(sessionStore)} onPress={({routeName = '', params}) => route(routeName, params)} />
+      <MenuGrid menu={carMenu(sessionStore)} onPress={openEntry} />
     </CardBgWave>
   </ScrollView>
 ));

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {MenuPage} from '@/components/screen/MenuPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {insuranceMenu} from '@/constants/menus/productChoice';
-import {getParams, route} from '@/core/navigation/navigate';
+import {getParams, openEntry} from '@/core/navigation/navigate';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';
@@ -18,8 +18,9 @@ const NonMotor = observer((props: ScreenProps) => {
   const staff = useRef<ModalLineContactHandle>(null);
   const licence = useRef<ModalContactLifeHandle>(null);
 
-  const press = ({type, routeName = '', params}: MenuItem) => {
-    if (!type) return route(routeName, params);
+  const press = (item: MenuItem) => {
+    const {type} = item;
+    if (!type) return openEntry(item);
     (type === 'lock' ? licence : staff).current?.openModal();
   };
 

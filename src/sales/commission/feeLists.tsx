@@ -10,9 +10,9 @@ import {
   type Path,
 } from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {ReferralCommissionRow} from '@/core/records/commission';
+import type {CommissionRow, ReferralCommissionRow} from '@/core/records/commission';
 import type {MoneyValue} from '@/core/records/payment';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {AccorComCheerKVX} from '@/dialogs/cards/sales/AccorComCheerKVX';
 import {AccorComPosWait} from '@/dialogs/cards/sales/AccorComPosWait';
 import {RenderComWait} from '@/dialogs/cards/sales/RenderComWait';
@@ -21,8 +21,10 @@ import {type StripProps, TypeStrip, WeekStrip} from './strips';
 import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 
 /** A job, with what it earns the user. */
-export interface FeeRow extends OpenRecord {
+export interface FeeRow {
   quo_num: string;
+  /** Which payment of a life policy it is about. */
+  count?: CommissionRow['count'];
 }
 
 interface LoadedFees {

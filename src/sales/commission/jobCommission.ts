@@ -2,7 +2,7 @@ import {listOf, withoutNulls} from '@/core/forms/given';
 import type {CommissionRow, LifeCommissionCycle} from '@/core/records/commission';
 import type {OpenRecord} from '@/core/types/records';
 
-interface JobCommission extends OpenRecord {
+interface JobCommission extends Partial<CommissionRow> {
   /** The payments in which the commission on a life policy comes. */
   life_install: readonly LifeCommissionCycle[];
 }

@@ -14,7 +14,7 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {homeMenu} from '@/constants/menus/choice';
 import {delay} from '@/core/clock';
-import {getParams, goBack, route} from '@/core/navigation/navigate';
+import {getParams, goBack, openEntry, route} from '@/core/navigation/navigate';
 import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
@@ -98,8 +98,7 @@ const Home = observer((props: ScreenProps) => {
   };
   const isWaiting = isPulled || (news.isLoading && !news.result);
   const openContacts = () => contacts.current?.openModal(mycontact ?? {});
-  const press = ({routeName = '', params}: MenuItem) =>
-    routeName === 'Line' ? openContacts() : route(routeName, params);
+  const press = (item: MenuItem) => (item.routeName === 'Line' ? openContacts() : openEntry(item));
 
   return (
     <View style={styles.screen}>

@@ -5,12 +5,13 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {RenderDrawer} from '@/components/rows/RenderDrawer';
 import {drawerMenu} from '@/constants/menus/choice';
 import {appManifest} from '@/core/manifest';
-import {route} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
+import type {MenuItem} from '@/core/types/tables';
 import {usePresence} from '@/kit/base/usePresence';
 import {Text} from '@/platform/Text';
 
@@ -23,9 +24,9 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
   // A phone with a home indicator keeps more room at both ends.
   const room = bottom ? 40 : 30;
 
-  const open = (routeName: string) => {
+  const open = (item: MenuItem) => {
     close();
-    route(routeName);
+    openEntry(item);
   };
 
   // The closed drawer lies beside the window, where keyboard and screen reader would still find its entries.
@@ -39,7 +40,7 @@ export const DrawerMenu = observer(({close}: {close: () => void}) => {
       <View style={styles.line} />
       <ScrollView style={styles.entries}>
         {drawerMenu(sessionStore).map((item) => (
-          <RenderDrawer key={`menu_drawer_${item.id}`} item={item} onPress={() => open(item.routeName ?? '')} />
+          <RenderDrawer key={`menu_drawer_${item.id}`} item={item} onPress={() => open(item)} />
         ))}
       </ScrollView>
       <Text style={[styles.version, {marginBottom: normalize(room)}]}>Version: {appManifest.version}</Text>

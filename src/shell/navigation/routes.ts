@@ -1,9 +1,11 @@
+import type {RouteName} from '@/core/navigation/routes';
+
 /** Where a header takes its title from: a fixed text, or the route's parameter `header` and what goes with it. */
 export type Title = string | {before?: string; after?: string; otherwise?: string};
 
 /** One screen of the tree and the bar above it. */
 export interface ScreenRoute {
-  name: string;
+  name: RouteName;
   header: 'title' | 'titleTablet' | 'policy' | 'step' | 'drawer' | 'none';
   title?: Title;
   /** The step that `header: 'step'` marks as reached. */
@@ -17,12 +19,16 @@ export interface ScreenRoute {
 }
 
 const FROM_HEADER: Title = {};
-const from = (header: ScreenRoute['header'], title: Title | undefined, names: string[], more?: Partial<ScreenRoute>) =>
-  names.map((name): ScreenRoute => ({name, header, title, ...more}));
-const titled = (title: Title, ...names: string[]) => from('title', title, names);
-const refreshing = (title: Title, ...names: string[]) => from('title', title, names, {refreshes: true});
-const plain = (...names: string[]) => from('none', undefined, names);
-const step = (reached: number, title: Title, names: string[], more?: Partial<ScreenRoute>) =>
+const from = (
+  header: ScreenRoute['header'],
+  title: Title | undefined,
+  names: RouteName[],
+  more?: Partial<ScreenRoute>,
+) => names.map((name): ScreenRoute => ({name, header, title, ...more}));
+const titled = (title: Title, ...names: RouteName[]) => from('title', title, names);
+const refreshing = (title: Title, ...names: RouteName[]) => from('title', title, names, {refreshes: true});
+const plain = (...names: RouteName[]) => from('none', undefined, names);
+const step = (reached: number, title: Title, names: RouteName[], more?: Partial<ScreenRoute>) =>
   from('step', title, names, {step: reached, ...more});
 
 /** Screens that open on top of every tab. */

@@ -25,14 +25,14 @@ test('a screen opens on the first tab that knows it, also on one that was never 
 test('an open screen is returned to as it was, with other parameters, or with a choice; a pushed one stands on top', () => {
   const shown = () => container.getCurrentRoute()?.params;
   move(
-    () => route('Wait', {filter: 'ก'}),
+    () => route('Wait', {flow: 'ก'}),
     () => route('CarIns'),
     () => route('Wait'),
   );
   expect(place().screens).toEqual(['Home', 'Wait']);
-  expect(shown()).toEqual({filter: 'ก'});
+  expect(shown()).toEqual({flow: 'ก'});
   move(() => giveBack('Wait', {header: 'ข'}));
-  expect(shown()).toEqual({filter: 'ก', header: 'ข'});
+  expect(shown()).toEqual({flow: 'ก', header: 'ข'});
   move(() => route('Wait', {flow: 'ค'}));
   expect(shown()).toEqual({flow: 'ค'});
   move(() => routePush('Wait'));
@@ -121,6 +121,10 @@ test('a notice for the screen in view leaves it its title', () => {
   );
   expect(place().screens).toEqual(['Home', 'CovidScene']);
   expect(container.getCurrentRoute()?.params).toEqual({header: 'ประกันโควิด'});
+});
+
+test("a notice for a screen that this version doesn't have says so", () => {
+  expect(() => openOver('Later', {})).toThrow('Later');
 });
 
 test('who comes from another tab finds a begun form again', () => {

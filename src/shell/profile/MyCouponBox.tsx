@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {Row, Touchable} from '@/components/layout';
 import {route} from '@/core/navigation/navigate';
+import type {RouteName} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -14,7 +15,7 @@ interface MyCouponBoxProps {
   title: string;
   /** The text of the link. */
   titleRight: string;
-  routeTo: string;
+  routeTo: RouteName;
   /** In place of opening the route. */
   PressFunction?: () => void;
 }

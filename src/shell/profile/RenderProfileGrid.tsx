@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
-import {route} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -25,7 +25,11 @@ export function RenderProfileGrid({item, member, profile, isLoading}: RenderProf
   const byInstalments = item.ref_ins && member?.[item.ref_ins];
   return (
     <CardForm padding={0} viewStyle={styles.cell}>
-      <Touchable role="link" onPress={() => route(item.routeName ?? '', {item_card})} style={styles.area}>
+      <Touchable
+        role="link"
+        onPress={() => openEntry({routeName: item.routeName, params: {item_card}})}
+        style={styles.area}
+      >
         <FigureTile
           item={item}
           isLoading={isLoading && !member}

@@ -16,7 +16,15 @@ import type {Referrer} from '@/dialogs/modals/sales/ModalInvite';
 import {commissionRise} from './commissionRise';
 
 /** What the server tells of the user. Other screens get it whole, with keys that this one doesn't read. */
-export interface Figures extends OpenRecord {
+export interface Figures {
+  /** Plays in the reward game that are left. */
+  total?: number;
+  rank_type?: string;
+  sale?: unknown;
+  /** The user's place among the sellers is shown. */
+  rank_btn?: boolean;
+  /** A member can be made an agent. */
+  btn_change_mem?: boolean;
   profile?: OpenRecord | null;
   members?: OpenRecord | null;
   kvx_com?: OpenRecord | null;

@@ -78,7 +78,10 @@ export function goBack(): boolean {
 function move(routeName: string, params: OpenRecord, way: Way) {
   const state = container.getRootState() as RootState;
   const isOwn = state.routeNames.includes(routeName);
-  const actions = tree?.open(state, routeName, params, way) ?? (isOwn ? stackMove(state, routeName, params, way) : []);
+  const inDrawer = tree?.open(state, routeName, params, way);
+  // The server may name a screen that this version doesn't have.
+  if (way === 'over' && !inDrawer && !isOwn) throw new Error(`There is no screen ${routeName}`);
+  const actions = inDrawer ?? (isOwn ? stackMove(state, routeName, params, way) : []);
   for (const action of actions) container.dispatch(action);
   // Meanwhile a sale may have been paid, or another plan chosen. A screen that opens only now hears nothing of it.
   const isSale = way === 'return' && workedSale(routeName, unpacked(params));

@@ -1,5 +1,6 @@
 import {type NavigationAction, StackActions} from '@react-navigation/native';
 import {unpacked} from '@/core/navigation/parcels';
+import type {RouteName} from '@/core/navigation/routes';
 import {shownRecord, workedSale} from '@/core/navigation/shownRecord';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -46,7 +47,7 @@ export const floorOf = (routes: readonly Route[]) =>
   routes.findLastIndex((route, place) => place > 0 && openingOf(route));
 
 /** Long forms that keep nothing once they are closed, or not for a new sale. A notice may have interrupted one. */
-const unkept: ReadonlySet<string> = new Set([
+const unkept: ReadonlySet<string> = new Set<RouteName>([
   'CodeNew',
   'CodeTranfer',
   'CompareAuto',

@@ -21,21 +21,25 @@ import {
   form_wait_non,
 } from '@/constants/jobs/jobLists';
 import {arr_commission, arr_commission_non} from '@/constants/sales/commissionCards';
+import type {FollowItem} from '@/core/records/job';
 import type {Flow} from '@/core/records/nonMotor';
+import type {JobFigures, SoldPolicy} from '@/core/records/policy';
+import type {WaitItem} from '@/core/records/quotation';
 import type {IconName} from '@/core/theme/icons';
-import type {DisplayRow} from '@/core/types/tables';
+import type {RowsOf} from '@/core/types/tables';
 import {getFlow, lineOfType} from './flows';
 
-type Rows = readonly DisplayRow[];
+type Rows = RowsOf<SoldPolicy>;
+type JobRows = RowsOf<FollowItem>;
 
 /** How the jobs of a line of insurance are shown. */
 interface Look {
   icon: IconName;
   /** Row of the waiting list. */
-  wait: Rows;
+  wait: RowsOf<WaitItem>;
   /** Row of the follow-up list, for agents and for members. */
-  follow: readonly [Rows, Rows];
-  commission: Rows;
+  follow: readonly [JobRows, JobRows];
+  commission: RowsOf<JobFigures>;
   /** Insurance card of a followed job. */
   detail: Rows;
 }
@@ -80,7 +84,7 @@ const lookOf = (name: string) => knownLook(name) ?? car;
 
 /** The icon's key: callers draw `icon[IconTypeIns(name)]`. With a name that isn't known the flow tells the line. */
 export const IconTypeIns = (name = '', flow?: string): IconName => (knownLook(name) ?? lookOf(getFlow(flow))).icon;
-export const constantTypeIns = (name = ''): Rows => lookOf(name).wait;
-export const constantFollowIns = (name = '', isMember = false): Rows => lookOf(name).follow[isMember ? 1 : 0];
-export const constantHistoryCom = (name = ''): Rows => lookOf(name).commission;
-export const constantDetailFollowIns = (name = ''): Rows => lookOf(name).detail;
+export const constantTypeIns = (name = '') => lookOf(name).wait;
+export const constantFollowIns = (name = '', isMember = false) => lookOf(name).follow[isMember ? 1 : 0];
+export const constantHistoryCom = (name?: string | null) => lookOf(name ?? '').commission;
+export const constantDetailFollowIns = (name?: string | null) => lookOf(name ?? '').detail;

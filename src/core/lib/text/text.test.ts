@@ -1,4 +1,4 @@
-import {QR_IN_CAR} from '@/constants/payment/qrRows';
+import {QR_IN_CAR, type QrRow} from '@/constants/payment/qrRows';
 import {findTypeFile, isImage, objToformData} from '@/core/lib/files';
 import {getDetailRender} from '@/core/lib/payment/qrText';
 import {appendFile} from '@/platform/formFiles';
@@ -14,7 +14,7 @@ test('the groups of an instalment plan', () => {
 test('the lines above a QR code', () => {
   const instalment = QR_IN_CAR.find((row) => row.subvalue);
   expect(instalment && getDetailRender(instalment, {index: 2, numpay: 6})).toBe('งวดที่ 2 / 6');
-  const amount = {value: 'amount', label: '', unit: 'บาท'};
+  const amount: QrRow = {value: 'amount', label: '', unit: 'บาท'};
   expect(getDetailRender(amount, {amount: '1500'})).toBe('1,500 บาท');
   expect(getDetailRender(amount, {amount: 0})).toBe('0 บาท');
   expect(getDetailRender({value: 'name', label: ''}, {})).toBe('-');

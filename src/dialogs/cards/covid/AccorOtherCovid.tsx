@@ -4,6 +4,7 @@ import {ButtonFileCovid} from '@/components/buttons/ButtonAttIns';
 import {Row, Touchable} from '@/components/layout';
 import {RBFileCovid, type RBFileCovidHandle} from '@/components/sheets/RBFileCovid';
 import {acc_other_covid} from '@/constants/nonmotor/covidCards';
+import type {CovidSaleFigures} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
@@ -16,7 +17,7 @@ import {Text} from '@/platform/Text';
 const BY_MESSAGE = 'SMS';
 
 /** The sale of a COVID policy: what it earned, the policy itself, and what the seller attached. */
-export function AccorOtherCovid({item, value}: AccorCardProps) {
+export function AccorOtherCovid({item, value}: AccorCardProps<CovidSaleFigures>) {
   const sheet = useRef<RBFileCovidHandle>(null);
   const {file_ins, file1, file2} = item;
   return (

@@ -1,11 +1,10 @@
 import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
-import type {ChaseEntry} from '@/core/records/followup';
+import type {ChaseEntry, PolicyChaseRow} from '@/core/records/followup';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {Text} from '@/platform/Text';
 import {PolicyRows} from './AccorDetailFollow';
@@ -15,7 +14,7 @@ import {RenderDetailFollowIns} from './RenderDetailFollowIns';
 interface AccorDetailFollowInsProps extends Pick<AccorCardProps, 'value'> {
   item: readonly ChaseEntry[];
   /** The policy. */
-  head: OpenRecord;
+  head: Partial<PolicyChaseRow>;
 }
 
 /** How often the insurer was asked for a policy, and what it answered. */

@@ -11,9 +11,9 @@ import {FoldBody} from './FoldBody';
 import {useFold} from './useFold';
 
 /** What the detail cards have in common. */
-export interface AccorCardProps {
+export interface AccorCardProps<Item = OpenRecord> {
   /** The record shown; empty until it is loaded. */
-  item: OpenRecord;
+  item: Item;
   /** [0] or nothing shows the card open at first, any other list closed. */
   value?: readonly number[];
 }

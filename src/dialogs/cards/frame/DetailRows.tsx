@@ -3,14 +3,14 @@ import {Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
+import type {DisplayRow, RowsOf} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
 import {cardStyles} from './cardStyles';
 import {decoratedText, type RowText, valueText} from './rowTexts';
 
-interface DetailRowsProps {
-  rows?: readonly DisplayRow[];
-  item: OpenRecord;
+interface DetailRowsProps<Item> {
+  rows?: RowsOf<Item>;
+  item: Item;
   text?: RowText;
   /** Laid over the value's own style. */
   valueStyle?: (row: DisplayRow) => StyleProp<TextStyle>;
@@ -19,7 +19,13 @@ interface DetailRowsProps {
 }
 
 /** Captions at the left, what the record holds for them at the right. */
-export const DetailRows = ({rows = [], item, text = valueText, valueStyle, isTop = false}: DetailRowsProps) => (
+export const DetailRows = <Item extends OpenRecord>({
+  rows = [],
+  item,
+  text = valueText,
+  valueStyle,
+  isTop = false,
+}: DetailRowsProps<Item>) => (
   <View style={styles.rows}>
     {rows.map((row) => (
       <Row key={row.label} justifyContent="space-between" alignItems={isTop ? 'flex-start' : 'center'}>
@@ -31,7 +37,7 @@ export const DetailRows = ({rows = [], item, text = valueText, valueStyle, isTop
 );
 
 /** The rows of the life cards: what a row adds follows the value, and some values stand out. */
-export const DecoratedRows = (props: Pick<DetailRowsProps, 'rows' | 'item'>) => (
+export const DecoratedRows = <Item extends OpenRecord>(props: Pick<DetailRowsProps<Item>, 'rows' | 'item'>) => (
   <DetailRows {...props} text={decoratedText} valueStyle={({focus}) => focus && styles.focus} isTop />
 );
 

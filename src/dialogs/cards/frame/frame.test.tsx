@@ -44,7 +44,7 @@ test('a row keeps its caption when there is nothing to tell', () => {
   const rows = [
     {label: 'ทุนประกัน', ref: 'sum', format: 'money'},
     {label: 'เบี้ยประกัน', ref: 'price', format: 'money'},
-  ];
+  ] as const;
   render(<DetailRows rows={rows} item={{sum: 0, price: 1250.5}} />);
   expect(screen.getAllByText(/./).map(({props}) => props.children)).toEqual(['ทุนประกัน', 'เบี้ยประกัน', '1,250.50']);
 });

@@ -39,7 +39,7 @@ interface InstallmentState {
 
 /** What can be done with an instalment now. */
 export function stateOf(
-  {date, status, status_filter}: Pick<InstallmentRow, 'date' | 'status'> & {status_filter?: string},
+  {date, status, status_filter}: Pick<InstallmentRow, 'date' | 'status' | 'status_filter'>,
   disabled: boolean,
   now: Date = currentTime(),
 ): InstallmentState {

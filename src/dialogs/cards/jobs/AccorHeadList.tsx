@@ -6,18 +6,18 @@ import {
   acc_head_list_nonmotor,
   acc_head_list_nonmotor_health,
 } from '@/constants/jobs/customerCards';
-import type {OpenRecord} from '@/core/types/records';
+import type {SoldPolicy} from '@/core/records/policy';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 
 const AT_LOCATION = 'ที่อยู่ตามสถานที่ตั้ง';
 
 /** Where the policy is sent. */
-const delivery = ({type_insure, sendtype, addressnew}: OpenRecord) =>
+const delivery = ({type_insure, sendtype, addressnew}: SoldPolicy) =>
   type_insure === 'ประกันชีวิต' || sendtype === AT_LOCATION ? sendtype : addressnew;
 
 /** Whose job this is. A record without a type of insurance is a motor job. */
-export function AccorHeadList({item, value, address = 1}: AccorCardProps & {address?: 0 | 1}) {
+export function AccorHeadList({item, value, address = 1}: AccorCardProps<SoldPolicy> & {address?: 0 | 1}) {
   const isMotor = !item.type_insure || item.type_insure === 'ประกันรถ';
   const [withAddresses, without] = isMotor
     ? [acc_head_list, acc_head_list_noadd]
@@ -30,7 +30,7 @@ export function AccorHeadList({item, value, address = 1}: AccorCardProps & {addr
 }
 
 /** Whose waiting non-motor quotation this is. */
-export const AccorHeadNon = ({item, value}: AccorCardProps) => (
+export const AccorHeadNon = ({item, value}: AccorCardProps<SoldPolicy & {flow?: string}>) => (
   <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
     <DetailRows
       rows={item.flow === 'HEALTH' ? acc_head_list_nonmotor_health : acc_head_list_nonmotor}

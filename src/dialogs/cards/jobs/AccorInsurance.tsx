@@ -1,5 +1,6 @@
 import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
 import {constantDetailFollowIns} from '@/core/lib/jobs/insuranceTypes';
+import type {SoldPolicy} from '@/core/records/policy';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
@@ -8,7 +9,7 @@ import {hasValue, type RowText, valueText} from '@/dialogs/cards/frame/rowTexts'
 const policyText: RowText = (row, item) => (row.ref === 'type' ? 'ชั้น ' : '') + valueText(row, item);
 
 /** The policy of a job and its money, without the rows that have nothing to tell. */
-export function AccorInsurance({item, value}: AccorCardProps) {
+export function AccorInsurance({item, value}: AccorCardProps<SoldPolicy>) {
   const shown = readablePolicy(item);
   return (
     <AccorCard icon="icons_insurance" title="ข้อมูลประกันภัย" value={value} index={1}>

@@ -1,12 +1,12 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {PolicyHolder, SoldPolicy} from '@/core/records/policy';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
 import {AccorHeadList} from './AccorHeadList';
 import {AccorInsurance} from './AccorInsurance';
 
-interface JobCardsProps extends AccorCardProps {
+interface JobCardsProps extends AccorCardProps<SoldPolicy> {
   /** What is known better of the customer than by the job. */
-  customer?: OpenRecord;
+  customer?: PolicyHolder & Pick<SoldPolicy, 'number_car'>;
   address?: 0 | 1;
 }
 

@@ -7,6 +7,7 @@ import {LabelRows} from '@/components/inputs/LabelRow';
 import {ContentPinkLight} from '@/components/layout';
 import {acc_payment} from '@/constants/payment/paymentCards';
 import type {PayChannel} from '@/core/lib/payment/channels';
+import type {PaidSale} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
@@ -28,13 +29,13 @@ export const AccorPayment = (props: AccorCardProps) => <Summary {...props} summa
 export const AccorPaymentNon = (props: AccorCardProps) => <Summary {...props} summaryOf={nonMotorSummary} />;
 
 /** How a job was paid, with the picture that proves it. */
-export function AccorTransfer({item, value}: AccorCardProps) {
+export function AccorTransfer({item, value}: AccorCardProps<PaidSale>) {
   const slips: Partial<Record<PayChannel, string>> = {โอนเงิน: item.bill_tran, ตัดบัตรเครดิต: item.bill_credit1};
-  const channel = item.chanel_main as PayChannel;
-  const slip = slips[channel];
+  const channel = item.chanel_main;
+  const slip = channel && slips[channel];
   return (
     <AccorCard icon="payment" title="ข้อมูลการจ่ายเงิน" value={value}>
-      {item.chanel_main ? (
+      {channel ? (
         <>
           <LabelRows rows={acc_payment[channel]} item={item} />
           {slip && <ImageComponent source={{uri: slip}} style={styles.slip} alt="หลักฐานการชำระเงิน" />}

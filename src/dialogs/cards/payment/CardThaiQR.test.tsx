@@ -4,10 +4,10 @@ import {act, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {QR_CAR} from '@/constants/payment/qrRows';
 import {delay} from '@/core/clock';
-import type {MoneyValue} from '@/core/records/payment';
+import type {MoneyValue, ThaiQrRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {CardThaiQR} from './CardThaiQR';
-import {type ThaiQrRecord, thaiQrRequest} from './qrRequest';
+import {thaiQrRequest} from './qrRequest';
 
 const PATH = '/gen_number_format';
 const sale: ThaiQrRecord = {quo_num: 'KV-1', tel: '0812345678', idcar: 'กก1', priceprb: 0, date_exp_qr: '2099-12-24'};

@@ -16,7 +16,7 @@ import {getDetailRender} from '@/core/lib/payment/qrText';
 import {bahtText, convertFormatToStr} from '@/core/lib/text/formats';
 import {GENERATE_QRCODE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {MoneyValue, ThaiQr} from '@/core/records/payment';
+import type {MoneyValue, ThaiQr, ThaiQrRecord} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -24,7 +24,7 @@ import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
 import {captureView} from '@/platform/captureView';
 import {Text} from '@/platform/Text';
-import {plannedCount, type ThaiQrRecord, thaiQrRequest} from './qrRequest';
+import {plannedCount, thaiQrRequest} from './qrRequest';
 
 interface CardThaiQRProps {
   /** Who is paid. */

@@ -1,7 +1,7 @@
 import {channelPart, isByInstalments, isFullCard} from '@/core/lib/payment/channels';
 import {isCustomer, type Who} from '@/core/session/who';
 import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
+import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
   cardRow,
   couponRow,
@@ -27,7 +27,7 @@ import {
   withoutEarnings,
 } from '@/forms/payment/paymentRows';
 
-type Rows = readonly DisplayRow[];
+type Rows = readonly PaymentRow[];
 
 /** Who looks at the summary. */
 export type SummaryReader = Pick<Who, 'isMember' | 'isClient' | 'isKVX'>;

@@ -1,26 +1,5 @@
 import {currentTime} from '@/core/clock';
-import type {MoneyValue, ThaiQrRequest} from '@/core/records/payment';
-import type {OpenRecord} from '@/core/types/records';
-
-/** What the Thai QR card reads of a payment, besides the fields that its lines name. */
-export interface ThaiQrRecord extends OpenRecord {
-  quo_num: string;
-  tel?: string;
-  /** Four digits: how many instalments there are, and which one is paid. Empty for a payment without instalments. */
-  type_pay?: MoneyValue;
-  /** "tran-succ" when paid. */
-  status?: string;
-  /** Day until which the code can be paid. */
-  date_exp_qr?: string;
-  /** The number of a later instalment that is paid alone. */
-  index?: MoneyValue;
-  /** Text of the instalment plan. */
-  str?: string;
-  /** Set when a late instalment is paid: `amount` and its `fine` are told apart. */
-  type_attach?: string;
-  amount?: MoneyValue;
-  fine?: MoneyValue;
-}
+import type {MoneyValue, ThaiQrRecord, ThaiQrRequest} from '@/core/records/payment';
 
 /** Whether a day ("YYYY-MM-DD") is over in Thailand, where the code is paid. */
 const isOver = (day: string, now: Date) => now > new Date(`${day}T23:59:59.999+07:00`);

@@ -4,6 +4,7 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {listOf} from '@/core/forms/given';
 import {bahtText, convertStrToFormat} from '@/core/lib/text/formats';
+import type {RouteName} from '@/core/navigation/routes';
 import type {TeamMemberRow} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -21,7 +22,7 @@ interface AccorAllMemberProps extends Pick<AccorCardProps, 'value'> {
   /** The member is further down than the first step below the user. Their telephone number isn't shown then. */
   level?: boolean;
   /** The screen that shows the people of one of the member's own people. */
-  routeName: string;
+  routeName: RouteName;
 }
 
 /** A member of a team. Unfolded, it shows whom they have brought in themselves. */

@@ -1,9 +1,9 @@
 import {commissionTail} from '@/constants/sales/commissionCards';
 import {constantHistoryCom} from '@/core/lib/jobs/insuranceTypes';
 import {returnStatusCom} from '@/core/lib/jobs/status';
+import type {JobFigures, SoldPolicy} from '@/core/records/policy';
 import {color} from '@/core/theme/color';
-import type {OpenRecord} from '@/core/types/records';
-import type {DisplayRow} from '@/core/types/tables';
+import type {DisplayRow, RowsOf} from '@/core/types/tables';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {cardStyles} from '@/dialogs/cards/frame/cardStyles';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
@@ -14,9 +14,9 @@ const STATUS = 'comcheck';
 const red = {color: color.red_main};
 
 /** The commission with what was added and taken off; only the net sum is told when it is 0. */
-function rowsOf(item: OpenRecord): readonly DisplayRow[] {
+function rowsOf(item: SoldPolicy): RowsOf<JobFigures> {
   const rows = constantHistoryCom(item.type_insure);
-  const coupon: DisplayRow = {
+  const coupon: DisplayRow<keyof JobFigures> = {
     ref: 'coupon_addon',
     label: item.name_campaign ? `ใช้คูปอง ${item.name_campaign}` : 'คูปองเงินคืน',
     format: 'money',
@@ -33,7 +33,7 @@ const commissionText: RowText = (row, item) =>
   row.ref === STATUS ? returnStatusCom(item.comcheck).label : valueText(row, item) || '0';
 
 /** What the seller earns on a job. */
-export const AccorCommission = ({item, value}: AccorCardProps) => (
+export const AccorCommission = ({item, value}: AccorCardProps<SoldPolicy>) => (
   <AccorCard icon="icons_commission" title="ข้อมูลค่าคอม" value={value} index={1}>
     <DetailRows
       rows={rowsOf(item)}

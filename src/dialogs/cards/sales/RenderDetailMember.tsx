@@ -3,6 +3,7 @@ import {Portrait} from '@/components/display/Portrait';
 import {Row, Touchable} from '@/components/layout';
 import {bahtText} from '@/core/lib/text/formats';
 import {routePush} from '@/core/navigation/navigate';
+import type {RouteName} from '@/core/navigation/routes';
 import type {SubMember} from '@/core/records/team';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -13,7 +14,7 @@ import {GlyphLine, RankLine, TEAL, teamSizeText} from './memberLines';
 interface RenderDetailMemberProps {
   item: SubMember;
   /** The screen that shows their people. */
-  routeName: string;
+  routeName: RouteName;
 }
 
 /** One of the people whom a member has brought in. Their own people open on a screen above this one. */

@@ -9,7 +9,6 @@ import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
@@ -19,7 +18,7 @@ import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
-interface Coupon extends OpenRecord {
+interface Coupon {
   /** The address of its picture, which holds the QR code. */
   Coupon_image?: string;
   /** Shown again for a job that was sent before: there is nothing to confirm. */

@@ -1,6 +1,7 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {route} from '@/core/navigation/navigate';
+import type {RouteName} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType} from '@/core/theme/fonts';
@@ -20,7 +21,7 @@ import {Text} from '@/platform/Text';
 interface OtherWay {
   title?: string;
   btn_title?: string;
-  route_auto?: string;
+  route_auto?: RouteName;
   params?: OpenRecord;
 }
 

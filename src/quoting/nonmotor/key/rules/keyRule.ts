@@ -1,9 +1,8 @@
 import type {PostalRecord} from '@/core/records/job';
 import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 
 /** What the server offers to choose from. The rules show parts of these lists; the lists themselves stay whole. */
-export interface KeyLists extends OpenRecord {
+export interface KeyLists {
   /** Titles of persons and of companies, by `type`. */
   data_title?: readonly FieldOption[] | null;
   /** Occupations. `company` names the insurers to which they belong. */
@@ -19,6 +18,15 @@ export interface KeyLists extends OpenRecord {
   personal_type?: readonly FieldOption[] | null;
   /** Fixed premiums by age. */
   data_priceTele?: readonly FieldOption[] | null;
+  /** Kinds of buildings and their areas: of homes, of businesses, and the areas of flats. */
+  data_type?: readonly FieldOption[] | null;
+  data_type_sme?: readonly FieldOption[] | null;
+  data_area?: readonly FieldOption[] | null;
+  data_area_condo?: readonly FieldOption[] | null;
+  // Lists that some lines name otherwise.
+  data_company?: readonly FieldOption[] | null;
+  typeWork?: readonly FieldOption[] | null;
+  allCuscode?: readonly FieldOption[] | null;
 }
 
 /** A paper of an insurer. */

@@ -92,7 +92,7 @@ export function CardSign(props: CardSignProps) {
   return (
     <View style={styles.card}>
       {isOnline && <ButtonMain title="แชร์ลิ้งค์เซ็นออนไลน์ " icon="share-alt" onPress={onShare} />}
-      <Row role="tablist" style={styles.tabs}>
+      <Row role="tablist" alignItems="stretch" style={styles.tabs}>
         {tabs.map(({signer, title, signature}) => (
           <Touchable
             key={signer}
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   active: {backgroundColor: color.red_main},
   // Green on red can't be told apart.
   mark: {borderRadius: MARK / 2, backgroundColor: '#fff'},
-  title: {...fontStyle.Bold16, color: color.gray_input},
+  title: {...fontStyle.Bold14, color: color.gray_input},
   activeTitle: {color: '#fff'},
   area: {gap: normalize(12)},
   notice: {alignItems: 'center', gap: normalize(8), paddingVertical: normalize(16)},

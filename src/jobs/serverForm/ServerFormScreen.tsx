@@ -77,7 +77,7 @@ function JobForm({line, job}: JobFormProps) {
   };
 
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomerNonMotor
           item={state}

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {Animated, Easing, Platform} from 'react-native';
+import {Animated, Easing, Keyboard, Platform} from 'react-native';
 import {useInView} from './useInView';
 
 export const PRESENCE_MOVE = 250;
@@ -57,6 +57,12 @@ export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOpti
   useEffect(() => {
     if (isOpen && !isShown) newest.current.onCovered?.();
   }, [isOpen, isShown]);
+
+  // On iOS it would stay, and type into a field that nobody sees.
+  const isCovered = isOpen && isPresent && !isShown;
+  useEffect(() => {
+    if (isCovered) Keyboard.dismiss();
+  }, [isCovered]);
 
   return {isOpen, isShown, isPresent, isAside, place};
 }

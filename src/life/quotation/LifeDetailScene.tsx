@@ -70,7 +70,7 @@ const LifeDetailScene = (props: ScreenProps) => {
   });
 
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <CardForm>
           <HeadLine title="ข้อมูลแบบประกันและสัญญาเพิ่มเติม" viewStyle={styles.headline} />

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
-import {Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, type TextInput, View} from 'react-native';
+import {Image, Platform, ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ModalWarning, type ModalWarningHandle} from '@/components/screen/ModalWarning';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -98,8 +99,8 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
 
   if (isLoading) return <View />;
   return (
-    <KeyboardAvoidingView style={styles.screen} behavior="padding">
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <KeyboardComponent>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.form}>
           {user ? (
             <RememberedUserCard
@@ -148,12 +149,12 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
           warning.current = handle;
         }}
       />
-    </KeyboardAvoidingView>
+    </KeyboardComponent>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: '#fff'},
+  screen: {backgroundColor: '#fff'},
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: normalize(32)},
   form: {width: '80%', alignItems: 'center'},
   logo: {width: normalize(140), height: normalize(140)},

@@ -1,4 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {Image, Platform, ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -14,6 +15,7 @@ import {GET_STATUS_REGISTER, LOGIN} from '@/core/net/endpoints';
 import {GET, messageOf, POST} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {normalize} from '@/core/scaling';
+import {onOtherSession} from '@/core/session/facilities';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -59,6 +61,23 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
     }
     return closeLoading;
   }, [openLoading, closeLoading]);
+
+  // Who has signed in in another window of the browser is signed in here, too.
+  useFocusEffect(
+    useCallback(() => {
+      let isInView = true;
+      const stop = onOtherSession(async (isThere) => {
+        const failure = isThere && isInView && (await sessionStore.initial(() => isInView));
+        if (!failure) return;
+        sessionStore.set({access_token: null});
+        closeLoading();
+      });
+      return () => {
+        isInView = false;
+        stop();
+      };
+    }, [closeLoading]),
+  );
 
   // What follows the sign-in loads while the user types.
   useEffect(() => {

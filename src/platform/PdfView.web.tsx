@@ -1,5 +1,5 @@
 import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
-import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
 import {holdFile} from './browserFiles';
@@ -55,8 +55,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [isFailed, setFailed] = useState(false);
   const [attempt, tryAgain] = useState(0);
   const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
-  const tell = useRef(onPages);
-  tell.current = onPages;
+  const tell = useEffectEvent((count: number) => onPages?.(count));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens the document anew
   useEffect(() => {
@@ -76,7 +75,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
     drawing.current = draw(opening, page, (drawn, count) => {
       if (!isCurrent) return;
       setPages(drawn);
-      tell.current?.(count);
+      tell(count);
     });
     drawing.current.catch(() => isCurrent && setFailed(true));
     return () => {

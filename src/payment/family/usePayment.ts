@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {useNewest} from '@/components/screen/useNewest';
 import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getParams, route} from '@/core/navigation/navigate';
@@ -35,7 +35,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   const [isFinal, setFinal] = useState(false);
   /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
   const [typed, setTyped] = useState<string>();
-  const begin = useNewest();
+  const begin = useStillAsked();
   const [isHere] = useState(begin);
 
   const screen = useFormScreen<PaymentRecord>(

@@ -70,7 +70,7 @@ const title = {fontFamily: fontType.bold, fontSize: size.label};
 const HEIGHT = normalize(50);
 
 const styles = StyleSheet.create({
-  ground: {width: '100%', height: HEIGHT},
+  ground: {height: HEIGHT},
   bar: {flexDirection: 'row', height: HEIGHT},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.8},

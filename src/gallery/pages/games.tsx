@@ -1,5 +1,5 @@
 import {Asset} from 'expo-asset';
-import {ImageBackground, ScrollView} from 'react-native';
+import {ScrollView} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
@@ -7,6 +7,7 @@ import {image} from '@/core/theme/images';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ModalgetReward} from '@/dialogs/modals/sales/ModalgetReward';
 import {Modalwarning} from '@/dialogs/modals/sales/Modalwarning';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {HitchNotice} from '@/sales/games/HitchNotice';
 import {SlotMachine} from '@/sales/games/slot/SlotMachine';
 import {PrizeWheel} from '@/sales/games/wheel/PrizeWheel';

@@ -5,7 +5,7 @@ import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
-import {ImageBackground} from '@/platform/ImageBackground';
+import {PictureBar} from './PictureBar';
 
 interface TabbarProps {
   /** The position of the selected tab. */
@@ -39,7 +39,7 @@ const Tabs = ({index, item = [], onPress, renderTab}: TabsProps) => (
 
 /** Switches between the pages of a list, on the red ground of the title bar. */
 export const Tabbar = (props: TabbarProps) => (
-  <ImageBackground source={require('@/resource/images/img_navbar2.png')} resizeMode="cover" style={styles.ground}>
+  <PictureBar picture={require('@/resource/images/img_navbar2.png')} style={styles.ground}>
     <Tabs
       {...props}
       renderTab={(title, isSelected) => (
@@ -49,7 +49,7 @@ export const Tabbar = (props: TabbarProps) => (
         </View>
       )}
     />
-  </ImageBackground>
+  </PictureBar>
 );
 
 /** The same on a plain ground, with the selected title underlined. */
@@ -70,7 +70,7 @@ const title = {fontFamily: fontType.bold, fontSize: size.label};
 const HEIGHT = normalize(50);
 
 const styles = StyleSheet.create({
-  ground: {height: HEIGHT, overflow: 'hidden'},
+  ground: {height: HEIGHT},
   bar: {flexDirection: 'row', height: HEIGHT},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.8},

@@ -97,6 +97,8 @@ const styles = StyleSheet.create({
     paddingTop: normalize(10),
     paddingBottom: normalize(20),
     paddingHorizontal: normalize(20),
+    // The picture may still be loading.
+    backgroundColor: color.bg_red,
   },
   pill: {
     flex: 1,

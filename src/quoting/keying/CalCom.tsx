@@ -1,4 +1,4 @@
-import {ActivityIndicator, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {RowGroups} from '@/components/cards/RowGroups';
 import {Blank} from '@/components/display/Blank';
@@ -21,6 +21,7 @@ import type {ResponseEnvelope} from '@/core/types/records';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_calcom} from '@/forms/motor/motorKey';
+import {Spinner} from '@/platform/Spinner';
 import {calCom} from './commission';
 import {changeOfCalCom, leaveCalCom, listsOfCalCom, startOfCalCom} from './commissionForm';
 import {commissionFigures, commissionRows, paymentFields} from './commissionRows';
@@ -80,7 +81,7 @@ const CalCom = () => {
             <ContentPinkLight style={styles.figures}>
               <HeadLine
                 title="รายละเอียดค่าคอม"
-                right={values.question && commission.isLoading && <ActivityIndicator color={color.red_main} />}
+                right={values.question && commission.isLoading && <Spinner color={color.red_main} />}
               />
               <Blank height={6} />
               <RowGroups groups={commissionRows(values)} item={commissionFigures(values)} />

@@ -1,5 +1,5 @@
 import {type Ref, useRef, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {FormButton} from '@/components/buttons/NextButton';
 import {DropdownCustomNoFlex} from '@/components/inputs/DropdownCustom';
@@ -22,6 +22,7 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {SignatureBox, type SignatureHandle} from '@/dialogs/modals/signature/SignatureBox';
 import {Glyph} from '@/platform/Glyph';
+import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import {
   type AgentAnswers,
@@ -122,7 +123,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
                 <SignatureBox ref={pad} onDrawn={(isDrawn) => setAnswers((given) => ({...given, isDrawn}))} />
                 {save.isBusy && (
                   <View style={look.waiting}>
-                    <ActivityIndicator size="large" color={color.red_main} />
+                    <Spinner size="large" color={color.red_main} />
                     <Text style={styles.text}>กรุณารอสักครู่</Text>
                   </View>
                 )}

@@ -1,5 +1,5 @@
 import {type Ref, useRef, useState} from 'react';
-import {ActivityIndicator, Image, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -15,6 +15,7 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {useCapture} from '@/dialogs/modals/capture/useCapture';
 import {captureView} from '@/platform/captureView';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
+import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
 interface Coupon {
@@ -80,7 +81,7 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
           <LoadNotice onRetry={() => setPicture(undefined)} />
         ) : (
           <View ref={area} collapsable={false} style={look.area}>
-            {state === 'loading' && <ActivityIndicator color={color.red_main} style={StyleSheet.absoluteFill} />}
+            {state === 'loading' && <Spinner color={color.red_main} style={StyleSheet.absoluteFill} />}
             <Image
               source={{uri}}
               alt="คูปอง"

@@ -1,6 +1,5 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
@@ -55,7 +54,7 @@ export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
         {!way && (
           <>
             <View style={look.row}>
-              <PhoneContact tel={contact.tel} text={convertStrToFormat(contact.tel, 'phone_number')} />
+              <PhoneContact tel={contact.tel} />
               <LineContact text={`@${contact.mem ?? ''}`} address={contact.line_ac} />
             </View>
             <Text style={look.or}>หรือสามารถกดปุ่ม "เช็คเบี้ยงานใหม่"</Text>

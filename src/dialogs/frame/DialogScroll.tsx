@@ -2,9 +2,9 @@ import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {showTypedField} from '@/platform/fieldInSight';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
-import {showTypedField} from '@/platform/showTypedField';
 
 const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 /** What is hidden by no more than this is read all the same. */
@@ -33,7 +33,7 @@ export function DialogScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<Scrol
         onLayout={({nativeEvent}) => {
           const {height} = nativeEvent.layout;
           // The keyboard takes its room from the dialog.
-          if (height < known.seen && page.current) showTypedField(page.current, height);
+          if (height < known.seen && page.current) showTypedField(page.current);
           learn({seen: height});
         }}
         onScroll={({nativeEvent}) => learn({above: nativeEvent.contentOffset.y})}

@@ -1,6 +1,9 @@
 import type {ScrollView} from 'react-native';
 
-/** The browser knows the field, and where it stands. */
+/** A browser does so with the whole page. */
+export const keepFieldInSight = () => () => {};
+
+/** It leaves to the app what scrolls within the page. */
 export function showTypedField(page: ScrollView) {
   const field = document.activeElement;
   const part = page.getScrollableNode() as HTMLElement;

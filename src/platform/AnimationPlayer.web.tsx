@@ -1,5 +1,6 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
+import {useLatest} from '@/core/useLatest';
 import type {AnimationPlayerProps} from './animationTypes';
 
 /** Plays an animation of the theme. */
@@ -12,7 +13,7 @@ export function AnimationPlayer({
   onFinish,
 }: AnimationPlayerProps) {
   const holder = useRef<View>(null);
-  const finish = useEffectEvent(() => onFinish?.());
+  const finish = useLatest(() => onFinish?.());
 
   useEffect(() => {
     let left = false;

@@ -1,12 +1,13 @@
 import {NavigationRouteContext} from '@react-navigation/native';
 import {reaction} from 'mobx';
-import {use, useEffect, useEffectEvent} from 'react';
+import {use, useEffect} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
+import {useLatest} from '@/core/useLatest';
 
 /** Runs when a notice leads to the screen that is open already: something has changed there. */
 export function useNews(action: () => unknown) {
   const own = use(NavigationRouteContext)?.key;
-  const onNews = useEffectEvent(action);
+  const onNews = useLatest(action);
   useEffect(
     () =>
       reaction(

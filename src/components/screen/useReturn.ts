@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffectEvent, useRef} from 'react';
+import {useCallback, useRef} from 'react';
 import {AppState} from 'react-native';
+import {useLatest} from '@/core/useLatest';
 import {useNews} from './useNews';
 
 /**
@@ -8,7 +9,7 @@ import {useNews} from './useNews';
  * is seen again, or when a notice leads to the screen that is open already.
  */
 export function useReturn(action: () => unknown) {
-  const onReturn = useEffectEvent(action);
+  const onReturn = useLatest(action);
   useNews(action);
   const hasOpened = useRef(false);
 

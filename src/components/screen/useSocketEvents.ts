@@ -1,7 +1,8 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {type EffectCallback, useCallback, useEffectEvent} from 'react';
+import {type EffectCallback, useCallback} from 'react';
 import {socketManager} from '@/core/net/socketManager';
 import type {OpenRecord} from '@/core/types/records';
+import {useLatest} from '@/core/useLatest';
 
 type Handlers = Record<string, (payload: OpenRecord) => unknown>;
 
@@ -11,15 +12,14 @@ type Handlers = Record<string, (payload: OpenRecord) => unknown>;
  * others stay.
  */
 export function useSocketEvents(handlers: Handlers, start: EffectCallback) {
-  const onStart = useEffectEvent(start);
-  const names = useEffectEvent(() => Object.keys(handlers));
-  const onEvent = useEffectEvent((event: string, payload: OpenRecord) => handlers[event](payload));
+  const onStart = useLatest(start);
+  const latest = useLatest(() => handlers);
 
   useFocusEffect(
     useCallback(() => {
       const end = onStart();
-      const own = names().map((event) => {
-        const handler = (payload: OpenRecord) => onEvent(event, payload);
+      const own = Object.keys(latest()).map((event) => {
+        const handler = (payload: OpenRecord) => latest()[event](payload);
         socketManager.setEvent(event, handler);
         return [event, handler] as const;
       });

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
@@ -10,6 +10,7 @@ import {isAnswerLost, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {OwnWay, PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
+import {useLatest} from '@/core/useLatest';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
 import type {ChannelProps} from './channelProps';
@@ -73,7 +74,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
   };
   const [past] = useState(() => pastOf(quo_num, isPay === 'Paid!'));
 
-  const tell = useEffectEvent(paid);
+  const tell = useLatest(paid);
   useEffect(() => {
     if (isPay) tell(isPay);
   }, [isPay]);

@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {ALL_TYPES} from '@/constants/menus/filters';
 import {
@@ -12,6 +11,7 @@ import {GET, POST} from '@/core/net/request';
 import type {CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {useLatest} from '@/core/useLatest';
 import type {Referrer} from '@/dialogs/modals/sales/ModalInvite';
 import {commissionRise} from './commissionRise';
 
@@ -43,12 +43,11 @@ const nothing = async (): Promise<ResponseEnvelope<OpenRecord>> => ({success: tr
  */
 export function useFigures(onRise: (total: string, rise: number) => void) {
   const {isTele, cuscode} = sessionStore;
-  const heard = useRef(onRise);
-  heard.current = onRise;
+  const hear = useLatest(onRise);
   const tellRise = async ({amount_com}: CommissionSummary) => {
     const total = String(amount_com || 0);
     const rise = await commissionRise(cuscode ?? '', total);
-    if (rise) heard.current(total, rise);
+    if (rise) hear(total, rise);
   };
 
   const shown = {onFocus: true};

@@ -1,10 +1,12 @@
 import {render} from '@testing-library/react-native';
 import {observer} from 'mobx-react-lite';
-import {type ComponentType, memo, useEffect} from 'react';
+import {type ComponentType, type FunctionComponent, memo, useEffect} from 'react';
 import {useLatest} from './useLatest';
 
-test.each([
-  ['a plain component', (component: ComponentType<{count: number}>) => component],
+type Counted = FunctionComponent<{count: number}>;
+
+test.each<[string, (component: Counted) => ComponentType<{count: number}>]>([
+  ['a plain component', (component) => component],
   ['memo', memo],
   ['observer', observer],
 ])('an effect of the first draw does what the latest one says, in %s', (_, wrap) => {

@@ -1,6 +1,6 @@
 import {navigationStore} from './navigationStore';
 import {unpacked} from './parcels';
-import type {Given, Known, ParamsOf, RouteParams, Routes} from './routes';
+import type {Given, Known, ParamsOf, RouteName, RouteParams, Routes} from './routes';
 
 const navigator = () => {
   if (!navigationStore.navigation) throw new Error('The navigator is not there yet.');
@@ -22,7 +22,7 @@ export const route = <Name extends string>(routeName: Name & Known<Name>, ...[pa
   navigator().navigate(routeName, {...params});
 
 /** Goes back to the screen that asked for a choice, and adds the choice to its parameters. */
-export const giveBack = (routeName: string, choice: RouteParams) => navigator().giveBack(routeName, choice);
+export const giveBack = (routeName: RouteName, choice: RouteParams) => navigator().giveBack(routeName, choice);
 
 /** Opens a new screen, even on top of one of the same name. */
 export const routePush = <Name extends string>(routeName: Name & Known<Name>, ...[params]: Given<Name>) =>

@@ -119,7 +119,8 @@ export interface RecordRoutes {
   ChangePassword: {email: string; otp: string};
   /** The user's own figures. */
   ChangeRank: {item?: RankHolder};
-  Chat: {roomId: string | number; displayName?: string};
+  /** After a push message others may still wait to be read. */
+  Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   Code: {header?: string};
   CompareAuto: MotorCheck & {
     flow: 'AUTO' | 'PRB';
@@ -249,7 +250,7 @@ export interface RecordRoutes {
   /** The jobs of a member. `filter` is the label of the period. */
   SalesDetail: {item: SalesMemberRow; filter: string; date_filter: {startOf: string; endOf: string; filter: string}};
   /** All values of the payment screen, to which the choice goes back. */
-  SelectCoupon: PaymentRecord & {coupon_route: string};
+  SelectCoupon: PaymentRecord & {coupon_route: RouteName};
   SelectProduct: Routes['SelectCoupon'];
   /** One month's policies that run out. `date_filter` is "YYYY-MM" of the common era. */
   SelfExp: {filter: string; date_filter: string; type: string};

@@ -1,3 +1,4 @@
+import type {RouteName} from '@/core/navigation/routes';
 import * as url from '@/core/net/endpoints';
 import type {Flow} from '@/core/records/nonMotor';
 import type {IssuedItem} from '@/core/records/quotation';
@@ -24,7 +25,7 @@ interface Line {
   /** Saves an offer that was keyed by hand. */
   saveKeyed?: string;
   /** The routes after saving: with one plan, and with several to choose from. */
-  next?: readonly [pay: string, choose: string];
+  next?: readonly [pay: RouteName, choose: RouteName];
   detail?: (quotation: string, type: string) => string;
   pay?: string;
   submit?: string;
@@ -129,7 +130,7 @@ export const getUrlQuoKeyNon = (flow: string): string => servicesOf(flow).saveKe
 export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => servicesOf(flow).body?.(item) ?? {};
 
 /** The route after a quotation has been saved. */
-export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): string | undefined {
+export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): RouteName | undefined {
   const line = servicesOf(flow);
   if (line === keyed) {
     // Compulsory cover of another insurer has to be arranged first.

@@ -285,7 +285,7 @@ export interface Routes extends PlainRoutes, RecordRoutes {}
 export type RouteName = keyof Routes;
 
 /** A listed name, or a text that only the server knows. */
-export type Known<Name extends string> = string extends Name ? Name : RouteName;
+export type Known<Name extends string> = Name extends RouteName ? Name : string extends Name ? string : RouteName;
 
 /** The parameters of a route. A name that is known only at run time takes any. */
 export type ParamsOf<Name extends string> = Name extends RouteName ? Routes[Name] : RouteParams;

@@ -1,32 +1,38 @@
+import type {CommissionRow, LifeCommissionCycle} from '@/core/records/commission';
 import {day} from '../clock';
 import type {Account} from './account';
-import type {Installment} from './installments';
 import type {Job} from './job';
 import {view} from './jobView';
-import {baht, sum} from './money';
+import {amountOf, baht, sum} from './money';
 import {ofLine, soldSince} from './sales';
 import {dueWeek, payDay, payWeek} from './weeks';
 import type {World} from './world';
 
 /** A life policy that is paid by instalments earns with each of them. */
-export function commissionCycles(job: Job) {
+export function commissionCycles(job: Job): LifeCommissionCycle[] {
   if (job.flow !== 'LIFE') return [];
   const {show_com_ins, distax, show_price_com_count} = view(job);
-  const rows: readonly Installment[] = job.installments ?? [];
+  const rows = job.installments ?? [];
   const part = (amount: number) => baht(amount / rows.length);
   return rows.map(({index, date, status}) => ({
     count: index,
     week: payWeek(date),
     date_pay: status === 'success' ? payDay(date) : '',
-    show_com_ins: part(show_com_ins),
-    distax: part(distax),
-    show_com_total: part(show_price_com_count),
+    show_com_ins: part(amountOf(show_com_ins)),
+    distax: part(amountOf(distax)),
+    show_com_total: part(amountOf(show_price_com_count)),
     comcheck: status === 'success' ? 'success' : 'wait',
   }));
 }
 
+/** A row of the reports, and by what they are narrowed down. */
+export interface Earning extends CommissionRow {
+  datestart: string;
+  comcheck?: string;
+}
+
 /** What a job has earned and will earn, payment by payment. */
-function earningsOf(job: Job) {
+function earningsOf(job: Job): Earning[] {
   const cycles = commissionCycles(job);
   const whole = {
     ...view(job),
@@ -49,7 +55,7 @@ function earningsOf(job: Job) {
 }
 
 /** All of them together, in baht. */
-export const earned = (earnings: ReturnType<typeof earningsOf>) => sum(earnings, 'show_price_com_count');
+export const earned = (earnings: readonly Earning[]) => sum(earnings, 'show_price_com_count');
 
 /** What a user earned with jobs, paid and not yet paid. */
 export function commissions(world: World, account: Account, filter?: string) {

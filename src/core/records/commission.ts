@@ -17,7 +17,7 @@ export interface CommissionSummary {
 export interface CommissionRow {
   quo_num: string;
   type_insure?: string;
-  name?: string;
+  name?: string | null;
   tel?: string;
   /** Plate, of motor jobs. */
   number_car?: string;
@@ -59,6 +59,9 @@ export interface LifeCommissionCycle {
   count: number | string;
   week?: number | string | null;
   date_pay?: string | null;
+  show_com_ins?: MoneyValue;
+  distax?: MoneyValue;
+  /** What is left. */
   show_com_total?: MoneyValue;
   comcheck?: string;
 }

@@ -1,6 +1,10 @@
+import type {Path} from '@/core/net/endpoints';
 import * as url from '@/core/net/endpoints';
-import type {Flow} from '@/core/records/nonMotor';
-import type {IssuedItem} from '@/core/records/quotation';
+import type {LifeInsurer} from '@/core/records/life';
+import type {CampaignInsurer} from '@/core/records/material';
+import type {Flow, NonMotorPlan, SearchLists} from '@/core/records/nonMotor';
+import type {PaymentDetail} from '@/core/records/payment';
+import type {IssuedItem, IssuedQuotation, SavedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {
   setObjectCampaign,
@@ -14,21 +18,21 @@ import {
 /** Where the sale of a line of insurance goes at each stage. */
 interface Line {
   /** Prices, and the quotation with its PDF. */
-  price?: string;
-  quo?: string;
+  price?: Path<readonly NonMotorPlan[]>;
+  quo?: Path<IssuedQuotation>;
   /** Option lists of the price search. */
-  defaults?: string;
+  defaults?: Path<SearchLists>;
   /** Saves a quotation, and the body that it takes. */
-  saveQuo?: string;
+  saveQuo?: Path<SavedQuotation>;
   body?: (item: IssuedItem) => OpenRecord;
   /** Saves an offer that was keyed by hand. */
-  saveKeyed?: string;
+  saveKeyed?: Path<SavedQuotation>;
   /** The routes after saving: with one plan, and with several to choose from. */
   next?: readonly [pay: string, choose: string];
-  detail?: (quotation: string, type: string) => string;
-  pay?: string;
-  submit?: string;
-  companies?: string;
+  detail?: (quotation: string, type: string) => Path<PaymentDetail>;
+  pay?: Path;
+  submit?: Path;
+  companies?: Path<readonly LifeInsurer[]>;
 }
 
 const motor = {detail: url.GET_DETAIL_PLAN};
@@ -123,9 +127,9 @@ const lines: Record<string, Line> = {
 const servicesOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
 
 /** Where a quotation is saved. The empty text stands for a line that saves none. */
-export const getUrlQuo = (flow: string): string => servicesOf(flow).saveQuo ?? '';
+export const getUrlQuo = (flow: string): Path<SavedQuotation> => servicesOf(flow).saveQuo ?? '';
 /** The same for a non-motor offer that was keyed by hand. */
-export const getUrlQuoKeyNon = (flow: string): string => servicesOf(flow).saveKeyed ?? '';
+export const getUrlQuoKeyNon = (flow: string): Path<SavedQuotation> => servicesOf(flow).saveKeyed ?? '';
 export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => servicesOf(flow).body?.(item) ?? {};
 
 /** The route after a quotation has been saved. */
@@ -140,30 +144,28 @@ export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): s
   return item.no?.length === 1 ? pay : choose;
 }
 
-export type ServicePurpose = 'price' | 'quo' | 'payment' | 'save' | 'final' | 'company' | 'defaultNon';
+/** The endpoint of each stage of the sale. */
+const stages = {
+  price: ({price}: Line) => price,
+  quo: ({quo}: Line) => quo,
+  payment: ({detail}: Line, quotation: string, typeInsure: string) => detail?.(quotation, typeInsure),
+  save: ({pay}: Line) => pay,
+  final: ({submit}: Line) => submit ?? url.SAVE_TASK_FINAL,
+  company: ({companies}: Line): Path<readonly (CampaignInsurer | LifeInsurer)[]> =>
+    companies ?? url.GET_COMPANY_ALL('campaign'),
+  defaultNon: ({defaults}: Line) => defaults,
+};
+
+export type ServicePurpose = keyof typeof stages;
+type Endpoints = {[Purpose in ServicePurpose]: ReturnType<(typeof stages)[Purpose]>};
+const endpointOf: {
+  [Purpose in ServicePurpose]: (line: Line, quotation: string, typeInsure: string) => Endpoints[Purpose];
+} = stages;
 
 /** The endpoint of a stage of the sale; nothing when the line has none. */
-export function getServiceURL(
-  purpose: ServicePurpose,
+export const getServiceURL = <Purpose extends ServicePurpose>(
+  purpose: Purpose,
   flow: string,
   quotation = '',
   typeInsure?: string | null,
-): string | undefined {
-  const line = servicesOf(flow);
-  switch (purpose) {
-    case 'price':
-      return line.price;
-    case 'quo':
-      return line.quo;
-    case 'payment':
-      return line.detail?.(quotation, typeInsure ?? '');
-    case 'save':
-      return line.pay;
-    case 'final':
-      return line.submit ?? url.SAVE_TASK_FINAL;
-    case 'company':
-      return line.companies ?? url.GET_COMPANY_ALL('campaign');
-    case 'defaultNon':
-      return line.defaults;
-  }
-}
+): Endpoints[Purpose] => endpointOf[purpose](servicesOf(flow), quotation, typeInsure ?? '');

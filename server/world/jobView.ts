@@ -1,4 +1,5 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {JobPapers} from '@/core/records/job';
 import {brands} from '../seed/cars';
 import {insurerOf, logo} from '../seed/insurers';
 import {salesStaff} from '../seed/news';
@@ -103,7 +104,7 @@ export function view(job: Job): ToldJob {
 }
 
 /** The part of a followed job that its timeline is built from. */
-export const timelineInfo = (job: Job) => ({
+export const timelineInfo = (job: Job): JobPapers => ({
   prb: job.prb,
   chanel_main: job.chanel_main,
   quo_num: job.quo_num,

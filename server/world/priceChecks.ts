@@ -68,7 +68,7 @@ export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...c
 /** What each insurer that was asked answered; nothing as long as they think about it. */
 export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
   if (statusOf(check) === 'wait') return [];
-  return check.asked.map(({company, type_ins}, index) => {
+  return check.asked.map(({company, type_ins}, index): PriceCheckAnswer => {
     const [, type, repair_type] = type_ins.split(' ');
     const wanted = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
     const {data} = motorPlans(wanted).find(({company_name}) => company_name === insurerOf(company).name)!;

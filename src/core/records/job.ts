@@ -72,10 +72,25 @@ export interface JobsQuestion {
   offset: number;
 }
 
+/** What the timeline of a job leads to: addresses of its papers, and the numbers of its parcels. */
+export interface JobPapers {
+  quo_num?: string;
+  prb?: string;
+  chanel_main?: PayChannel | '';
+  reply_name?: string | null;
+  bill_receipt?: string | null;
+  bill_covernote?: string | null;
+  bill_doc_installment_small?: string | null;
+  bill_copyinsurance?: string | null;
+  bill_prb?: string | null;
+  ems_insurance?: string | null;
+  ems_gift?: string | null;
+}
+
 /** How far a followed job has come, with whatever else the server tells of it. */
 export interface FollowDetail {
   /** What its timeline is built from. */
-  info?: OpenRecord | null;
+  info?: JobPapers | null;
   /** The stages that it has reached. */
   timeline?: readonly TimelineItem[] | null;
   name?: string;
@@ -100,9 +115,15 @@ export interface JobHistoryRecord extends SoldPolicy {
   zipcode_new?: string;
   /** The payments in which the commission on a life policy comes. */
   life_install?: readonly LifeCommissionCycle[] | null;
-  /** How to reach the insurer. */
+  /** How to reach the insurer and the sales staff. */
   tel_company?: string;
   email_company?: string;
+  tel_sale?: string;
+  line_ac?: string;
+  /** Addresses of the logos of the insurer and of the car's make. */
+  company_url?: string;
+  logo_path?: string;
+  logo_brand?: string;
   /** "verify" as long as it can be corrected. */
   status?: string;
   /** Code of a coupon that the job has earned. */

@@ -74,6 +74,10 @@ interface QuotedSale {
   sendtype?: string;
   quetions1?: string;
 
+  /** Addresses of the logos of the insurer and of the car's make. */
+  company_url?: string;
+  brand_url?: string;
+
   /** Plate, and where it was issued. */
   idcar?: string;
   carprovince?: string;
@@ -261,11 +265,15 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
  * What the server holds of a quotation's payment: what was quoted, on which terms it can be paid, and what was chosen
  * when the choices were last saved.
  */
-export interface PaymentDetail extends QuotedSale, PaymentTerms, Omit<PaymentChoices, 'discount' | 'chanel_trans'> {
+export interface PaymentDetail
+  extends QuotedSale,
+    PaymentTerms,
+    Omit<PaymentChoices, 'discount' | 'chanel_trans' | 'date_warranty'> {
   /** "tran-succ" when paid, "wait-pay" while a payment that has begun is awaited. */
   status?: string;
-  /** When the policy ends, or the one that it renews. */
-  date_exp?: string;
+  /** The day that was chosen, and when the policy ends, or the one that it renews. */
+  date_warranty?: string | null;
+  date_exp?: string | null;
   /** What the sale earns on the two premiums. */
   com_insurance?: MoneyValue;
   com_prb?: MoneyValue;

@@ -9,7 +9,7 @@ import {
   NEW_MESSAGE_STS,
   UPLOAD_FILE,
 } from '@/core/net/endpoints';
-import type {Id, OutgoingMessage} from '@/core/records/chat';
+import type {ChatGroup, Id, OutgoingMessage} from '@/core/records/chat';
 import {notFound, Refusal} from './http/refusal';
 import {post, type Route} from './http/routes';
 import {addMessage, type ChatRoom, markRead, shown, unreadOf} from './world/chat';
@@ -33,7 +33,7 @@ export const chat: Route[] = [
     const ranks = ([] as unknown[]).concat(body.ranks).map(Number);
     return world.rooms
       .filter(({members, ranks: offered}) => members.includes(cuscode) || offered.some((rank) => ranks.includes(rank)))
-      .map((room) => {
+      .map((room): ChatGroup => {
         const last = room.messages.at(-1);
         return {
           roomId: room.roomId,

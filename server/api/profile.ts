@@ -14,6 +14,7 @@ import {
   UPDATE_POLICY,
   UPDATE_PROFILE_IMG,
 } from '@/core/net/endpoints';
+import type {AdviserDetail} from '@/core/records/account';
 import {stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
@@ -48,7 +49,7 @@ const editable = [
 /** An answer of the app is "yes", "no" or a ticked box. */
 const consent = (answer: unknown) => (answer === true || answer === 'yes' ? 'yes' : 'no');
 
-const adviserOf = ({profile}: SignedCall['user']) => {
+const adviserOf = ({profile}: SignedCall['user']): AdviserDetail => {
   const staff = salesStaff.find(({mem}) => mem === profile.kuv_sale) ?? salesStaff[0];
   return {
     cuscode: profile.cuscode,

@@ -1,4 +1,4 @@
-import type {CommissionRow, LifeCommissionCycle} from '@/core/records/commission';
+import type {CommissionRow, CommissionSummary, LifeCommissionCycle} from '@/core/records/commission';
 import {day} from '../clock';
 import type {Account} from './account';
 import type {Job} from './job';
@@ -14,15 +14,17 @@ export function commissionCycles(job: Job): LifeCommissionCycle[] {
   const {show_com_ins, distax, show_price_com_count} = view(job);
   const rows = job.installments ?? [];
   const part = (amount: number) => baht(amount / rows.length);
-  return rows.map(({index, date, status}) => ({
-    count: index,
-    week: payWeek(date),
-    date_pay: status === 'success' ? payDay(date) : '',
-    show_com_ins: part(amountOf(show_com_ins)),
-    distax: part(amountOf(distax)),
-    show_com_total: part(amountOf(show_price_com_count)),
-    comcheck: status === 'success' ? 'success' : 'wait',
-  }));
+  return rows.map(
+    ({index, date, status}): LifeCommissionCycle => ({
+      count: index,
+      week: payWeek(date),
+      date_pay: status === 'success' ? payDay(date) : '',
+      show_com_ins: part(amountOf(show_com_ins)),
+      distax: part(amountOf(distax)),
+      show_com_total: part(amountOf(show_price_com_count)),
+      comcheck: status === 'success' ? 'success' : 'wait',
+    }),
+  );
 }
 
 /** A row of the reports, and by what they are narrowed down. */
@@ -44,14 +46,16 @@ function earningsOf(job: Job): Earning[] {
     const weeknum = whole.comcheck === 'success' ? payWeek(job.datestart) : dueWeek(job.datestart);
     return [{...whole, next_count: null, weeknum, status: whole.comcheck, date_pay: job.com_paid ?? ''}];
   }
-  return cycles.map(({show_com_total, week, ...cycle}) => ({
-    ...whole,
-    ...cycle,
-    next_count: cycle.count,
-    show_price_com_count: show_com_total,
-    weeknum: week,
-    status: cycle.comcheck,
-  }));
+  return cycles.map(
+    ({show_com_total, week, ...cycle}): Earning => ({
+      ...whole,
+      ...cycle,
+      next_count: cycle.count,
+      show_price_com_count: show_com_total,
+      weeknum: week,
+      status: cycle.comcheck,
+    }),
+  );
 }
 
 /** All of them together, in baht. */
@@ -62,16 +66,13 @@ export function commissions(world: World, account: Account, filter?: string) {
   const all = soldSince(world, account, day(-400)).filter(ofLine(filter)).flatMap(earningsOf);
   const paid = all.filter(({comcheck}) => comcheck === 'success');
   const open = all.filter(({comcheck}) => comcheck !== 'success');
-  return {
-    paid,
-    open,
-    summary: {
-      amount_com: earned(all),
-      amount_com_list: all.length,
-      amount_paid: earned(paid),
-      amount_paid_list: paid.length,
-      amount_nopaid: earned(open),
-      amount_nopaid_list: open.length,
-    },
+  const summary: CommissionSummary = {
+    amount_com: earned(all),
+    amount_com_list: all.length,
+    amount_paid: earned(paid),
+    amount_paid_list: paid.length,
+    amount_nopaid: earned(open),
+    amount_nopaid_list: open.length,
   };
+  return {paid, open, summary};
 }

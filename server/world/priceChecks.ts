@@ -1,4 +1,4 @@
-import type {PriceCheckAnswer} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckRequest} from '@/core/records/priceCheck';
 import {ago, day, now} from '../clock';
 import {insurerOf, logo} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
@@ -41,7 +41,7 @@ export function chase(check: PriceCheck) {
   check.answered ??= soon();
 }
 
-export const checkRow = (check: PriceCheck) => ({
+export const checkRow = (check: PriceCheck): PriceCheckRequest => ({
   order_run: check.order_run,
   company: check.asked.map(({company}) => company).join(', '),
   number_car: check.number_car,

@@ -14,7 +14,7 @@ import {
   SAVE_ENDORSE,
 } from '@/core/net/endpoints';
 import type {EndorseEntry} from '@/core/records/followup';
-import type {FollowItem, JobHistoryRecord} from '@/core/records/job';
+import type {FollowDetail, FollowItem, JobHistoryRecord} from '@/core/records/job';
 import type {Covers, PolicyFacts} from '@/core/records/policy';
 import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
@@ -61,14 +61,14 @@ const problems = (job: Job) =>
 /** The entries as the servers tell them, with the job and the insurer's files. */
 function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
   const {quo_num, number_car, name, tel} = job;
-  return entries.map(({papers = [], ...entry}) => ({
-    ...entry,
-    quo_num,
-    number_car,
-    name,
-    tel,
-    files: papers.map((kind) => paper(kind, job)),
-  }));
+  const whose = {quo_num, number_car, name, tel};
+  return entries.map(
+    ({papers = [], ...entry}): EndorseEntry => ({
+      ...entry,
+      ...whose,
+      files: papers.map((kind) => paper(kind, job)),
+    }),
+  );
 }
 
 /** A policy names driver and passengers apart, so its later covers stand one key behind those of the plan. */
@@ -119,7 +119,7 @@ export const followed: Route[] = [
   post(GET_HISTORY_ALL, list),
   get(
     GET_DETAIL_FOLLOW,
-    (call) => {
+    (call): FollowDetail => {
       const job = jobOf(call);
       return {...view(job), idcar: job.idcar ?? '', info: timelineInfo(job), timeline: job.timeline};
     },
@@ -130,7 +130,11 @@ export const followed: Route[] = [
     (call) => {
       const job = jobOf(call);
       const {name_campaign} = call.world.campaigns.find(({code_show}) => code_show === job.code_show) ?? {};
-      const filed = {chanel_main: filedChannel(job), address: wholeAddress(job), name_campaign};
+      const filed = {
+        chanel_main: filedChannel(job),
+        address: wholeAddress(job),
+        name_campaign,
+      } satisfies Partial<JobHistoryRecord>;
       const life_install = commissionCycles(job);
       return [{...view(job), ...filed, ...policyCovers(job), ...covidDates(job), ...recipient(job), life_install}];
     },

@@ -4,6 +4,7 @@ import type {FieldOption, FormField} from '@/core/types/form';
 import type {RowsOf} from '@/core/types/tables';
 import type {NamedDriver} from './job';
 import type {SignMethod} from './life';
+import type {JobFigures} from './policy';
 
 /** An amount as servers and screens hold it: a number, or a text that may carry thousands separators. */
 export type MoneyValue = number | string | null;
@@ -268,6 +269,7 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
 export interface PaymentDetail
   extends QuotedSale,
     PaymentTerms,
+    Pick<PaymentAmounts, 'percent_install'>,
     Omit<PaymentChoices, 'discount' | 'chanel_trans' | 'date_warranty'> {
   /** "tran-succ" when paid, "wait-pay" while a payment that has begun is awaited. */
   status?: string;
@@ -285,6 +287,14 @@ export interface PaymentDetail
   /** The name of the chosen gift. */
   proc_name?: string;
 }
+
+/** What the server keeps of a payment's choices and amounts. It tells most of them again under the same names. */
+export type SentChoices = JobFigures &
+  Omit<Partial<PaymentRecord>, keyof JobFigures> &
+  Pick<PaymentDetail, 'show_ems_type'> & {
+    /** What the sale earns on its premium after this way to pay. */
+    cal_com_ins?: MoneyValue;
+  };
 
 /** Extra commission for a sale: when it is paid at once, and by instalments. */
 export interface ExtraCommission {

@@ -1,6 +1,7 @@
 import {readFileSync} from 'node:fs';
 import type {ExpoConfig} from 'expo/config';
 import {AndroidConfig, type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
+import {version} from './package.json';
 
 const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
 
@@ -30,7 +31,7 @@ const PICK_PICTURES = 'เลือกรูปภาพเพื่อแนบ
 const config: ExpoConfig = {
   name: 'KUV',
   slug: 'kuv-field-app',
-  version: '2.9.3',
+  version,
   orientation: 'portrait',
   scheme: process.env.EXPO_PUBLIC_LINK_SCHEME || 'kuvfield',
   platforms: ['ios', 'android', 'web'],

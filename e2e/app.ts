@@ -19,7 +19,12 @@ function keepDrawn() {
 export const test = base.extend<object, {args: string[]}>({
   context: async ({context}, use) => {
     await context.addInitScript(keepDrawn);
+    const violations: string[] = [];
+    context.on('console', (message) => {
+      if (message.text().includes('Content Security Policy')) violations.push(message.text());
+    });
     await use(context);
+    expect(violations, 'what the policy of the site keeps from loading').toEqual([]);
   },
   args: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from it which fixtures this one needs

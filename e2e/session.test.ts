@@ -31,6 +31,18 @@ test('a start without a line, or without the chat server, keeps the user signed 
   await expect(chatTab(page)).toBeVisible();
 });
 
+test('a screen whose code is lost has a way home, and opens once there is a line', async ({page}) => {
+  await signIn(page, 'KV10001');
+  const code = /\/ChatRoom-\w+\.js$/;
+  await page.route(code, (route) => route.abort());
+  await chatTab(page).click();
+  await press(page, 'กลับหน้าหลัก');
+  await chatTab(page).click();
+  await page.unroute(code);
+  await press(page, 'ลองอีกครั้ง');
+  await expect(page.getByText('ปรึกษางานประกันรถ').first()).toBeVisible();
+});
+
 /** Longer than any test waits. */
 const HANGING = {delay: 900_000};
 /** Other requests are given up after 50 seconds. */

@@ -12,10 +12,10 @@ const layers = [
   ['components'],
   ['forms'],
   ['dialogs'],
-  ['shell', 'quoting', 'payment', 'jobs', 'life', 'followup', 'sales', 'catalogue'],
+  ['shell', 'quoting', 'payment', 'jobs', 'life', 'followup', 'sales'],
   ['screens.ts'],
-  // What no screen shows: the app never imports it.
-  ['unused'],
+  // What no screen shows, and the forms that only the stand-in serves: the app never imports them.
+  ['unused', 'catalogue'],
   ['gallery'],
 ];
 
@@ -31,7 +31,11 @@ const allowed = [
 const source = join(root, 'src');
 const place = (path) => layers.findIndex((folders) => folders.includes(path.split('/')[0]));
 
+/** Screens draw `components`. What has the same name here is drawn by the kit's own forms alone. */
+const kitOnly = /^kit\/(pieces|fields|sheet)\b/;
+
 function isRight(from, to) {
+  if (kitOnly.test(to) && !/^(kit|gallery|unused)\//.test(from)) return false;
   const [lower, upper] = [place(to), place(from)];
   if (lower < 0 || upper < 0 || from.split('/')[0] === to.split('/')[0]) return true;
   return lower < upper || allowed.some(([start, target]) => from.startsWith(start) && to.match(target)?.index === 0);

@@ -81,7 +81,9 @@ export async function createServer({log, webPort}: ServerContext, base = ''): Pr
     }
   });
 
-  server.addHook('onSend', async (request, _reply, payload) => {
+  server.addHook('onSend', async (request, reply, payload) => {
+    // What a browser keeps of an answer outlives a sign-out.
+    if (!reply.hasHeader('Cache-Control')) reply.header('Cache-Control', 'no-store');
     if (request.isLost) return Readable.from(brokenOff());
     return typeof payload === 'string' ? payload.replaceAll(WEB, `http://${request.hostname}:${webPort()}`) : payload;
   });

@@ -66,6 +66,9 @@ export function serveWeb(server: FastifyInstance, {world}: ServerContext) {
     server.get(`/${folder}/*`, async (request, reply) => {
       const picture = pictureAt(request.url.split('?')[0]);
       if (!picture) throw notFound('รูปภาพ');
+      // Only this folder's pictures tell of a user.
+      const isOwn = request.url.startsWith('/asset/commission/');
+      if (!isOwn) reply.header('Cache-Control', 'public, max-age=3600');
       return reply.type('image/png').send(picture);
     });
 

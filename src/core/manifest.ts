@@ -1,2 +1,4 @@
+import {version} from '../../package.json';
+
 /** The app's version record; the server announces newer versions against it. */
-export const appManifest = {version: '2.9.3'} as const;
+export const appManifest = {version} as const;

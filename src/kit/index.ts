@@ -1,4 +1,5 @@
-// The one place from which screens import the kit. Nothing on the way to the sign-in screen does: it loads all of it.
+// The kit as one package, for whoever draws forms in sections elsewhere. This app's screens draw `components`, and take
+// what else they need of the kit from its own file: this one loads all of it.
 export {delay} from '@/core/clock';
 export {checkRule} from '@/core/forms/sectionedForm';
 export {calInsHome} from '@/core/forms/sumInsured';

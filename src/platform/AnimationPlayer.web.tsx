@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {View} from 'react-native';
 import type {AnimationPlayerProps} from './animationTypes';
 
@@ -12,8 +12,7 @@ export function AnimationPlayer({
   onFinish,
 }: AnimationPlayerProps) {
   const holder = useRef<View>(null);
-  const finished = useRef(onFinish);
-  finished.current = onFinish;
+  const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
     let left = false;
@@ -29,7 +28,7 @@ export function AnimationPlayer({
         animationData: structuredClone(film.default),
       });
       playing.setSpeed(speed);
-      playing.addEventListener('complete', () => finished.current?.());
+      playing.addEventListener('complete', finish);
       stop = () => playing.destroy();
     });
     return () => {

@@ -1,7 +1,8 @@
 import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
-import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
+import {holdFile} from './browserFiles';
 import {PdfFailed} from './PdfFailed';
 import {PAPER, type PdfViewProps} from './pdfTypes';
 
@@ -19,8 +20,8 @@ async function open(source: string) {
   const port = () => new Worker(new URL('pdfjs-dist/legacy/build/pdf.worker.mjs', window.location.href));
   worker ??= new PDFWorker({port: port()} as object);
   // Left to the reader, a download that is no longer wanted ends in an error that nobody can catch.
-  // A document that has been signed keeps its address, so the browser's copy may be old.
-  const answer = await fetch(source, {cache: 'no-cache'});
+  // A document that has been signed keeps its address, and the browser's copy would outlive a sign-out.
+  const answer = await fetch(source, {cache: 'no-store'});
   if (!answer.ok) throw new Error(`The document can't be had: ${answer.status}`);
   return getDocument({data: new Uint8Array(await answer.arrayBuffer()), worker, isEvalSupported: false});
 }
@@ -53,8 +54,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [isFailed, setFailed] = useState(false);
   const [attempt, tryAgain] = useState(0);
   const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
-  const tell = useRef(onPages);
-  tell.current = onPages;
+  const tell = useEffectEvent((count: number) => onPages?.(count));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens the document anew
   useEffect(() => {
@@ -74,7 +74,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
     drawing.current = draw(opening, page, (drawn, count) => {
       if (!isCurrent) return;
       setPages(drawn);
-      tell.current?.(count);
+      tell(count);
     });
     drawing.current.catch(() => isCurrent && setFailed(true));
     return () => {
@@ -90,7 +90,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
       // Not every browser holds a long document at its full size.
       const picture = (await take(joined(drawn))) ?? (await take(joined(drawn, SMALLEST_CANVAS)));
       if (!picture) throw new Error('The pages are too large for one picture.');
-      return URL.createObjectURL(picture);
+      return holdFile(picture);
     },
   }));
 

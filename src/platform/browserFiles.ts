@@ -21,6 +21,23 @@ export const chooseFile = (choice: Choice): Promise<File | null> =>
     input.click();
   });
 
+/** The addresses of the files that this page holds. */
+const held = new Set<string>();
+
+export function holdFile(file: Blob): string {
+  const uri = URL.createObjectURL(file);
+  held.add(uri);
+  return uri;
+}
+
+export const heldFiles = () => [...held];
+
+export function dropFile(uri: string) {
+  URL.revokeObjectURL(uri);
+  held.delete(uri);
+  saved.delete(uri);
+}
+
 /** The names of the files that the user already has among the downloads, by address. */
 const saved = new Map<string, string>();
 
@@ -28,14 +45,15 @@ export const savedName = (uri: string) => saved.get(uri);
 
 /** Puts a file among the user's downloads and gives its address on this page. */
 export function saveFile(file: Blob, name: string): string {
-  const uri = URL.createObjectURL(file);
+  const uri = holdFile(file);
   const link = Object.assign(document.createElement('a'), {href: uri, download: name});
   link.click();
   saved.set(uri, name);
   return uri;
 }
 
-export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
+/** Reads a file of this page or of a server, of which nothing stays in the browser. */
+export const readFile = async (uri: string): Promise<Blob> => (await fetch(uri, {cache: 'no-store'})).blob();
 
 /** A name for a file that has only an address. */
 export const nameFor = ({type}: Blob) => `kuv_${Date.now()}.${type.replace(/^.*\//, '').replace('jpeg', 'jpg')}`;

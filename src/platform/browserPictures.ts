@@ -1,5 +1,7 @@
 // Pictures on a browser's canvas. Only `.web` modules import this.
 
+import {holdFile} from './browserFiles';
+
 /** Reads a picture. No browser but Safari knows HEIC, so its reader, a large one, loads when it is needed. */
 export async function decode(file: Blob, wasHeic = false): Promise<ImageBitmap> {
   try {
@@ -25,5 +27,5 @@ export async function draw({width, height, type}: Drawing, paint: (canvas: Canva
   paint(context);
   const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, 1));
   if (!file) throw new Error(`The picture of ${width} by ${height} pixels is too large.`);
-  return URL.createObjectURL(file);
+  return holdFile(file);
 }

@@ -10,8 +10,8 @@ export interface Document {
 
 /** Lets the user pick one document of a MIME type. Nothing when they cancel. */
 export async function chooseDocument(type: string): Promise<Document | null> {
-  const {assets} = await withSystemSheet(() => getDocumentAsync({type}));
-  if (!assets?.length) return null;
-  const [{uri, mimeType = type, name, size}] = assets;
+  const picked = await withSystemSheet(() => getDocumentAsync({type}));
+  if (!picked?.assets?.length) return null;
+  const [{uri, mimeType = type, name, size}] = picked.assets;
   return {uri, type: mimeType, name, size};
 }

@@ -1,4 +1,4 @@
-import {chooseFile} from './browserFiles';
+import {chooseFile, holdFile} from './browserFiles';
 import type {Document} from './documents';
 
 /** Lets the user pick one document of a MIME type. Nothing when they cancel. */
@@ -7,5 +7,5 @@ export async function chooseDocument(accept: string): Promise<Document | null> {
   // The dialog can be told to show all files.
   if (file?.type !== accept) return null;
   const {type, name, size} = file;
-  return {uri: URL.createObjectURL(file), type, name, size};
+  return {uri: holdFile(file), type, name, size};
 }

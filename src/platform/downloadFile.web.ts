@@ -6,7 +6,7 @@ export async function downloadFile(url: string, name: string): Promise<string> {
   const control = new AbortController();
   const silence = watchSilence(() => control.abort());
   try {
-    const answer = await fetch(url, {signal: control.signal});
+    const answer = await fetch(url, {cache: 'no-store', signal: control.signal});
     if (!answer.ok || !answer.body) throw new Error(`The file can't be had: ${answer.status}`);
     const parts: BlobPart[] = [];
     const reader = answer.body.getReader();

@@ -1,5 +1,10 @@
-/** A browser forgets the pictures and documents of a page with the page. */
+import {dropFile, heldFiles} from './browserFiles';
+
+/**
+ * The pictures and documents that the page holds. As long as it does, the browser's list of downloads leads to them, also
+ * when the next user of the computer opens that.
+ */
 export const fileCopies = {
-  list: async (): Promise<string[]> => [],
-  remove: async (_path: string): Promise<void> => {},
+  list: async (): Promise<string[]> => heldFiles(),
+  remove: async (uri: string): Promise<void> => dropFile(uri),
 };

@@ -1,4 +1,5 @@
 import type {PickedFile} from '@/core/types/files';
+import {readFile} from './browserFiles';
 
 /** The bytes of files that so far only hold their place in a form. */
 const loading = new WeakMap<File, Promise<Blob>>();
@@ -6,7 +7,7 @@ const loading = new WeakMap<File, Promise<Blob>>();
 /** Adds a file to a multipart form. Its place is taken at once; the bytes follow from its address. */
 export function appendFile(form: FormData, name: string, file: PickedFile) {
   const place = new File([], file.name, {type: file.type});
-  const bytes = fetch(file.uri).then((answer) => answer.blob());
+  const bytes = readFile(file.uri);
   // A file that cannot be read fails the request, not the screen that builds the form.
   bytes.catch(() => {});
   loading.set(place, bytes);

@@ -5,4 +5,8 @@ export const keyValueStore = {
   read: (key: string): Promise<string | null> => store.getItem(key),
   write: (key: string, value: string): Promise<void> => store.setItem(key, value),
   remove: (key: string): Promise<void> => store.removeItem(key),
+  /** Tells when somebody else may have changed a text. Only windows of a browser share their store. */
+  watch(_look: () => void): () => void {
+    return () => {};
+  },
 };

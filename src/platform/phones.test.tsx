@@ -1,5 +1,6 @@
 import {getToken} from '@react-native-firebase/messaging';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react-native';
+import {Asset} from 'expo-asset';
 import {getDocumentAsync} from 'expo-document-picker';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
@@ -7,6 +8,7 @@ import {createRef} from 'react';
 import {View} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {chooseDocument} from './documents';
+import {useAppFonts} from './fonts';
 import {readPosition} from './location';
 import {OverlayWindow} from './OverlayWindow';
 import {PdfView} from './PdfView';
@@ -49,6 +51,29 @@ test('a window steps aside, and keeps what it shows, while a sheet of the system
   await act(async () => close({assets: null}));
   expect([isShown(), picked]).toEqual([true, null]);
   expect(drawn).toHaveBeenCalledTimes(1);
+});
+
+test('of two quick taps the first opens a sheet of the system, and the second gets nothing', async () => {
+  let choose = (_: unknown) => {};
+  jest.mocked(getDocumentAsync).mockClear();
+  jest.mocked(getDocumentAsync).mockReturnValue(new Promise((resolve) => (choose = resolve)) as never);
+  const taps = [chooseDocument('application/pdf'), chooseDocument('application/pdf')];
+  expect(await taps[1]).toBeNull();
+  choose({assets: [{uri: 'file:///1.pdf', name: '1.pdf'}]});
+  expect(await taps[0]).toHaveProperty('name', '1.pdf');
+  expect(getDocumentAsync).toHaveBeenCalledTimes(1);
+
+  jest.mocked(getDocumentAsync).mockRejectedValueOnce(new Error('no room'));
+  await expect(chooseDocument('application/pdf')).rejects.toThrow();
+  await chooseDocument('application/pdf');
+  expect(getDocumentAsync).toHaveBeenCalledTimes(3);
+});
+
+test('without room for the fonts the app starts with the letters of the system', async () => {
+  jest.spyOn(Asset.prototype, 'downloadAsync').mockRejectedValue(new Error('no room'));
+  const {result} = renderHook(useAppFonts);
+  expect(result.current).toBe(false);
+  await waitFor(() => expect(result.current).toBe(true));
 });
 
 test('a document has all its pages, though a viewer of one page counts only that, and so has its picture', async () => {

@@ -28,10 +28,10 @@ export const choosePicture = async (longest?: number, onChosen?: () => void): Pr
     onChosen,
   );
 
-async function firstOf({assets}: ImagePickerResult, longest?: number, onChosen?: () => void): Promise<Picture | null> {
-  if (!assets?.length) return null;
+async function firstOf(picked?: ImagePickerResult, longest?: number, onChosen?: () => void): Promise<Picture | null> {
+  if (!picked?.assets?.length) return null;
   onChosen?.();
-  const [{uri, mimeType, fileName, width, height}] = assets;
+  const [{uri, mimeType, fileName, width, height}] = picked.assets;
   const picture = {uri, type: mimeType ?? 'image/jpeg', name: fileName ?? undefined, width, height};
   const target = conversion(picture, longest);
   if (!target) return picture;

@@ -10,7 +10,7 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
   const file = await readFile(uri);
   const [photo, mark] = await Promise.all([
     decode(file),
-    readFile(Asset.fromModule(logo).uri).then((blob) => decode(blob)),
+    fetch(Asset.fromModule(logo).uri).then(async (answer) => decode(await answer.blob())),
     document.fonts.load(font, text),
   ]);
   const {width, height} = photo;

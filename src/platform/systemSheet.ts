@@ -1,9 +1,12 @@
 import {useSyncExternalStore} from 'react';
 
-let open = 0;
+/** Until then the system has brought its sheet up, also on a busy phone. */
+const OPENING = 3000;
+
+let open: {since: number} | undefined;
 const listeners = new Set<() => void>();
-const change = (by: number) => {
-  open += by;
+const change = (sheet: typeof open) => {
+  open = sheet;
   for (const listener of listeners) listener();
 };
 const subscribe = (listener: () => void) => {
@@ -11,14 +14,24 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Runs what opens a sheet of the system, such as the photo library, and ends when that is closed. */
-export async function withSystemSheet<T>(show: () => Promise<T>): Promise<T> {
-  change(1);
+/**
+ * Runs what opens a sheet of the system, such as the photo library, and ends when that is closed. While one is open no
+ * other opens, and nothing is given, as if the user had closed it: the system may never answer the first of two.
+ */
+export async function withSystemSheet<T>(show: () => Promise<T>): Promise<T | undefined> {
+  if (open) return undefined;
+  const own = {since: performance.now()};
+  change(own);
   try {
     return await show();
   } finally {
-    change(-1);
+    if (open === own) change(undefined);
   }
 }
 
-export const useSystemSheet = () => useSyncExternalStore(subscribe, () => open > 0);
+/** To be called when the user touches the app. An open sheet covers it, so that one has gone, though it never told so. */
+export const noticeTouch = () => {
+  if (open && performance.now() - open.since > OPENING) change(undefined);
+};
+
+export const useSystemSheet = () => useSyncExternalStore(subscribe, () => open !== undefined);

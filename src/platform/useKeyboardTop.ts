@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, Platform} from 'react-native';
 
-const [SHOW, HIDE] =
+/** iOS tells before the keyboard moves, Android only afterwards. */
+const eventNames = () =>
   Platform.OS === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
@@ -11,12 +12,14 @@ export function useKeyboardTop() {
   const [top, setTop] = useState(Number.POSITIVE_INFINITY);
 
   useEffect(() => {
+    const [show, hide] = eventNames();
     const listeners = [
-      Keyboard.addListener(SHOW, (event) => {
+      Keyboard.addListener(show, (event) => {
         Keyboard.scheduleLayoutAnimation(event);
-        setTop(event.endCoordinates.screenY);
+        // Some settings of iOS have it tell zeros.
+        setTop(event.endCoordinates.screenY || Number.POSITIVE_INFINITY);
       }),
-      Keyboard.addListener(HIDE, () => setTop(Number.POSITIVE_INFINITY)),
+      Keyboard.addListener(hide, () => setTop(Number.POSITIVE_INFINITY)),
     ];
     return () => {
       for (const listener of listeners) listener.remove();

@@ -1,13 +1,14 @@
 /**
  * Gives browser builds the pictures of double density. The bundler knows their size in points, but names
- * the single one, which looks blurred on every phone.
+ * the single one, which looks blurred on every phone. Of `package.json` builds get nothing but the version.
  */
 const {existsSync} = require('node:fs');
 const {join} = require('node:path');
 const worker = require('@expo/metro-config/build/transform-worker/transform-worker');
 
 async function transform(config, root, filename, data, options) {
-  const result = await worker.transform(config, root, filename, data, options);
+  const source = filename === 'package.json' ? Buffer.from(JSON.stringify({version: JSON.parse(data).version})) : data;
+  const result = await worker.transform(config, root, filename, source, options);
   const isSharper = options.platform === 'web' && existsSync(join(root, filename.replace(/\.png$/, '@2x.png')));
   if (isSharper && filename.endsWith('.png'))
     for (const {data: script} of result.output) script.code = script.code.replace(/(?<!@\dx)\.png"/, '@2x.png"');

@@ -5,11 +5,12 @@ import {withoutRows} from '@/core/forms/fields';
 import {checkRule, missingInSections} from '@/core/forms/sectionedForm';
 import type {FormHelp} from '@/core/forms/serverRules';
 import {isGroupShown, isSectionShown} from '@/core/forms/visibility';
+import {getFlow} from '@/core/lib/jobs/flows';
 import {api} from '@/core/net/request';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import type {JobLine} from '@/jobs/serverForm/jobLine';
+import {answersTo, type JobLine} from '@/jobs/serverForm/jobLine';
 import {accident} from '@/jobs/serverForm/lines/accident';
 import {disease} from '@/jobs/serverForm/lines/disease';
 import {health} from '@/jobs/serverForm/lines/health';
@@ -88,9 +89,9 @@ function textFor({ref = '', maxLength}: FormField) {
  * option they choose; with the last ones they are foreigners.
  */
 async function fillIn(flow: NonMotorFlow, line: JobLine, state: OpenRecord & {quo_num: string}, at: 0 | -1) {
-  const job = {item: {quo_num: state.quo_num}, flow, state};
+  const job = {item: {quo_num: state.quo_num, type_insure: state.type_insure}, flow, state};
   answerAs(state);
-  const results = (await Promise.all(line.ask(job))).map(({result}) => result);
+  const {results} = await answersTo(line, job);
   const {values: loaded, places} = line.load(job, results, {isTele: false});
   let values: ValueMap = {...line.begin(job), ...loaded};
   const {function_str, select_str} = values;
@@ -143,7 +144,7 @@ test.each(lines)('every insurer of %s has a form that can be filled in to its en
     for (const more of flow === 'TRAVEL' ? journeys : [{}, company])
       for (const plan of ['1', '2'])
         for (const at of [0, -1] as const) {
-          const state = {...customer, company: insurer, plan, coverage_id: plan, ...more};
+          const state = {...customer, type_insure: getFlow(flow), company: insurer, plan, coverage_id: plan, ...more};
           const missing = await fillIn(flow, line, state, at);
           if (missing.length) stuck.push(`${insurer} ${plan} ${at} ${JSON.stringify(more)}: ${missing.join(' ')}`);
         }

@@ -1,9 +1,10 @@
-/** Serves a browser build as a web server would: compressed, and any unknown path as the page itself. */
+/** Serves a browser build as a web server should: compressed, any unknown path as the page itself, with its policy. */
 import {existsSync, readFileSync} from 'node:fs';
 import {createServer} from 'node:http';
 import {extname, join, normalize} from 'node:path';
 import {gzipSync} from 'node:zlib';
 import {root} from '../run.mjs';
+import {policy} from './policy.mjs';
 
 const types = {
   '.html': 'text/html; charset=utf-8',
@@ -14,6 +15,8 @@ const types = {
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
 };
+// The stand-in of each test worker has ports of its own.
+const servers = 'http://localhost:* ws://localhost:*';
 const compressible = ['.html', '.js', '.css', '.json', '.ttf'];
 
 export function serve(folder, port) {
@@ -34,6 +37,7 @@ export function serve(folder, port) {
     const {type, bytes} = read(isFile ? asked : join(base, 'index.html'));
     answer.writeHead(200, {
       'Content-Type': types[type] ?? 'application/octet-stream',
+      'Content-Security-Policy': policy(servers),
       'Cache-Control': type === '.html' ? 'no-cache' : 'public, max-age=31536000, immutable',
       ...(compressible.includes(type) ? {'Content-Encoding': 'gzip'} : {}),
     });

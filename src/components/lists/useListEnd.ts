@@ -13,14 +13,14 @@ const REST = 150;
 export function useListEnd(onEnd: (() => void) | undefined) {
   const state = useRef({hasTold: false, content: 0, seen: 0, shown: 0}).current;
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const newest = useRef(onEnd);
-  newest.current = onEnd;
+  const latest = useRef(onEnd);
+  latest.current = onEnd;
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const tell = () => {
     if (state.hasTold) return;
     state.hasTold = true;
-    newest.current?.();
+    latest.current?.();
   };
   const tellNear = () => {
     if (state.content - state.seen <= state.shown * NEAR) tell();

@@ -33,8 +33,8 @@ export function KeepSwipe({children}: {children: ReactNode}) {
 /** Pages side by side, one of them shown. A swipe, also with the mouse, goes on by one page and stops at the ends. */
 export function Pager({count, page, width, fills = false, onChange, renderPage}: PagerProps) {
   const place = useRef(new Animated.Value(page)).current;
-  const newest = useRef({page, onChange});
-  newest.current = {page, onChange};
+  const latest = useRef({page, onChange});
+  latest.current = {page, onChange};
   const kept = useRef({isKept: false}).current;
   const height = fills && styles.whole;
 
@@ -61,15 +61,15 @@ export function Pager({count, page, width, fills = false, onChange, renderPage}:
         onMoveShouldSetPanResponderCapture: (_, {dx, dy}) =>
           !kept.isKept && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
         onPanResponderMove: (_, {dx}) =>
-          place.setValue(Math.min(Math.max(newest.current.page - dx / width, 0), count - 1)),
+          place.setValue(Math.min(Math.max(latest.current.page - dx / width, 0), count - 1)),
         onPanResponderRelease: (_, {dx, vx}) => {
-          const {page: from, onChange: change} = newest.current;
+          const {page: from, onChange: change} = latest.current;
           const isEnough = Math.abs(dx) > width * FAR_ENOUGH || Math.abs(vx) > FAST_ENOUGH;
           const target = Math.min(Math.max(from - (isEnough ? Math.sign(dx) : 0), 0), count - 1);
           if (target === from) settle(from);
           else change(target);
         },
-        onPanResponderTerminate: () => settle(newest.current.page),
+        onPanResponderTerminate: () => settle(latest.current.page),
       }),
     [count, width],
   );

@@ -1,5 +1,6 @@
 import {sentAddress} from '@/core/lib/files';
 import {openOver} from '@/core/navigation/navigate';
+import {paramsOfNotice} from '@/core/navigation/noticeParams';
 import {READ_NOTIFICATION} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {NotificationItem} from '@/core/records/home';
@@ -11,11 +12,11 @@ import {openLink} from '@/platform/openLink';
  * there keeps nobody from the screen. A link is opened without telling the server. Team users have none of the screens,
  * so theirs are only marked.
  */
-export async function openNotification({no, type, route_name, data}: NotificationItem, onRead: () => void) {
-  const item = JSON.parse(data);
-  if (type === 'LINK') return openLink(sentAddress(item.link));
+export async function openNotification(notice: NotificationItem, onRead: () => void) {
+  const {no, type, route_name} = notice;
+  const params = paramsOfNotice(notice);
+  if (type === 'LINK') return openLink(sentAddress(params.item.link));
   const marked = GET(READ_NOTIFICATION(no)).then(onRead, () => {});
-  if (!sessionStore.isTeam && route_name)
-    openOver(route_name, type === 'CODE' || type === 'NEW' ? {item, flow: type} : {item});
+  if (!sessionStore.isTeam && route_name) openOver(route_name, params);
   await marked;
 }

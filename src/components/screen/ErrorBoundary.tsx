@@ -1,12 +1,11 @@
 import {Component, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonView} from '@/components/buttons/ButtonView';
-import {dispatch} from '@/core/navigation/navigate';
 import {normalize} from '@/core/scaling';
-import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
+import {WayHome} from './WayHome';
 
 /**
  * Keeps a screen that can't be drawn from taking the app with it: in its place stand a sentence and two ways to go on.
@@ -19,17 +18,12 @@ export class ErrorBoundary extends Component<{children: ReactNode}, {hasFailed: 
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    const home = sessionStore.isTeam ? 'TeamDrawer' : 'MainDrawer';
     return (
       <View style={styles.page} accessibilityLiveRegion="polite">
         <Text style={styles.title}>หน้านี้แสดงผลไม่ได้</Text>
         <Text style={styles.hint}>กรุณาลองใหม่อีกครั้ง หรือกลับไปที่หน้าหลัก</Text>
-        <ButtonView title="ลองอีกครั้ง" width={normalize(160)} onPress={() => this.setState({hasFailed: false})} />
-        <ButtonView
-          title="กลับหน้าหลัก"
-          width={normalize(160)}
-          onPress={() => dispatch(sessionStore.returnToken ? home : 'Login')}
-        />
+        <ButtonView title="ลองอีกครั้ง" width={normalize(140)} onPress={() => this.setState({hasFailed: false})} />
+        <WayHome />
       </View>
     );
   }

@@ -1,15 +1,19 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {openScreen} from '@test/openScreen';
+import {render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {later} from './later';
 
 const Page = ({name}: {name: string}) => <Text>{name}</Text>;
 
-test('a screen that cannot be loaded offers to try again', async () => {
-  const load = jest.fn(async () => ({default: Page})).mockRejectedValueOnce(new Error('offline'));
-  const Later = later(load);
-  render(<Later name="รอแจ้งงาน" />);
-  fireEvent.press(await screen.findByRole('button', {name: 'ลองอีกครั้ง'}));
-  expect(await screen.findByText('รอแจ้งงาน')).toBeOnTheScreen();
+test('a screen that cannot be loaded offers to try again and a way home', async () => {
+  const load = jest
+    .fn(async () => ({default: () => <Page name="รอแจ้งงาน" />}))
+    .mockRejectedValueOnce(new Error('offline'));
+  const app = await openScreen(later(load));
+  await app.press('กลับหน้าหลัก');
+  expect(app.moves).toEqual([['dispatch', 'Login', {}]]);
+  await app.press('ลองอีกครั้ง');
+  expect(screen.getByText('รอแจ้งงาน')).toBeOnTheScreen();
 });
 
 test('a screen loaded ahead opens at once', async () => {

@@ -2,6 +2,7 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {color} from '@/core/theme/color';
+import {WayHome} from './WayHome';
 
 const Turning = () => (
   <View style={styles.screen}>
@@ -16,7 +17,7 @@ export type LaterScreen<P> = ComponentType<P> & {
   preload: () => Promise<void>;
 };
 
-/** A screen whose code loads when it is first opened. On a dead line it offers to try again. */
+/** A screen whose code loads when it is first opened. On a dead line it offers to try again, and a way home. */
 export function later<P extends object>(
   load: () => Promise<{default: ComponentType<P>}>,
   Waiting: ComponentType = Turning,
@@ -45,6 +46,7 @@ export function later<P extends object>(
     return (
       <View style={styles.screen}>
         <LoadFailed onRetry={() => setState('waiting')} />
+        <WayHome />
       </View>
     );
   }
@@ -52,5 +54,5 @@ export function later<P extends object>(
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, justifyContent: 'center', backgroundColor: color.bg},
+  screen: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.bg},
 });

@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useNewest} from './useNewest';
+import {useStillAsked} from './useStillAsked';
 
 interface ChosenState<Choice, T> {
   /** The choice whose result came last, and stays until the next one comes. */
@@ -24,17 +24,17 @@ export function useChosen<Choice, T>(ask: (choice: Choice) => Promise<ResponseEn
     isLoading: first !== undefined,
     hasFailed: false,
   });
-  const begin = useNewest();
+  const begin = useStillAsked();
   const newest = useRef({ask, wanted: first});
   newest.current.ask = ask;
 
   const choose = useCallback(
     async (choice: Choice) => {
-      const isNewest = begin();
+      const isStillAsked = begin();
       newest.current.wanted = choice;
       setState(({shown}) => ({shown, wanted: choice, isLoading: true, hasFailed: false}));
       const answer = await newest.current.ask(choice).catch((failure: ResponseEnvelope<T>) => failure);
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       setState(({shown}) =>
         answer?.success
           ? {shown: {choice, result: answer.result}, wanted: choice, isLoading: false, hasFailed: false}

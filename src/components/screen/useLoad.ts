@@ -1,10 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useNewest} from './useNewest';
 import {useNews} from './useNews';
+import {useStillAsked} from './useStillAsked';
 
 interface LoadOptions<T> {
   /** What the question is about. Of another one nothing is known yet: it is asked at once. */
@@ -49,21 +49,21 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
   const {pause = 0, onFocus = false, about, take} = options;
   const [loaded, setState] = useState<LoadState<T>>({isLoading: true, hasFailed: false, about});
   const state: LoadState<T> = loaded.about === about ? loaded : {isLoading: true, hasFailed: false};
-  const begin = useNewest();
-  const newest = useRef({ask, take});
-  newest.current = {ask, take};
+  const begin = useStillAsked();
+  const latest = useRef({ask, take});
+  latest.current = {ask, take};
 
   const start = useCallback(
     async (wait: number) => {
-      const isNewest = begin();
+      const isStillAsked = begin();
       setState((before) => {
         if (before.about !== about) return {about, isLoading: true, hasFailed: false};
         return before.isLoading ? before : {...before, isLoading: true};
       });
       if (wait) await delay(wait);
-      const answer = await newest.current.ask().catch((failure: ResponseEnvelope<T>) => failure);
-      if (!isNewest()) return;
-      const isTaken = answer?.success && takes(() => newest.current.take?.(answer.result));
+      const answer = await latest.current.ask().catch((failure: ResponseEnvelope<T>) => failure);
+      if (!isStillAsked()) return;
+      const isTaken = answer?.success && takes(() => latest.current.take?.(answer.result));
       setState(({result}) => ({
         about,
         result: isTaken ? answer.result : result,
@@ -80,14 +80,13 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
     void load();
   }, [load]);
   // A screen may be drawn before it is seen; then what it shows is there at once.
-  const again = useRef(load);
-  again.current = () => start(typeof onFocus === 'number' ? onFocus : pause);
+  const again = useEffectEvent(() => start(typeof onFocus === 'number' ? onFocus : pause));
   const hasOpened = useRef(false);
   useNews(() => (onFocus || !take) && load());
   const useFocus = onFocus ? useFocusEffect : useNothing;
   useFocus(
     useCallback(() => {
-      if (hasOpened.current) void again.current();
+      if (hasOpened.current) void again();
       hasOpened.current = true;
     }, []),
   );

@@ -1,19 +1,18 @@
 import {NavigationRouteContext} from '@react-navigation/native';
 import {reaction} from 'mobx';
-import {use, useEffect, useRef} from 'react';
+import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
 
 /** Runs when a notice leads to the screen that is open already: something has changed there. */
 export function useNews(action: () => unknown) {
   const own = use(NavigationRouteContext)?.key;
-  const newest = useRef(action);
-  newest.current = action;
+  const onNews = useEffectEvent(action);
   useEffect(
     () =>
       reaction(
         () => navigationStore.news,
         ({screen}) => {
-          if (screen === own) newest.current();
+          if (screen === own) onNews();
         },
       ),
     [own],

@@ -2,8 +2,8 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useNewest} from './useNewest';
 import {useNews} from './useNews';
+import {useStillAsked} from './useStillAsked';
 
 interface PagesOptions<T> {
   keyOf: (row: T) => unknown;
@@ -32,7 +32,7 @@ export function usePages<T>(
   {keyOf, size = 8, pause = 0}: PagesOptions<T>,
 ) {
   const [pages, setPages] = useState<Pages<T>>({rows: [], isLoading: true, hasFailed: false});
-  const begin = useNewest();
+  const begin = useStillAsked();
   const newest = useRef({ask, keyOf, pages});
   Object.assign(newest.current, {ask, keyOf});
 
@@ -43,12 +43,12 @@ export function usePages<T>(
 
   const take = useCallback(
     async (offset: number) => {
-      const isNewest = begin();
+      const isStillAsked = begin();
       change({isLoading: true, hasFailed: false});
       await delay(pause);
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       const answer = await newest.current.ask(offset).catch((failure: ResponseEnvelope<readonly T[]>) => failure);
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       if (!answer?.success) return change({isLoading: false, hasFailed: true, message: messageOf(answer)});
       const page = answer.result ?? [];
       const {keyOf, pages} = newest.current;

@@ -4,7 +4,7 @@ import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {useWhenInView} from '@/kit/base/useInView';
 import type {ScreenProps} from './screenWrapper';
-import {useNewest} from './useNewest';
+import {useStillAsked} from './useStillAsked';
 
 export interface RequestTexts {
   /** What the loading card says. */
@@ -38,16 +38,16 @@ const alert = (header: string) => openFlashMessage({type: 'warn', header});
  * serves one question: asked again, or left by its screen, it ignores the earlier answer.
  */
 export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoading'>): Request {
-  const begin = useNewest();
+  const begin = useStillAsked();
   const whenInView = useWhenInView();
   const waiting = useRef(0);
   const {openLoading, closeLoading} = card ?? {};
   return useCallback(
     async (ask, take, {loading, refused, failed, tell = alert, isUrgent} = {}) => {
-      const isNewest = begin();
+      const isStillAsked = begin();
       const warn = async (header: string) => {
         await whenInView();
-        if (header && isNewest()) tell(header);
+        if (header && isStillAsked()) tell(header);
         return false;
       };
       waiting.current++;
@@ -56,7 +56,7 @@ export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoadin
         const answer = await ask();
         if (!answer.success) return await warn(refused ?? messageOf(answer));
         if (!isUrgent) await whenInView();
-        if (!isNewest()) return false;
+        if (!isStillAsked()) return false;
         await take?.(answer.result);
         return true;
       } catch (failure) {

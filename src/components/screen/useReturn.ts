@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {useCallback, useEffectEvent, useRef} from 'react';
 import {AppState} from 'react-native';
 import {useNews} from './useNews';
 
@@ -8,18 +8,17 @@ import {useNews} from './useNews';
  * is seen again, or when a notice leads to the screen that is open already.
  */
 export function useReturn(action: () => unknown) {
-  const newest = useRef(action);
-  newest.current = action;
+  const onReturn = useEffectEvent(action);
   useNews(action);
   const hasOpened = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
-      if (hasOpened.current) newest.current();
+      if (hasOpened.current) onReturn();
       hasOpened.current = true;
       let last = AppState.currentState;
       const subscription = AppState.addEventListener('change', (next) => {
-        if (last !== 'active' && next === 'active') newest.current();
+        if (last !== 'active' && next === 'active') onReturn();
         last = next;
       });
       return () => subscription.remove();

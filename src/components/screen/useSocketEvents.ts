@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {type EffectCallback, useCallback, useRef} from 'react';
+import {type EffectCallback, useCallback, useEffectEvent} from 'react';
 import {socketManager} from '@/core/net/socketManager';
 import type {OpenRecord} from '@/core/types/records';
 
@@ -11,14 +11,15 @@ type Handlers = Record<string, (payload: OpenRecord) => unknown>;
  * others stay.
  */
 export function useSocketEvents(handlers: Handlers, start: EffectCallback) {
-  const newest = useRef({handlers, start});
-  newest.current = {handlers, start};
+  const onStart = useEffectEvent(start);
+  const names = useEffectEvent(() => Object.keys(handlers));
+  const onEvent = useEffectEvent((event: string, payload: OpenRecord) => handlers[event](payload));
 
   useFocusEffect(
     useCallback(() => {
-      const end = newest.current.start();
-      const own = Object.keys(newest.current.handlers).map((event) => {
-        const handler = (payload: OpenRecord) => newest.current.handlers[event](payload);
+      const end = onStart();
+      const own = names().map((event) => {
+        const handler = (payload: OpenRecord) => onEvent(event, payload);
         socketManager.setEvent(event, handler);
         return [event, handler] as const;
       });

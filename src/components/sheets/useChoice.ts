@@ -10,12 +10,12 @@ export function useChoice<Values extends unknown[]>(
   tell: (...values: Values) => void,
 ): (...values: Values) => void {
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const newest = useRef(tell);
-  newest.current = tell;
+  const latest = useRef(tell);
+  latest.current = tell;
   useEffect(() => () => clearTimeout(pending.current), []);
   return (...values) => {
     close();
     clearTimeout(pending.current);
-    pending.current = setTimeout(() => newest.current(...values), pause);
+    pending.current = setTimeout(() => latest.current(...values), pause);
   };
 }

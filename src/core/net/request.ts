@@ -3,6 +3,7 @@ import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {isRecord, type OpenRecord, type ResponseEnvelope} from '@/core/types/records';
 import {filesReady} from '@/platform/formFiles';
+import {requestAdapter as adapter} from '@/platform/requestAdapter';
 import {LOGIN, type Path} from './endpoints';
 
 const JSON_TIMEOUT = 50_000;
@@ -13,7 +14,7 @@ const json = {'Content-Type': 'application/json'};
 // platform, which alone knows the boundary.
 const multipart = {'Content-Type': 'multipart/form-data', Accept: 'multipart/form-data'};
 
-const main = {baseURL: settings.mainApi, headers: json, withCredentials: true};
+const main = {baseURL: settings.mainApi, headers: json, withCredentials: true, adapter};
 
 /** Main API, for JSON requests. */
 export const api = create({...main, timeout: JSON_TIMEOUT});
@@ -26,6 +27,7 @@ export const apiupload = create({
   baseURL: settings.mainApi,
   headers: multipart,
   withCredentials: true,
+  adapter,
 });
 
 /** The broker's web site with its upload scripts. */
@@ -33,16 +35,19 @@ export const apikuv = create({
   baseURL: settings.webSite,
   headers: multipart,
   withCredentials: true,
+  adapter,
 });
 
+const chat = {baseURL: settings.chatServer, headers: json, adapter};
+
 /** Chat server. */
-export const apiChat = create({baseURL: settings.chatServer, headers: json});
+export const apiChat = create(chat);
 
 /** The same for what the app can start without. */
-export const apiChatAtStart = create({baseURL: settings.chatServer, headers: json, timeout: SHORT_TIMEOUT});
+export const apiChatAtStart = create({...chat, timeout: SHORT_TIMEOUT});
 
 /** The same once the app is open, and nobody waits for the answer. */
-export const apiChatLater = create({baseURL: settings.chatServer, headers: json, timeout: JSON_TIMEOUT});
+export const apiChatLater = create({...chat, timeout: JSON_TIMEOUT});
 
 type Client = ApisauceInstance;
 type Answer<T> = Promise<ResponseEnvelope<T>>;

@@ -1,6 +1,7 @@
 import {Linking} from 'react-native';
 import {sentAddress} from '@/core/lib/files';
 import {openOver} from '@/core/navigation/navigate';
+import {paramsOfMessage} from '@/core/navigation/noticeParams';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {PushMessage} from '@/core/types/push';
 import {pushMessaging} from '@/platform/pushMessaging';
@@ -12,18 +13,16 @@ export const topicsOf = ({isKVX, isTeam, rank_type}: Pick<SessionStore, 'isKVX' 
 ];
 
 /** Opens what a tapped message names: a screen or a web link. A message without a route opens nothing. */
-export async function openMessage({id, data}: PushMessage) {
-  const {route_name, route_info, link, header = ''} = data;
+export async function openMessage(message: PushMessage) {
+  const {id, data} = message;
+  const {route_name, link} = data;
   if (route_name === 'Link') {
     const address = sentAddress(link);
     if (!address) throw new Error('The message has no address to open.');
     await Linking.openURL(address);
     return;
   }
-  if (route_name) {
-    const added = route_info ? {...JSON.parse(route_info), isFromNoti: true} : {};
-    openOver(route_name, {item: data, header, ...added});
-  }
+  if (route_name) openOver(route_name, paramsOfMessage(message));
   if (id) await pushMessaging.dismiss(id);
 }
 

@@ -12,6 +12,19 @@ const failureOf = (work: Promise<unknown>) =>
     (failure: unknown) => failure,
   );
 
+test('whoever leaves takes only their own record away: in another window somebody may have signed in since', async () => {
+  const stored = () => keyValueStore.read(settings.storageKey);
+  await record.write({access_token: 'T'});
+  const own = await stored();
+  await keyValueStore.write(settings.storageKey, 'another');
+  await record.remove();
+  expect(await stored()).toBe('another');
+  await keyValueStore.write(settings.storageKey, own ?? '');
+  await record.read();
+  await record.remove();
+  expect(await stored()).toBeNull();
+});
+
 test('a stored record that is damaged ends the session; a store that fails does not', async () => {
   await record.write({access_token: 'T'});
   expect(await record.read()).toEqual({access_token: 'T'});

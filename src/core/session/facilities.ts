@@ -24,6 +24,22 @@ export const cipher = () =>
 /** The stored record was damaged, or written under another pass phrase. */
 class UnreadableRecord extends Error {}
 
+/** The stored record as this window of a browser last read or wrote it. In others a user may sign in or out, too. */
+let own: string | null = null;
+
+/**
+ * Tells, at once and as long as it isn't stopped, when the stored session isn't that of this window: in another one the
+ * user has signed out, or somebody in.
+ */
+export function onOtherSession(tell: (isThere: boolean) => void): () => void {
+  const look = async () => {
+    const stored = await keyValueStore.read(settings.storageKey);
+    if (stored !== own) tell(Boolean(stored));
+  };
+  void look();
+  return keyValueStore.watch(look);
+}
+
 const chatClient = (isAwaited: boolean) => (isAwaited ? apiChatAtStart : apiChatLater);
 
 /** The running app's own: its servers, its encrypted store, its push messages and its navigator. */
@@ -32,6 +48,7 @@ export const facilities: SessionFacilities = {
   record: {
     async read() {
       const sealed = await keyValueStore.read(settings.storageKey);
+      own = sealed;
       if (!sealed) return null;
       const {openRecord} = await cipher();
       try {
@@ -42,9 +59,13 @@ export const facilities: SessionFacilities = {
     },
     async write(record) {
       const {sealRecord} = await cipher();
-      await keyValueStore.write(settings.storageKey, sealRecord(record, settings.storagePassPhrase));
+      own = sealRecord(record, settings.storagePassPhrase);
+      await keyValueStore.write(settings.storageKey, own);
     },
-    remove: () => keyValueStore.remove(settings.storageKey),
+    async remove() {
+      if ((await keyValueStore.read(settings.storageKey)) === own) await keyValueStore.remove(settings.storageKey);
+      own = null;
+    },
   },
   isFinal: (failure) => isSignedOut(failure) || failure instanceof UnreadableRecord,
   getProfile: (token, signal) => GET(GET_PROFILE, api, token, signal),

@@ -22,15 +22,15 @@ export interface FieldChange {
   isStep?: boolean;
 }
 
-export interface FormRules {
+export interface FormRules<Values = ValueMap> {
   /** What is stored of an option from the sheet; on most screens its label. */
   stores?: 'label' | 'value';
   /** Keeps the dashes and commas of a typed number, too, where the field has no format that puts them there. */
   asTyped?: boolean;
   /** Gives what else changes with an answer, to be laid over it. `false` refuses the answer. */
-  onChange?(change: FieldChange, values: ValueMap): ValueMap | false | undefined;
+  onChange?(change: FieldChange, values: Values): Partial<Values> | false | undefined;
   /** A text box was left. Gives what changes by that. */
-  onLeave?(field: FormField, values: ValueMap): ValueMap | undefined;
+  onLeave?(field: FormField, values: Values): Partial<Values> | undefined;
   /** A choice was pressed that has no options yet. */
   onNoOptions?(field: FormField): void;
   /** An attachment was pressed. */
@@ -39,30 +39,36 @@ export interface FormRules {
   onSubmit?(): void;
 }
 
-export interface FormScreen {
+export interface FormScreen<Values = ValueMap> {
   /** The answers by the fields' `ref`, with what else the screen keeps among them, such as option lists. */
-  values: ValueMap;
+  values: Values;
   /** The newest answers; for what runs after a request. */
-  newest(): ValueMap;
+  newest(): Values;
   /** Lays values over the answers. */
-  set(patch: ValueMap): void;
+  set(patch: Partial<Values>): void;
   /** Whether all of these answers are given. */
-  has(keys: readonly string[]): boolean;
+  has(keys: readonly (keyof Values & string)[]): boolean;
   /** For every field: `<Form item={item} {...screen.field} />`, or `<FormFields form={fields} screen={screen} />`. */
   field: Omit<FormProps, 'item' | 'index'>;
   /** For the one option sheet of the screen: `<SelectForm {...screen.sheet} />`. */
   sheet: SelectFormProps;
 }
 
-/** The answers of a screen's flat forms, and what typing, choosing and the return key do to them. */
-export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRules = {}): FormScreen {
-  const [values, setValues] = useState(start);
+/**
+ * The answers of a screen's flat forms, and what typing, choosing and the return key do to them. Where the answers are a
+ * record, the compiler knows its keys: `useFormScreen<PaymentRecord>(…)`.
+ */
+export function useFormScreen<Values extends ValueMap = ValueMap>(
+  start: NoInfer<Values> | (() => NoInfer<Values>),
+  rules: FormRules<NoInfer<Values>> = {},
+): FormScreen<Values> {
+  const [values, setValues] = useState<Values>(start);
   // Two changes can come before the next draw.
   const newest = useRef(values);
   const inputs = useRef<Record<string, TextInput | null>>({});
   const sheet = useRef<SheetHandle>(null);
 
-  const set = useCallback((patch: ValueMap) => {
+  const set = useCallback((patch: Partial<Values>) => {
     newest.current = {...newest.current, ...patch};
     setValues(newest.current);
   }, []);
@@ -70,7 +76,8 @@ export function useFormScreen(start: ValueMap | (() => ValueMap), rules: FormRul
   const change = (field: FormField, value: unknown, origin: Pick<FieldChange, 'option' | 'isStep'> = {}) => {
     const {ref = ''} = field;
     const more = rules.onChange?.({ref, value, field, ...origin}, newest.current);
-    if (more !== false) set({[ref]: value, ...more});
+    // The fields answer keys of the record.
+    if (more !== false) set({[ref]: value, ...more} as Partial<Values>);
   };
 
   const answer = (field: FormField, value: unknown) => {

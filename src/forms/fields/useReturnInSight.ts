@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import type {ServerForm} from './useServerForm';
 import type {useWayToMissing} from './useWayToMissing';
 
@@ -7,11 +7,10 @@ import type {useWayToMissing} from './useWayToMissing';
  * the journey a short one.
  */
 export function useReturnInSight({values: {start_date}}: ServerForm, {show}: ReturnType<typeof useWayToMissing>) {
-  const newest = useRef(show);
-  newest.current = show;
+  const showField = useEffectEvent(show);
   const known = useRef(start_date);
   useEffect(() => {
-    if (start_date && start_date !== known.current) newest.current('end_date');
+    if (start_date && start_date !== known.current) showField('end_date');
     known.current = start_date;
   }, [start_date]);
 }

@@ -19,7 +19,7 @@ import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {SectionForm} from '@/kit/forms/SectionForm';
 import {isCompany} from '../holderName';
-import type {JobLine} from './jobLine';
+import {answersTo, type JobLine} from './jobLine';
 import {useJobAnswers} from './useJobAnswers';
 
 const confirmation = {
@@ -29,10 +29,8 @@ const confirmation = {
 
 /** Asks for all that a form needs. Without a form and the places of the country it can't be filled in. */
 async function openForm(line: JobLine, job: PaidQuotation) {
-  const answers = await Promise.all(line.ask(job));
-  const refused = answers.find(({success}) => !success);
+  const {refused, results} = await answersTo(line, job);
   if (refused) return {...refused, result: undefined};
-  const results = answers.map(({result}) => result ?? {});
   const {values, places} = line.load(job, results, sessionStore);
   const isWhole = values.form?.[0]?.section?.length > 0 && places.length > 0;
   return {success: isWhole, message: '', result: {values, places}};
@@ -77,7 +75,7 @@ function JobForm({line, job}: JobFormProps) {
   };
 
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomerNonMotor
           item={state}

@@ -20,13 +20,13 @@ export interface LoadedForm {
  * What makes the job form of one line of insurance differ from the others. All of these forms come from the server.
  * Apart from the requests each function is pure.
  */
-export interface JobLine {
+export interface JobLine<Asked extends string = string> {
   /** The answers before anything has been loaded. */
   begin(job: PaidQuotation): ValueMap;
   /** Asks for all that the form needs, at the same time. */
-  ask(job: PaidQuotation): readonly Promise<ResponseEnvelope<OpenRecord>>[];
-  /** What comes of the answers, in the order of the requests. */
-  load(job: PaidQuotation, results: readonly OpenRecord[], user: JobUser): LoadedForm;
+  ask(job: PaidQuotation): Readonly<Record<Asked, Promise<ResponseEnvelope<OpenRecord>>>>;
+  /** What comes of the answers. */
+  load(job: PaidQuotation, results: Readonly<Record<Asked, OpenRecord>>, user: JobUser): LoadedForm;
   /** What a typed or picked answer changes. They may keep sums and the like among the answers. */
   rules(job: PaidQuotation): ServerFormRules;
   /** The customer's card names the type of insurance as the quotation does, in place of the line. */
@@ -38,4 +38,14 @@ export interface JobLine {
    * taken out.
    */
   handOn(job: PaidQuotation, values: ValueMap, answers: ValueMap): {formOBJ: ValueMap; state: JobRecord};
+}
+
+/** Asks what a line needs. The results stand under the names of their requests. */
+export async function answersTo(line: JobLine, job: PaidQuotation) {
+  const asked = Object.entries(line.ask(job));
+  const answers = await Promise.all(asked.map(([, answer]) => answer));
+  return {
+    refused: answers.find(({success}) => !success),
+    results: Object.fromEntries(asked.map(([name], index) => [name, answers[index].result ?? {}])),
+  };
 }

@@ -34,7 +34,7 @@ export function JobPage({quo_num, ask = askForJob, cards, children}: JobPageProp
   const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num));
   const page = useRef<ScrollView>(null);
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {cards}
         {result ? (

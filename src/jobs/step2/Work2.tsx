@@ -100,7 +100,7 @@ const Work2 = (props: ScreenProps) => {
   const missing = missingDocument(job, form.values);
   const {page, places, showMissing} = useWayToMissing({missing});
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomer item={{...job, name: holderName(job)}} value={[]} />
         <AccorPayment item={job} value={bill_exp ? [0] : []} />

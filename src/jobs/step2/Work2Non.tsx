@@ -85,7 +85,7 @@ const Work2Non = (props: ScreenProps) => {
     });
 
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorCustomerNonMotor
           item={{...job, name: holderName(job)}}

@@ -1,6 +1,6 @@
 import {isMotor} from '@/core/lib/jobs/flows';
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
-import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {type LifeStep, lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import type {RouteName} from '@/core/navigation/routes';
 import type {WaitItem} from '@/core/records/quotation';
 import type {Who} from '@/core/session/who';
@@ -20,19 +20,19 @@ type Buyer = Pick<Who, 'isMember' | 'isClient'>;
 const isDecided = (status = '') => status === PAID || status === 'wait-pay' || isHandedIn(status);
 
 function lifeTarget(item: WaitItem, user: Buyer): WaitTarget {
-  const target = (route: RouteName, header: string, more?: OpenRecord): WaitTarget => ({
+  const target = (route: LifeStep, more?: OpenRecord): WaitTarget => ({
     route,
-    params: {flow: 'LIFE', item, header, ...more},
+    params: {flow: 'LIFE', item, header: lifeHeaders[route], ...more},
     readsLife: true,
   });
   switch (item.status) {
     case 'sign':
     case 'sign-succ':
-      return {...target('LifeSignScene', 'ลงลายมือชื่อ'), readsLife: false};
+      return {...target('LifeSignScene'), readsLife: false};
     case 'wait-info':
-      return target('LifePersonalInfoScene', 'กรอกรายละเอียด', {member: user.isMember});
+      return target('LifePersonalInfoScene', {member: user.isMember});
     default:
-      return target(lifePaymentScreen(user), 'ชำระเงิน');
+      return target(lifePaymentScreen(user));
   }
 }
 

@@ -2,6 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {openScreen} from '@test/openScreen';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ReactNode, useState} from 'react';
+import {Keyboard} from 'react-native';
 import {Text} from '@/platform/Text';
 import {TextInput} from '@/platform/TextInput';
 import {alertLayers} from './alertLayers';
@@ -9,6 +10,9 @@ import {DialogQueue} from './DialogQueue';
 import {DropDownAlert} from './DropDownAlert';
 import {ModalFrame} from './ModalFrame';
 import {SheetFrame} from './SheetFrame';
+
+const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+beforeEach(() => void closeKeyboard.mockClear());
 
 test.each([
   ['dialog', ModalFrame],
@@ -97,7 +101,9 @@ test.each([
   const page = await openPage(Frame, {onHidden});
   await page.press('สลับ');
   await page.type('หมายเหตุ', 'ส่งก่อนเที่ยง');
+  expect(closeKeyboard).not.toHaveBeenCalled();
   await page.cover();
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
   expect([memo(), onHidden.mock.calls]).toEqual([null, []]);
   act(() => alertLayers.show({type: 'warn', header: 'ไม่สำเร็จ'}));
   expect(screen.getAllByText('ไม่สำเร็จ')).toHaveLength(1);
@@ -122,6 +128,8 @@ test('what opens over a covered screen waits for it, and what closes there is go
   await page.cover();
   await page.press('สลับ');
   expect(memo()).toBeNull();
+  // The user may be typing on the screen above.
+  expect(closeKeyboard).not.toHaveBeenCalled();
   page.comeBack();
   await page.settle();
   expect(memo()).toBeOnTheScreen();

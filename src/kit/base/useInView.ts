@@ -27,8 +27,8 @@ export function useInView(isAsked = true): boolean {
  */
 export function useWhenInView(): () => Promise<boolean> {
   const navigation = use(NavigationContext);
-  const newest = useRef(navigation);
-  newest.current = navigation;
+  const latest = useRef(navigation);
+  latest.current = navigation;
   const state = useRef({hasLeft: false, waiting: new Set<() => void>()}).current;
   const goOn = useCallback(() => {
     for (const end of state.waiting) end();
@@ -49,7 +49,7 @@ export function useWhenInView(): () => Promise<boolean> {
   }, [navigation, goOn]);
 
   return useCallback(async () => {
-    const isThere = state.hasLeft || (newest.current?.isFocused() ?? true);
+    const isThere = state.hasLeft || (latest.current?.isFocused() ?? true);
     if (!isThere) await new Promise<void>((resolve) => state.waiting.add(resolve));
     return !state.hasLeft;
   }, [state]);

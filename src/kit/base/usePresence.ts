@@ -1,5 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
-import {Animated, Easing, Platform} from 'react-native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Animated, Easing, Keyboard, Platform} from 'react-native';
 import {useInView} from './useInView';
 
 export const PRESENCE_MOVE = 250;
@@ -30,8 +30,8 @@ interface PresenceOptions {
 export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOptions = {}): Presence {
   const isShown = useInView(isOpen) && isOpen;
   const place = useRef(new Animated.Value(0)).current;
-  const newest = useRef({onHidden, onCovered});
-  newest.current = {onHidden, onCovered};
+  const tellHidden = useEffectEvent(() => onHidden?.());
+  const tellCovered = useEffectEvent(() => onCovered?.());
   const [isPresent, setPresent] = useState(isShown);
   const [isAside, setAside] = useState(false);
   if (isShown && !isPresent) setPresent(true);
@@ -49,14 +49,20 @@ export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOpti
       if (!finished || isShown) return;
       if (isOpen) return setAside(true);
       setPresent(false);
-      newest.current.onHidden?.();
+      tellHidden();
     });
     return () => move.stop();
   }, [isOpen, isShown, isPresent, place]);
 
   useEffect(() => {
-    if (isOpen && !isShown) newest.current.onCovered?.();
+    if (isOpen && !isShown) tellCovered();
   }, [isOpen, isShown]);
+
+  // On iOS it would stay, and type into a field that nobody sees.
+  const isCovered = isOpen && isPresent && !isShown;
+  useEffect(() => {
+    if (isCovered) Keyboard.dismiss();
+  }, [isCovered]);
 
   return {isOpen, isShown, isPresent, isAside, place};
 }

@@ -7,13 +7,14 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {lifePaymentScreen, withMessage} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, lifePaymentScreen, nextLifeStep, withMessage} from '@/core/lib/life/lifeSale';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {LifeInformation} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
+import {sessionStore} from '@/core/session/sessionStore';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {offeredPlaces, withoutLists} from './addressLists';
@@ -79,22 +80,17 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   const request = useRequest(screen);
   const {run: goOn} = useBusy(async () => {
     const application = toApplication(newest());
-    const {type_status, questionList = [], questionList_payer = []} = application;
-    const isKeyed = type_status === 'key';
-    if (!isKeyed && questionList.length)
-      return route('LifeQuestionScene', {flow, item: application, header: 'แบบสอบถาม'});
-    if (!isKeyed && questionList_payer.length)
-      return route('LifePayerQuestionScene', {
-        flow,
-        item: {...application, question: {}},
-        header: 'แบบสอบถามของผู้ชำระเบี้ย',
-      });
+    const next = nextLifeStep('LifePersonalInfoScene', application, sessionStore);
+    const header = lifeHeaders[next];
+    // The questionnaires save the application with their answers.
+    if (next === 'LifeQuestionScene') return route(next, {flow, item: application, header});
+    if (next === 'LifePayerQuestionScene') return route(next, {flow, item: {...application, question: {}}, header});
     await request(
       () => POST(SAVE_INFORMATION_LIFE, application).then(withMessage),
       () =>
-        isKeyed
-          ? route(lifePaymentScreen(), {flow: 'LIFE', item, header: 'ชำระเงิน'})
-          : route('LifeSignScene', {flow, item: application, header: 'ลงลายมือชื่อ'}),
+        next === 'LifeSignScene'
+          ? route(next, {flow, item: application, header})
+          : route(lifePaymentScreen(), {flow: 'LIFE', item, header}),
     );
   });
 

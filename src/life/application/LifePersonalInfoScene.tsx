@@ -40,7 +40,7 @@ const LifePersonalInfoScene = (props: ScreenProps) => {
   const {result, load, isLoading, hasFailed, message} = useLoad(() => askForApplication(quo_num), {about: quo_num});
   const page = useRef<ScrollView>(null);
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <AccorLifeCustomerDetail item={item} value={[]} />
         {result ? (

@@ -12,6 +12,7 @@ import {data_gender} from '@/constants/options';
 import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {animationSlide} from '@/core/lib/animationSlide';
+import {lifeHeaders} from '@/core/lib/life/lifeSale';
 import {route} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -66,7 +67,7 @@ const LifeKeyScene = (props: ScreenProps) => {
         await delay();
         return savePlan(keyPlan(newest()));
       },
-      (item) => route('LifePersonalInfoScene', {header: 'กรอกรายละเอียด', item}),
+      (item) => route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item}),
     ),
   );
 

@@ -1,6 +1,8 @@
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {lifeHeaders, nextLifeStep} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {LifeQuestionAnswers} from '@/core/records/life';
+import {sessionStore} from '@/core/session/sessionStore';
 import {Questionnaire} from './Questionnaire';
 import {useSaveAnswers} from './useSaveAnswers';
 
@@ -8,10 +10,13 @@ import {useSaveAnswers} from './useSaveAnswers';
 const LifeQuestionScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuestionScene'>(props);
   const save = useSaveAnswers(props);
-  const goOn = (question: LifeQuestionAnswers) =>
-    item.questionList_payer?.length
-      ? route('LifePayerQuestionScene', {item: {...item, question}, header: 'แบบสอบถามของผู้ชำระเบี้ย'})
-      : save({...item, question});
+  const goOn = (question: LifeQuestionAnswers) => {
+    const next = nextLifeStep('LifeQuestionScene', item, sessionStore);
+    const answered = {...item, question};
+    return next === 'LifePayerQuestionScene'
+      ? route(next, {item: answered, header: lifeHeaders[next]})
+      : save(answered);
+  };
   return <Questionnaire item={item} list="questionList" onFinish={goOn} />;
 };
 

@@ -85,7 +85,7 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
   return (
     <ContentRedRaduis>
       <CardCorner style={styles.sheet}>
-        <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
+        <KeyboardComponent>
           <ContentScrollView ref={page} contentContainerStyle={styles.page}>
             <StepQuestionComponent step={step} limit={questions.length} data={steps} />
             {result ? (

@@ -2,7 +2,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
-import {TRY_AGAIN, withMessage} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, lifePaymentScreen, nextLifeStep, TRY_AGAIN, withMessage} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -15,10 +15,12 @@ export function useSaveAnswers(props: ScreenProps) {
   const request = useRequest(props);
   return useBusy(async (application: LifeApplication) => {
     if (!(await request(() => POST(SAVE_INFORMATION_LIFE, application).then(withMessage)))) return;
-    if (!sessionStore.isMember) return route('LifeSignScene', {item, header: 'ลงลายมือชื่อ'});
+    const next = nextLifeStep('LifePayerQuestionScene', item, sessionStore);
+    const header = lifeHeaders[next];
+    if (next === 'LifeSignScene') return route(next, {item, header});
     await request(
       () => getLifeInformation(item.quo_num),
-      (life) => route('PaymentMemberLifeScene', {flow: 'LIFE', item: life, header: 'ชำระเงิน'}),
+      (life) => route(lifePaymentScreen(), {flow: 'LIFE', item: life, header}),
       {refused: TRY_AGAIN},
     );
   }).run;

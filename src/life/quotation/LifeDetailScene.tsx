@@ -7,7 +7,7 @@ import {CardForm, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
-import {confirmsPlan} from '@/core/lib/life/lifeSale';
+import {confirmsPlan, lifeHeaders} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {isAnswerLost} from '@/core/net/request';
 import type {LifeQuotationItem} from '@/core/records/life';
@@ -52,7 +52,7 @@ const LifeDetailScene = (props: ScreenProps) => {
         unanswered.current = isAnswerLost(answer) ? item : undefined;
         return answer;
       },
-      () => route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
+      () => route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene}),
     );
   const {run: goOn} = useBusy(async () => {
     const assured = namedInsured(screen.newest());
@@ -70,7 +70,7 @@ const LifeDetailScene = (props: ScreenProps) => {
   });
 
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(145)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         <CardForm>
           <HeadLine title="ข้อมูลแบบประกันและสัญญาเพิ่มเติม" viewStyle={styles.headline} />

@@ -2,6 +2,7 @@ import {CardForm, ContentFoot, ContentNoScroll, ContentScrollView} from '@/compo
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
+import {lifeHeaders} from '@/core/lib/life/lifeSale';
 import {dispatch, getParams, route} from '@/core/navigation/navigate';
 import {PdfView} from '@/platform/PdfView';
 import {SAVE, SharedQuotation} from './SharedQuotation';
@@ -17,7 +18,7 @@ const LifeQuotationScene = (props: ScreenProps) => {
       () =>
         action === SAVE
           ? dispatch('Wait', {item, flow: 'LIFE'}, true)
-          : route('LifePersonalInfoScene', {item, header: 'กรอกรายละเอียด'}),
+          : route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene}),
     ),
   );
   return (

@@ -13,7 +13,7 @@ import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
-import {lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_LIFE_APPLICANT, SAVE_SIGN_APPLICANT, SIGN_APPLICANT, UPDATE_SIGN_METHOD} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
@@ -109,7 +109,7 @@ const LifeSignScene = (props: ScreenProps) => {
     }
     await request(
       () => getLifeInformation(quo_num),
-      (item) => route(lifePaymentScreen(), {item, flow: 'LIFE', header: 'ชำระเงิน', backTo: 'Home'}),
+      (item) => route(lifePaymentScreen(), {item, flow: 'LIFE', header: lifeHeaders.PaymentLifeScene, backTo: 'Home'}),
     );
   });
 

@@ -100,6 +100,17 @@ test.each([
   expect(app.canSend()).toBe(true);
 });
 
+test('a document that cannot be read is told, and the next one is taken', async () => {
+  const app = await open({bill_idcard: 'https://a/card.jpg'});
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  jest.mocked(onPickSinglePDF).mockRejectedValueOnce(new Error('no room'));
+  await app.press('ประวัติสุขภาพ');
+  expect(app.messages).toEqual(['เปิดไฟล์ไม่สำเร็จ กรุณาลองใหม่อีกครั้ง']);
+  await app.attachDocument('ประวัติสุขภาพ');
+  await app.press(SEND);
+  expect(app.sent()[0].img_health).toBe('ประวัติสุขภาพ.pdf');
+});
+
 test('a new ID card takes the place of the stored one', async () => {
   const app = await open({bill_idcard: 'https://a/card.jpg'});
   await app.attachPicture('บัตรประชาชน *');

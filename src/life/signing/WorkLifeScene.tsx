@@ -5,10 +5,10 @@ import {FormButton} from '@/components/buttons/NextButton';
 import {RenewalDocument} from '@/components/cards/RenewalDocument';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {pickDocument} from '@/components/files/pickDocument';
 import {ContentPinkLight, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {onPickSinglePDF} from '@/core/device/documents';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_NEWS_ALL, SAVE_TASK_LIFE_FINAL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -37,10 +37,10 @@ const WorkLifeScene = (props: ScreenProps) => {
   const success = useRef<ModalSuccessHandle>(null);
 
   const form = useJobForm(2, quo_num, () => ({img_idcard: storedIdCard(payment) ?? '', remark_send: ''}), {
-    onFile: (field) => (field.select === 'pdf' ? void pickDocument(field) : picker.current?.open(field)),
+    onFile: (field) => (field.select === 'pdf' ? void attachDocument(field) : picker.current?.open(field)),
   });
-  const pickDocument = async ({ref = ''}: FormField) => {
-    const document = await onPickSinglePDF();
+  const attachDocument = async ({ref = ''}: FormField) => {
+    const document = await pickDocument();
     if (!document) return;
     const {name, type, uri} = document;
     form.set({[ref]: {name, file: 'image', type, uri}});
@@ -57,7 +57,7 @@ const WorkLifeScene = (props: ScreenProps) => {
     });
 
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(130)}>
+    <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
         <AccorLifeCustomerDetail item={item} />
         <AccorPaymentNon item={payment} value={bill_exp ? [0] : []} />

@@ -3,11 +3,11 @@ import {copyForm} from '@/forms/fields/copyForm';
 import type {PaymentChange} from './calPayment';
 import {isEnough} from './nonMotor';
 import {coverField, ownOptions} from './optionFields';
-import {type PayWay, payWay, type Warn} from './payWay';
+import {type PayTerms, payTerms, type Warn} from './payTerms';
 
 /** How a life premium is paid. The number of its instalments comes with the plan. */
-export const lifeWay = (change: PaymentChange, warn: Warn): PayWay =>
-  payWay(change, false, (asked) => (isEnough(change.candidate, warn) ? asked : 0), warn);
+export const lifeWay = (change: PaymentChange, warn: Warn): PayTerms =>
+  payTerms(change, false, (asked) => (isEnough(change.candidate, warn) ? asked : 0), warn);
 
 /** How the premium is paid, how the policy is delivered, and the day of the contract. Once it is paid, only that is left. */
 export function lifeForm({candidate, now}: PaymentChange, form: readonly FormField[]): FormField[] {

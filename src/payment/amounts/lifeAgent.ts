@@ -8,7 +8,7 @@ import {agentBalance} from './agentBalance';
 import {type PaymentChange, patchedBy} from './calPayment';
 import {lifeForm, lifeWay} from './life';
 import {nonMotorEarnings} from './nonMotor';
-import type {PayWay, Warn} from './payWay';
+import type {PayTerms, Warn} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 
 /** Baht that the delivery of a life policy costs. */
@@ -34,13 +34,13 @@ export const calLifeAgent = patchedBy((change, warn): Partial<PaymentRecord> => 
 });
 
 /** What is paid by period goes to the insurer, also when it is too little for instalments and paid at once. */
-function agentWay(change: PaymentChange, warn: Warn): PayWay {
+function agentWay(change: PaymentChange, warn: Warn): PayTerms {
   const way = lifeWay(change, warn);
   return way.count < 3 && isPaidByPeriod(change.candidate, 'LIFE') ? {...way, chanel: 'เข้าประกัน'} : way;
 }
 
 /** The commission with the coupon, what goes off, and what a card costs. */
-function agentRows({candidate}: PaymentChange, {chanel_main}: PayWay): PaymentRow[] {
+function agentRows({candidate}: PaymentChange, {chanel_main}: PayTerms): PaymentRow[] {
   const {rank_type, coupon_addon, select_coupon} = candidate;
   const [commission, ...rest] = String(rank_type) === '1' ? form_payment_non3_rank1 : form_payment_non3;
   return [

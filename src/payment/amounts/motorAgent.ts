@@ -15,7 +15,7 @@ import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentAmounts, PaymentChange} from './calPayment';
 import {agentForm, agentRows, instalmentTerms} from './motorAgentLists';
-import {payWay, type Warn} from './payWay';
+import {payTerms, type Warn} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {typedDiscount} from './typedDiscount';
 import {tellWaived} from './waivedDelivery';
@@ -35,7 +35,7 @@ export const calMotorAgent = (change: PaymentChange): PaymentAmounts => {
   const warn: Warn = (header) => warnings.push(header);
 
   const commission = commissionOf(candidate);
-  const way = payWay(change, commission.earns, (asked) => allowedCount(asked, candidate, commission, warn), warn);
+  const way = payTerms(change, commission.earns, (asked) => allowedCount(asked, candidate, commission, warn), warn);
   const {chanel_main, count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, commission, count);
   const {deduction = 0, condition_install = ''} = terms ?? {};

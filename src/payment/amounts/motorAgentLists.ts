@@ -23,7 +23,7 @@ import {
   withOptions,
   withoutRemarks,
 } from './optionFields';
-import type {PayWay} from './payWay';
+import type {PayTerms} from './payTerms';
 import {earningRows} from './summaryRows';
 
 /** The conditions on which a number of instalments is paid. */
@@ -82,7 +82,7 @@ export function agentForm({candidate, isKVX, now}: PaymentChange, condition: For
 }
 
 /** What the agent earns, the net figures, and what is to be paid. */
-export function agentRows(change: PaymentChange, way: PayWay, deduction: number): Partial<PaymentRecord> {
+export function agentRows(change: PaymentChange, way: PayTerms, deduction: number): Partial<PaymentRecord> {
   const isService = String(change.candidate.rank_type) === '1';
   const net = isService ? form_payment_4_gpf_rank1 : form_payment_4_gpf;
   return {

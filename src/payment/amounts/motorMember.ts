@@ -16,7 +16,7 @@ import {form_payment_3_member} from '@/forms/payment/paymentRows';
 import type {PaymentAmounts, PaymentChange} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {channelField, coverField, equalInstalments, offeredCondition, withoutRemarks} from './optionFields';
-import {payWay, type Warn} from './payWay';
+import {payTerms, type Warn} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
@@ -28,7 +28,7 @@ export const calMotorMember = (change: PaymentChange): PaymentAmounts => {
   const warn: Warn = (header) => warnings.push(header);
 
   const commission = commissionOf(candidate);
-  const way = payWay(change, commission.earns, (asked) => allowedCount(asked, change, commission, warn), warn);
+  const way = payTerms(change, commission.earns, (asked) => allowedCount(asked, change, commission, warn), warn);
   const {count} = way;
   const terms = count < 3 ? undefined : instalmentTerms(change, count);
 

@@ -2,7 +2,7 @@ import {NEW_WORK} from '@/constants/jobs/workTypes';
 import {afterTax, baht, type Commission, isSet} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
-import type {PayWay, Warn} from './payWay';
+import type {PayTerms, Warn} from './payTerms';
 import {premiumCommission} from './premiumCommission';
 
 /** Baht of premium from which on it can be paid by instalments. */
@@ -45,7 +45,7 @@ interface EarningTerms {
 export function nonMotorEarnings(
   change: PaymentChange,
   commission: Commission,
-  way: PayWay,
+  way: PayTerms,
   {instalmentCost = 1, vatShare = 0}: EarningTerms = {},
 ) {
   const {candidate, loaded} = change;

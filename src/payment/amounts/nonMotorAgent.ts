@@ -9,7 +9,7 @@ import {agentBalance} from './agentBalance';
 import {type PaymentChange, patchedBy} from './calPayment';
 import {nonMotorEarnings, offeredCount, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
-import {type PayWay, payWay, type Warn} from './payWay';
+import {type PayTerms, payTerms, type Warn} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
@@ -33,7 +33,7 @@ export const calNonMotorAgent = patchedBy((change, warn): Partial<PaymentRecord>
 });
 
 /** How the sale is paid, as far as its commission bears it. */
-function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): PayWay {
+function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): PayTerms {
   const {candidate: sale} = change;
   const isCovered = (count: number) => !commission.earns || roomOf(sale, commission, count) > 0;
   const allowedCount = (asked: number) => {
@@ -42,7 +42,7 @@ function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): 
     warn('ไม่สามารถผ่อนได่');
     return 0;
   };
-  const way = payWay(change, false, allowedCount, warn);
+  const way = payTerms(change, false, allowedCount, warn);
   if (way.count < 3 || way.chanel !== 'ผ่อนบัตร' || roomOf(sale, commission, way.count) > CARD_INSTALL_DEDUCTION)
     return way;
   warn('% ค่าคอมไม่พอ สำหรับการผ่อนบัตร');
@@ -50,7 +50,7 @@ function allowedWay(change: PaymentChange, commission: Commission, warn: Warn): 
 }
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-function agentForm({candidate, now}: PaymentChange, {count}: PayWay): FormField[] {
+function agentForm({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
   const cover = coverField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, pattern, delivery] = copyForm(form_payment_1_non);

@@ -9,14 +9,14 @@ import {type PaymentChange, patchedBy} from './calPayment';
 import {memberBalance} from './memberBalance';
 import {nonMotorEarnings, offeredCount, refusalOf, roomOf} from './nonMotor';
 import {coverField} from './optionFields';
-import {type PayWay, payWay, type Warn} from './payWay';
+import {type PayTerms, payTerms, type Warn} from './payTerms';
 import {sharedAmounts} from './sharedAmounts';
 import {earningRows} from './summaryRows';
 
 /** What a member pays for insurance other than for a car: the price less all that a seller would earn on it. */
 export const calNonMotorMember = patchedBy((change, warn): Partial<PaymentRecord> => {
   const commission = commissionOf(change.candidate);
-  const way = payWay(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
+  const way = payTerms(change, false, (asked) => allowedCount(asked, change, commission, warn), warn);
   const {earnings, tax, earned, figures} = nonMotorEarnings(change, commission, way);
   const told = 'ค่าคอมที่ได้รับ น้อยกว่าค่าจัดส่ง';
   const {patch, ...balance} = memberBalance(change, commission, earned, told, warn);
@@ -47,7 +47,7 @@ function allowedCount(asked: number, {candidate: sale}: PaymentChange, commissio
 }
 
 /** How the sale is paid and delivered, and when its cover starts. Once it is paid, only the day is left. */
-function memberForm({candidate, now}: PaymentChange, {count}: PayWay): FormField[] {
+function memberForm({candidate, now}: PaymentChange, {count}: PayTerms): FormField[] {
   const cover = coverField(candidate, now);
   if (candidate.isPay) return [cover];
   const [channels, delivery] = copyForm(form_payment_1_member);

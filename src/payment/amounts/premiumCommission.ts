@@ -3,7 +3,7 @@ import {CARD_INSTALL_DEDUCTION, type Commission, share} from '@/core/lib/payment
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
-import type {PayWay} from './payWay';
+import type {PayTerms} from './payTerms';
 
 /**
  * What the commission on the premium is worth when instalments and a card each cost a part of it.
@@ -12,7 +12,7 @@ import type {PayWay} from './payWay';
 export function premiumCommission(
   {loaded}: PaymentChange,
   {amount, percent}: Commission,
-  {chanel_main, chanel, count}: PayWay,
+  {chanel_main, chanel, count}: PayTerms,
   deduction: number,
 ) {
   const hasInstalments = count >= 3;

@@ -6,7 +6,7 @@ import {baht, type Earnings} from '@/core/lib/payment/figures';
 import {to2Digit} from '@/core/lib/text/formats';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {PaymentChange} from './calPayment';
-import type {PayWay} from './payWay';
+import type {PayTerms} from './payTerms';
 
 interface Balance {
   earnings: Earnings;
@@ -19,7 +19,7 @@ interface Balance {
 /** What the payments of agents and of members tell alike. */
 export function sharedAmounts(
   {candidate, now = currentTime()}: PaymentChange,
-  {chanel_main, chanel, count}: PayWay,
+  {chanel_main, chanel, count}: PayTerms,
   {earnings, tax, fee, total, discount}: Balance,
 ): Partial<PaymentRecord> {
   const net = to2Digit(Math.max(total - discount, 0));

@@ -2,7 +2,7 @@ import {isFullCard} from '@/core/lib/payment/channels';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {couponRow, hasCoupon, instalmentRow} from '@/forms/payment/paymentRows';
 import type {PaymentChange} from './calPayment';
-import type {PayWay} from './payWay';
+import type {PayTerms} from './payTerms';
 
 /**
  * The rows of what a sale earns, with those that only this payment has.
@@ -11,7 +11,7 @@ import type {PayWay} from './payWay';
 export function earningRows(
   base: readonly PaymentRow[],
   {candidate}: PaymentChange,
-  {chanel_main, chanel, count}: PayWay,
+  {chanel_main, chanel, count}: PayTerms,
   deduction: number,
 ): PaymentRow[] {
   const isByCard = isFullCard(chanel_main);

@@ -1,5 +1,5 @@
 import type {PaymentChange} from './calPayment';
-import type {Warn} from './payWay';
+import type {Warn} from './payTerms';
 
 /** A seller without commission gives less than so many baht. */
 const DISCOUNT_CEILING = 1000;

@@ -1,5 +1,5 @@
 import type {PaymentChange} from './calPayment';
-import type {Warn} from './payWay';
+import type {Warn} from './payTerms';
 
 /**
  * Tells why a delivery with a fee comes back as a free one. The fee is paid out of what the sale earns.

@@ -12,10 +12,10 @@ import {icon} from '@/core/theme/icons';
 import type {PickedFile} from '@/core/types/files';
 import type {FormField} from '@/core/types/form';
 import {Text} from '@/platform/Text';
-import type {Payee} from './payee';
+import type {PayeeAccount} from './payee';
 
 interface TransferFormProps {
-  payee: Payee;
+  payee: PayeeAccount;
   /** The broker's account that the user has chosen. */
   bank?: string;
   slip?: PickedFile;

@@ -4,14 +4,14 @@ import {isPaidByPeriod} from '@/core/lib/payment/figures';
 import type {PaymentRecord} from '@/core/records/payment';
 
 /** Who gets a transfer. */
-export interface Payee {
+export interface PayeeAccount {
   /** Holder of the account. */
   name: string;
   /** The insurer is paid into its one account, the broker into one of several. */
   account?: {number: string; bank: string};
 }
 
-export function payeeOf(state: PaymentRecord, flow?: string): Payee {
+export function payeeOf(state: PaymentRecord, flow?: string): PayeeAccount {
   const isPeriod = isPaidByPeriod(state, flow) && isByInstalments(state.chanel_main);
   if (state.chanel !== 'เข้าประกัน' && !isPeriod) return {name: BROKER};
   return {

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
@@ -73,10 +73,9 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
   };
   const [past] = useState(() => pastOf(quo_num, isPay === 'Paid!'));
 
-  const tell = useRef(paid);
-  tell.current = paid;
+  const tell = useEffectEvent(paid);
   useEffect(() => {
-    if (isPay) tell.current(isPay);
+    if (isPay) tell(isPay);
   }, [isPay]);
 
   /** The way that a notice has named. */

@@ -2,7 +2,7 @@ import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import type {FormField} from '@/core/types/form';
 import {withoutEarnings} from '@/forms/payment/paymentRows';
 import {ownOptions, withoutRemarks} from '../amounts/optionFields';
-import {NOT_NET} from '../amounts/payWay';
+import {NOT_NET} from '../amounts/payTerms';
 import {paymentScreen} from './paymentScreen';
 import type {PaymentSettings} from './paymentSettings';
 

@@ -1,13 +1,11 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
-import {useNewest} from '@/components/screen/useNewest';
 import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openWarnings} from '@/core/alert/dropDownHolder';
 import {dateText, toDate} from '@/core/lib/dates/dates';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {getParams, route} from '@/core/navigation/navigate';
 import type {PaidState, PaymentRecord, PayWay} from '@/core/records/payment';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -15,14 +13,11 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
-import {closedDay} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
+import {useCoverDay} from './useCoverDay';
+import {useReturnedOffer} from './useReturnedOffer';
 import {useSavedChoices} from './useSavedChoices';
-
-const offerKeys = ['coupon_addon', 'select_coupon', 'code_show', 'type_campaign', 'select_product', 'product_addon'];
-
-const tellLines = (message: string) => openWarnings(message.split('\n'));
 
 export type Payment = ReturnType<typeof usePayment>;
 
@@ -34,19 +29,17 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
   const {isKVX, isTele} = sessionStore;
   const user = {isKVX, isTele};
   const hasTeleLimit = isKVX && settings.hasTeleLimit;
-  const navigation = useNavigation();
   const loaded = useRef<LoadedFigures>(undefined);
   /** Ends when the amounts fit the choices. */
   const working = useRef<Promise<void>>(undefined);
   const [isFinal, setFinal] = useState(false);
   /** The discount as it stands in its box: one that is too high is lowered once the box has been left. */
   const [typed, setTyped] = useState<string>();
-  const askDay = useRequest(props);
-  const begin = useNewest();
+  const begin = useStillAsked();
   const [isHere] = useState(begin);
 
-  const screen = useFormScreen(
-    {},
+  const screen = useFormScreen<PaymentRecord>(
+    {quo_num: item.quo_num},
     {
       stores: 'value',
       onChange({ref, value}) {
@@ -62,7 +55,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       },
     },
   );
-  const newest = () => screen.newest() as PaymentRecord;
+  const {newest} = screen;
   const {hold, save, onUpdate} = useSavedChoices(props, {
     item,
     flow,
@@ -121,39 +114,18 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     if (newest().isPay === 'Paid!') openWarnings([PAID_ALREADY]);
   };
 
-  const isDayAsked = () => !settings.isAnyDayOpen?.(newest(), user);
-
-  /** The day may have passed since it was chosen. */
-  const checkDay = async () => {
-    const {date_warranty = ''} = newest();
-    // Some days aren't chosen by anybody.
-    const fixed = settings.startsWith?.(newest(), user).date_warranty;
-    // What came with a journey or a life contract is right as long as it hasn't passed.
-    const isQuoted = flow && date_warranty === load.result?.values.date_warranty;
-    const closed = fixed ? undefined : await closedDay(date_warranty, !isQuoted && isDayAsked());
-    const day = closed ? '' : (fixed ?? date_warranty);
-    return async () => {
-      if (day === date_warranty) return undefined;
-      await take('date_warranty', {...newest(), date_warranty: day});
-      if (day) openWarnings([`วันที่เริ่มคุ้มครองเปลี่ยนเป็น ${convertStrToFormat(day, 'date_war')}`]);
-      return closed;
-    };
-  };
-
-  const isOpenDay = (day: string) =>
-    askDay(
-      async () => {
-        const message = await closedDay(day);
-        return {success: !message, message: message ?? '', result: undefined};
-      },
-      undefined,
-      {tell: tellLines},
-    );
+  const day = useCoverDay(props, {
+    settings,
+    user,
+    newest,
+    quoted: () => (flow ? load.result?.values.date_warranty : undefined),
+    change: (date_warranty) => take('date_warranty', {...newest(), date_warranty}),
+  });
 
   async function onChangeText(key: string, value: unknown) {
     if (String(value) === String(newest()[key as keyof PaymentRecord])) return;
     const date = key === 'date_warranty' && toDate(value);
-    if (date && isDayAsked() && !(await isOpenDay(dateText(date)))) return;
+    if (date && !(await day.isOpen(dateText(date)))) return;
     // The values may have changed while the server was asked.
     const chosen = withChoice(newest(), key, value);
     if (!chosen) return tellPaid();
@@ -162,26 +134,19 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     if (newest().isPay || newest().confirmPayment) await save();
   }
 
-  // The choosers come back with their choice among the parameters. It is taken once.
-  const offer = Object.fromEntries(Object.entries(params).filter(([key]) => offerKeys.includes(key)));
-  const isThere = load.result !== undefined;
-  const hasOffer = isThere && Object.values(offer).some((value) => value !== undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each choice that comes
-  useEffect(() => {
-    if (!hasOffer) return;
-    navigation.setParams(Object.fromEntries(offerKeys.map((key) => [key, undefined])) as never);
+  useReturnedOffer(params, load.result !== undefined, (offer) => {
     if (newest().isPay) return tellPaid();
     const chosen = withOffer(newest(), offer);
     if (offer.code_show && !chosen.code_show) openWarnings(['คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข']);
     void take('coupon_addon', chosen);
-  }, [hasOffer]);
+  });
 
   const onPaid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
   };
 
   return {
-    values: screen.values as PaymentRecord,
+    values: screen.values,
     screen: {...screen, field: {...screen.field, value: {...screen.values, discount: typed ?? screen.values.discount}}},
     load,
     flow,
@@ -202,13 +167,13 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     /** The money is taken only for what the server holds. */
     onConfirm() {
       setTyped(undefined);
-      return save(() => screen.set({confirmPayment: true}), checkDay);
+      return save(() => screen.set({confirmPayment: true}), day.check);
     },
 
     onPaid,
     onHandedIn: reopen,
     // The part that takes the money may have been open since yesterday.
-    onUpdate: () => onUpdate(checkDay),
+    onUpdate: () => onUpdate(day.check),
 
     async clearCoupon(pay_chanel: PayWay) {
       if (newest().isPay === 'Paid!') return tellPaid();

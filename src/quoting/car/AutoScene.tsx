@@ -3,7 +3,7 @@ import {ActivityIndicator, type LayoutChangeEvent, ScrollView, StyleSheet, View}
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useNewest} from '@/components/screen/useNewest';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {getParams, route} from '@/core/navigation/navigate';
@@ -24,7 +24,7 @@ const AutoScene = (props: ScreenProps) => {
   const [chosen, setChosen] = useState<CarChoice>([]);
   /** The sub-series whose usage code is being asked for. */
   const [asked, setAsked] = useState<CarPart>();
-  const begin = useNewest();
+  const begin = useStillAsked();
   const scroll = useRef<ScrollView>(null);
   const isRevealed = useRef(false);
   const [brand, year, series, subSeries] = chosen;
@@ -37,15 +37,15 @@ const AutoScene = (props: ScreenProps) => {
     setChosen((before) => choosePart(before, part, step));
   };
   const choose = async (part: CarPart, step: number) => {
-    const isNewest = begin();
+    const isStillAsked = begin();
     if (step < STEPS) return take(part, step);
     setAsked(part);
     try {
       const names = {brands: brand.label, series: series.label, sub_series: part.label, year: year.label};
       const {result} = await POST(GET_NOCAR, names);
-      if (isNewest()) take({...part, no_car: String(result ?? '')}, step);
+      if (isStillAsked()) take({...part, no_car: String(result ?? '')}, step);
     } catch (failure) {
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       setAsked(undefined); // The field is empty again, ready for another try.
       openFlashMessage({type: 'warn', header: messageOf(failure)});
     }

@@ -59,17 +59,17 @@ export function CarConfirmForm({car, isMotor, isWaiting, onCheck, openFlashMessa
     return patch;
   };
 
-  const form: FormScreen = useFormScreen(() => confirmStart(sessionStore.cuscode), {
+  const form: FormScreen<CarConfirm> = useFormScreen<CarConfirm>(() => confirmStart(sessionStore.cuscode), {
     onChange(change, values) {
       if (!defaults) return false;
-      const answers = {...(values as CarConfirm), ...(change.option && settleSum(values as CarConfirm))};
+      const answers = {...values, ...(change.option && settleSum(values))};
       const patch = confirmChange(change, answers, {defaults, brand: car.brand, isMotor});
       if (patch) warnOfRaises(patch);
       return patch;
     },
-    onLeave: ({ref}, values) => (ref === 'assured_insurance_capital1' ? endTyping(values as CarConfirm) : undefined),
+    onLeave: ({ref}, values) => (ref === 'assured_insurance_capital1' ? endTyping(values) : undefined),
   });
-  const answers = form.values as CarConfirm;
+  const answers = form.values;
 
   /** The sum may still be being typed. */
   const check = () => {

@@ -47,7 +47,7 @@ const CovidScene = (props: ScreenProps) => {
   });
   const page = useRef<ScrollView>(null);
   return (
-    <KeyboardComponent keyboardVerticalOffset={normalize(90)}>
+    <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>
         {result ? (
           <CovidSale key={quo_num} {...props} sale={result} reveal={(y) => page.current?.scrollTo({y: y - PADDING})} />

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {useRequest} from '@/components/screen/useRequest';
@@ -41,18 +41,14 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
   };
   useReturn(readQuotation);
 
-  const handlers = {
-    connect: readQuotation,
-    ThaiQRnotification: (event?: PaymentSocketEvent) => {
-      if (quo_num && !isPaid && event?.quo_num === quo_num) onNotice();
-    },
-  };
-  const newest = useRef(handlers);
-  newest.current = handlers;
+  const onConnect = useEffectEvent(readQuotation);
+  const onPayment = useEffectEvent((event?: PaymentSocketEvent) => {
+    if (quo_num && !isPaid && event?.quo_num === quo_num) onNotice();
+  });
   useEffect(() => {
     const socket = ConnectSocket();
-    socket.on('connect', () => newest.current.connect());
-    socket.on('ThaiQRnotification', (event) => newest.current.ThaiQRnotification(event));
+    socket.on('connect', onConnect);
+    socket.on('ThaiQRnotification', onPayment);
     return () => {
       socket.disconnect();
     };

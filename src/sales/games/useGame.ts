@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {Image} from 'react-native';
 import {useLoad} from '@/components/screen/useLoad';
-import {useNewest} from '@/components/screen/useNewest';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {delay} from '@/core/clock';
 import {GET_REWARDS, GET_ROUTE_NAME} from '@/core/net/endpoints';
@@ -47,7 +47,7 @@ export function useGame({quo_num, isOffered = false}: GameOptions) {
   });
   const {change} = state;
   const setTotal = useCallback((total: number) => change((before) => ({...before, total})), [change]);
-  const begin = useNewest();
+  const begin = useStillAsked();
   const isRunning = useRef(false);
   const [isPlaying, setPlaying] = useState(false);
   const [hitch, setHitch] = useState<OpenHitch>();

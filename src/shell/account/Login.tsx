@@ -1,6 +1,8 @@
-import {useEffect, useRef, useState} from 'react';
-import {Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, type TextInput, View} from 'react-native';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {Image, Platform, ScrollView, StyleSheet, type TextInput, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
 import {ModalWarning, type ModalWarningHandle} from '@/components/screen/ModalWarning';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -13,6 +15,7 @@ import {GET_STATUS_REGISTER, LOGIN} from '@/core/net/endpoints';
 import {GET, messageOf, POST} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
 import {normalize} from '@/core/scaling';
+import {onOtherSession} from '@/core/session/facilities';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -59,6 +62,23 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
     return closeLoading;
   }, [openLoading, closeLoading]);
 
+  // Who has signed in in another window of the browser is signed in here, too.
+  useFocusEffect(
+    useCallback(() => {
+      let isInView = true;
+      const stop = onOtherSession(async (isThere) => {
+        const failure = isThere && isInView && (await sessionStore.initial(() => isInView));
+        if (!failure) return;
+        sessionStore.set({access_token: null});
+        closeLoading();
+      });
+      return () => {
+        isInView = false;
+        stop();
+      };
+    }, [closeLoading]),
+  );
+
   // What follows the sign-in loads while the user types.
   useEffect(() => {
     const timer = setTimeout(preloadDrawer, PRELOAD_AFTER);
@@ -98,8 +118,8 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
 
   if (isLoading) return <View />;
   return (
-    <KeyboardAvoidingView style={styles.screen} behavior="padding">
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <KeyboardComponent>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.form}>
           {user ? (
             <RememberedUserCard
@@ -148,12 +168,12 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
           warning.current = handle;
         }}
       />
-    </KeyboardAvoidingView>
+    </KeyboardComponent>
   );
 });
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: '#fff'},
+  screen: {backgroundColor: '#fff'},
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: normalize(32)},
   form: {width: '80%', alignItems: 'center'},
   logo: {width: normalize(140), height: normalize(140)},

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {FormButton} from '@/components/buttons/NextButton';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
-import {useNewest} from '@/components/screen/useNewest';
 import {useRequest} from '@/components/screen/useRequest';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {UPDATE_POLICY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -14,7 +14,7 @@ export const Policy = screenWrapper()((_: ScreenProps) => {
   const [answers, setAnswers] = useState<Answers>({pdpa1: false, pdpa2: false});
 
   const request = useRequest();
-  const begin = useNewest();
+  const begin = useStillAsked();
 
   const confirm = useBusy(async () => {
     await request(

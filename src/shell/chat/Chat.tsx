@@ -2,10 +2,10 @@ import {useCallback, useRef, useState} from 'react';
 import {Image, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
+import {pickDocument} from '@/components/files/pickDocument';
 import {BackButton} from '@/components/headers/BackButton';
 import {useBarSize} from '@/components/headers/barLook';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {onPickSinglePDF} from '@/core/device/documents';
 import {getParams, goBack} from '@/core/navigation/navigate';
 import type {Id} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
@@ -44,8 +44,8 @@ function Conversation({params, ...screen}: ScreenProps & {params: ChatParams}) {
     viewer.current?.openModal({uri: picture.uri, flow: 'addImage'});
   };
   const showPicture = useCallback((uri: string) => viewer.current?.openModal({uri}), []);
-  const pickDocument = async () => {
-    const document = await onPickSinglePDF();
+  const attachDocument = async () => {
+    const document = await pickDocument();
     if (document) confirmation.current?.openModal(document);
   };
 
@@ -67,7 +67,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: ChatParams}) {
       <InputBar
         onSend={(text, onLate) => send({type: 'message', text}, onLate)}
         onPicture={() => picker.current?.open({ref: CHAT_PICTURE})}
-        onFile={pickDocument}
+        onFile={attachDocument}
         isUploading={isUploading}
       />
       <PicturePicker ref={picker} isStamped={false} onPicked={preview} />

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useNewest} from '@/components/screen/useNewest';
 import {useSocketEvents} from '@/components/screen/useSocketEvents';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
 import {apiChat, messageOf, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
@@ -29,7 +29,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   /** What came while the history was on its way, which may lack it. */
   const meanwhile = useRef<ChatMessage[]>([]);
-  const begin = useNewest();
+  const begin = useStillAsked();
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Whether messages may wait that nobody else marks read. The list does so with those before the first opening. */
   const readsAll = useRef(Boolean(isFromNoti));
@@ -37,12 +37,12 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
 
   const load = async () => {
     clearTimeout(patience.current);
-    const isNewest = begin();
+    const isStillAsked = begin();
     meanwhile.current = [];
     // After a broken line the messages stay in view.
     if (!messages.length) openLoading();
     const answer = await POST(GET_CHAT_HISTORIES, {roomId}, apiChat).catch(() => null);
-    if (!isNewest()) return;
+    if (!isStillAsked()) return;
     if (Array.isArray(answer?.result)) {
       const history = [...answer.result].reverse();
       const isNew = ({messageId}: ChatMessage) => !history.some((each) => isSameId(each.messageId, messageId));

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useNewest} from '@/components/screen/useNewest';
 import {useRequest} from '@/components/screen/useRequest';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {delay} from '@/core/clock';
 import {route} from '@/core/navigation/navigate';
 import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
@@ -25,9 +25,9 @@ export function useGroups(screen: ScreenProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const newest = useRef({groups, unread});
   const counting = useRef<Promise<void>>(undefined);
-  const begin = useNewest();
-  const beginCount = useNewest();
-  const beginJoin = useNewest();
+  const begin = useStillAsked();
+  const beginCount = useStillAsked();
+  const beginJoin = useStillAsked();
 
   const warn = (failure: unknown) => openFlashMessage({type: 'warn', header: messageOf(failure)});
   const change = (next: readonly ChatGroup[]) => {
@@ -41,35 +41,35 @@ export function useGroups(screen: ScreenProps) {
   const unreadOf = (roomId: Id) => unread[String(roomId)] ?? NOTHING;
 
   const load = async () => {
-    const isNewest = begin();
+    const isStillAsked = begin();
     setState((before) => (before === 'failed' ? 'loading' : before));
     try {
       const body = {cuscode: sessionStore.cuscode, ranks: [sessionStore.rank]};
       const answer = await POST(GET_CHAT_GROUP_CUSCODE, body, apiChat);
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       const {success, result} = answer;
       if (!success && !result) throw answer;
       change(result ?? []);
       setState('loaded');
     } catch (failure) {
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       setState('failed');
       warn(failure);
     }
   };
 
   const count = async () => {
-    const isNewest = beginCount();
+    const isStillAsked = beginCount();
     try {
       const counts = await Promise.all(
         newest.current.groups.map(async ({roomId}) => [String(roomId), await askUnread(roomId)] as const),
       );
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       const known = Object.fromEntries(counts.flatMap(([roomId, count]) => (count ? [[roomId, count]] : [])));
       changeUnread(known);
       setUnreadAll(Object.values(known).reduce((sum, {count}) => sum + count, 0));
     } catch (failure) {
-      if (isNewest()) warn(failure);
+      if (isStillAsked()) warn(failure);
     }
   };
 
@@ -105,7 +105,7 @@ export function useGroups(screen: ScreenProps) {
   };
 
   const join = async (group: ChatGroup) => {
-    const isNewest = beginJoin();
+    const isStillAsked = beginJoin();
     const {roomId} = group;
     const body = {roomId, members: [sessionStore.cuscode]};
     const enter = () =>
@@ -113,7 +113,7 @@ export function useGroups(screen: ScreenProps) {
     if (!(await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChat), enter))) return;
     // The row is seen to change before the conversation covers it.
     await delay(300);
-    if ((await whenInView()) && isNewest()) void open(group);
+    if ((await whenInView()) && isStillAsked()) void open(group);
   };
 
   return {

@@ -49,7 +49,7 @@ const VerifyIdentity = (props: ScreenProps) => {
   const {page, places, showMissing} = useWayToMissing({missing});
   if (isSent) return <Verified />;
   return (
-    <KeyboardComponent keyboardVerticalOffset={0}>
+    <KeyboardComponent>
       <ContentScrollView
         ref={page}
         style={styles.page}

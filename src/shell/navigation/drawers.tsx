@@ -1,6 +1,11 @@
 import {type BottomTabBarProps, createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {createDrawerNavigator, type DrawerContentComponentProps} from '@react-navigation/drawer';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import type {ParamListBase, RouteProp} from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackHeaderProps,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import {type ComponentType, memo} from 'react';
 import {type LaterScreen, later} from '@/components/screen/later';
 import {isTablet, width} from '@/core/scaling';
@@ -8,6 +13,7 @@ import {AppTheme} from '@/core/theme/appTheme';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {screens} from '@/screens';
 import {setTreeMoves} from '../root/rootNavigator';
+import {openingOf} from '../root/stackMoves';
 import {DrawerMenu} from './DrawerMenu';
 import {Header} from './Header';
 import {type DrawerName, drawerTabs, type ScreenRoute, stacks, type TabName} from './routes';
@@ -27,14 +33,19 @@ const headerOptions = (screen: ScreenRoute) =>
     ? {headerShown: false, gestureEnabled: true}
     : {
         gestureEnabled: screen.header === 'policy',
-        header: (props: Parameters<typeof Header>[0]) => <Header {...props} screen={screen} />,
+        header: (props: NativeStackHeaderProps) => <Header {...props} screen={screen} />,
       };
 
-// Each screen says which way it stands: on iOS none takes it over from the stack around its own.
-const optionsOf = (screen: ScreenRoute) => ({
-  ...headerOptions(screen),
-  orientation: screen.landscape && isTablet ? 'landscape_right' : 'portrait_up',
-});
+function optionsOf(screen: ScreenRoute) {
+  const {gestureEnabled, ...options} = headerOptions(screen);
+  return ({route}: {route: RouteProp<ParamListBase>}): NativeStackNavigationOptions => ({
+    ...options,
+    // A swipe would lead to the screen below also where the way back leads to another tab.
+    gestureEnabled: gestureEnabled && !openingOf(route)?.from,
+    // Each screen says which way it stands: on iOS none takes it over from the stack around its own.
+    orientation: screen.landscape && isTablet ? 'landscape_right' : 'portrait_up',
+  });
+}
 
 function stackOf(tab: TabName) {
   const Stack = createNativeStackNavigator();
@@ -45,7 +56,7 @@ function stackOf(tab: TabName) {
           key={screen.name}
           name={screen.name}
           component={components[screen.name]}
-          options={optionsOf(screen) as object}
+          options={optionsOf(screen)}
         />
       ))}
     </Stack.Navigator>

@@ -1,3 +1,4 @@
+import {lifeStepNumbers} from '@/constants/life/steps';
 import type {RouteName} from '@/core/navigation/routes';
 
 /** Where a header takes its title from: a fixed text, or the route's parameter `header` and what goes with it. */
@@ -100,11 +101,9 @@ const home = [
   ...titled({otherwise: 'ประกันชีวิต'}, 'LifeMenuScene', 'LifeScene'),
   ...from('titleTablet', FROM_HEADER, ['LifeSummaryScene'], {landscape: true}),
   ...titled({otherwise: 'ไฟล์แคมเปญ'}, 'FileCampignScene'),
-  ...step(3, FROM_HEADER, ['LifeDetailScene']),
-  ...step(4, FROM_HEADER, ['LifePersonalInfoScene']),
-  ...step(5, FROM_HEADER, ['LifeQuestionScene', 'LifePayerQuestionScene']),
-  ...step(6, FROM_HEADER, ['LifeSignScene']),
-  ...step(7, FROM_HEADER, ['PaymentLifeScene', 'PaymentMemberLifeScene']),
+  ...(Object.keys(lifeStepNumbers) as (keyof typeof lifeStepNumbers)[]).flatMap((name) =>
+    step(lifeStepNumbers[name], FROM_HEADER, [name]),
+  ),
   ...titled('แจ้งงาน', 'WorkLifeScene'),
   ...titled('แจ้งงานคีย์มือ', 'KeyScene', 'NonMotorKeyScene'),
   ...titled('เช็คเบี้ยนอกแพ็คเกจ', 'LifeKeyScene'),

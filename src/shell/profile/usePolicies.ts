@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useNewest} from '@/components/screen/useNewest';
+import {useStillAsked} from '@/components/screen/useStillAsked';
 import {GET_FOLLOW_ALL} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {FollowItem} from '@/core/records/job';
@@ -13,15 +13,15 @@ export function usePolicies({openLoading, closeLoading}: Pick<ScreenProps, 'open
   const [policies, setPolicies] = useState<readonly FollowItem[]>();
   const [hasFailed, setFailed] = useState(false);
   const shown = useRef({offset: 0, isEmpty: true});
-  const begin = useNewest();
+  const begin = useStillAsked();
 
   const load = useCallback(
     async (offset = 0) => {
-      const isNewest = begin();
+      const isStillAsked = begin();
       // Policies that are shown already can be read and swiped while more of them load.
       if (shown.current.isEmpty) openLoading('กำลังโหลดข้อมูล');
       const answer = await POST(GET_FOLLOW_ALL, {keyword: '', offset}).catch(() => null);
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       closeLoading();
       setFailed(!answer?.success);
       if (!answer?.success) return;

@@ -1,5 +1,6 @@
-import {act, render} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter} from 'react-native';
+import {withSystemSheet} from '@/platform/systemSheet';
 import {Root} from './Root';
 import {container, rootNavigator, setTreeMoves} from './rootNavigator';
 
@@ -22,4 +23,17 @@ test("a phone's back key goes back once and by the app's own way, also after the
   act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
   expect(back).toHaveBeenCalledTimes(1);
   expect(container.getCurrentRoute()?.name).toBe('Login');
+});
+
+test('a sheet of the system that never tells of its end is over when the user touches the app again', async () => {
+  render(<Root />);
+  const touch = () => fireEvent(screen.root, 'touchStart');
+  const isFree = async () => (await withSystemSheet(async () => true)) ?? false;
+  void withSystemSheet(() => new Promise(() => {}));
+  // The second of two quick taps, while the sheet comes.
+  touch();
+  expect(await isFree()).toBe(false);
+  act(() => jest.advanceTimersByTime(3001));
+  touch();
+  expect(await isFree()).toBe(true);
 });

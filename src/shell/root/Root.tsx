@@ -8,7 +8,9 @@ import {settings} from '@/core/config';
 import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
+import {keepFieldInSight} from '@/platform/fieldInSight';
 import {onSystemBack} from '@/platform/systemBack';
+import {noticeTouch} from '@/platform/systemSheet';
 import {Login} from '../account/Login';
 import {drawerScreens} from './drawerScreens';
 import {container, goBack} from './rootNavigator';
@@ -29,8 +31,9 @@ dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(m
 export function Root() {
   // Its turn comes before that of the container below.
   useEffect(() => onSystemBack(goBack), []);
+  useEffect(keepFieldInSight, []);
   return (
-    <View style={styles.window}>
+    <View style={styles.window} onTouchStart={noticeTouch}>
       <NavigationContainer ref={container} linking={linking} documentTitle={{enabled: false}}>
         <Stack.Navigator
           initialRouteName="Splaz"

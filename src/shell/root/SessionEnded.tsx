@@ -1,4 +1,3 @@
-import {reaction} from 'mobx';
 import {observer} from 'mobx-react-lite';
 import {useEffect, useRef} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -14,17 +13,9 @@ const ModalForceLogin = laterDialog(() =>
   }),
 );
 
-/** Asks the user to sign in again when the server has ended their session, wherever they are. */
-export const SessionEnded = observer(() => {
+function SignInAgain() {
   const dialog = useRef<ModalForceLoginHandle>(null);
-  useEffect(
-    () =>
-      reaction(
-        () => Boolean(sessionStore.ended),
-        (hasEnded) => hasEnded && dialog.current?.openModal(),
-      ),
-    [],
-  );
+  useEffect(() => dialog.current?.openModal(), []);
   return (
     <ModalForceLogin
       ref={dialog}
@@ -32,4 +23,10 @@ export const SessionEnded = observer(() => {
       onForce={() => sessionStore.backlistDevice()}
     />
   );
-});
+}
+
+/**
+ * Asks the user to sign in again when the server has ended their session, wherever they are. It goes with the session,
+ * which may be left in another window, too.
+ */
+export const SessionEnded = observer(() => sessionStore.ended && <SignInAgain />);

@@ -25,14 +25,14 @@ const job = (more: OpenRecord = {}) => ({
   },
 });
 const person = {label: 'นาง', type: 'บุคคลทั่วไป'};
-const results = [
-  {arr_address: places, idcar: null},
-  {data_title: [person, {label: 'บริษัท', type: 'นิติบุคคล'}], address: places, other: 'ของรายการ'},
-  {personal: ['บุตร']},
-  {role: [{value: 'ผู้เอาประกันภัยหลัก'}, {value: 'บุตร'}]},
-  {data_carreer: ['แพทย์']},
-  {form: []},
-];
+const results = {
+  detail: {arr_address: places, idcar: null},
+  defaults: {data_title: [person, {label: 'บริษัท', type: 'นิติบุคคล'}], address: places, other: 'ของรายการ'},
+  people: {personal: ['บุตร']},
+  roles: {role: [{value: 'ผู้เอาประกันภัยหลัก'}, {value: 'บุตร'}]},
+  careers: {data_carreer: ['แพทย์']},
+  loaded: {form: []},
+};
 const open = (more: OpenRecord = {}, isTele = true): ValueMap => ({
   ...accident.begin(job(more)),
   ...accident.load(job(more), results, {isTele}).values,

@@ -45,7 +45,7 @@ const statuses = options('โสด', 'สมรส', 'หม้าย', 'หย
 const address = ['house_no', 'moo_no', 'soi', 'road', 'mooban'];
 
 /** Accidents of a person, a family or a group. */
-export const accident: JobLine = {
+export const accident: JobLine<'detail' | 'defaults' | 'people' | 'roles' | 'careers' | 'loaded'> = {
   begin: ({state}) => ({
     ...holderStart(state),
     ...birthParts(state.birthDate),
@@ -53,16 +53,16 @@ export const accident: JobLine = {
     confirm_nonmotor: false,
   }),
 
-  ask: ({item, state: {company, plan, type_personal}, flow}) => [
-    GET(GET_DETAIL_WORK(item.quo_num)),
-    GET(GET_DEFAULT_WORK1(company === SOMPO ? 'sompo' : '')),
-    GET(GET_COVID_DEFAULT),
-    POST(GET_PA_ROLE, {type_personal}),
-    GET(GET_DEFAULT_PA),
-    POST(GET_FROM_NON, {company, plan, flow}),
-  ],
+  ask: ({item, state: {company, plan, type_personal}, flow}) => ({
+    detail: GET(GET_DETAIL_WORK(item.quo_num)),
+    defaults: GET(GET_DEFAULT_WORK1(company === SOMPO ? 'sompo' : '')),
+    people: GET(GET_COVID_DEFAULT),
+    roles: POST(GET_PA_ROLE, {type_personal}),
+    careers: GET(GET_DEFAULT_PA),
+    loaded: POST(GET_FROM_NON, {company, plan, flow}),
+  }),
 
-  load({item, state}, [detail, defaults, {personal}, {role}, {data_carreer}, {form}], user) {
+  load({item, state}, {detail, defaults, people, roles, careers, loaded}, user) {
     const places = listOf<PostalRecord>(detail.arr_address);
     const titles = listOf<FieldOption>(defaults.data_title);
     const known = identity(state);
@@ -77,21 +77,21 @@ export const accident: JobLine = {
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'address']),
         ...addressLists(places, {...state, ...withoutNulls(detail)}),
-        pa_role: listOf<FieldOption>(role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
-        data_carreer: listOf(data_carreer),
+        pa_role: listOf<FieldOption>(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
+        data_carreer: listOf(careers.data_carreer),
         type_insure: item.type_insure,
         career: state.carreer || detail.carreer,
         arr_address: places,
         ...known,
         ...(known.p_region === 'ไทย' && {nationality: 'ไทย', id_country: 'ไทย'}),
-        data_role: listOf(personal),
+        data_role: listOf(people.personal),
         ...lists(defaults, chosen),
         data_year_main: insuredYears(listOf(defaults.data_year), state),
         data_title: personTitles,
         data_title_default: personTitles,
         company: state.company,
         isTeleSompo: isTeleSompo(user, state),
-        form,
+        form: loaded.form,
         idcar: convertStrToFormat(detail.idcar, 'idcar'),
         ...provinceLists(places),
         personal_num: (Number.parseInt(state.personal ?? '', 10) || 1) - 1,

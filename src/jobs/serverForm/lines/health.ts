@@ -6,14 +6,14 @@ import type {JobLine} from '../jobLine';
 import {askForForm, identity} from './known';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
-export const health: JobLine = {
+export const health: JobLine<'detail' | 'defaults' | 'form'> = {
   begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
-  ask: ({item, state: {company, plan}, flow}) => [
-    GET(GET_DETAIL_WORK(item.quo_num)),
-    GET(GET_DEFAULT_WORK1()),
-    askForForm({company, plan, flow}),
-  ],
-  load(job, [detail, defaults, form]) {
+  ask: ({item, state: {company, plan}, flow}) => ({
+    detail: GET(GET_DETAIL_WORK(item.quo_num)),
+    defaults: GET(GET_DEFAULT_WORK1()),
+    form: askForForm({company, plan, flow}),
+  }),
+  load(job, {detail, defaults, form}) {
     const {values, places} = loadPerson(job, detail, defaults, form);
     return {places, values: {...values, ...identity(job.state), confirm_nonmotor: false}};
   },

@@ -28,12 +28,12 @@ const job = (more: OpenRecord = {}) => ({
     ...more,
   },
 });
-const results = [
-  {arr_address: places, coverage_id: 'C2', data_house: 'ของงาน', bill_exp: null},
-  {data_title: titles, extra_data: {data_house: 'ของรายการ'}, ignored: 1},
-  {personal: ['บุตร']},
-  {form},
-];
+const results = {
+  detail: {arr_address: places, coverage_id: 'C2', data_house: 'ของงาน', bill_exp: null},
+  defaults: {data_title: titles, extra_data: {data_house: 'ของรายการ'}, ignored: 1},
+  people: {personal: ['บุตร']},
+  loaded: {form},
+};
 const open = (more: OpenRecord = {}): ValueMap => ({
   ...home.begin(job(more)),
   ...home.load(job(more), results, {isTele: false}).values,

@@ -38,20 +38,20 @@ function retyped(record: PaymentRecord, isCompany: boolean, {name, lastname, id_
 }
 
 /** The insured home, of a private customer or with a business in it. */
-export const home: JobLine = {
+export const home: JobLine<'detail' | 'defaults' | 'people' | 'loaded'> = {
   begin(job) {
     const start = holder(job);
     return {...start, ...firstInsured(start)};
   },
 
-  ask: ({item, state: {company = '', coverage_id}, flow}) => [
-    GET(GET_DETAIL_WORK(item.quo_num)),
-    GET(GET_DEFAULT_WORK1HOME(company)),
-    GET(GET_COVID_DEFAULT),
-    POST(GET_FROM_NON, {company, plan: coverage_id, flow}),
-  ],
+  ask: ({item, state: {company = '', coverage_id}, flow}) => ({
+    detail: GET(GET_DETAIL_WORK(item.quo_num)),
+    defaults: GET(GET_DEFAULT_WORK1HOME(company)),
+    people: GET(GET_COVID_DEFAULT),
+    loaded: POST(GET_FROM_NON, {company, plan: coverage_id, flow}),
+  }),
 
-  load(job, [detail, defaults, {personal}, {form}]) {
+  load(job, {detail, defaults, people, loaded}) {
     const {state} = job;
     const places = listOf<PostalRecord>(detail.arr_address);
     const titles = listOf<FieldOption>(defaults.data_title);
@@ -63,14 +63,14 @@ export const home: JobLine = {
       data_province: placeNames(places, 'province'),
       ...withoutNulls(defaults.extra_data ?? {}),
       id_card: idCard(state),
-      data_role: listOf(personal),
+      data_role: listOf(people.personal),
       ...lists(defaults, chosen),
       data_title: titlesOf(titles, type_holder),
       data_title_default: titles,
       type_holder,
       idcar: convertStrToFormat(detail.idcar, 'idcar'),
       ...provinceLists(places),
-      form,
+      form: loaded.form,
       region: 'ไทย',
       plan: state.coverage_id,
       type: state.type,

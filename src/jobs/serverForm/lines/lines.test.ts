@@ -63,16 +63,10 @@ const formWith = (...section_form: FormGroup[]) => ({
 });
 const forCompanies = formWith({form_condition: [{ref: 'type_holder', value: 'นิติบุคคล'}], form_input: []});
 
-/** The answers of the servers, in the order in which the line asks. */
-const results = (line: JobLine, form: OpenRecord = forCompanies) =>
-  line === health
-    ? [detail, defaults, form]
-    : line === travel
-      ? [detail, defaults, form, roles]
-      : [detail, defaults, roles, form];
+const results = (form: OpenRecord = forCompanies) => ({detail, defaults, form, people: roles});
 const opened = (line: JobLine, more: OpenRecord = {}, form?: OpenRecord): ValueMap => ({
   ...line.begin(job(more)),
-  ...line.load(job(more), results(line, form), {isTele: false}).values,
+  ...line.load(job(more), results(form), {isTele: false}).values,
 });
 const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
 
@@ -93,7 +87,7 @@ test.each(Object.entries(lines))('%s begins with the customer and what its form 
     data_provinces: [places[0]],
   });
   expect(opened(line, {name: 'สมหญิง ณ น่าน', lastname: ''})).toMatchObject({name: 'สมหญิง', lastname: 'ณ น่าน'});
-  expect(line.load(job(), results(line), {isTele: false}).places).toEqual(places);
+  expect(line.load(job(), results(), {isTele: false}).places).toEqual(places);
   // The others read the places beside the answers.
   expect('arr_address' in values).toBe(line !== travel && line !== trans);
   expect(values.data_role).toEqual(line === health ? undefined : roles.personal);

@@ -7,19 +7,19 @@ import type {JobLine} from '../jobLine';
 import {askedHolder, askForForm} from './known';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
-export const miscell: JobLine = {
+export const miscell: JobLine<'detail' | 'defaults' | 'people' | 'form'> = {
   begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
-  ask: ({item, state: {company, plan}, flow}) => [
-    GET(GET_DETAIL_WORK(item.quo_num)),
-    GET(GET_DEFAULT_WORK1()),
-    GET(GET_COVID_DEFAULT),
-    askForForm({company, plan, flow}),
-  ],
-  load(job, [detail, defaults, {personal}, form]) {
+  ask: ({item, state: {company, plan}, flow}) => ({
+    detail: GET(GET_DETAIL_WORK(item.quo_num)),
+    defaults: GET(GET_DEFAULT_WORK1()),
+    people: GET(GET_COVID_DEFAULT),
+    form: askForForm({company, plan, flow}),
+  }),
+  load(job, {detail, defaults, people, form}) {
     const {values, places} = loadPerson(job, detail, defaults, form);
     // Companies buy this cover too.
     const holder = askedHolder(form, job.state, values.data_title_default);
-    return {places, values: {...values, ...holder, data_role: listOf(personal)}};
+    return {places, values: {...values, ...holder, data_role: listOf(people.personal)}};
   },
   rules: () => jobRules,
   handOn: handOnPerson,

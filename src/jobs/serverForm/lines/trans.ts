@@ -73,7 +73,7 @@ const renamingRules = (record: PaymentRecord, rules: ServerFormRules): ServerFor
   },
 });
 
-export const trans: JobLine = {
+export const trans: JobLine<'detail' | 'defaults' | 'people' | 'form'> = {
   begin: ({state}) => ({
     ...holderStart(state),
     ...answersFrom(state, ['groupproduct']),
@@ -88,14 +88,14 @@ export const trans: JobLine = {
     form_work_1_passport: copyForm(form_work_1_passport),
   }),
 
-  ask: ({item, state: {company, plan}, flow}) => [
-    GET(GET_DETAIL_WORK(item.quo_num)),
-    GET(GET_DEFAULT_WORK1TRANS),
-    GET(GET_COVID_DEFAULT),
-    askForForm({company, plan, flow}),
-  ],
+  ask: ({item, state: {company, plan}, flow}) => ({
+    detail: GET(GET_DETAIL_WORK(item.quo_num)),
+    defaults: GET(GET_DEFAULT_WORK1TRANS),
+    people: GET(GET_COVID_DEFAULT),
+    form: askForForm({company, plan, flow}),
+  }),
 
-  load({state}, [detail, defaults, {personal}, form]) {
+  load({state}, {detail, defaults, people, form}) {
     const places = listOf<PostalRecord>(detail.arr_address);
     const titles = listOf<FieldOption>(defaults.data_title);
     const locations = listOf<FieldOption>(defaults.data_location);
@@ -110,7 +110,7 @@ export const trans: JobLine = {
         data_title_default: titles,
         ...formOf(form),
         id_card: idCard(state),
-        data_role: listOf(personal),
+        data_role: listOf(people.personal),
         data_title: titlesOf(titles, type_holder),
         type_holder,
         idcar: convertStrToFormat(detail.idcar, 'idcar'),

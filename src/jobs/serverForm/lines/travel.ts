@@ -29,7 +29,7 @@ const chosen = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data
 const journey = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
-export const travel: JobLine = {
+export const travel: JobLine<'detail' | 'defaults' | 'form' | 'people'> = {
   begin: ({state}) => ({
     ...holderStart(state),
     ...birthParts(state.birthDate),
@@ -44,14 +44,14 @@ export const travel: JobLine = {
     ],
   }),
 
-  ask: ({item, state: {company, plan, departure, destination}, flow}) => [
-    GET(GET_DETAIL_WORK(item.quo_num)),
-    GET(GET_DEFAULT_WORK1()),
-    askForForm({company, plan, flow, departure, destination}),
-    GET(GET_COVID_DEFAULT),
-  ],
+  ask: ({item, state: {company, plan, departure, destination}, flow}) => ({
+    detail: GET(GET_DETAIL_WORK(item.quo_num)),
+    defaults: GET(GET_DEFAULT_WORK1()),
+    form: askForForm({company, plan, flow, departure, destination}),
+    people: GET(GET_COVID_DEFAULT),
+  }),
 
-  load({state}, [detail, defaults, form, {personal}]) {
+  load({state}, {detail, defaults, form, people}) {
     const places = listOf<PostalRecord>(detail.arr_address);
     const titles = listOf<FieldOption>(defaults.data_title);
     return {
@@ -67,7 +67,7 @@ export const travel: JobLine = {
         ...lists(defaults, chosen),
         ...answersFrom(state, journey),
         data_location: listOf<FieldOption>(defaults.data_location).filter(({type}) => type === state.travel_type),
-        data_role: listOf(personal),
+        data_role: listOf(people.personal),
         id_card: idCard(state),
         ...askedHolder(form, state, titles),
         idcar: convertStrToFormat(detail.idcar, 'idcar'),

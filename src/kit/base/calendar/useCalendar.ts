@@ -56,18 +56,18 @@ export function useCalendar({mode, initialDate, startDate, endDate, onConfirm, o
   async function tap(day: Date) {
     if (!checkDay) return setSelection(choose(mode, selection, day));
     const question = ++newestQuestion.current;
-    const isNewest = () => question === newestQuestion.current;
+    const isStillAsked = () => question === newestQuestion.current;
     setAsked(day);
     try {
       const {success, result} = await checkDay(dateText(day));
-      if (!isNewest()) return;
+      if (!isStillAsked()) return;
       const isRefused = success && (result?.text_holiday?.type || result?.status_holiday === true);
       if (isRefused) setWarning(textWarning(result.text_holiday ?? {}, dateText(day)));
       else setSelection(choose(mode, selection, day));
     } catch {
       // A day about which the server can't be asked isn't chosen.
     } finally {
-      if (isNewest()) setAsked(undefined);
+      if (isStillAsked()) setAsked(undefined);
     }
   }
 

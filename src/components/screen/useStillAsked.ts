@@ -6,7 +6,7 @@ import {sessionStore} from '@/core/session/sessionStore';
  * signed in. Call the result when a question is asked; what it returns tells, after each wait, whether the answer still
  * counts. `useLoad` and `useRequest` do all this.
  */
-export function useNewest(): () => () => boolean {
+export function useStillAsked(): () => () => boolean {
   const state = useRef({asked: 0, hasLeft: false}).current;
   useEffect(() => {
     state.hasLeft = false;

@@ -3,7 +3,7 @@ import {baht, NET_OF_COMMISSION} from '@/core/lib/payment/figures';
 import type {PaymentChange} from './calPayment';
 
 /** How a sale is paid, as far as the insurer and the commission allow it. */
-export interface PayWay {
+export interface PayTerms {
   chanel_main: PayChannel | '';
   chanel: Payee | '';
   /** 0 in full, 1 net of the commission, otherwise the number of instalments. */
@@ -21,12 +21,12 @@ export const NOT_NET = 'ไม่สามารถเลือก จ่าย�
  * @param canBeNet whether the commission can be set off against the price
  * @param allowedCount the number of instalments that the sale allows when so many are asked for; 0 when it allows none
  */
-export function payWay(
+export function payTerms(
   {candidate, key}: PaymentChange,
   canBeNet: boolean,
   allowedCount: (asked: number) => number,
   warn: Warn,
-): PayWay {
+): PayTerms {
   const {chanel_main = '', chanel = ''} = candidate;
   const isNew = key === 'chanel_main';
   const asked = baht(candidate.type_pay);

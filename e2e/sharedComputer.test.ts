@@ -1,0 +1,68 @@
+import {expect, type Page} from '@playwright/test';
+import {glimpse, signIn, standIn, test, typeAccount} from './app';
+import {press} from './steps';
+
+test.beforeEach(() => standIn.reset());
+
+const PROFILE = '**/auth/profile';
+const account = (page: Page) => page.getByLabel('รหัสผู้ใช้งาน');
+const open = async (page: Page) => {
+  const other = await page.context().newPage();
+  await other.goto('/');
+  return other;
+};
+async function signOut(page: Page) {
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await press(page, 'ออกจากระบบ');
+  await expect(account(page)).toBeVisible();
+}
+
+test('who signs out or in in one tab does so in all', async ({page}) => {
+  await signIn(page, 'KV10001');
+  const other = await open(page);
+  await other.getByText('รอแจ้งงาน').click();
+  const customer = other.getByText('วิชัย พูนผล').first();
+  await expect(customer).toBeVisible();
+  await signOut(page);
+  await expect(account(other)).toBeVisible();
+  await expect(customer).toBeHidden();
+
+  await typeAccount(page, 'KV50001');
+  for (const tab of [page, other]) await expect(tab.getByRole('tablist')).toBeVisible();
+
+  // One that couldn't start offers the next user the sign-in screen, too.
+  await other.route(PROFILE, (route) => route.abort());
+  await other.reload();
+  await press(other, 'ไปหน้าเข้าสู่ระบบ');
+  await other.unroute(PROFILE);
+  await typeAccount(other, 'KV10001');
+  for (const tab of [other, page]) await expect(tab.getByText('รอแจ้งงาน')).toBeVisible();
+});
+
+test('a picture that was picked goes from the page with its user', async ({page}) => {
+  await page.addInitScript(() => {
+    const make = URL.createObjectURL;
+    const made: string[] = [];
+    URL.createObjectURL = (file) => made[made.push(make(file)) - 1];
+    Object.assign(globalThis, {made});
+  });
+  /** How many files the page still holds, of how many. */
+  const held = () =>
+    page.evaluate(async () => {
+      const {made} = globalThis as unknown as {made: string[]};
+      const files = await Promise.allSettled(made.map((address) => fetch(address)));
+      return [files.filter(({status}) => status === 'fulfilled').length, made.length];
+    });
+  await signIn(page, 'KV10001');
+  await page.getByRole('tab', {name: 'โปรไฟล์'}).click();
+  await page.getByText('ข้อมูลส่วนตัว', {exact: true}).click();
+  await press(page, 'เลือกรูปโปรไฟล์');
+  const dialog = page.waitForEvent('filechooser');
+  await press(page, 'เลือกภาพ');
+  await (await dialog).setFiles('src/resource/images/male.png');
+  await glimpse(page, 'อัพโหลดรูปภาพสำเร็จ');
+  expect(await held()).toEqual([1, 1]);
+  await press(page, 'ย้อนกลับ');
+  await press(page, 'ออกจากระบบ');
+  await expect.poll(held).toEqual([0, 1]);
+});

@@ -1,0 +1,44 @@
+import 'react-native-gesture-handler/jestSetup';
+import {NavigationContainer, type ParamListBase} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, render, screen} from '@testing-library/react-native';
+import {ScreenStackItem} from 'react-native-screens';
+import {goBack, openOver, route} from '@/core/navigation/navigate';
+import {navigationStore} from '@/core/navigation/navigationStore';
+import {container, rootNavigator} from '../root/rootNavigator';
+import {drawers} from './drawers';
+
+jest.mock('@/screens', () => {
+  const {stacks}: typeof import('./routes') = require('./routes');
+  const blank = async () => ({default: () => null});
+  return {screens: Object.fromEntries(Object.values(stacks).flatMap((tab) => tab.map(({name}) => [name, blank])))};
+});
+
+const Stack = createNativeStackNavigator();
+const move = (step: () => void) => act(async () => step());
+const canSwipe = () =>
+  screen.UNSAFE_getAllByType(ScreenStackItem).find(({props}) => props.screenId === container.getCurrentRoute()?.key)
+    ?.props.gestureEnabled;
+
+test('a swipe back is open only where it leads to the same screen as the arrow', async () => {
+  navigationStore.setNavigation(rootNavigator);
+  render(
+    <NavigationContainer<ParamListBase> ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="MainDrawer" component={drawers.MainDrawer} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await move(() => route('Ranking'));
+  expect(canSwipe()).toBe(true);
+  await move(() => goBack());
+
+  await move(() => route('NotificationTab' as string));
+  await move(() => openOver('ChatRoom', {}));
+  expect(canSwipe()).toBe(true);
+  await move(() => goBack());
+  await move(() => openOver('Ranking', {}));
+  expect(canSwipe()).toBe(false);
+  await move(() => goBack());
+  expect(container.getCurrentRoute()?.name).toBe('Noti');
+});

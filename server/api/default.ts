@@ -79,7 +79,7 @@ export const defaults: Route[] = [
     choose_prb: compulsoryChoices,
     history: options('ไม่เคยเคลม', 'เคยเคลม 1 ครั้ง', 'เคยเคลมมากกว่า 1 ครั้ง'),
     // Tele-sales staff also sell under the code of their team.
-    allCuscode: options(user.profile.cuscode, ...(user.profile.isKVX ? [user.profile.kuv_sale] : [])),
+    allCuscode: options(user.profile.cuscode, ...(user.profile.isKVX ? [user.profile.kuv_sale ?? ''] : [])),
     data_title: titles,
     per_install: installmentCost,
   })),

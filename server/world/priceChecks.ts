@@ -87,7 +87,7 @@ export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
       prb: 'yes',
       tunprakan: data.assured_insurance_capital1,
       deduct: '-',
-      ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((at) => [`respon${at}`, data[`protect${at}`]])),
+      ...Object.fromEntries(([1, 2, 3, 4, 5, 6] as const).map((at) => [`respon${at}`, data[`protect${at}`]])),
       respon7: data.protect6,
       type_ins,
       type,

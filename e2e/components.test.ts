@@ -132,20 +132,37 @@ test('whoever scrolls on while a sheet leaves stays where they are', async ({pag
   await expect(last).toBeInViewport();
 });
 
-test('a phone’s keyboard leaves room for the options', async ({page}) => {
-  const KEYBOARD = 300;
-  await open(page, 'option-sheets');
-  await button(page, '1,000 รุ่น').click();
-  await page.evaluate((hidden) => {
+const KEYBOARD = 300;
+
+/** A phone's keyboard comes up. */
+const raiseKeyboard = (page: Page) =>
+  page.evaluate((hidden) => {
     const seen = window.visualViewport as VisualViewport;
     Object.defineProperty(seen, 'height', {value: window.innerHeight - hidden});
     seen.dispatchEvent(new Event('resize'));
   }, KEYBOARD);
+
+test('a phone’s keyboard leaves room for the options', async ({page}) => {
+  await open(page, 'option-sheets');
+  await button(page, '1,000 รุ่น').click();
+  await raiseKeyboard(page);
   const bottomOf = async (name: string) => {
     const box = await button(page, name).boundingBox();
     return box ? box.y + box.height : Number.NaN;
   };
   await expect.poll(() => bottomOf('รุ่นที่ 5')).toBeLessThan(812 - KEYBOARD);
+});
+
+test('a phone’s keyboard leaves the buttons of a dialog in sight, and the field that it is for', async ({page}) => {
+  await page.setViewportSize({width: 375, height: 667});
+  await open(page, 'dialogs');
+  await button(page, 'AddressDialog').click();
+  const field = page.getByRole('textbox', {name: 'ที่อยู่'});
+  await field.click();
+  await raiseKeyboard(page);
+  const confirm = button(page, 'ยืนยัน');
+  await expect.poll(async () => (await confirm.boundingBox())?.y).toBeLessThan(667 - KEYBOARD - 40);
+  await expect(field).toBeInViewport({ratio: 1});
 });
 
 test('the keyboard goes from the head of a calendar to the month that is shown', async ({page}) => {

@@ -88,3 +88,13 @@ test('a session that ends in the middle of a job form costs only a new sign-in',
   await press(page, 'บันทึกข้อมูลแจ้งงาน');
   await expect(page.getByText('แจ้งงานสำเร็จ')).toBeVisible();
 });
+
+test('the splash fills the window of a tablet', async ({page}) => {
+  await page.setViewportSize({width: 768, height: 1024});
+  await signIn(page, 'KV10001');
+  await page.route(MAIN, (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole('alert')).toBeVisible();
+  const picture = page.locator('[style*="img_bg"]').first();
+  expect(await picture.boundingBox()).toEqual({x: 0, y: 0, width: 768, height: 1024});
+});

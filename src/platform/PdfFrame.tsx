@@ -1,9 +1,10 @@
 import {useRef, useState} from 'react';
-import {ActivityIndicator, Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Platform, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {WebView} from 'react-native-webview';
 import {color} from '@/core/theme/color';
 import {openLink} from './openLink';
 import {PdfFailed} from './PdfFailed';
+import {Spinner} from './Spinner';
 import {viewerAddress} from './viewerAddress';
 
 export interface PdfFrameProps {
@@ -42,7 +43,7 @@ export function PdfFrame({source, style}: PdfFrameProps) {
         javaScriptEnabled={hasViewer}
         startInLoadingState
         renderLoading={() => (
-          <ActivityIndicator size="large" color={color.red_main} style={[StyleSheet.absoluteFill, styles.middle]} />
+          <Spinner size="large" color={color.red_main} style={[StyleSheet.absoluteFill, styles.middle]} />
         )}
         onLoad={() => {
           isShown.current = true;

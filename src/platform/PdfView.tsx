@@ -1,10 +1,11 @@
 import {useImperativeHandle, useRef, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {captureRef} from 'react-native-view-shot';
 import {color} from '@/core/theme/color';
 import {PdfFailed} from './PdfFailed';
 import {NOT_DRAWN, PAPER, type PdfViewProps} from './pdfTypes';
+import {Spinner} from './Spinner';
 
 /** In seconds. For so long a document that was loaded is shown again without asking for it. */
 const DAY = 24 * 60 * 60;
@@ -45,7 +46,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
           fitPolicy={0}
           spacing={0}
           trustAllCerts={false}
-          renderActivityIndicator={() => <ActivityIndicator size="large" color={color.red_main} />}
+          renderActivityIndicator={() => <Spinner size="large" color={color.red_main} />}
           onLoadComplete={(found, _path, {width, height}) => {
             if (isCounted) loaded.current.add(number);
             if (index) return;

@@ -1,10 +1,11 @@
 import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
 import {holdFile} from './browserFiles';
 import {PdfFailed} from './PdfFailed';
 import {PAPER, type PdfViewProps} from './pdfTypes';
+import {Spinner} from './Spinner';
 
 /** Pixels across a page at the least, so that a saved picture can be read. */
 const SHARP_WIDTH = 1240;
@@ -97,7 +98,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   return (
     <View style={[styles.paper, !pages.length && {aspectRatio: PAPER}, style]}>
       {isFailed && <PdfFailed onRetry={() => tryAgain((before) => before + 1)} />}
-      {!pages.length && !isFailed && <ActivityIndicator size="large" color={color.red_main} />}
+      {!pages.length && !isFailed && <Spinner size="large" color={color.red_main} />}
       {pages.map((canvas, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is its number
         <div key={index} ref={(place) => place?.replaceChildren(canvas)} />

@@ -1,17 +1,10 @@
 import type {ReactNode} from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  type RefreshControlProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {Pressable, type RefreshControlProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {Glyph} from './Glyph';
+import {Spinner} from './Spinner';
 import {Text} from './Text';
 
 /** What the list gives besides, when it places itself inside. */
@@ -45,7 +38,7 @@ export const RefreshControl = ({
         style={tintColor ? styles.over : styles.button}
       >
         {refreshing ? (
-          <ActivityIndicator size={iconSize} color={tintColor ?? color.red_main} />
+          <Spinner size={iconSize} color={tintColor ?? color.red_main} />
         ) : (
           <Glyph set="Feather" name="refresh-cw" size={iconSize} color={tintColor ?? color.gray} />
         )}

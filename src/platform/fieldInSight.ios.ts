@@ -27,3 +27,6 @@ export const keepFieldInSight = () => {
   const listener = Keyboard.addListener('keyboardDidShow', showField);
   return () => listener.remove();
 };
+
+/** The above does it for every part that scrolls. */
+export const showTypedField = (_page: ScrollView) => {};

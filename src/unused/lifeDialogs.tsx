@@ -1,5 +1,5 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {Easing, FadeIn, FadeOut, SlideInUp, SlideOutDown} from 'react-native-reanimated';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -10,6 +10,7 @@ import {normalize, width} from '@/core/scaling';
 import type {FilterChip} from '@/core/types/tables';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {DialogScroll} from '@/dialogs/frame/DialogScroll';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {LifeTypeCarousel, PinkHint} from '@/dialogs/modals/life/LifeTypeCarousel';
@@ -95,18 +96,15 @@ export function FilterModal({ref, fnCallback}: FilterModalProps) {
     <DialogFrame dialog={dialog}>
       <View style={[styles.content_filter, look.drawer]}>
         <HeadLine title="ประเภทประกัน" viewStyle={look.title} />
-        <FlatList
-          data={chips}
-          keyExtractor={({id}) => String(id)}
-          numColumns={3}
-          showsVerticalScrollIndicator={false}
-          renderItem={({item}) => (
+        <DialogScroll contentContainerStyle={look.chips}>
+          {chips.map((item) => (
             <RenderFilterNonmotorDrawer
+              key={item.id}
               item={item}
               onPress={(id) => fnCallback(mark(id).find(({active}) => active) as FilterChip)}
             />
-          )}
-        />
+          ))}
+        </DialogScroll>
       </View>
     </DialogFrame>
   );
@@ -119,4 +117,5 @@ const look = StyleSheet.create({
   logo: {width: normalize(60), height: normalize(60), borderRadius: normalize(7)},
   drawer: {width: width * 0.8},
   title: {marginBottom: 10},
+  chips: {flexDirection: 'row', flexWrap: 'wrap'},
 });

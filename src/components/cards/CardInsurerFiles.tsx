@@ -11,9 +11,8 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {isPdf} from '@/core/lib/files';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
-import {size} from '@/core/theme/fonts';
 import {ariaPresent} from '@/platform/ariaPresent';
-import {FitText} from '@/platform/FitText';
+import {Text} from '@/platform/Text';
 
 interface CardInsurerFilesProps {
   /** Web addresses. */
@@ -49,7 +48,7 @@ export const CardInsurerFiles = screenWrapper()(
       <CardForm viewStyle={isQuotation && styles.wide}>
         {!isQuotation && (
           <Row>
-            <FitText style={[headTextStyle, styles.title]}>ไฟล์ที่ประกันแนบมา</FitText>
+            <Text style={headTextStyle}>ไฟล์ที่ประกันแนบมา</Text>
             <Buttons getUri={() => files[page]} openFlashMessage={openFlashMessage} />
           </Row>
         )}
@@ -89,7 +88,6 @@ export const CardInsurerFiles = screenWrapper()(
 
 const styles = StyleSheet.create({
   wide: {paddingHorizontal: normalize(4)},
-  title: {width: '33%', fontSize: size.s18},
   picture: {alignSelf: 'center', width: '100%', maxWidth: normalize(400), height: normalize(400)},
   dots: {flexWrap: 'wrap'},
   dotArea: {paddingVertical: normalize(12), paddingHorizontal: normalize(6)},

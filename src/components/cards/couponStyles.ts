@@ -34,7 +34,7 @@ export const couponStyles = StyleSheet.create({
   borderCondition: {
     width: normalize(60),
     paddingHorizontal: normalize(5),
-    paddingVertical: 0,
+    paddingVertical: normalize(2),
     borderWidth: 1,
     borderColor: '#fff',
     borderRadius: normalize(3),

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {Spinner} from '@/platform/Spinner';
 
 interface PendingProps {
   isPending: boolean;
@@ -15,7 +16,7 @@ export const Pending = ({isPending, style, children}: PendingProps) => (
     <View style={[styles.content, isPending && styles.faded]}>{children}</View>
     {isPending && (
       <View style={styles.cover}>
-        <ActivityIndicator size="large" color={color.red_main} aria-label="กำลังโหลด" />
+        <Spinner size="large" color={color.red_main} aria-label="กำลังโหลด" />
       </View>
     )}
   </View>

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {ActivityIndicator, Image, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {ButtonView} from '@/components/buttons/ButtonView';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {Spinner} from '@/platform/Spinner';
 import {EmptyComponent} from './EmptyComponent';
 
 interface PictureProps {
@@ -23,7 +24,7 @@ export function Picture({uri, label}: PictureProps) {
     );
   return (
     <>
-      {state === 'loading' && <ActivityIndicator color={color.red_main} style={StyleSheet.absoluteFill} />}
+      {state === 'loading' && <Spinner color={color.red_main} style={StyleSheet.absoluteFill} />}
       <Image
         source={{uri}}
         alt={label}

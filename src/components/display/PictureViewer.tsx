@@ -3,6 +3,7 @@ import {normalize} from '@/core/scaling';
 import {fontType, size} from '@/core/theme/fonts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Text} from '@/platform/Text';
+import {useLowerInset} from '@/platform/useLowerInset';
 import {ZoomPicture} from './ZoomPicture';
 
 interface PictureViewerProps {
@@ -12,17 +13,18 @@ interface PictureViewerProps {
   onClose: () => void;
 }
 
-/** Shows one picture over the whole screen, to be enlarged and moved. */
+/** Shows one picture over the whole screen, to be enlarged and moved. What closes it stands below, off any light picture. */
 export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
   <ModalFrame
     visible={visible}
     onClose={onClose}
     onCovered={onClose}
-    backdropColor="rgba(0, 0, 0, 0.8)"
+    backdropColor="rgba(0, 0, 0, 0.9)"
+    isWhole
     style={styles.screen}
   >
     <ZoomPicture source={{uri}} />
-    <Text role="button" style={styles.close} onPress={onClose}>
+    <Text role="button" style={[styles.close, {marginBottom: normalize(12) + useLowerInset()}]} onPress={onClose}>
       {' X ปิด '}
     </Text>
   </ModalFrame>
@@ -31,9 +33,8 @@ export const PictureViewer = ({visible, uri, onClose}: PictureViewerProps) => (
 const styles = StyleSheet.create({
   screen: {alignItems: 'stretch', paddingHorizontal: 0},
   close: {
-    position: 'absolute',
-    bottom: normalize(60),
     alignSelf: 'center',
+    paddingVertical: normalize(12),
     fontFamily: fontType.bold,
     fontSize: size.s28,
     color: '#fff',

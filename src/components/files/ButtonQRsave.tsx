@@ -26,7 +26,5 @@ export function ButtonQRsave({capture, openFlashMessage}: ButtonQRsaveProps) {
   const save = async (path: string) => openFlashMessage?.((await saveToCameraRoll(path)) === null ? notSaved : saved);
   const share = (path: string) => shareFile({path, type: 'image/jpeg', message: '📄 QR Code สำหรับการชำระเงิน'});
 
-  return (
-    <SaveAndShare isSmall onSave={() => withPicture(save, notSaved)} onShare={() => withPicture(share, notShared)} />
-  );
+  return <SaveAndShare onSave={() => withPicture(save, notSaved)} onShare={() => withPicture(share, notShared)} />;
 }

@@ -1,9 +1,10 @@
 import {observer} from 'mobx-react-lite';
-import {ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {isReadingPicture} from '@/core/device/readingPictures';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 interface ReadingMarkProps {
@@ -19,7 +20,7 @@ const READING = 'กำลังอ่านรูปภาพ';
 export const ReadingMark = observer(({field, isSmall, style}: ReadingMarkProps) =>
   isReadingPicture(field) ? (
     <View aria-live="polite" style={[styles.cover, style]}>
-      <ActivityIndicator color={color.red_main} aria-label={isSmall ? READING : undefined} />
+      <Spinner color={color.red_main} aria-label={isSmall ? READING : undefined} />
       {!isSmall && <Text style={styles.text}>{READING}</Text>}
     </View>
   ) : null,

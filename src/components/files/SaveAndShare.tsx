@@ -11,23 +11,22 @@ import {Text} from '@/platform/Text';
 interface SaveAndShareProps {
   onSave: () => void;
   onShare: () => void;
-  /** For a row that has a title as well. */
-  isSmall?: boolean;
 }
 
-/** The two buttons of a file, at the end of their row. */
-export const SaveAndShare = ({onSave, onShare, isSmall = false}: SaveAndShareProps) => (
+/** The two buttons of a file, at the end of the row that its title begins. */
+export const SaveAndShare = ({onSave, onShare}: SaveAndShareProps) => (
   <Row justifyContent="flex-end" style={styles.row}>
     <ButtonPrimary
       title="บันทึกภาพ"
-      width="50%"
       onPress={onSave}
-      {...(isSmall && {touchStyle: styles.fitting, btnStyle: face.small, textStyle: styles.smallLabel})}
+      touchStyle={styles.fitting}
+      btnStyle={face.small}
+      textStyle={styles.label}
     />
     <Touchable onPress={onShare}>
-      <Row style={[face.button, styles.share, isSmall && face.small]}>
+      <Row style={[face.button, styles.share, face.small]}>
         <Glyph set="Ionicons" name="share-social" size={normalize(18)} color="#fff" />
-        <Text style={[face.label, isSmall && styles.smallLabel]}>แชร์</Text>
+        <Text style={[face.label, styles.label]}>แชร์</Text>
       </Row>
     </Touchable>
   </Row>
@@ -37,5 +36,5 @@ const styles = StyleSheet.create({
   row: {flex: 1, gap: normalize(8)},
   share: {backgroundColor: color.primary},
   fitting: {width: 'auto'},
-  smallLabel: {fontSize: size.s18},
+  label: {fontSize: size.s18},
 });

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
-import {ImageBackground, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Portrait} from '@/components/display/Portrait';
 import {Row} from '@/components/layout';
 import {convertStrToFormat} from '@/core/lib/text/formats';
@@ -9,6 +9,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
 interface OwnPositionProps {
@@ -30,12 +31,7 @@ const OwnPosition = observer(({caption, figure, children}: OwnPositionProps) => 
         </Text>
         {children}
       </View>
-      <ImageBackground
-        source={require('@/resource/images/bg_rank.png')}
-        resizeMode="contain"
-        style={styles.badge}
-        imageStyle={styles.badgePicture}
-      >
+      <ImageBackground source={require('@/resource/images/bg_rank.png')} resizeMode="contain" style={styles.badge}>
         <Text style={styles.caption}>{caption}</Text>
         <FitText style={styles.figure}>{figure}</FitText>
       </ImageBackground>
@@ -95,7 +91,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  badgePicture: {width: '100%', height: '100%'},
   caption: {fontFamily: fontType.bold, fontSize: size.s22, color: color.red_coupon, textAlign: 'center'},
   figure: {
     maxWidth: '66%',

@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
-import {ImageBackground, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
+import {PictureBar} from './PictureBar';
 
 interface TabbarProps {
   /** The position of the selected tab. */
@@ -38,7 +39,7 @@ const Tabs = ({index, item = [], onPress, renderTab}: TabsProps) => (
 
 /** Switches between the pages of a list, on the red ground of the title bar. */
 export const Tabbar = (props: TabbarProps) => (
-  <ImageBackground source={require('@/resource/images/img_navbar2.png')} resizeMode="cover" style={styles.ground}>
+  <PictureBar picture={require('@/resource/images/img_navbar2.png')} style={styles.ground}>
     <Tabs
       {...props}
       renderTab={(title, isSelected) => (
@@ -48,7 +49,7 @@ export const Tabbar = (props: TabbarProps) => (
         </View>
       )}
     />
-  </ImageBackground>
+  </PictureBar>
 );
 
 /** The same on a plain ground, with the selected title underlined. */
@@ -69,8 +70,7 @@ const title = {fontFamily: fontType.bold, fontSize: size.label};
 const HEIGHT = normalize(50);
 
 const styles = StyleSheet.create({
-  // Without a width the picture keeps its own.
-  ground: {width: '100%', height: HEIGHT, overflow: 'hidden'},
+  ground: {height: HEIGHT},
   bar: {flexDirection: 'row', height: HEIGHT},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.8},

@@ -1,6 +1,7 @@
 import type {StyleProp, TextStyle} from 'react-native';
 import {Require} from '@/components/display/Require';
 import {Row} from '@/components/layout';
+import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {look} from './look';
 
@@ -15,11 +16,18 @@ interface CaptionProps {
 export const Caption = ({label, isRequire, numberOfLines, style}: CaptionProps) =>
   (label || isRequire) && (
     <Row justifyContent="flex-start" style={look.captionLine}>
-      <Text numberOfLines={numberOfLines} style={[look.caption, style]}>
-        {label}
-        {isRequire && !numberOfLines && <Require />}
-      </Text>
-      {/* Beside a caption that may be cut off. */}
-      {isRequire && !!numberOfLines && <Require />}
+      {numberOfLines ? (
+        <>
+          <FitText numberOfLines={numberOfLines} style={[look.caption, style]}>
+            {label}
+          </FitText>
+          {isRequire && <Require />}
+        </>
+      ) : (
+        <Text style={[look.caption, style]}>
+          {label}
+          {isRequire && <Require />}
+        </Text>
+      )}
     </Row>
   );

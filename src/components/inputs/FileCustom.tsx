@@ -26,12 +26,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
   const {id, ref = '', label, ic = icon.camera, ic_size = 36, imageStyle, keepsLabel} = item;
   const [name, star] = label?.split(/ (?=\*$)/) ?? [];
   // A tile that stands alone is as wide as the fields around it.
-  const place = [
-    look.field,
-    containerStyle,
-    {marginLeft: index ? normalize(5) : 0},
-    index === undefined && {width: 'auto' as const, marginRight: 0},
-  ];
+  const place = [look.field, containerStyle, index === undefined && styles.alone];
   if (Number(id) === SPACER) return <View style={[place, styles.spacer]} />;
 
   const side = normalize(ic_size);
@@ -58,6 +53,7 @@ export const FileCustom = memoField(({item, value, containerStyle, index, onPres
 });
 
 const styles = StyleSheet.create({
+  alone: {width: 'auto'},
   tile: {alignSelf: 'stretch', padding: 0, overflow: 'hidden'},
   missing: {borderColor: color.red_main},
   // As wide as the border of the other tiles.

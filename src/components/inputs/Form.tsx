@@ -97,7 +97,8 @@ function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks
   });
   if (type !== 'ROW') return fnSwitchRender(type, {...propsOf(item), containerStyle});
 
-  const spaced = rowitems.length < 3 ? 1 : 2;
+  // Three of them need the room for their captions.
+  const gap = normalize(rowitems.length < 3 ? 12 : 8);
   return (
     <Row>
       {rowitems.map((field, index) => (
@@ -105,7 +106,7 @@ function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks
           {fnSwitchRender(field.type, {
             ...propsOf(field),
             index,
-            containerStyle: [{marginRight: index < spaced ? normalize(12) : 0}, containerStyle],
+            containerStyle: [{marginRight: index < rowitems.length - 1 ? gap : 0}, containerStyle],
           })}
         </Fragment>
       ))}

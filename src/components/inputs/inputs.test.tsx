@@ -35,17 +35,20 @@ test('the blank that a phone leaves behind a word goes with the end of typing, t
   expect(screen.getByLabelText('ชื่อ').props.value).toBe('Mary Ann');
 });
 
-test('a text is shown as stored until the field has been left, and while it is typed in', () => {
+test.each([
+  ['money', '1500', '1,500', '1500'],
+  ['phone_number', '0812345678', '081-234-5678', '081-234-5678'],
+])('a field of the format %s shows its answer as stored while it is typed in', (format, sum, written, first) => {
   const onChangeText = jest.fn();
-  const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'};
-  draw(item, {sum: '1500'}, {onChangeText});
+  const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format};
+  draw(item, {sum}, {onChangeText});
   const box = screen.getByLabelText('ทุน');
   const shown = [box.props.value];
   for (const event of ['focus', 'blur', 'focus']) {
     fireEvent(box, event);
     shown.push(screen.getByLabelText('ทุน').props.value);
   }
-  expect(shown).toEqual(['1500', '1500', '1,500', '1500']);
+  expect(shown).toEqual([first, sum, written, sum]);
   fireEvent.changeText(box, '15-00');
   expect(onChangeText).toHaveBeenCalledWith('sum', '15-00', item);
 });

@@ -6,8 +6,8 @@ import {PADDING} from '@/components/layout';
 import type {FollowItem} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import {ChipStrip} from './ChipStrip';
+import {ChosenList} from './ChosenList';
 import type {useJobPages} from './useJobPages';
-import {WorkList} from './WorkList';
 
 interface JobPagesProps {
   jobs: ReturnType<typeof useJobPages>;
@@ -26,9 +26,13 @@ export const JobPages = ({jobs, renderRow, emptyLabel}: JobPagesProps) => (
       onClearSearch={jobs.onClearSearch}
       kept={jobs.keyword}
     />
-    <HeadLine title={TITLE} viewStyle={styles.head} />
-    <ChipStrip label={TITLE} chips={jobs.chips} onPress={jobs.onChip} />
-    <WorkList
+    <ChosenList
+      choices={
+        <>
+          <HeadLine title={TITLE} viewStyle={styles.head} />
+          <ChipStrip label={TITLE} chips={jobs.chips} onPress={jobs.onChip} />
+        </>
+      }
       rows={jobs.rows}
       keyOf={({quo_num}) => quo_num}
       renderRow={renderRow}

@@ -1,5 +1,5 @@
 import type {ReactElement, Ref} from 'react';
-import {ActivityIndicator, FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {PADDING} from '@/components/layout';
@@ -7,6 +7,7 @@ import {closeSwipedRow} from '@/components/rows/SwipeActions';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {RefreshControl} from '@/platform/RefreshControl';
+import {Spinner} from '@/platform/Spinner';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {LoadNotice} from './LoadNotice';
 import {LoadState} from './LoadState';
@@ -73,7 +74,7 @@ export function WorkList<T>(props: WorkListProps<T>) {
         <>
           {isPaging && (
             <View style={styles.foot}>
-              {isLoading ? <ActivityIndicator size="large" color={color.red_main} aria-label="กำลังโหลดเพิ่ม" /> : notice}
+              {isLoading ? <Spinner size="large" color={color.red_main} aria-label="กำลังโหลดเพิ่ม" /> : notice}
             </View>
           )}
           <Blank />

@@ -6,10 +6,10 @@ import {ContentLoad} from '@/components/display/ContentLoad';
 import {Dots} from '@/components/display/Dots';
 import type {NewsItem} from '@/core/records/home';
 import {normalize, verticalScale, width} from '@/core/scaling';
-import {RenderNews} from './RenderNews';
+import {NEWS_HEIGHT, NEWS_MARGIN, RenderNews} from './RenderNews';
 
 const EDGE = 9;
-const HEIGHT = verticalScale(120);
+const HEIGHT = NEWS_HEIGHT + verticalScale(5);
 /** Room for the title under the picture. */
 const CLASSIC_HEIGHT = normalize(160);
 
@@ -24,7 +24,7 @@ export function CarouselNews({data, classicDesign = true}: CarouselNewsProps) {
   if (data.length === 0)
     return (
       <ContentLoad viewBox={`0 0 ${width} ${HEIGHT}`} svgStyle={{width, height: HEIGHT}}>
-        <Rect x={20} y={verticalScale(2.5)} width={width - 40} height={verticalScale(115)} rx="5" />
+        <Rect x={NEWS_MARGIN} y={verticalScale(2.5)} width={width - 2 * NEWS_MARGIN} height={NEWS_HEIGHT} rx="5" />
       </ContentLoad>
     );
   return (

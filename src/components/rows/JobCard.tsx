@@ -13,6 +13,7 @@ import {type IconName, icon} from '@/core/theme/icons';
 import type {OpenRecord} from '@/core/types/records';
 import type {RowsOf} from '@/core/types/tables';
 import {Text} from '@/platform/Text';
+import {GRIP_ROOM} from './SwipeActions';
 
 interface JobCardProps<Job> {
   item: Job;
@@ -26,15 +27,17 @@ interface JobCardProps<Job> {
   Button?: typeof ButtonView | typeof ButtonFollow;
   /** Without it there is no button. */
   onPress?: () => void;
+  /** The card slides to the left: at its right there is room for the grip. */
+  slides?: boolean;
   /** Stands below the rows. */
   children?: ReactNode;
 }
 
 /** A job in a list: its line of insurance, its number, what it is about and what can be done with it. */
 export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
-  const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, children} = props;
+  const {item, rows, picture, index, title = 'ดูข้อมูล', Button = ButtonView, onPress, slides, children} = props;
   return (
-    <CardForm index={index}>
+    <CardForm index={index} viewStyle={slides && besideGrip}>
       <Row justifyContent="space-between">
         <View style={styles.head}>
           <Row justifyContent="flex-start" style={styles.number}>
@@ -55,6 +58,9 @@ export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
     </CardForm>
   );
 };
+
+/** No part of the style sheet: in a browser the card's own padding, which isn't either, would lie over it. */
+const besideGrip = {paddingRight: GRIP_ROOM};
 
 const styles = StyleSheet.create({
   body: {marginTop: normalize(10)},

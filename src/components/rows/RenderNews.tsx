@@ -9,6 +9,12 @@ import {fontType, size} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
+/** On a tablet, whose window is low for its width, the banners would lose more of their top and bottom than on a phone. */
+export const NEWS_HEIGHT = Math.max(verticalScale(115), normalize(100));
+
+/** The space beside them: that of the tiles below. */
+export const NEWS_MARGIN = normalize(20);
+
 interface RenderNewsProps {
   item: NewsItem;
   index?: number;
@@ -40,11 +46,11 @@ export const RenderNews = ({item, classicDesign = true}: RenderNewsProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: {width: width - 40, margin: normalize(6)},
+  card: {width: width - 2 * NEWS_MARGIN, margin: normalize(6)},
   // The carousel is hardly higher than the picture.
   plain: {marginVertical: verticalScale(2.5)},
   area: {paddingVertical: 0},
-  picture: {width: '100%', height: verticalScale(115), borderRadius: BORDER_RADIUS},
+  picture: {width: '100%', height: NEWS_HEIGHT, borderRadius: BORDER_RADIUS},
   classicPicture: {
     width: '100%',
     height: normalize(120),

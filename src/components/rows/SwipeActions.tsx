@@ -19,6 +19,9 @@ interface OpenRow {
   close(): void;
 }
 
+/** What the content of a row keeps free at its right, so that nothing touches the grip. */
+export const GRIP_ROOM = normalize(18);
+
 /** Of all rows only one shows its buttons. */
 let openRow: OpenRow | null = null;
 

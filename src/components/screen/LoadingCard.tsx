@@ -1,20 +1,37 @@
+import {useLayoutEffect} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {noteLoadingCard} from '@/core/alert/loadingCards';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {ModalFrame} from '@/kit/base/ModalFrame';
+import {useInView} from '@/kit/base/useInView';
+import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {LARGE_SPINNER} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
+/** Before it is quite out a card can't be seen any more, and what waits behind it may show that. */
+const GONE = (PRESENCE_MOVE * 2) / 3;
+
 /** Blocks the screen while something runs. Nothing the user does takes it away. */
-export const LoadingCard = ({visible, title}: {visible: boolean; title: string}) => (
-  <ModalFrame visible={visible}>
-    <View style={styles.card} accessibilityLiveRegion="polite">
-      <ActivityIndicator size="large" color={color.red_main} />
-      <Text style={styles.title}>{title}</Text>
-    </View>
-  </ModalFrame>
-);
+export const LoadingCard = ({visible, title}: {visible: boolean; title: string}) => {
+  // It goes with its screen, too.
+  const isShown = useInView(visible) && visible;
+  useLayoutEffect(() => {
+    if (!isShown) return;
+    const end = noteLoadingCard();
+    return () => void setTimeout(end, GONE);
+  }, [isShown]);
+  return (
+    <ModalFrame visible={visible}>
+      <View style={styles.card} accessibilityLiveRegion="polite">
+        <ActivityIndicator size={LARGE_SPINNER} color={color.red_main} />
+        <Text style={styles.title}>{title}</Text>
+      </View>
+    </ModalFrame>
+  );
+};
 
 const styles = StyleSheet.create({
   card: {

@@ -1,12 +1,13 @@
 import {type ComponentType, useEffect, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {color} from '@/core/theme/color';
+import {Spinner} from '@/platform/Spinner';
 import {WayHome} from './WayHome';
 
 const Turning = () => (
   <View style={styles.screen}>
-    <ActivityIndicator size="large" color={color.red_main} />
+    <Spinner size="large" color={color.red_main} />
   </View>
 );
 

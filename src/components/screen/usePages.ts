@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useLayoutEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
@@ -11,6 +11,8 @@ interface PagesOptions<T> {
   size?: number;
   /** Milliseconds before each page is asked for. */
   pause?: number;
+  /** What the rows are about. Those about something else are asked for at once. */
+  about?: unknown;
 }
 
 interface Pages<T> {
@@ -29,7 +31,7 @@ interface Pages<T> {
  */
 export function usePages<T>(
   ask: (offset: number) => Promise<ResponseEnvelope<readonly T[]>>,
-  {keyOf, size = 8, pause = 0}: PagesOptions<T>,
+  {keyOf, size = 8, pause = 0, about}: PagesOptions<T>,
 ) {
   const [pages, setPages] = useState<Pages<T>>({rows: [], isLoading: true, hasFailed: false});
   const begin = useStillAsked();
@@ -76,9 +78,11 @@ export function usePages<T>(
     if (next !== undefined && !isLoading) await take(next);
   }, [take]);
 
-  useEffect(() => {
+  // Before the window is drawn, so that it never shows the rows of before.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `ask` knows what they are about
+  useLayoutEffect(() => {
     void load();
-  }, [load]);
+  }, [load, about]);
   useNews(load);
   const {rows, isLoading, hasFailed, message} = pages;
   return {rows, isLoading, hasFailed, message, load, loadMore};

@@ -27,6 +27,7 @@ interface PhoneFormProps {
 const field: FormField = {
   ref: 'tel',
   label: 'กรุณาระบุเบอร์โทรลูกค้า',
+  format: 'phone_number',
   inputProp: {keyboardType: 'number-pad', returnKeyType: 'done'},
 };
 

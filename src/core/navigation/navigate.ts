@@ -1,4 +1,3 @@
-import type {MenuItem} from '@/core/types/tables';
 import {navigationStore} from './navigationStore';
 import {unpacked} from './parcels';
 import type {Given, Known, ParamsOf, RouteParams, Routes} from './routes';
@@ -21,10 +20,6 @@ export const dispatch = <Name extends string>(routeName: Name & Known<Name>, par
  */
 export const route = <Name extends string>(routeName: Name & Known<Name>, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});
-
-/** Opens the screen that an entry of a menu names. */
-export const openEntry = ({routeName, params}: Pick<MenuItem, 'routeName' | 'params'>) =>
-  routeName && routeName !== 'Line' && route(routeName, params);
 
 /** Goes back to the screen that asked for a choice, and adds the choice to its parameters. */
 export const giveBack = (routeName: string, choice: RouteParams) => navigator().giveBack(routeName, choice);

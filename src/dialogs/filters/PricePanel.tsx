@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {NextButton} from '@/components/buttons/NextButton';
 import {WaitingBox} from '@/components/display/WaitingBox';
@@ -11,6 +11,7 @@ import type {OpenRecord} from '@/core/types/records';
 import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import type {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {useLowerInset} from '@/platform/useLowerInset';
+import {DialogScroll} from '../frame/DialogScroll';
 
 /** What each search panel gets. It lives as long as it is seen. */
 export interface PanelProps {
@@ -48,15 +49,10 @@ export function PricePanel({way, load, isReady, onClear, onSubmit, children}: Pr
   const isStarting = load.isLoading && !load.hasFailed;
   return (
     <View style={styles.panel}>
-      <ScrollView
-        ref={way.page}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.questions}
-      >
+      <DialogScroll ref={way.page} contentContainerStyle={styles.questions}>
         {load.hasFailed && <LoadNotice message={load.message} onRetry={load.load} style={styles.notice} />}
         {isStarting ? <LoadingFields /> : children}
-      </ScrollView>
+      </DialogScroll>
       <Row style={[styles.buttons, {paddingBottom: normalize(10) + useLowerInset()}]}>
         <BunttonClear title="ล้าง" disabled={isStarting} onPress={onClear} touchStyle={styles.button} />
         <NextButton

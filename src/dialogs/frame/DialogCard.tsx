@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react';
-import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {ReactNode, Ref} from 'react';
+import {type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
+import {DialogScroll} from './DialogScroll';
 import {styles} from './modalStyles';
 
 interface DialogCardProps {
@@ -8,20 +9,20 @@ interface DialogCardProps {
   style?: StyleProp<ViewStyle>;
   /** Lies over the style of the content, which is centred both ways. */
   contentStyle?: StyleProp<ViewStyle>;
+  /** The buttons. They stay in sight, however much there is above them. */
+  foot?: ReactNode;
+  /** The part that scrolls. */
+  ref?: Ref<ScrollView>;
   children: ReactNode;
 }
 
-/** The white card of a dialog. What doesn't fit into it scrolls. */
-export const DialogCard = ({look = 'content_warning', style, contentStyle, children}: DialogCardProps) => (
+/** The white card of a dialog. It grows with its content as far as the window allows; the rest scrolls. */
+export const DialogCard = ({look = 'content_warning', style, contentStyle, foot, ref, children}: DialogCardProps) => (
   <View style={[styles[look], style]}>
-    <ScrollView
-      alwaysBounceVertical={false}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[content.centred, contentStyle]}
-    >
+    <DialogScroll ref={ref} contentContainerStyle={[content.centred, contentStyle]}>
       {children}
-    </ScrollView>
+    </DialogScroll>
+    {foot}
   </View>
 );
 

@@ -12,6 +12,8 @@ export interface DialogFrameProps {
   /** Called when the dialog has faded out. */
   onHidden?: () => void;
   backdropColor?: string;
+  /** The children cover the window to its edges. */
+  isWhole?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -20,6 +20,6 @@ export const LinkButton = ({title, textStyle, ...props}: LinkButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  area: {minWidth: normalize(100), alignItems: 'center', paddingHorizontal: normalize(16)},
+  area: {alignSelf: 'center', minWidth: normalize(100), alignItems: 'center', paddingHorizontal: normalize(16)},
   text: {fontSize: size.s20, color: color.gray, textDecorationLine: 'underline'},
 });

@@ -1,10 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {height, normalize, width} from '@/core/scaling';
+import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 
 const card = {
+  flexShrink: 1,
   width: width * 0.95,
   alignSelf: 'center',
   paddingVertical: normalize(10),
@@ -12,7 +13,7 @@ const card = {
   borderRadius: BORDER_RADIUS,
   backgroundColor: '#fff',
 } as const;
-const success = {...card, minHeight: normalize(370), maxHeight: height * 0.94};
+const success = {...card, minHeight: normalize(370)};
 const coloured = {width: '100%', alignSelf: 'center', borderRadius: normalize(15)} as const;
 const raised = {
   padding: 20,
@@ -24,7 +25,7 @@ const raised = {
 /** The cards and texts that the dialogs share. */
 export const styles = StyleSheet.create({
   /** The standard card. */
-  content_warning: {...card, minHeight: normalize(300), maxHeight: height / 1.4},
+  content_warning: {...card, minHeight: normalize(300)},
   /** The card of a result or a notice. */
   content_success: success,
   content_getReward: {...success, height: normalize(400)},

@@ -18,13 +18,12 @@ export function ModalContactLife({ref}: {ref?: Ref<ModalContactLifeHandle>}) {
   const dialog = useDialog('ModalContactLife', ref);
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard foot={<LinkButton title="ปิด" onPress={dialog.close} />}>
         <DialogPicture source={icon.cardNew} />
         <Text style={styles.text_success}>เมนูนี้สำหรับสมาชิกที่มี</Text>
         <Text style={[styles.text_success_2, look.card]}>บัตรตัวแทน/บัตรนายหน้าประกันชีวิต</Text>
         <Text style={[styles.text, look.staff]}>หรือติดต่อเจ้าหน้าที่</Text>
         <HeadLineChat_Soon shared />
-        <LinkButton title="ปิด" onPress={dialog.close} />
       </DialogCard>
     </DialogFrame>
   );

@@ -13,10 +13,9 @@ export function ModalLineContact({ref}: {ref?: Ref<ModalLineContactHandle>}) {
   const dialog = useDialog('ModalLineContact', ref);
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard foot={<LinkButton title="ปิด" onPress={dialog.close} />}>
         <StaffNotice />
         <HeadLineChat_Soon shared />
-        <LinkButton title="ปิด" onPress={dialog.close} />
       </DialogCard>
     </DialogFrame>
   );

@@ -10,7 +10,7 @@ jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 
 const staff = {
   non_tel: [
-    {tel: '021', name: 'ชีวิต'},
+    {tel: '0891000001', name: 'ชีวิต'},
     {tel: '022', name: 'อุบัติเหตุ'},
   ],
   non_line: [
@@ -28,16 +28,16 @@ test('the own sales person is looked up; without that one the other contacts sti
 
   jest.mocked(GET).mockRejectedValueOnce({success: false, message: 'NETWORK_ERROR'});
   await open();
-  expect(links()).toEqual(['โทร', 'LINE', 'โทร 021 ชีวิต', 'โทร 022 อุบัติเหตุ', 'LINE ทีม 1']);
+  expect(links()).toEqual(['โทร', 'LINE', 'โทร 089-100-0001 ชีวิต', 'โทร 022 อุบัติเหตุ', 'LINE ทีม 1']);
   fireEvent.press(screen.getByRole('link', {name: 'โทร'}));
-  fireEvent.press(screen.getByRole('link', {name: 'โทร 021 ชีวิต'}));
-  expect(jest.mocked(openLink).mock.calls).toEqual([['tel:021']]);
+  fireEvent.press(screen.getByRole('link', {name: 'โทร 089-100-0001 ชีวิต'}));
+  expect(jest.mocked(openLink).mock.calls).toEqual([['tel:0891000001']]);
 
   const contacts = [{mem: 'KV1'}, {mem: 'KV2', tel: '0812345678', line_ac: 'https://line/KV2'}];
   jest.mocked(GET).mockResolvedValueOnce({success: true, result: contacts, message: ''});
   await open();
   fireEvent.press(screen.getByRole('link', {name: 'LINE @KV2'}));
-  fireEvent.press(screen.getByRole('link', {name: 'โทร 0812345678'}));
+  fireEvent.press(screen.getByRole('link', {name: 'โทร 081-234-5678'}));
   expect(jest.mocked(openLink).mock.calls.slice(1)).toEqual([['https://line/KV2'], ['tel:0812345678']]);
 
   // Someone whose sales person has left the list gets no one else's number.

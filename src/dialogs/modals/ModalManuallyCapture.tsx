@@ -2,7 +2,7 @@ import {type Ref, useImperativeHandle, useRef} from 'react';
 import {Animated, Platform, ScrollView, StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardForm} from '@/components/layout';
-import {height, normalize, width} from '@/core/scaling';
+import {normalize, width} from '@/core/scaling';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {useDialog} from '@/dialogs/frame/useDialog';
 import {PdfView} from '@/platform/PdfView';
@@ -49,7 +49,6 @@ export function ModalManuallyCapture({ref}: {ref?: Ref<ModalManuallyCaptureHandl
 }
 
 const styles = StyleSheet.create({
-  card: {width: width * 0.95},
-  // A tablet's window is low for its width; the button stays in sight below the document.
-  document: {height: Math.min(normalize(500), height * 0.65)},
+  card: {flexShrink: 1, width: width * 0.95},
+  document: {flexGrow: 0, flexBasis: normalize(500)},
 });

@@ -2,7 +2,7 @@ import {type Ref, useImperativeHandle} from 'react';
 import {Image, type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {Place} from '@/core/records/place';
-import {height, normalize, width} from '@/core/scaling';
+import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
@@ -61,7 +61,7 @@ const Way = ({picture, text, address}: {picture: number; text: string; address?:
 );
 
 const look = StyleSheet.create({
-  card: {width: width * 0.9, maxHeight: height * 0.9},
+  card: {width: width * 0.9},
   close: {alignSelf: 'flex-end', paddingVertical: 0},
   picture: {alignSelf: 'center', width: normalize(70), height: normalize(70), marginBottom: normalize(10)},
   name: {...fontStyle.Bold20, fontSize: normalize(22), color: color.primary_black, textAlign: 'center'},

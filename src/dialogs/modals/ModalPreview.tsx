@@ -17,12 +17,12 @@ export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
   const {bottom} = useSafeAreaInsets();
   const [address] = dialog.values;
   return (
-    <DialogFrame dialog={dialog} backdropColor="rgba(0, 0, 0, 0.85)" style={{alignItems: 'stretch'}}>
+    <DialogFrame dialog={dialog} backdropColor="rgba(0, 0, 0, 0.85)" isWhole style={{alignItems: 'stretch'}}>
       <ZoomPicture source={{uri: address}} />
       <Text
         role="button"
         aria-label="ปิด"
-        style={[styles.close, look.close, {bottom: bottom + normalize(15)}]}
+        style={[styles.close, look.close, {marginBottom: bottom + normalize(12)}]}
         onPress={dialog.close}
       >
         {' X ปิด '}
@@ -32,5 +32,11 @@ export function ModalPreview({ref}: {ref?: Ref<ModalPreviewHandle>}) {
 }
 
 const look = StyleSheet.create({
-  close: {position: 'absolute', alignSelf: 'center', fontFamily: fontType.bold, textDecorationLine: 'underline'},
+  // Below the picture, which may be as light as its letters.
+  close: {
+    alignSelf: 'center',
+    paddingVertical: normalize(12),
+    fontFamily: fontType.bold,
+    textDecorationLine: 'underline',
+  },
 });

@@ -48,7 +48,7 @@ export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
   };
 
   return (
-    <DialogFrame dialog={dialog} onClose={close} backdropColor="#000" style={look.window}>
+    <DialogFrame dialog={dialog} onClose={close} backdropColor="#000" isWhole style={look.window}>
       <View style={[look.screen, {paddingTop: top, paddingBottom: bottom}]}>
         <Touchable onPress={close} style={look.back}>
           <Glyph set="AntDesign" name="left" size={normalize(18)} color={color.bg} />

@@ -2,8 +2,8 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonSlip} from '@/components/buttons/ButtonSlip';
 import {PADDING, Row} from '@/components/layout';
+import {ChosenList} from '@/components/lists/ChosenList';
 import {LoadNotice} from '@/components/lists/LoadNotice';
-import {WorkList} from '@/components/lists/WorkList';
 import {useChosen} from '@/components/screen/useChosen';
 import {RBPreviewSlipCom, type RBPreviewSlipComHandle} from '@/components/sheets/RBPreviewSlipCom';
 import {search_com} from '@/constants/account/inputForms';
@@ -75,45 +75,49 @@ export function PaidCommission() {
 
   return (
     <View style={styles.page}>
-      <Row style={styles.pickers}>
-        <OptionPicker
-          field={yearField}
-          value={year}
-          options={years}
-          isLoading={isLoading}
-          message={found.message ?? 'ไม่มีปีให้เลือก'}
-          onChoose={(next) => choose({year: next})}
-          style={styles.picker}
-        />
-        <OptionPicker
-          field={weekField}
-          value={week}
-          options={isLoadingWeeks ? undefined : weeks}
-          isLoading={isLoadingWeeks}
-          message={year === undefined ? 'กรุณาเลือกปีก่อน' : 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม'}
-          onChoose={(next) => choose({year, week: next})}
-          style={styles.picker}
-        />
-      </Row>
-      {rows.length > 0 && (
-        <Row justifyContent="space-between" style={styles.week}>
-          <View style={styles.sum}>
-            <Text style={styles.caption}>
-              {`ค่าคอมที่ได้รับใน Week ${paid?.week}${week === undefined ? ` ปี ${paid?.year}` : ''}`}
-            </Text>
-            <Text style={styles.amount}>{convertStrToFormat(paid?.amount_paid, 'money') || '-'}</Text>
-          </View>
-          <ButtonSlip
-            title="ใบเสร็จรับเงิน"
-            active
-            status="success"
-            width={normalize(130)}
-            onPress={() => receipt.current?.open(paid?.bill_com ?? '')}
-          />
-        </Row>
-      )}
-      {hasFailed && rows.length > 0 && <LoadNotice onRetry={load} style={styles.notice} />}
-      <WorkList
+      <ChosenList
+        choices={
+          <>
+            <Row style={styles.pickers}>
+              <OptionPicker
+                field={yearField}
+                value={year}
+                options={years}
+                isLoading={isLoading}
+                message={found.message ?? 'ไม่มีปีให้เลือก'}
+                onChoose={(next) => choose({year: next})}
+                style={styles.picker}
+              />
+              <OptionPicker
+                field={weekField}
+                value={week}
+                options={isLoadingWeeks ? undefined : weeks}
+                isLoading={isLoadingWeeks}
+                message={year === undefined ? 'กรุณาเลือกปีก่อน' : 'ปีนี้ยังไม่มีสัปดาห์ที่จ่ายค่าคอม'}
+                onChoose={(next) => choose({year, week: next})}
+                style={styles.picker}
+              />
+            </Row>
+            {rows.length > 0 && (
+              <Row justifyContent="space-between" style={styles.week}>
+                <View style={styles.sum}>
+                  <Text style={styles.caption}>
+                    {`ค่าคอมที่ได้รับใน Week ${paid?.week}${week === undefined ? ` ปี ${paid?.year}` : ''}`}
+                  </Text>
+                  <Text style={styles.amount}>{convertStrToFormat(paid?.amount_paid, 'money') || '-'}</Text>
+                </View>
+                <ButtonSlip
+                  title="ใบเสร็จรับเงิน"
+                  active
+                  status="success"
+                  width={normalize(130)}
+                  onPress={() => receipt.current?.open(paid?.bill_com ?? '')}
+                />
+              </Row>
+            )}
+            {hasFailed && rows.length > 0 && <LoadNotice onRetry={load} style={styles.notice} />}
+          </>
+        }
         rows={rows}
         keyOf={keyOfCommission}
         renderRow={(item) => <RenderPaid item={item} />}

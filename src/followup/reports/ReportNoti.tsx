@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ButtonChangeExp} from '@/components/buttons/ButtonRank';
 import {Blank} from '@/components/display/Blank';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -17,6 +17,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import {MonthPicker} from '@/forms/jobs/MonthPicker';
+import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import {ProgressRing} from './ProgressRing';
 import {ReportListExp} from './ReportListExp';
@@ -70,7 +71,7 @@ const ReportNoti = () => {
                 <Text style={styles.caption}>ต่อแล้ว</Text>
               </>
             ) : (
-              <ActivityIndicator size="large" color={color.red_main} aria-label="กำลังโหลด" />
+              <Spinner size="large" color={color.red_main} aria-label="กำลังโหลด" />
             )}
           </ProgressRing>
           <View style={styles.mode}>

@@ -1,7 +1,6 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ChipStrip} from '@/components/lists/ChipStrip';
-import {WorkList} from '@/components/lists/WorkList';
+import {ChosenList} from '@/components/lists/ChosenList';
 import {KeepSwipe} from '@/components/pickers/Pager';
 import {usePages} from '@/components/screen/usePages';
 import {filter_nonmotor, withActive} from '@/constants/menus/filters';
@@ -11,59 +10,43 @@ import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {keyOfCommission, RenderNoPaid} from './commissionRows';
 
-interface JobsProps {
-  type: string;
-  /** Another type is chosen. This one comes back when the totals of that one don't come. */
-  isChanging: boolean;
-  onRefresh: () => void;
-}
-
-/** The unpaid jobs of one insurance type, page by page. */
-function Jobs({type, isChanging, onRefresh}: JobsProps) {
-  const ask = async (offset: number) => {
-    const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: type, offset});
-    return {...answer, result: listOf(result?.items)};
-  };
-  const {rows, isLoading, loadMore, ...failure} = usePages(ask, {keyOf: keyOfCommission, size: 5});
-  return (
-    <WorkList
-      rows={isChanging ? [] : rows}
-      keyOf={keyOfCommission}
-      renderRow={(item) => <RenderNoPaid item={item} />}
-      emptyLabel="ไม่มีค่าคอมที่รอจ่าย"
-      onEnd={loadMore}
-      isLoading={isChanging || isLoading}
-      {...failure}
-      onRefresh={onRefresh}
-    />
-  );
-}
-
 interface UnpaidCommissionProps {
   /** The chosen insurance type. */
   type: string;
-  /** The type whose totals are there. Its jobs are shown. */
+  /** The type whose totals are there. Its jobs are shown, and come back when the totals of another one don't come. */
   shownType: string;
   onType: (type: string) => void;
 }
 
-/** The jobs whose commission is still to be paid. */
+/** The jobs whose commission is still to be paid, page by page. */
 export function UnpaidCommission({type, shownType, onType}: UnpaidCommissionProps) {
-  const [loads, setLoads] = useState(0);
+  const ask = async (offset: number) => {
+    const {result, ...answer} = await POST(GET_COM_NOPAID, {filter: shownType, offset});
+    return {...answer, result: listOf(result?.items)};
+  };
+  const pages = usePages(ask, {keyOf: keyOfCommission, size: 5, about: shownType});
+  const {rows, isLoading, load, loadMore, ...failure} = pages;
+  const isChanging = type !== shownType;
   const choose = (next = '') => {
-    if (next === shownType) setLoads(loads + 1);
+    if (next === shownType) void load();
     onType(next);
   };
   const chips = withActive(filter_nonmotor, ({value}) => value === type);
   return (
     <View style={styles.page}>
-      <KeepSwipe>
-        <ChipStrip label="ประเภทประกัน" chips={chips} onPress={(position) => choose(chips[position].value)} />
-      </KeepSwipe>
-      <Jobs
-        key={`${loads} ${shownType}`}
-        type={shownType}
-        isChanging={type !== shownType}
+      <ChosenList
+        choices={
+          <KeepSwipe>
+            <ChipStrip label="ประเภทประกัน" chips={chips} onPress={(position) => choose(chips[position].value)} />
+          </KeepSwipe>
+        }
+        rows={isChanging ? [] : rows}
+        keyOf={keyOfCommission}
+        renderRow={(item) => <RenderNoPaid item={item} />}
+        emptyLabel="ไม่มีค่าคอมที่รอจ่าย"
+        onEnd={loadMore}
+        isLoading={isChanging || isLoading}
+        {...failure}
         onRefresh={() => choose(type)}
       />
     </View>

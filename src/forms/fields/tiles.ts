@@ -3,13 +3,14 @@ import {normalize} from '@/core/scaling';
 import type {FormField} from '@/core/types/form';
 import {row} from './fields';
 
-/** The look of a picture tile: the tiles of a row share its width. A long name makes them all higher. */
+/**
+ * The look of a picture tile: the tiles of a row share its width, as far apart as other fields. A long name makes them
+ * all higher.
+ */
 export const file_tile_style = frozen({
-  margin: normalize(5),
   flex: 1,
   minHeight: normalize(90),
   paddingHorizontal: normalize(6),
-  marginRight: 0,
 });
 
 /** A row of picture tiles. */

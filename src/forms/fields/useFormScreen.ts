@@ -56,10 +56,10 @@ export interface FormScreen<Values = ValueMap> {
 
 /**
  * The answers of a screen's flat forms, and what typing, choosing and the return key do to them. Where the answers are a
- * record, the compiler knows its keys: `useFormScreen<PaymentRecord>(…)`.
+ * record, the compiler knows its keys: those of `start`, or of `useFormScreen<PaymentRecord>(…)`.
  */
 export function useFormScreen<Values extends ValueMap = ValueMap>(
-  start: NoInfer<Values> | (() => NoInfer<Values>),
+  start: Values | (() => Values),
   rules: FormRules<NoInfer<Values>> = {},
 ): FormScreen<Values> {
   const [values, setValues] = useState<Values>(start);

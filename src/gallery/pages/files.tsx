@@ -15,7 +15,9 @@ import {UPDATE_BOOK_IMG} from '@/core/net/endpoints';
 import {UPLOAD} from '@/core/net/request';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {image} from '@/core/theme/images';
 import type {PickedFile} from '@/core/types/files';
+import {useCapture} from '@/dialogs/modals/capture/useCapture';
 import {captureView} from '@/platform/captureView';
 import {Text} from '@/platform/Text';
 import {picture} from '../picture';
@@ -31,6 +33,22 @@ const rider = {...cover, name_package: 'อีลิท เฮลท์ พล�
 
 /** A form with two files of one name. */
 const twice = (file?: PickedFile) => partsToFormData(Array(2).fill(['file', file]));
+
+/** A view of which a picture is saved. */
+function Captured() {
+  const area = useRef<View>(null);
+  const {save, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
+  return (
+    <>
+      <View ref={area} collapsable={false}>
+        <Image source={image.promotion_car} style={{width: '100%', height: 160}} />
+        <Text style={fontStyle.Bold20}>ยินดีด้วย คุณได้รับ 1 สิทธิ์</Text>
+      </View>
+      <ButtonMain title="useCapture" onPress={save} />
+      {notice}
+    </>
+  );
+}
 
 /** Files from the user and to the user, and the pieces of the payment and life screens. */
 export default function Files() {
@@ -74,6 +92,7 @@ export default function Files() {
         </View>
         <ButtonQRsave {...remote} capture={() => captureView(qr)} />
       </CardForm>
+      <Captured />
       <CardForm>
         <PaySelect type={way} onChange={setWay} />
       </CardForm>

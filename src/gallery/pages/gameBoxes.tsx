@@ -2,10 +2,8 @@ import {useState} from 'react';
 import {ScrollView, View} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {icon} from '@/core/theme/icons';
-import {ModalTutorial} from '@/dialogs/modals/sales/ModalTutorial';
 import {Boxes} from '@/sales/games/boxes/Boxes';
 import {GiftStage} from '@/sales/games/boxes/GiftStage';
-import {Sample} from '../Sample';
 
 /** The boxes of the reward game: to choose from, without points, shaking, open with a prize and without one. */
 export default function GameBoxes() {
@@ -19,7 +17,6 @@ export default function GameBoxes() {
           <GiftStage number={1} isPrize={false} />
           <GiftStage number={2} content={icon.reward} isPrize />
           <GiftStage number={3} content={icon.sad} isPrize={false} />
-          <Sample name="ModalTutorial">{(ref) => <ModalTutorial ref={ref} />}</Sample>
         </View>
       </ScrollView>
     </SafeAreaProvider>

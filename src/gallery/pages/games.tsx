@@ -1,16 +1,14 @@
 import {Asset} from 'expo-asset';
-import {ImageBackground, ScrollView} from 'react-native';
+import {ScrollView} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {normalize} from '@/core/scaling';
 import {icon} from '@/core/theme/icons';
 import {image} from '@/core/theme/images';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
-import {ModalgetReward} from '@/dialogs/modals/sales/ModalgetReward';
-import {Modalwarning} from '@/dialogs/modals/sales/Modalwarning';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {HitchNotice} from '@/sales/games/HitchNotice';
 import {SlotMachine} from '@/sales/games/slot/SlotMachine';
 import {PrizeWheel} from '@/sales/games/wheel/PrizeWheel';
-import {Sample} from '../Sample';
 
 const REWARDS = (
   [
@@ -69,14 +67,6 @@ export default () => {
             </DialogCard>
           ))}
         </ImageBackground>
-        {[REWARDS[1], REWARDS[2]].map(({uri, type, r_name}) => (
-          <Sample key={type} name={`ModalgetReward ${type}`} values={[uri, type, r_name]}>
-            {(ref) => <ModalgetReward ref={ref} />}
-          </Sample>
-        ))}
-        <Sample name="Modalwarning" values={['สิทธิ์ของคุณไม่พอในการลุ้นรางวัล', 2000]}>
-          {(ref) => <Modalwarning ref={ref} />}
-        </Sample>
       </ScrollView>
     </SafeAreaProvider>
   );

@@ -5,8 +5,8 @@ import {Tabbar} from '@/components/headers/Tabbar';
 import {InputSearch} from '@/components/inputs/InputSearch';
 import {Content, PADDING} from '@/components/layout';
 import {ChipStrip} from '@/components/lists/ChipStrip';
+import {ChosenList} from '@/components/lists/ChosenList';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
-import {WorkList} from '@/components/lists/WorkList';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {installmentChips} from '@/constants/menus/filters';
@@ -72,19 +72,21 @@ function Contracts({params, isCancelled}: ContractsProps) {
         onSubmitEditing={search}
         onClearSearch={bar.onClearSearch}
       />
-      {!isLife && (
-        <>
-          <HeadLineDate
-            title={TITLE}
-            titleDate="ดูตามวันชำระ"
-            value={convertStrToFormat(day, 'date')}
-            onChangeText={(_, date) => chooseDay(date)}
-            viewStyle={styles.head}
-          />
-          <ChipStrip label={TITLE} chips={chips} onPress={chooseType} />
-        </>
-      )}
-      <WorkList
+      <ChosenList
+        choices={
+          !isLife && (
+            <>
+              <HeadLineDate
+                title={TITLE}
+                titleDate="ดูตามวันชำระ"
+                value={convertStrToFormat(day, 'date')}
+                onChangeText={(_, date) => chooseDay(date)}
+                viewStyle={styles.head}
+              />
+              <ChipStrip label={TITLE} chips={chips} onPress={chooseType} />
+            </>
+          )
+        }
         rows={found.filter((contract) => !isPaidUp(contract))}
         keyOf={({quo_num}) => quo_num}
         renderRow={(item) => (

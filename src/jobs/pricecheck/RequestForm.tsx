@@ -26,7 +26,7 @@ import type {FormField} from '@/core/types/form';
 import {ModalSuccess, type ModalSuccessHandle} from '@/dialogs/modals/jobs/ModalSuccess';
 import {ModalCheckPrice, type ModalCheckPriceHandle} from '@/dialogs/modals/motor/ModalCheckPrice';
 import {FormCards} from '@/forms/fields/FormCards';
-import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_code_new, form_code_tranfer} from '@/forms/motor/codes';
 import {Text} from '@/platform/Text';
 import {newWorkParts, transferParts} from './requestParts';
@@ -91,7 +91,7 @@ const RequestForm = (props: ScreenProps) => {
       () => POST(GET_SERIES_BY_YEAR_KEY, {brand}),
       (data_series) => screen.set({brand, model: '', data_series}),
     );
-  const screen: FormScreen = useFormScreen(() => startOfRequest(sessionStore.cuscode), {
+  const screen = useFormScreen(() => startOfRequest(sessionStore.cuscode), {
     onChange(change, {brand}) {
       if (change.ref === 'brand') {
         if (change.value !== brand) void takeBrand(String(change.value));

@@ -1,6 +1,7 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useContext} from 'react';
 import {Animated, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
-import {normalize, width} from '@/core/scaling';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {height, normalize, width} from '@/core/scaling';
 import {OutsideQueue, useTurn} from './DialogQueue';
 import {Overlay} from './Overlay';
 import {useKeyboardCover} from './useKeyboardCover';
@@ -20,12 +21,20 @@ export interface ModalFrameProps {
   /** `right` is a drawer at the right edge of the window. `late` shows the children only on a window already dimmed. */
   animation?: 'fade' | 'late' | 'zoom' | 'right';
   backdropColor?: string;
+  /** The children cover the window to its edges, as a drawer always does. */
+  isWhole?: boolean;
   /** Lies over the frame's own style, which centres the children between margins. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The container of all dialogs: over the dimmed app, in the middle of the window. */
+/** Above and below a dialog: it takes at most 94 % of the window. */
+const EDGE = height * 0.03;
+
+/**
+ * The container of all dialogs: over the dimmed app, in the middle of the window. A card with `flexShrink` grows with its
+ * content until it meets the margins, the system's bars or the keyboard; then its content has to scroll.
+ */
 export function ModalFrame({
   visible: isOpen,
   onClose,
@@ -35,12 +44,14 @@ export function ModalFrame({
   onCovered,
   animation = 'fade',
   backdropColor,
+  isWhole = animation === 'right',
   style,
   children,
 }: ModalFrameProps) {
   const presence = usePresence(useTurn(isOpen), {onHidden, onCovered});
   const {isPresent, place} = presence;
   const {covered, onWindowLayout} = useKeyboardCover();
+  const {top, bottom} = useContext(SafeAreaInsetsContext) ?? {top: 0, bottom: 0};
   if (!isPresent) return null;
 
   const between = (from: number, to: number) => place.interpolate({inputRange: [0, 1], outputRange: [from, to]});
@@ -50,6 +61,9 @@ export function ModalFrame({
     zoom: {opacity: place, transform: [{scale: between(0.85, 1)}]},
     right: {transform: [{translateX: between(width, 0)}]},
   }[animation];
+  const margins = isWhole
+    ? {paddingBottom: covered}
+    : {paddingTop: Math.max(EDGE, top), paddingBottom: Math.max(EDGE, bottom, covered)};
   return (
     <Overlay
       presence={presence}
@@ -58,7 +72,7 @@ export function ModalFrame({
       backdropColor={backdropColor}
     >
       <Animated.View
-        style={[styles.frame, animation === 'right' && styles.right, motion, {paddingBottom: covered}, style]}
+        style={[styles.frame, animation === 'right' && styles.right, motion, margins, style]}
         onLayout={onWindowLayout}
       >
         <OutsideQueue>{children}</OutsideQueue>

@@ -1,16 +1,9 @@
 import {type ReactNode, useState} from 'react';
-import {
-  ImageBackground,
-  type ImageSourcePropType,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from 'react-native';
+import {type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {Glyph} from '@/platform/Glyph';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {TextInput} from '@/platform/TextInput';
 
 export interface SearchBarProps {
@@ -60,7 +53,7 @@ export function SearchBar({
     onClearSearch?.();
   };
   return (
-    <ImageBackground source={picture} resizeMode="stretch" style={styles.bar} imageStyle={styles.picture}>
+    <ImageBackground source={picture} resizeMode="stretch" style={styles.bar}>
       <View style={styles.pill}>
         <TextInput
           aria-label={placeholder}
@@ -104,9 +97,9 @@ const styles = StyleSheet.create({
     paddingTop: normalize(10),
     paddingBottom: normalize(20),
     paddingHorizontal: normalize(20),
+    // The picture may still be loading.
+    backgroundColor: color.bg_red,
   },
-  // By itself the picture keeps its own height.
-  picture: {height: '100%'},
   pill: {
     flex: 1,
     flexDirection: 'row',

@@ -6,7 +6,10 @@ import {TextInput} from '@/platform/TextInput';
 
 interface ValueInputProps extends Omit<TextInputProps, 'value'> {
   value?: unknown;
-  /** How the value is shown once the box has been left; until then, and while it is typed in, it is shown as stored. */
+  /**
+   * How the value is shown once the box has been left; until then, and while it is typed in, it is shown as stored. A
+   * phone number has its dashes from the start, as everywhere else.
+   */
   format?: string;
   focusStyle?: StyleProp<TextStyle>;
   ref?: Ref<PlatformInput>;
@@ -27,12 +30,13 @@ export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, .
   const [phase, setPhase] = useState<'fresh' | 'focused' | 'left'>('fresh');
   const text = value === undefined || value === null || value === false ? '' : String(value);
   const keyboard = keyboards[format ?? ''];
+  const isWritten = phase === 'left' || (phase === 'fresh' && format === 'phone_number');
   return (
     <TextInput
       {...props}
       keyboardType={props.keyboardType ?? keyboard?.keyboardType}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
-      value={phase === 'left' && format ? convertStrToFormat(text, format) : text}
+      value={isWritten && format ? convertStrToFormat(text, format) : text}
       style={[style, phase === 'focused' && focusStyle]}
       onChange={keepCaret}
       onFocus={(event) => {

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {MenuPage} from '@/components/screen/MenuPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {lifeMenu} from '@/constants/menus/productChoice';
-import {openEntry} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/openEntry';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalContactLife, type ModalContactLifeHandle} from '@/dialogs/modals/ModalContactLife';

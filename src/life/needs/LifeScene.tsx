@@ -8,6 +8,7 @@ import {data_gender} from '@/constants/options';
 import {route} from '@/core/navigation/navigate';
 import {GET_DEFAULT_PA} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import type {ValueMap} from '@/core/types/form';
 import {FormCards} from '@/forms/fields/FormCards';
 import {numeric, requiredForm} from '@/forms/fields/fields';
 import {takesText} from '@/forms/fields/typing';
@@ -31,7 +32,7 @@ function isTaken({ref, value, field, isStep}: FieldChange) {
 /** Asks for whom a life insurance is wanted, before packages are suggested. */
 const LifeScene = () => {
   const page = useRef<ScrollView>(null);
-  const screen = useFormScreen(
+  const screen = useFormScreen<ValueMap>(
     {question2: '', data_gender},
     {stores: 'value', asTyped: true, onChange: (change) => (isTaken(change) ? undefined : false)},
   );

@@ -63,7 +63,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
       },
     );
   };
-  const screen = useFormScreen(
+  const screen = useFormScreen<ValueMap>(
     () => ({
       data_gender,
       data_pay_period: isMember ? data_pay_period.slice(0, 1) : options(...listOf(set.period)),

@@ -2,7 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {CardForm, Row, Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
-import {SwipeActions} from '@/components/rows/SwipeActions';
+import {GRIP_ROOM, SwipeActions} from '@/components/rows/SwipeActions';
 import {ageUnit} from '@/core/lib/life/ageUnit';
 import type {LifePackageSet} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
   card: {paddingVertical: 0},
-  content: {gap: normalize(12), padding: normalize(12), paddingRight: normalize(16)},
+  content: {gap: normalize(12), padding: normalize(12), paddingRight: GRIP_ROOM},
   insurer: {width: normalize(72), alignItems: 'center', justifyContent: 'center', gap: normalize(4)},
   logo: {width: normalize(50), height: normalize(50), borderRadius: normalize(7)},
   company: {fontSize: size.s14, color: color.gray, textAlign: 'center'},
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   foot: {
     gap: normalize(8),
     paddingHorizontal: normalize(12),
-    paddingRight: normalize(16),
+    paddingRight: GRIP_ROOM,
     paddingVertical: normalize(8),
     borderTopWidth: 1,
     borderTopColor: color.bg,

@@ -92,7 +92,7 @@ export function CardSign(props: CardSignProps) {
   return (
     <View style={styles.card}>
       {isOnline && <ButtonMain title="แชร์ลิ้งค์เซ็นออนไลน์ " icon="share-alt" onPress={onShare} />}
-      <Row role="tablist" style={styles.tabs}>
+      <Row role="tablist" alignItems="stretch" style={styles.tabs}>
         {tabs.map(({signer, title, signature}) => (
           <Touchable
             key={signer}
@@ -103,13 +103,7 @@ export function CardSign(props: CardSignProps) {
             onPress={() => setActive(signer)}
           >
             {signature ? (
-              <Glyph
-                set="Ionicons"
-                name="checkmark-circle"
-                size={normalize(18)}
-                color={color.green}
-                style={styles.mark}
-              />
+              <Glyph set="Ionicons" name="checkmark-circle" size={MARK} color={color.green} style={styles.mark} />
             ) : null}
             <FitText style={[styles.title, signer === active && styles.activeTitle]}>{title}</FitText>
           </Touchable>
@@ -128,6 +122,8 @@ export function CardSign(props: CardSignProps) {
   );
 }
 
+const MARK = normalize(16);
+
 const styles = StyleSheet.create({
   card: {gap: normalize(12)},
   tabs: {gap: normalize(2), overflow: 'hidden', borderRadius: BORDER_RADIUS},
@@ -137,14 +133,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: normalize(4),
-    paddingHorizontal: normalize(6),
+    gap: normalize(2),
+    paddingHorizontal: normalize(4),
     backgroundColor: color.place,
   },
   active: {backgroundColor: color.red_main},
   // Green on red can't be told apart.
-  mark: {borderRadius: normalize(9), backgroundColor: '#fff'},
-  title: {...fontStyle.Bold16, color: color.gray_input},
+  mark: {borderRadius: MARK / 2, backgroundColor: '#fff'},
+  title: {...fontStyle.Bold14, color: color.gray_input},
   activeTitle: {color: '#fff'},
   area: {gap: normalize(12)},
   notice: {alignItems: 'center', gap: normalize(8), paddingVertical: normalize(16)},

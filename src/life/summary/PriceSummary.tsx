@@ -98,11 +98,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: normalize(4),
-    width: normalize(104),
+    width: normalize(108),
     paddingVertical: normalize(14),
     borderTopLeftRadius: normalize(16),
     borderBottomLeftRadius: normalize(16),
     backgroundColor: color.red_solf,
   },
-  cornerLabel: {fontFamily: fontType.medium, fontSize: size.s18, color: '#fff', textAlign: 'center'},
+  cornerLabel: {fontFamily: fontType.medium, fontSize: size.s16, color: '#fff', textAlign: 'center'},
 });

@@ -100,7 +100,8 @@ const styles = StyleSheet.create({
   wide: {boxShadow: '0 0 0 2px #fff'},
   share: {fontFamily: fontType.black, fontSize: TEXT_SIZE * 0.85, lineHeight: LABEL.height, color: '#fff'},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
-  year: {fontFamily: fontType.bold, fontSize: TEXT_SIZE, color: color.red_main, textAlign: 'center'},
+  // The ring leaves its middle less room than a line of the other texts takes.
+  year: {fontFamily: fontType.bold, fontSize: TEXT_SIZE * 0.88, color: color.red_main, textAlign: 'center'},
   legend: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: normalize(10)},
   meaning: {flexDirection: 'row', alignItems: 'center', gap: normalize(4)},
   box: {width: normalize(10), height: normalize(10)},

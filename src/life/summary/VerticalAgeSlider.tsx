@@ -132,6 +132,8 @@ const styles = StyleSheet.create({
   input: {
     width: normalize(isTablet ? 30 : 40),
     height: normalize(isTablet ? 20 : 25),
+    // The vowel of the label hangs below its line.
+    marginTop: normalize(3),
     marginBottom: normalize(8),
     padding: 0,
     borderWidth: 1,

@@ -23,7 +23,7 @@ import type {PayWay} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {FormField} from '@/core/types/form';
+import type {FormField, ValueMap} from '@/core/types/form';
 import {CardThaiQR} from '@/dialogs/cards/payment/CardThaiQR';
 import {ModalWarnPayment, type ModalWarnPaymentHandle} from '@/dialogs/modals/payment/ModalWarnPayment';
 import {FormFields} from '@/forms/fields/FormFields';
@@ -55,7 +55,7 @@ const Attach = (props: ScreenProps & AddressConfirm) => {
   const [opened] = useState(currentTime);
   const picker = useRef<PicturePickerHandle>(null);
   const needed = slipAnswers(pay);
-  const form = useFormScreen(() => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: opened}), {
+  const form = useFormScreen<ValueMap>(() => ({...Object.fromEntries(needed.map((key) => [key, ''])), date: opened}), {
     onChange: ({ref, option}) => (ref === 'bank' ? {bankValue: option?.value} : undefined),
     onFile: (field) => picker.current?.open(field),
   });

@@ -141,7 +141,20 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   return (
     <>
       <ModalFrame visible={isOpen}>
-        <DialogCard style={styles.card} contentStyle={styles.content}>
+        <DialogCard
+          style={styles.card}
+          contentStyle={styles.content}
+          foot={
+            result && (
+              <NextButton
+                title="ยืนยัน"
+                isComplete={!missing}
+                onNext={confirm}
+                showMissing={() => missing && openFlashMessage(missing.why)}
+              />
+            )
+          }
+        >
           <HeadLine
             title="กรุณายืนยันที่อยู่"
             right={
@@ -154,13 +167,6 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
             <>
               {!isLoading && !result.job && <LoadNotice message="โหลดที่อยู่เดิมไม่สำเร็จ" onRetry={load} />}
               <FormFields form={fields} screen={form} />
-              <NextButton
-                title="ยืนยัน"
-                isComplete={!missing}
-                onNext={confirm}
-                showMissing={() => missing && openFlashMessage(missing.why)}
-                style={styles.button}
-              />
             </>
           ) : (
             <LoadState {...{isLoading, hasFailed, message}} onRetry={load} />
@@ -194,6 +200,5 @@ export const addressConfirmWrapper = () => (Screen: ComponentType<ScreenProps & 
 const styles = StyleSheet.create({
   card: {width: width * 0.9},
   content: {alignItems: 'stretch', justifyContent: 'flex-start', gap: normalize(8)},
-  button: {marginTop: normalize(10)},
   close: {paddingVertical: 0, paddingLeft: normalize(12)},
 });

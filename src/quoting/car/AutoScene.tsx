@@ -1,5 +1,5 @@
 import {useMemo, useRef, useState} from 'react';
-import {ActivityIndicator, type LayoutChangeEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {type LayoutChangeEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -11,6 +11,7 @@ import {GET_NOCAR} from '@/core/net/endpoints';
 import {messageOf, POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import {Spinner} from '@/platform/Spinner';
 import {CarConfirmForm} from './CarConfirmForm';
 import {SelectBrands, SelectSeries, SelectSubSeries, SelectYear} from './CarPickers';
 import {type CarChoice, type CarPart, carOf, choosePart, STEPS} from './carChoice';
@@ -85,7 +86,7 @@ const AutoScene = (props: ScreenProps) => {
             {series && <SelectSubSeries {...picker} previous={series} chosen={asked ?? subSeries} />}
           </CardForm>
         )}
-        {asked && !car && <ActivityIndicator size="large" color={color.red_main} />}
+        {asked && !car && <Spinner size="large" color={color.red_main} />}
         {car && (
           <View style={styles.inset} onLayout={reveal}>
             <CarConfirmForm

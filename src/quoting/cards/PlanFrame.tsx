@@ -64,7 +64,12 @@ export const PlanFrame = (props: PlanFrameProps) => {
         )}
         {badge && <Text style={[styles.badge, {backgroundColor: badge.tint}]}>{badge.label}</Text>}
         <ImageComponent source={{uri: props.logo}} style={styles.logo} />
-        <FitText minimumFontScale={0.75} style={[styles.name, tint && {color: tint}]}>
+        <FitText
+          // A name of several words is too long for one line.
+          numberOfLines={company.includes(' ') ? 2 : 1}
+          minimumFontScale={0.75}
+          style={[styles.name, tint && {color: tint}]}
+        >
           {company}
         </FitText>
         {planName ? (

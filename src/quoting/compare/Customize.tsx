@@ -20,7 +20,7 @@ import {fontType, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
 import {ShowDiscountModal, type ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
 import {FormFields} from '@/forms/fields/FormFields';
-import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {CardCarCompare} from '../cards/CardCarCompare';
@@ -67,7 +67,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
     setPrice(taken);
     return taken;
   };
-  const screen: FormScreen = useFormScreen(specific_data, {
+  const screen = useFormScreen(specific_data, {
     onChange({ref, value}, covers) {
       void take({...covers, [ref]: value});
       return false;

@@ -30,7 +30,7 @@ export function attachmentTiles(answers: ValueMap): FormField[] {
 export const getData_to_QR: readonly QrRow[] = frozen([
   {label: 'แผนประกัน', value: 'package'},
   {label: 'ชื่อ-นามสกุล', value: 'name', subvalue: 'lastname'},
-  {label: 'เบอร์โทร', value: 'telplan'},
+  {label: 'เบอร์โทร', value: 'telplan', format: 'phone_number'},
 ]);
 
 /** The order of the policy, with its pictures. */

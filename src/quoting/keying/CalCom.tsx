@@ -1,4 +1,4 @@
-import {ActivityIndicator, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {RowGroups} from '@/components/cards/RowGroups';
 import {Blank} from '@/components/display/Blank';
@@ -19,8 +19,9 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {FormFields} from '@/forms/fields/FormFields';
-import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
+import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_calcom} from '@/forms/motor/motorKey';
+import {Spinner} from '@/platform/Spinner';
 import {calCom} from './commission';
 import {changeOfCalCom, leaveCalCom, listsOfCalCom, startOfCalCom} from './commissionForm';
 import {commissionFigures, commissionRows, paymentFields} from './commissionRows';
@@ -36,7 +37,7 @@ async function askCommission(
 
 /** Works out what a motor sale would earn an agent before there is a quotation. Nothing is saved. */
 const CalCom = () => {
-  const screen: FormScreen = useFormScreen(startOfCalCom, {
+  const screen = useFormScreen(startOfCalCom, {
     onChange(change, values) {
       const {patch, warnings} = changeOfCalCom(change, values);
       openWarnings(warnings);
@@ -80,7 +81,7 @@ const CalCom = () => {
             <ContentPinkLight style={styles.figures}>
               <HeadLine
                 title="รายละเอียดค่าคอม"
-                right={values.question && commission.isLoading && <ActivityIndicator color={color.red_main} />}
+                right={values.question && commission.isLoading && <Spinner color={color.red_main} />}
               />
               <Blank height={6} />
               <RowGroups groups={commissionRows(values)} item={commissionFigures(values)} />

@@ -4,7 +4,7 @@ import {CardBgWave} from '@/components/cards/CardCorner';
 import {MenuGrid} from '@/components/rows/MenuGrid';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {carMenu} from '@/constants/menus/productChoice';
-import {openEntry} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/openEntry';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 

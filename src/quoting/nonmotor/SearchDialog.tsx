@@ -1,9 +1,9 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {NextButton} from '@/components/buttons/NextButton';
 import {Row} from '@/components/layout';
-import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {useReturnInSight} from '@/forms/fields/useReturnInSight';
 import {type ServerForm, tellWhyNotReady} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
@@ -26,36 +26,34 @@ export function SearchDialog({visible, form, isSearching, onSearch, onBack}: Sea
   useReturnInSight(form, way);
   return (
     <ModalFrame visible={visible} onBackButtonPress={onBack} style={styles.window}>
-      <View style={styles.card}>
-        <ScrollView
-          ref={page}
-          alwaysBounceVertical={false}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.questions}
-        >
-          <SectionForm {...form.form} places={places} />
-        </ScrollView>
-        <Row style={styles.buttons}>
-          <BunttonClear title="ย้อนกลับ" onPress={onBack} touchStyle={styles.button} />
-          <NextButton
-            title="ตกลง"
-            isComplete={form.isReady}
-            isLoading={isSearching}
-            onNext={onSearch}
-            showMissing={() => showMissing() || tellWhyNotReady(true)}
-            style={styles.button}
-          />
-        </Row>
-      </View>
+      <DialogCard
+        ref={page}
+        style={styles.card}
+        contentStyle={styles.questions}
+        foot={
+          <Row style={styles.buttons}>
+            <BunttonClear title="ย้อนกลับ" onPress={onBack} touchStyle={styles.button} />
+            <NextButton
+              title="ตกลง"
+              isComplete={form.isReady}
+              isLoading={isSearching}
+              onNext={onSearch}
+              showMissing={() => showMissing() || tellWhyNotReady(true)}
+              style={styles.button}
+            />
+          </Row>
+        }
+      >
+        <SectionForm {...form.form} places={places} />
+      </DialogCard>
     </ModalFrame>
   );
 }
 
 const styles = StyleSheet.create({
   window: {paddingHorizontal: 0},
-  card: {width: '90%', maxHeight: '92%', borderRadius: BORDER_RADIUS, backgroundColor: '#fff'},
-  questions: {padding: normalize(16), paddingBottom: normalize(8)},
-  buttons: {gap: normalize(10), paddingHorizontal: normalize(16), paddingVertical: normalize(8)},
+  card: {width: '90%', minHeight: 0},
+  questions: {alignItems: 'stretch', justifyContent: 'flex-start'},
+  buttons: {gap: normalize(10)},
   button: {flex: 1},
 });

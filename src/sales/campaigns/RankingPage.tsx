@@ -1,5 +1,5 @@
 import type {ReactNode, Ref} from 'react';
-import {type FlatList, ImageBackground, type ImageResizeMode, StyleSheet, View} from 'react-native';
+import {type FlatList, type ImageResizeMode, StyleSheet, View} from 'react-native';
 import {HeaderRank} from '@/components/headers/HeaderRank';
 import {WorkList} from '@/components/lists/WorkList';
 import type {useLoad} from '@/components/screen/useLoad';
@@ -7,6 +7,7 @@ import {listOf} from '@/core/forms/given';
 import type {RankingPictures, RankingRow} from '@/core/records/ranking';
 import {normalize} from '@/core/scaling';
 import {image} from '@/core/theme/images';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {RenderRanking} from './RenderRanking';
 

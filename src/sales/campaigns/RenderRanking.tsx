@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   code: {...fontStyle.Bold18},
   line: {width: '60%', height: 1, backgroundColor: '#fff'},
   name: fontStyle.Regular16,
-  sales: {maxWidth: '36%', fontFamily: fontType.bold, fontSize: size.s28},
+  sales: {maxWidth: '36%', fontFamily: fontType.bold, fontSize: size.s18},
 });

@@ -1,13 +1,14 @@
-import {ImageBackground, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {couponStyles} from '@/components/cards/couponStyles';
 import {normalize} from '@/core/scaling';
 import {fontStyle, fontType} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
 /** The banner over the coupons that are handed out. */
 export const CoverCoupon = () => (
-  <ImageBackground source={image.head_coupon} resizeMode="stretch" style={styles.banner} imageStyle={styles.picture}>
+  <ImageBackground source={image.head_coupon} resizeMode="stretch" style={styles.banner}>
     <Text style={couponStyles.textHeadCover}>
       คูปอง<Text style={styles.strong}>เงินคืน</Text>
     </Text>
@@ -18,8 +19,6 @@ export const CoverCoupon = () => (
 
 const styles = StyleSheet.create({
   banner: {width: '100%', height: normalize(180), justifyContent: 'center', paddingHorizontal: normalize(20)},
-  // By itself the picture keeps its own height.
-  picture: {width: '100%', height: '100%'},
   strong: {fontFamily: fontType.black},
   footnote: {...fontStyle.Regular14, position: 'absolute', left: normalize(20), bottom: normalize(8), color: '#fff'},
 });

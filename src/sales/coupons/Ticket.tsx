@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {couponStyles} from '@/components/cards/couponStyles';
 import {DashedLine} from '@/components/cards/DashedLine';
 import {Row, Touchable} from '@/components/layout';
@@ -7,6 +7,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
+import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 interface TicketProps {
@@ -71,7 +72,7 @@ export const TicketButton = ({title, onPress, isBusy = false}: TicketButtonProps
     style={[couponStyles.btnReceive, styles.button]}
   >
     <Text style={[couponStyles.textReceive, styles.buttonText, isBusy && styles.hidden]}>{title}</Text>
-    {isBusy && <ActivityIndicator color={color.red_coupon} style={StyleSheet.absoluteFill} />}
+    {isBusy && <Spinner color={color.red_coupon} style={StyleSheet.absoluteFill} />}
   </Touchable>
 );
 

@@ -1,9 +1,10 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {LoadFailed} from '@/components/lists/LoadFailed';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
+import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 
 interface GameLoadingProps {
@@ -18,7 +19,7 @@ export const GameLoading = ({isLoading, message, onRetry}: GameLoadingProps) => 
   <View style={styles.middle}>
     {isLoading ? (
       <View style={[styles.card, styles.waiting]} accessibilityLiveRegion="polite">
-        <ActivityIndicator size="large" color={color.red_main} />
+        <Spinner size="large" color={color.red_main} />
         <Text style={styles.text}>กรุณารอสักครู่</Text>
       </View>
     ) : (

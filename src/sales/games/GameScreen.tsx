@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {ImageBackground, type ImageSourcePropType, StyleSheet, View} from 'react-native';
+import {type ImageSourcePropType, StyleSheet, View} from 'react-native';
 import {HeaderIcon} from '@/components/headers/HeaderIcon';
 import {CardForm, Touchable} from '@/components/layout';
 import {SEND_NOTI_GOLD} from '@/core/net/endpoints';
@@ -13,6 +13,7 @@ import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ModalgetReward, type ModalgetRewardHandle} from '@/dialogs/modals/sales/ModalgetReward';
 import {Modalwarning, type ModalwarningHandle} from '@/dialogs/modals/sales/Modalwarning';
 import {ModalFrame} from '@/kit/base/ModalFrame';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 import {GameHead} from './GameHead';
 import {GameLoading} from './GameLoading';

@@ -1,6 +1,7 @@
-import {ActivityIndicator, type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 import {Moving} from '@/components/display/Moving';
 import {Touchable} from '@/components/layout';
+import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import type {useShow} from './useShow';
 
@@ -21,7 +22,7 @@ const beat = {
 
 /** Starts a play, wherever on the area around it one presses. It's away while one runs, and without points. */
 export function PlayControl({show: {isAsking, isBusy, run}, canPlay, labelStyle}: PlayControlProps) {
-  if (isAsking) return <ActivityIndicator color="#fff" aria-label="กรุณารอสักครู่" />;
+  if (isAsking) return <Spinner color="#fff" aria-label="กรุณารอสักครู่" />;
   if (isBusy || !canPlay) return null;
   return (
     <Touchable onPress={run} style={styles.area}>

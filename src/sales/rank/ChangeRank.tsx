@@ -22,13 +22,13 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {form_change_rank, form_type_card} from '@/forms/jobs/smallForms';
 import {CardWarningRank} from './CardWarningRank';
 import {askRankCheck, sendRankRequest} from './rankCheck';
-import {asksForCard, BY_CARD, BY_SALES, isReady, rankRequest, rankWarnings} from './rankRequest';
+import {asksForCard, BY_CARD, BY_SALES, isReady, type RankAnswers, rankRequest, rankWarnings} from './rankRequest';
 
 /** Asks the back office for the next rank, by sales or by a broker's card. */
 const ChangeRank = (props: ScreenProps) => {
   const {item} = getParams<'ChangeRank'>(props);
   const {result, ...loading} = useLoad(() => askRankCheck(item));
-  const form = useFormScreen({type: BY_SALES}, {onChange: () => void animationSlide()});
+  const form = useFormScreen<RankAnswers>({type: BY_SALES}, {onChange: () => void animationSlide()});
   // Each kind of request has a picture of its own, which is still there when the user comes back to it.
   const [pictures, setPictures] = useState<Record<string, PickedFile>>({});
   // One kind may wait for the back office while the other doesn't.

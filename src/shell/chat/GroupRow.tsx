@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
-import {SwipeActions} from '@/components/rows/SwipeActions';
+import {GRIP_ROOM, SwipeActions} from '@/components/rows/SwipeActions';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {ChatGroup} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
@@ -101,7 +101,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: normalize(12),
     paddingVertical: normalize(12),
-    paddingHorizontal: normalize(16),
+    paddingLeft: normalize(16),
+    paddingRight: GRIP_ROOM,
     backgroundColor: '#fff',
   },
   picture: {width: normalize(48), height: normalize(48)},

@@ -1,11 +1,12 @@
 import {useRef, useState} from 'react';
-import {ActivityIndicator, Platform, type TextInput as PlatformInput, StyleSheet, View} from 'react-native';
+import {Platform, type TextInput as PlatformInput, StyleSheet, View} from 'react-native';
 import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
 import {Glyph} from '@/platform/Glyph';
+import {Spinner} from '@/platform/Spinner';
 import {TextInput} from '@/platform/TextInput';
 
 interface InputBarProps {
@@ -46,7 +47,7 @@ export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps
       </Touchable>
       <Touchable aria-label="แนบไฟล์ PDF" disabled={isUploading} onPress={onFile} style={styles.button}>
         {isUploading ? (
-          <ActivityIndicator color={color.primary} />
+          <Spinner color={color.primary} />
         ) : (
           <Glyph set="Ionicons" name="attach" size={normalize(26)} color={color.gray} />
         )}
@@ -65,7 +66,7 @@ export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps
       {typed ? (
         <Touchable aria-label="ส่ง" disabled={isSending} onPress={send} style={[styles.button, styles.send]}>
           {isSending ? (
-            <ActivityIndicator size="small" color="#fff" />
+            <Spinner size="small" color="#fff" />
           ) : (
             <Glyph set="Ionicons" name="send-sharp" size={normalize(18)} color="#fff" />
           )}

@@ -1,22 +1,22 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {Image, ScrollView, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
 import {LineComponent} from '@/components/display/LineComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {Form} from '@/components/inputs/Form';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
-import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {delay} from '@/core/clock';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {objToformData} from '@/core/lib/files';
 import {UPDATE_CARD} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import {height, normalize} from '@/core/scaling';
+import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {ValueMap} from '@/core/types/form';
+import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {ModalCloseApp, type ModalCloseAppHandle} from '@/dialogs/modals/account/ModalCloseApp';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Text} from '@/platform/Text';
@@ -38,7 +38,6 @@ export function BuyerCheckOverlay({ref}: OverlayProps) {
     <DataCheck
       ref={ref}
       title="บริษัทคูฟ ขอสอบถามข้อมูลเพิ่มเติม"
-      share={2.5}
       whyNot={!answers.type_agent && 'กรุณาเลือกคำตอบ'}
       body={() => answers}
     >
@@ -58,7 +57,6 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
     <DataCheck
       ref={ref}
       title="บริษัทคูฟ ขออัพเดทข้อมูลเพิ่มเติม"
-      share={1.5}
       whyNot={!isLicenceComplete(answers) && 'กรุณาตอบให้ครบ และแนบรูปบัตรที่มี'}
       body={() => objToformData(licenceBody(answers))}
     >
@@ -87,15 +85,13 @@ export function LicenceCardOverlay({ref}: OverlayProps) {
 
 interface DataCheckProps extends OverlayProps {
   title: string;
-  /** The card takes at most this part of the window's height: one over `share`. */
-  share: number;
   whyNot: string | false;
   body: () => object;
   children: ReactNode;
 }
 
 /** Lies over the home screen until the answers are sent. The app then has to start with the new profile. */
-function DataCheck({ref, title, share, whyNot, body, children}: DataCheckProps) {
+function DataCheck({ref, title, whyNot, body, children}: DataCheckProps) {
   const [isVisible, setVisible] = useState(false);
   const notice = useRef<ModalCloseAppHandle>(null);
   useImperativeHandle(ref, () => ({open: () => setVisible(true)}), []);
@@ -115,15 +111,16 @@ function DataCheck({ref, title, share, whyNot, body, children}: DataCheckProps) 
   return (
     <>
       <ModalFrame visible={isVisible}>
-        <View style={[styles.card, {maxHeight: height / share}]}>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Image source={icon.noti} style={styles.picture} />
-            <Text style={styles.title}>{title}</Text>
-            <LineComponent lineStyle={styles.line} />
-            {children}
-          </ScrollView>
-          <FormButton title="ยืนยัน" whyNot={whyNot} isLoading={send.isBusy} onNext={send.run} />
-        </View>
+        <DialogCard
+          style={styles.card}
+          contentStyle={styles.content}
+          foot={<FormButton title="ยืนยัน" whyNot={whyNot} isLoading={send.isBusy} onNext={send.run} />}
+        >
+          <Image source={icon.noti} style={styles.picture} />
+          <Text style={styles.title}>{title}</Text>
+          <LineComponent lineStyle={styles.line} />
+          {children}
+        </DialogCard>
       </ModalFrame>
       <ModalCloseApp ref={notice} />
     </>
@@ -131,8 +128,8 @@ function DataCheck({ref, title, share, whyNot, body, children}: DataCheckProps) 
 }
 
 const styles = StyleSheet.create({
-  card: {width: '100%', padding: normalize(16), borderRadius: BORDER_RADIUS, backgroundColor: '#fff'},
-  content: {paddingBottom: normalize(16)},
+  card: {width: '100%', minHeight: 0},
+  content: {alignItems: 'stretch'},
   picture: {alignSelf: 'center', width: normalize(60), height: normalize(60)},
   line: {alignSelf: 'center'},
   title: {...fontStyle.Bold18, marginVertical: normalize(8), color: color.red_main, textAlign: 'center'},

@@ -14,7 +14,8 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {homeMenu} from '@/constants/menus/choice';
 import {delay} from '@/core/clock';
-import {getParams, goBack, openEntry, route} from '@/core/navigation/navigate';
+import {getParams, goBack, route} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/openEntry';
 import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';

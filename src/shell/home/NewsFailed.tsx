@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ButtonView} from '@/components/buttons/ButtonView';
+import {NEWS_HEIGHT, NEWS_MARGIN} from '@/components/rows/RenderNews';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize, verticalScale} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -19,9 +20,9 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: verticalScale(115),
+    height: NEWS_HEIGHT,
     marginVertical: verticalScale(2.5),
-    marginHorizontal: 20,
+    marginHorizontal: NEWS_MARGIN,
     borderRadius: BORDER_RADIUS,
     backgroundColor: '#fff',
   },

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {RenderDrawer} from '@/components/rows/RenderDrawer';
 import {drawerMenu} from '@/constants/menus/choice';
 import {appManifest} from '@/core/manifest';
-import {openEntry} from '@/core/navigation/navigate';
+import {openEntry} from '@/core/navigation/openEntry';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';

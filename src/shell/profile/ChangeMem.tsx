@@ -47,10 +47,10 @@ const choice = frozen<FormField[]>([
 
 /** Asks for another staff member to look after the user. */
 const ChangeMem = (props: ScreenProps) => {
-  const form = useFormScreen({data_sale_mem: []});
+  const form = useFormScreen<Partial<AdviserDetail> & {salemem?: string}>({data_sale_mem: []});
   const ask = useRequest(props);
   const {bottom} = useSafeAreaInsets();
-  const {salemem, ...detail} = form.values as Partial<AdviserDetail> & {salemem?: string};
+  const {salemem, ...detail} = form.values;
 
   const {result, load, ...loading} = useLoad(() => GET(GET_DETAIL_MEM), {
     take: (loaded) => form.set({...loaded}),

@@ -3,7 +3,7 @@ import type {ComponentType} from 'react';
 import {FlatList} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
-import {openEntry} from '@/core/navigation/navigate';
+import {route} from '@/core/navigation/navigate';
 import {
   CHANGE_MEM,
   GET_DASHBOARD,
@@ -32,7 +32,7 @@ jest.mock('@/core/push/pushService', () => ({pushService: {handleNotification: j
 jest.mock('@/core/alert/dropDownHolder', () => ({openFlashMessage: jest.fn()}));
 jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),
-  openEntry: jest.fn(),
+  route: jest.fn(),
 }));
 jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), GET: jest.fn(), POST: jest.fn()}));
 
@@ -122,8 +122,9 @@ test.each([
 test('a tile hands its figures on with the user to whom they belong', async () => {
   await open(Profile);
   fireEvent.press(screen.getByText('สมาชิกทีม'));
-  const item_card = expect.objectContaining({cuscode: 'KV1', total_members: 7});
-  expect(openEntry).toHaveBeenCalledWith({routeName: 'Member', params: {item_card}});
+  expect(route).toHaveBeenCalledWith('Member', {
+    item_card: expect.objectContaining({cuscode: 'KV1', total_members: 7}),
+  });
 });
 
 test('figures that can be had are shown while others are missing', async () => {

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {Image, ImageBackground, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {appManifest} from '@/core/manifest';
-import {normalize} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {fontType, size} from '@/core/theme/fonts';
+import {ImageBackground} from '@/platform/ImageBackground';
 import {Text} from '@/platform/Text';
 
 /** The broker's name and the app's version on the brand's ground. */
@@ -25,7 +26,8 @@ const styles = StyleSheet.create({
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   logo: {width: normalize(100), height: normalize(100), marginTop: -normalize(40)},
   name: {marginTop: normalize(20), color: '#fff', fontSize: size.s28},
-  foot: {position: 'absolute', bottom: normalize(40), alignItems: 'center'},
+  // A tablet's window is low for its width: there it stays below what a slow start shows.
+  foot: {position: 'absolute', bottom: normalize(isTablet ? 14 : 40), alignItems: 'center'},
   rule: {width: normalize(50), height: 1, backgroundColor: '#fff'},
   version: {marginTop: normalize(10), color: '#fff', fontFamily: fontType.black, fontSize: size.label},
 });

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Image, ScrollView, StyleSheet, View} from 'react-native';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {height, normalize, width} from '@/core/scaling';
+import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {image} from '@/core/theme/images';
@@ -60,9 +60,15 @@ export const CarDraw = ({head, children}: CarDrawProps) => (
 );
 
 const look = StyleSheet.create({
-  card: {flexShrink: 1, width: width * 0.95, minHeight: normalize(550), maxHeight: height * 0.9},
+  card: {flexShrink: 1, width: width * 0.95},
   picture: {position: 'absolute', width: '100%', height: '100%', borderRadius: BORDER_RADIUS * 3},
-  content: {flexGrow: 1, justifyContent: 'center', padding: normalize(16), paddingBottom: normalize(48)},
+  content: {
+    flexGrow: 1,
+    minHeight: normalize(550),
+    justifyContent: 'center',
+    padding: normalize(16),
+    paddingBottom: normalize(48),
+  },
   box: {alignItems: 'center', padding: normalize(16), borderRadius: BORDER_RADIUS * 2, backgroundColor: '#fff'},
   head: {...fontStyle.Bold24, color: color.gray_input},
   point: {...fontStyle.Black28, color: color.red_coupon},

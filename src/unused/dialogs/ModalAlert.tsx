@@ -17,7 +17,11 @@ export function ModalAlert({ref}: {ref?: Ref<ModalAlertHandle>}) {
   const dialog = useDialog('ModalAlert', ref);
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard style={{minHeight: normalize(120)}} contentStyle={look.content}>
+      <DialogCard
+        style={{minHeight: normalize(120)}}
+        contentStyle={look.content}
+        foot={<DialogButton title="ตกลง" onPress={dialog.close} />}
+      >
         <Glyph set="Ionicons" name="alert-circle" size={normalize(40)} color="#FF5F5F" />
         <Text style={[fontStyle.Bold20, look.text]}>กรณีเลือกผ่อนหารเท่ากัน 10 งวด</Text>
         <Text style={[fontStyle.Regular20, look.text]}>
@@ -25,7 +29,6 @@ export function ModalAlert({ref}: {ref?: Ref<ModalAlertHandle>}) {
           <Text style={look.days}>มากกว่า 45 วัน</Text>
           {'\n นับจากวันที่แจ้งงาน'}
         </Text>
-        <DialogButton title="ตกลง" onPress={dialog.close} />
       </DialogCard>
     </DialogFrame>
   );

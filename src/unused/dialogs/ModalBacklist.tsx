@@ -41,12 +41,17 @@ export function ModalBacklist({ref, onBacklist}: ModalBacklistProps) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard
+        foot={
+          <>
+            <DialogButton title="ต้องการ" onPress={endOthers.run} isLoading={endOthers.isBusy} />
+            <LinkButton title="ไม่ต้องการ" onPress={dialog.close} />
+          </>
+        }
+      >
         <DialogPicture source={icon.noti} />
         <Text style={styles.text_success}>จัดการอุปกรณ์</Text>
         <Text style={styles.text}>ต้องการออกจากระบบ ในอุปกรณ์เครื่องอื่น หรือไม่?</Text>
-        <DialogButton title="ต้องการ" onPress={endOthers.run} isLoading={endOthers.isBusy} />
-        <LinkButton title="ไม่ต้องการ" onPress={dialog.close} />
       </DialogCard>
     </DialogFrame>
   );

@@ -12,9 +12,8 @@ export function ModalContact({ref}: {ref?: Ref<ModalContactHandle>}) {
   const dialog = useDialog('ModalContact', ref);
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard foot={<DialogButton title="ปิด" onPress={dialog.close} />}>
         <StaffNotice />
-        <DialogButton title="ปิด" onPress={dialog.close} />
       </DialogCard>
     </DialogFrame>
   );

@@ -28,12 +28,17 @@ export function ModalGuideline({ref}: {ref?: Ref<ModalGuidelineHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard
+        foot={
+          <>
+            <DialogButton title="เรียนรู้เพิ่มเติม" onPress={learn} />
+            <LinkButton title="ข้าม" onPress={close} />
+          </>
+        }
+      >
         <DialogPicture source={icon.guid} />
         <Text style={styles.text_success}>แนะนำการใช้งาน</Text>
         <Text style={styles.text}>ดูวิดีโอสอนการใช้งาน กด "เรียนรู้เพิ่มเติม"</Text>
-        <DialogButton title="เรียนรู้เพิ่มเติม" onPress={learn} />
-        <LinkButton title="ข้าม" onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

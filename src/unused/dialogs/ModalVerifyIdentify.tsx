@@ -42,12 +42,11 @@ export function ModalVerifyIdentify({ref, route}: ModalVerifyIdentifyProps) {
       : ['กรุณายืนยันตัวตนให้สำเร็จ', 'โดยกดลิงค์ที่ได้รับจาก sms', 'ปิดหน้าต่าง'];
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard style={styles.content_veri}>
+      <DialogCard style={styles.content_veri} foot={<LinkButton title={texts[2]} onPress={close} />}>
         <DialogPicture source={image.success_verify} size={230} />
         <Text style={styles.text_success_2}>{texts[0]}</Text>
         <Text style={styles.text}>{texts[1]}</Text>
         {status === 'wait-check' && <DialogButton title="ทำรายการต่อ" onPress={verify} />}
-        <LinkButton title={texts[2]} onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

@@ -8,11 +8,11 @@ export const zeroEdit = (flag: unknown, {value}: QrRow, record: OpenRecord): str
 
 /** The value of a line above a Thai QR code: an amount with its unit, or parts such as "งวดที่ 2 / 6". */
 export function getDetailRender(row: QrRow, record: OpenRecord): string {
-  const {prefix, unit, decorator, subvalue} = row;
+  const {prefix, unit, decorator, subvalue, format} = row;
   const value = record[row.value];
   const parts = [
     prefix,
-    unit ? zeroEdit(value, row, record) : value || '-',
+    unit ? zeroEdit(value, row, record) : convertStrToFormat(value, format) || '-',
     decorator,
     subvalue && (record[subvalue] || '-'),
     unit,

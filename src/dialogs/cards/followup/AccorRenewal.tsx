@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ActivityIndicator, Image, StyleSheet} from 'react-native';
+import {Image, StyleSheet} from 'react-native';
 import {LabelRow} from '@/components/inputs/LabelRow';
 import {Row, Touchable} from '@/components/layout';
 import {JobCard} from '@/components/rows/JobCard';
@@ -20,6 +20,7 @@ import type {DisplayRow} from '@/core/types/tables';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {useFold} from '@/dialogs/cards/frame/useFold';
+import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import {renewalRows} from './renewalRows';
 
@@ -48,7 +49,7 @@ interface ActionProps {
 const Action = ({picture, title, isBusy, onPress}: ActionProps) => (
   <Touchable onPress={onPress} disabled={isBusy} aria-busy={isBusy} style={styles.action}>
     {isBusy ? (
-      <ActivityIndicator color={color.red_main} style={styles.picture} />
+      <Spinner color={color.red_main} style={styles.picture} />
     ) : (
       <Image source={icon[picture]} style={styles.picture} />
     )}
@@ -80,7 +81,13 @@ export function AccorRenewal({item, value = [], onDelete, openFlashMessage, onRe
   const isPriced = Boolean(item.amount_inc_prb) && !mustBeAsked(item);
   return (
     <SwipeRow onDelete={() => onDelete(item)}>
-      <JobCard item={item} rows={always} title={fold.isOpen ? 'ซ่อนรายละเอียด' : 'ดูรายละเอียด'} onPress={fold.toggle}>
+      <JobCard
+        slides
+        item={item}
+        rows={always}
+        title={fold.isOpen ? 'ซ่อนรายละเอียด' : 'ดูรายละเอียด'}
+        onPress={fold.toggle}
+      >
         <FoldBody fold={fold}>
           <CardDivider />
           {opened.map((row) => (

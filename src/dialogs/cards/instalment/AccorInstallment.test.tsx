@@ -56,7 +56,7 @@ test('a customer is reminded by text message or through the share sheet, once fo
   await app.press('ใบแจ้งหนี้ งวดที่ 2');
   await app.press('sms แจ้งเตือน');
   const phone = 'กรุณาระบุเบอร์โทรลูกค้า';
-  expect(screen.getByLabelText(phone)).toHaveProp('value', '0820000001');
+  expect(screen.getByLabelText(phone)).toHaveProp('value', '082-000-0001');
   await app.type(phone, '082000000x');
   expect(screen.getByRole('button', {name: 'ส่งข้อความ'})).toBeDisabled();
   await app.type(phone, '082-000 0002');

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   page: {alignItems: 'center'},
   // In a low window it leaves room for what stands below.
   picture: {width: normalize(200), height: Math.min(normalize(300), verticalScale(300))},
-  column: {width: '80%', gap: normalize(8)},
+  column: {width: '90%', gap: normalize(8)},
   name: {...fontStyle.Bold24, color: color.black, textAlign: 'center'},
   status: {fontFamily: fontType.bold, fontSize: size.s26, textAlign: 'center'},
 });

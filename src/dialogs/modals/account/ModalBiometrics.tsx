@@ -70,7 +70,14 @@ export function ModalBiometrics({ref, page, biometric, onChange}: ModalBiometric
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard
+        foot={
+          <>
+            <DialogButton title="ตกลง" onPress={confirm.run} isLoading={confirm.isBusy} />
+            <LinkButton title="ยกเลิก" onPress={cancel} />
+          </>
+        }
+      >
         <Row style={look.pictures}>
           <DialogPicture source={icon.touch_id} size={60} />
           <View style={look.line} />
@@ -78,8 +85,6 @@ export function ModalBiometrics({ref, page, biometric, onChange}: ModalBiometric
         </Row>
         <Text style={styles.text_success}>{`${title}\n${SENSORS}`}</Text>
         <Text style={styles.text}>{text}</Text>
-        <DialogButton title="ตกลง" onPress={confirm.run} isLoading={confirm.isBusy} />
-        <LinkButton title="ยกเลิก" onPress={cancel} />
       </DialogCard>
     </DialogFrame>
   );

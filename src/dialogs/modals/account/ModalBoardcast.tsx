@@ -27,11 +27,10 @@ export function ModalBoardcast({ref, onModalHide}: ModalBoardcastProps) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard foot={<DialogButton title="ปิด" onPress={close} />}>
         <DialogPicture source={icon.noti} />
         <FitText style={styles.text_success}>{item?.title}</FitText>
         <Text style={styles.text}>{item?.body}</Text>
-        <DialogButton title="ปิด" onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

@@ -32,14 +32,17 @@ export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard style={look.card} contentStyle={look.content}>
+      <DialogCard
+        style={look.card}
+        contentStyle={look.content}
+        foot={<DialogButton title="รับคูปอง" onPress={receive} touchStyle={look.button} />}
+      >
         <ImageComponent source={{uri: `${settings.fileStore}/asset/coupon${cal}.png`}} style={look.picture} />
         <View style={look.texts}>
           <Text style={styles.text_success}>ยินดีต้อนรับสมาชิกใหม่</Text>
           <Text style={styles.text}>{`คุณ${name}`}</Text>
           <Text style={styles.text_success_2}>{`คุณได้รับ${detail_coupon}`}</Text>
           <Text style={[styles.note, {color: color.gray}]}>คูปองจะหมดอายุ ภายใน 30 หลังจากกด "รับคูปอง"</Text>
-          <DialogButton title="รับคูปอง" onPress={receive} />
         </View>
       </DialogCard>
     </DialogFrame>
@@ -47,8 +50,9 @@ export function ModalCoupon({ref, name = '', onModalHide}: ModalCouponProps) {
 }
 
 const look = StyleSheet.create({
-  card: {paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden'},
+  card: {paddingTop: 0, paddingHorizontal: 0, overflow: 'hidden'},
   content: {paddingVertical: 0},
   picture: {width: '100%', height: normalize(200)},
-  texts: {width: '100%', alignItems: 'center', padding: normalize(16)},
+  texts: {width: '100%', alignItems: 'center', padding: normalize(16), paddingBottom: 0},
+  button: {paddingHorizontal: normalize(16)},
 });

@@ -41,11 +41,10 @@ export function ModalForceLogin({ref, keepsBiometrics = false, onForce}: ModalFo
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard foot={<DialogButton title="เข้าสู่ระบบอีกครั้ง" onPress={leave.run} />}>
         <DialogPicture source={icon.noti} />
         <Text style={styles.text_success}>จัดการอุปกรณ์</Text>
         <Text style={styles.text}>Session Expired กรุณาเข้าสู่ระบบใหม่</Text>
-        <DialogButton title="เข้าสู่ระบบอีกครั้ง" onPress={leave.run} />
       </DialogCard>
     </DialogFrame>
   );

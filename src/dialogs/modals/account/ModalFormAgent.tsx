@@ -1,5 +1,5 @@
 import {type Ref, useRef, useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {FormButton} from '@/components/buttons/NextButton';
 import {DropdownCustomNoFlex} from '@/components/inputs/DropdownCustom';
@@ -9,7 +9,7 @@ import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {objToformData} from '@/core/lib/files';
 import {GEN_FA_PDF, UPDATE_FORM_AGENT} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
-import {height, normalize} from '@/core/scaling';
+import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -22,6 +22,7 @@ import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {SignatureBox, type SignatureHandle} from '@/dialogs/modals/signature/SignatureBox';
 import {Glyph} from '@/platform/Glyph';
+import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import {
   type AgentAnswers,
@@ -99,7 +100,21 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   return (
     <>
       <DialogFrame dialog={dialog}>
-        <DialogCard style={{maxHeight: height * 0.9}} contentStyle={look.content}>
+        <DialogCard
+          contentStyle={look.content}
+          foot={
+            <>
+              <FormButton
+                title="บันทึกข้อมูล"
+                whyNot={!isComplete(form, answers) && unanswered}
+                isLoading={save.isBusy}
+                onNext={save.run}
+                style={look.save}
+              />
+              {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={finish} />}
+            </>
+          }
+        >
           <Text style={styles.text_success}>โปรดอัพเดทข้อมูลเพิ่มเติม</Text>
           {needsSignature(form) && (
             <View>
@@ -108,7 +123,7 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
                 <SignatureBox ref={pad} onDrawn={(isDrawn) => setAnswers((given) => ({...given, isDrawn}))} />
                 {save.isBusy && (
                   <View style={look.waiting}>
-                    <ActivityIndicator size="large" color={color.red_main} />
+                    <Spinner size="large" color={color.red_main} />
                     <Text style={styles.text}>กรุณารอสักครู่</Text>
                   </View>
                 )}
@@ -137,14 +152,6 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
               onPress={() => sheet.current?.open(district, toOptions(form.amphoe_data.map((row) => row.amphoe)))}
             />
           )}
-          <FormButton
-            title="บันทึกข้อมูล"
-            whyNot={!isComplete(form, answers) && unanswered}
-            isLoading={save.isBusy}
-            onNext={save.run}
-            style={look.save}
-          />
-          {isStored && !save.isBusy && <DialogButton title="ปิด" onPress={finish} />}
         </DialogCard>
       </DialogFrame>
       <SelectForm ref={sheet} answers={answers} fnCallback={choose} />

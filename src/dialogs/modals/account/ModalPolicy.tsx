@@ -26,11 +26,16 @@ export function ModalPolicy({ref, onPress}: ModalPolicyProps) {
   };
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard
+        foot={
+          <>
+            <DialogButton title="ยกเลิก" onPress={dialog.close} />
+            <LinkButton title="ยืนยัน" onPress={confirm} />
+          </>
+        }
+      >
         <DialogPicture source={icon.sad} />
         <Text style={styles.text_success}>{'หากไม่ยินยอมรับเงื่อนไข\nจะไม่สามารถใช้งานแอปพลิเคชันได้'}</Text>
-        <DialogButton title="ยกเลิก" onPress={dialog.close} />
-        <LinkButton title="ยืนยัน" onPress={confirm} />
       </DialogCard>
     </DialogFrame>
   );

@@ -32,7 +32,7 @@ export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard foot={<DialogButton title="อัปเดต" onPress={openStore} />}>
         <DialogPicture source={icon.new} />
         <Text style={styles.text_success}>มีอัปเดต แอปพลิเคชั่น ใหม่</Text>
         {lines.length > 0 && (
@@ -47,7 +47,6 @@ export function ModalUpdate({ref}: {ref?: Ref<ModalUpdateHandle>}) {
         )}
         <Text style={styles.text}>กรุณากดปุ่มด้านล่าง เพื่ออัปเดต</Text>
         <Text style={[styles.note, {color: color.red_main}]}>* หากอัปเดตแล้วให้ ปิด-เปิด แอปพลิเคชั่นใหม่</Text>
-        <DialogButton title="อัปเดต" onPress={openStore} />
       </DialogCard>
     </DialogFrame>
   );

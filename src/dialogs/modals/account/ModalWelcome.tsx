@@ -38,14 +38,19 @@ export function ModalWelcome({ref, name, onModalHide}: ModalWelcomeProps) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard
+        foot={
+          <>
+            <DialogButton title="เรียนรู้การใช้งาน" onPress={learn} />
+            <LinkButton title="ปิด" onPress={close} />
+          </>
+        }
+      >
         <DialogPicture source={icon.contact} />
         <Text style={styles.text_success}>ยินดีต้อนรับคุณ</Text>
         <Text style={[styles.text_success_2, {color: color.red_main}]}>{name}</Text>
         <Text style={styles.text}>เจ้าหน้าที่คูฟพร้อมดูแลให้คำแนะนำคุณ</Text>
         <Text style={styles.text}>สอบถามเพิ่มเติม กดปุ่ม "แชทกับเจ้าที่คูฟ" ได้เลย</Text>
-        <DialogButton title="เรียนรู้การใช้งาน" onPress={learn} />
-        <LinkButton title="ปิด" onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

@@ -1,6 +1,7 @@
 import {Image, StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {convertStrToFormat} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -27,8 +28,14 @@ const ContactButton = ({text, address, way}: ContactButtonProps & {way: 'call_g'
   </Touchable>
 );
 
+interface PhoneContactProps {
+  tel?: string;
+  /** In place of the number alone. */
+  text?: string;
+}
+
 /** Calls a number. */
-export const PhoneContact = ({tel = '', text = tel}: {tel?: string; text?: string}) => (
+export const PhoneContact = ({tel = '', text = convertStrToFormat(tel, 'phone_number')}: PhoneContactProps) => (
   <ContactButton way="call_g" text={text} address={tel && `tel:${tel}`} />
 );
 

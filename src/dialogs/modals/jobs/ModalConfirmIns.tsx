@@ -52,7 +52,11 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
 
   return (
     <DialogFrame dialog={dialog} onHidden={goOn}>
-      <DialogCard look="content_success" contentStyle={look.content}>
+      <DialogCard
+        look="content_success"
+        contentStyle={look.content}
+        foot={<LinkButton title="ย้อนกลับ" onPress={close} />}
+      >
         <DialogPicture source={icon.filesuccess} size={50} />
         <View style={look.rows}>
           <LabelRows rows={confirmIns} item={contract} />
@@ -68,7 +72,6 @@ export function ModalConfirmIns({ref, openLoading, onPress}: ModalConfirmInsProp
           ให้ยกเลิกกรมธรรม์ และทำจ่ายคืนเงินคงเหลือค่ายกเลิกให้กับ บจก. คูฟ อินชัวรันส์ โบรคเกอร์
           หากไม่สามารถชำระค่างวดตามเงื่อนไขสัญญาผ่อนของบริษัท
         </Text>
-        <LinkButton title="ย้อนกลับ" onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

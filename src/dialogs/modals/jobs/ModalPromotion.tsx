@@ -1,5 +1,5 @@
 import {type Ref, useRef, useState} from 'react';
-import {ActivityIndicator, Image, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -16,6 +16,7 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {useCapture} from '@/dialogs/modals/capture/useCapture';
 import {captureView} from '@/platform/captureView';
 import {Glyph, type GlyphName} from '@/platform/Glyph';
+import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
 interface Coupon extends PromotionCoupon {
@@ -55,12 +56,31 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
 
   return (
     <DialogFrame dialog={dialog} onClose={detail ? dialog.close : null}>
-      <DialogCard look="content_success" contentStyle={look.content}>
+      <DialogCard
+        look="content_success"
+        style={look.card}
+        foot={
+          <>
+            <View style={look.row}>
+              <BunttonClear {...button} title="บันทึกภาพ" glyph={glyph('download-outline')} onPress={save} />
+              {!sessionStore.isMember && (
+                <BunttonClear
+                  {...button}
+                  title="แชร์ให้ลูกค้า"
+                  glyph={glyph('share-social-outline')}
+                  onPress={() => share('📄 QR Code สำหรับยืนยันการใช้คูปอง')}
+                />
+              )}
+            </View>
+            {!detail && <ButtonMain title="ยืนยันแจ้งงาน" onPress={confirm} />}
+          </>
+        }
+      >
         {state === 'failed' ? (
           <LoadNotice onRetry={() => setPicture(undefined)} />
         ) : (
           <View ref={area} collapsable={false} style={look.area}>
-            {state === 'loading' && <ActivityIndicator color={color.red_main} style={StyleSheet.absoluteFill} />}
+            {state === 'loading' && <Spinner color={color.red_main} style={StyleSheet.absoluteFill} />}
             <Image
               source={{uri}}
               alt="คูปอง"
@@ -71,18 +91,6 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
             />
           </View>
         )}
-        <View style={look.row}>
-          <BunttonClear {...button} title="บันทึกภาพ" glyph={glyph('download-outline')} onPress={save} />
-          {!sessionStore.isMember && (
-            <BunttonClear
-              {...button}
-              title="แชร์ให้ลูกค้า"
-              glyph={glyph('share-social-outline')}
-              onPress={() => share('📄 QR Code สำหรับยืนยันการใช้คูปอง')}
-            />
-          )}
-        </View>
-        {!detail && <ButtonMain title="ยืนยันแจ้งงาน" onPress={confirm} />}
         {notice}
       </DialogCard>
     </DialogFrame>
@@ -90,9 +98,17 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
 }
 
 const look = StyleSheet.create({
-  content: {gap: normalize(4)},
-  area: {width: '100%', borderRadius: BORDER_RADIUS, backgroundColor: '#fff', overflow: 'hidden'},
-  picture: {width: '100%', height: normalize(520)},
+  card: {height: normalize(680)},
+  // The coupon takes the room that the buttons leave.
+  area: {
+    flexGrow: 1,
+    width: '100%',
+    minHeight: normalize(160),
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  picture: {...StyleSheet.absoluteFill, width: '100%', height: '100%'},
   row: {flexDirection: 'row', width: '100%', gap: normalize(8)},
   button: {flex: 1},
   waiting: {opacity: 0.4},

@@ -82,7 +82,23 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard look="content_success" contentStyle={look.content}>
+      <DialogCard
+        look="content_success"
+        contentStyle={look.content}
+        foot={
+          <View style={look.row}>
+            {canPlay && (
+              <BunttonClear title="ลุ้นของรางวัล" touchStyle={look.button} textStyle={look.label} onPress={play} />
+            )}
+            <ButtonMain
+              title={isLife || count === undefined ? label : `${label} (${count})`}
+              touchStyle={look.button}
+              textStyle={look.label}
+              onPress={follow}
+            />
+          </View>
+        }
+      >
         <DialogPicture source={icon.filesuccess} size={100} />
         <Text style={styles.text_success}>
           {label === PRICE_CHECKS ? 'ส่งเช็คเบี้ยสำเร็จ' : 'แจ้งงานสำเร็จ'}
@@ -108,17 +124,6 @@ export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
             <Text style={look.red}>หลังจากเซลล์กดรับงาน</Text>
           </View>
         )}
-        <View style={look.row}>
-          {canPlay && (
-            <BunttonClear title="ลุ้นของรางวัล" touchStyle={look.button} textStyle={look.label} onPress={play} />
-          )}
-          <ButtonMain
-            title={isLife || count === undefined ? label : `${label} (${count})`}
-            touchStyle={look.button}
-            textStyle={look.label}
-            onPress={follow}
-          />
-        </View>
       </DialogCard>
     </DialogFrame>
   );

@@ -29,10 +29,15 @@ export function ModalForm({ref, state, renderForm, close, onRoute}: ModalFormPro
   useImperativeHandle(ref, () => ({openModal: dialog.open, closeModal: dialog.close}));
   return (
     <DialogFrame dialog={dialog} onClose={close}>
-      <DialogCard style={styles.panel} contentStyle={styles.content}>
+      <DialogCard
+        style={styles.panel}
+        contentStyle={styles.content}
+        foot={
+          <FormButton title="ยืนยัน" whyNot={state.disabled && 'กรุณากรอกข้อมูล'} style={styles.confirm} onNext={onRoute} />
+        }
+      >
         <HeadLine title={state.company_name} lineWidth="70%" right={<CloseMark onPress={close} />} />
         {renderForm()}
-        <FormButton title="ยืนยัน" whyNot={state.disabled && 'กรุณากรอกข้อมูล'} style={styles.confirm} onNext={onRoute} />
       </DialogCard>
     </DialogFrame>
   );

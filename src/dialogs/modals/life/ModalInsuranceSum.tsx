@@ -33,7 +33,18 @@ export function ModalInsuranceSum({ref, renderForm, isFail, onSubmit}: ModalInsu
   useImperativeHandle(ref, () => ({openModal: dialog.open, closeModal: dialog.close}));
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard style={styles.card} contentStyle={styles.content}>
+      <DialogCard
+        style={styles.card}
+        contentStyle={styles.content}
+        foot={
+          <ButtonMain
+            title="ยืนยัน"
+            width={normalize(170)}
+            touchStyle={styles.touch}
+            onPress={() => item && onSubmit(item)}
+          />
+        }
+      >
         <HeadLine title="ระบุทุนประกันที่ต้องการ" lineWidth="30%" />
         {renderForm()}
         {isFail && (
@@ -46,12 +57,6 @@ export function ModalInsuranceSum({ref, renderForm, isFail, onSubmit}: ModalInsu
           <Text style={styles.range}>{`${minimum}-${maximum}`}</Text>
           {' บาท'}
         </Text>
-        <ButtonMain
-          title="ยืนยัน"
-          width={normalize(170)}
-          touchStyle={styles.touch}
-          onPress={() => item && onSubmit(item)}
-        />
       </DialogCard>
     </DialogFrame>
   );

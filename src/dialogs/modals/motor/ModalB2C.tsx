@@ -23,12 +23,11 @@ export function ModalB2C({ref}: {ref?: Ref<ModalB2CHandle>}) {
 
   return (
     <DialogFrame dialog={dialog} onClose={close}>
-      <DialogCard>
+      <DialogCard foot={<DialogButton title="กดเพื่อดาวน์โหลด" onPress={() => openLink(settings.customerAppPage)} />}>
         <DialogPicture source={image.logo_b2c} size={120} />
         <Text style={styles.text_success}>ดาวน์โหลดได้แล้ววันนี้</Text>
         <Text style={styles.text_success_2}>แอปพลิเคชัน "คูฟ ประกันรถ"</Text>
         <Text style={styles.text}>สำหรับสมาชิกซื้อใช้เอง</Text>
-        <DialogButton title="กดเพื่อดาวน์โหลด" onPress={() => openLink(settings.customerAppPage)} />
       </DialogCard>
     </DialogFrame>
   );

@@ -1,6 +1,5 @@
 import {type Ref, useImperativeHandle} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {convertStrToFormat} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import type {RouteName} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
@@ -49,19 +48,18 @@ export function ModalCheckPrice({ref}: {ref?: Ref<ModalCheckPriceHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard style={look.card}>
+      <DialogCard style={look.card} foot={<DialogButton title={btn_title ?? 'เช็คเบี้ยงานใหม่'} onPress={leave} />}>
         <DialogPicture source={icon.noti} />
         <Text style={[styles.text_noti, look.title]}>{title ?? 'กรุณาติดต่อขอใบเสนอราคากับเจ้าหน้าที่คูฟ'}</Text>
         {!way && (
           <>
             <View style={look.row}>
-              <PhoneContact tel={contact.tel} text={convertStrToFormat(contact.tel, 'phone_number')} />
+              <PhoneContact tel={contact.tel} />
               <LineContact text={`@${contact.mem ?? ''}`} address={contact.line_ac} />
             </View>
             <Text style={look.or}>หรือสามารถกดปุ่ม "เช็คเบี้ยงานใหม่"</Text>
           </>
         )}
-        <DialogButton title={btn_title ?? 'เช็คเบี้ยงานใหม่'} onPress={leave} />
       </DialogCard>
     </DialogFrame>
   );

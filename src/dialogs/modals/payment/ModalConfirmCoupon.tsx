@@ -30,14 +30,19 @@ export function ModalConfirmCoupon({ref, onClear}: ModalConfirmCouponProps) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard
+        foot={
+          <>
+            <DialogButton title="ยืนยัน" onPress={dialog.close} />
+            <LinkButton title="ยกเลิก" onPress={drop} />
+          </>
+        }
+      >
         <DialogPicture source={icon.noti} />
         <FitText style={styles.text_success}>คูปองที่คุณเลือกไว้ ไม่เข้าเงื่อนไข</FitText>
         <FitText style={styles.text} numberOfLines={2}>
           {'กดยืนยันคูปอง เพื่อชำระเงินด้วย QRcode \nหรือ กดยกเลิกคูปอง เพื่อชำระเงินด้วยวิธีอื่น'}
         </FitText>
-        <DialogButton title="ยืนยัน" onPress={dialog.close} />
-        <LinkButton title="ยกเลิก" onPress={drop} />
       </DialogCard>
     </DialogFrame>
   );

@@ -40,18 +40,21 @@ export function ModalWarnPayment({ref}: {ref?: Ref<ModalWarnPaymentHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard
+        foot={
+          link ? (
+            <>
+              <DialogButton title="ติดต่อเจ้าหน้าที่" onPress={() => openLink(link)} />
+              <LinkButton {...again} />
+            </>
+          ) : (
+            <DialogButton {...again} />
+          )
+        }
+      >
         <DialogPicture source={icon.noti} />
         <Text style={styles.text_success}>{title}</Text>
         <Text style={styles.text}>{text}</Text>
-        {link ? (
-          <>
-            <DialogButton title="ติดต่อเจ้าหน้าที่" onPress={() => openLink(link)} />
-            <LinkButton {...again} />
-          </>
-        ) : (
-          <DialogButton {...again} />
-        )}
       </DialogCard>
     </DialogFrame>
   );

@@ -42,7 +42,14 @@ export function ModalwarningIns({ref, onModalHide}: ModalwarningInsProps) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard>
+      <DialogCard
+        foot={
+          <Row style={look.buttons}>
+            <BunttonClear title="กลับหน้าหลัก" width="48%" onPress={close} textStyle={look.label} />
+            <ButtonMain title="รายการผ่อน" width="48%" onPress={showInstallments} textStyle={look.label} />
+          </Row>
+        }
+      >
         <DialogPicture source={icon.installment} />
         <Text style={styles.text_success}>แจ้งเตือน รายการค่างวด!</Text>
         <View style={look.lines}>
@@ -50,10 +57,6 @@ export function ModalwarningIns({ref, onModalHide}: ModalwarningInsProps) {
             <Text key={label} style={[fontStyle.Medium18, look.line, style]}>{`${label}${count ?? ''} รายการ`}</Text>
           ))}
         </View>
-        <Row style={look.buttons}>
-          <BunttonClear title="กลับหน้าหลัก" width="48%" onPress={close} textStyle={look.label} />
-          <ButtonMain title="รายการผ่อน" width="48%" onPress={showInstallments} textStyle={look.label} />
-        </Row>
       </DialogCard>
     </DialogFrame>
   );

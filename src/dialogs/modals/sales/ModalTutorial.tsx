@@ -29,7 +29,11 @@ export function ModalTutorial({ref}: {ref?: Ref<ModalHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard style={look.card} contentStyle={look.content}>
+      <DialogCard
+        style={look.card}
+        contentStyle={look.content}
+        foot={<DialogButton title="ปิิด" disabled={isBusy} onPress={close} />}
+      >
         <Text role="heading" style={look.title}>
           วิธีเล่นเกมเปิดภาพ
         </Text>
@@ -40,7 +44,6 @@ export function ModalTutorial({ref}: {ref?: Ref<ModalHandle>}) {
           onChangeText={(_, value) => setDeclined(value)}
           style={look.tick}
         />
-        <DialogButton title="ปิิด" disabled={isBusy} onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

@@ -53,7 +53,15 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
 
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard look="content_getReward">
+      <DialogCard
+        look="content_getReward"
+        foot={
+          <Row style={look.buttons}>
+            {isPrize && <ButtonMain title="ดูของรางวัล" touchStyle={look.button} onPress={seePrizes} />}
+            <ButtonMain title="เล่นอีกครั้ง" touchStyle={look.button} onPress={playAgain} />
+          </Row>
+        }
+      >
         {isPrize && (
           <>
             <PrizeRays style={look.rays} />
@@ -65,10 +73,6 @@ export function ModalgetReward({ref}: {ref?: Ref<ModalgetRewardHandle>}) {
         </Moving>
         <Text style={styles.text_success}>{title}</Text>
         <Text style={[styles.note, isPrize && look.prize]}>{text}</Text>
-        <Row style={look.buttons}>
-          {isPrize && <ButtonMain title="ดูของรางวัล" touchStyle={look.button} onPress={seePrizes} />}
-          <ButtonMain title="เล่นอีกครั้ง" touchStyle={look.button} onPress={playAgain} />
-        </Row>
       </DialogCard>
     </DialogFrame>
   );

@@ -117,7 +117,7 @@ export function Calendar({
 }
 
 const styles = StyleSheet.create({
-  card: {width: fitted(335), maxWidth: '100%', maxHeight: '96%', borderRadius: fitted(16), overflow: 'hidden'},
+  card: {width: fitted(335), maxWidth: '100%', flexShrink: 1, borderRadius: fitted(16), overflow: 'hidden'},
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: fitted(4)},
   arrow: {padding: fitted(10)},
   faded: {opacity: 0.5},

@@ -1,7 +1,7 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Row, Touchable} from '@/components/layout';
-import {height, normalize} from '@/core/scaling';
+import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {OpenRecord} from '@/core/types/records';
@@ -58,7 +58,25 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
 
   return (
     <DialogFrame dialog={dialog} onClose={close}>
-      <DialogCard style={styles.card} contentStyle={styles.content}>
+      <DialogCard
+        contentStyle={styles.content}
+        foot={
+          <Row justifyContent="space-between">
+            {page > 0 && (
+              <Touchable onPress={() => setPage(page - 1)} style={styles.control}>
+                <Glyph set="Feather" name="arrow-left" size={size.s18} color={color.gray} />
+                <Text style={styles.back}>กลับ</Text>
+              </Touchable>
+            )}
+            <Touchable onPress={goOn} style={[styles.control, styles.next, isLast && styles.finish]}>
+              <Text style={[styles.nextText, isLast && styles.finishText]}>
+                {isLast ? 'คำนวณส่วนลด' : question?.answer === null ? 'ข้าม' : 'ถัดไป'}
+              </Text>
+              <Glyph set="Feather" name="arrow-right" size={size.s18} color={isLast ? '#fff' : color.red_main} />
+            </Touchable>
+          </Row>
+        }
+      >
         <Row accessible role="img" aria-label={`คำถามที่ ${page + 1} จาก ${questions.length}`} style={styles.dots}>
           {questions.map(({id}, index) => (
             <View key={id} style={[styles.dot, index <= page && styles.reached]} />
@@ -76,28 +94,13 @@ export function ModalQuestions({ref, data, onFinish}: ModalQuestionsProps) {
           )}
         </View>
         {plan.customize_thanachart ? <Text style={styles.note}>หมายเหตุ การตอบคำถามไม่มีผลต่อการเคลม</Text> : null}
-        <Row justifyContent="space-between">
-          {page > 0 && (
-            <Touchable onPress={() => setPage(page - 1)} style={styles.control}>
-              <Glyph set="Feather" name="arrow-left" size={size.s18} color={color.gray} />
-              <Text style={styles.back}>กลับ</Text>
-            </Touchable>
-          )}
-          <Touchable onPress={goOn} style={[styles.control, styles.next, isLast && styles.finish]}>
-            <Text style={[styles.nextText, isLast && styles.finishText]}>
-              {isLast ? 'คำนวณส่วนลด' : question?.answer === null ? 'ข้าม' : 'ถัดไป'}
-            </Text>
-            <Glyph set="Feather" name="arrow-right" size={size.s18} color={isLast ? '#fff' : color.red_main} />
-          </Touchable>
-        </Row>
       </DialogCard>
     </DialogFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {maxHeight: height * 0.9},
-  content: {minHeight: normalize(440), alignItems: 'stretch', justifyContent: 'flex-start'},
+  content: {minHeight: normalize(390), alignItems: 'stretch', justifyContent: 'flex-start'},
   dots: {gap: normalize(8), marginBottom: normalize(16)},
   dot: {width: normalize(10), height: normalize(10), borderRadius: normalize(5), backgroundColor: color.place},
   reached: {backgroundColor: color.red_main},

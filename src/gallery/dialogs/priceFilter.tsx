@@ -1,14 +1,11 @@
 import {useState} from 'react';
 import {FORM_SEARCH_HEALTH, FORM_SEARCH_MISCELL, FORM_SEARCH_TRAVEL} from '@/catalogue/search';
-import {ContentScrollView} from '@/components/layout';
-import {api} from '@/core/net/request';
 import type {ComparedFlow} from '@/core/records/nonMotor';
 import {AppTheme} from '@/core/theme/appTheme';
 import type {OpenRecord} from '@/core/types/records';
 import {FilterNonmotorAutoModal} from '@/dialogs/filters/FilterNonmotorAutoModal';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
-import {Text} from '@/platform/Text';
-import {routed} from '../routed';
+import {answers} from '../answers';
 import {Sample} from '../Sample';
 
 const options = (...labels: (string | number)[]) => labels.map((label) => ({label: String(label), value: label}));
@@ -42,11 +39,7 @@ const lists: OpenRecord = {
   '/default/miscell': {...birth, data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก')},
 };
 
-/** Stands in for the server: it knows the lists above, and finds no plans. */
-api.axiosInstance.defaults.adapter = async (config) => {
-  const data = {success: true, result: lists[config.url ?? ''] ?? [], message: ''};
-  return {data, status: 200, statusText: '', headers: {}, config};
-};
+Object.assign(answers, lists);
 
 const searches: Record<string, OpenRecord> = {
   HOME: {detail_type: 'อยู่อาศัย', type: 'บ้าน', area: '100-150 ตรม.', waranty: '1 ปี', material_type: 'ตึก'},
@@ -57,25 +50,25 @@ const searches: Record<string, OpenRecord> = {
   MISCELL: {form: FORM_SEARCH_MISCELL},
 } satisfies Record<ComparedFlow, OpenRecord>;
 
-/** The filter of the non-motor comparison for each of its lines, and what it last asked for. */
-export default routed(function PriceFilter() {
+/** The filter of the non-motor comparison for each of its lines. What was last asked for stands in the console. */
+export function PriceFilters() {
   const [asked, setAsked] = useState<OpenRecord>({});
   return (
     <KuvProvider theme={AppTheme}>
-      <ContentScrollView>
-        {Object.entries(searches).map(([flow, search]) => (
-          <Sample key={flow} name={flow}>
-            {(ref) => (
-              <FilterNonmotorAutoModal
-                ref={ref}
-                item={{...search, default_items: search, ...(asked.flow === flow && asked), flow}}
-                fnCallback={({items}) => setAsked(items)}
-              />
-            )}
-          </Sample>
-        ))}
-        <Text>{JSON.stringify(asked, null, 2)}</Text>
-      </ContentScrollView>
+      {Object.entries(searches).map(([flow, search]) => (
+        <Sample key={flow} name={`FilterNonmotorAutoModal ${flow}`}>
+          {(ref) => (
+            <FilterNonmotorAutoModal
+              ref={ref}
+              item={{...search, default_items: search, ...(asked.flow === flow && asked), flow}}
+              fnCallback={({items}) => {
+                console.info(JSON.stringify(items));
+                setAsked(items);
+              }}
+            />
+          )}
+        </Sample>
+      ))}
     </KuvProvider>
   );
-});
+}

@@ -1,15 +1,11 @@
-import {Asset} from 'expo-asset';
-import {useRef, useState} from 'react';
-import {Image, ScrollView} from 'react-native';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
-import {image} from '@/core/theme/images';
+import {useState} from 'react';
+import {Image} from 'react-native';
 import {ModalConfirmIns} from '@/dialogs/modals/jobs/ModalConfirmIns';
 import {ModalNonSign} from '@/dialogs/modals/jobs/ModalNonSign';
 import {ModalPromotion} from '@/dialogs/modals/jobs/ModalPromotion';
 import {ModalSuccess} from '@/dialogs/modals/jobs/ModalSuccess';
-import type {SignatureDialogHandle} from '@/dialogs/modals/signature/SignatureDialog';
 import {ModalPromotionCar} from '@/unused/dialogs/ModalPromotionCar';
+import {picture} from '../picture';
 import {Sample} from '../Sample';
 
 const JOB = ['AUTO', 'FollowScene', 'ติดตามงาน', 'KV6903-00012'];
@@ -24,7 +20,7 @@ const CONTRACT = {
   type_pay: 6,
 };
 const HAND_OFF = {luckyPoint: true, flow: 'AUTO', route: 'FollowScene', route_name: 'ติดตามงาน', quo_num: JOB[3]};
-const COUPON = {Coupon_image: Asset.fromModule(image.promotion_car).uri};
+const COUPON = {Coupon_image: picture('#698FF2', 750, 1100)};
 const STAFF = [{contacts: {line: 'https://example.com/1', line_name: '@kuvlife'}}];
 
 const success = [
@@ -40,29 +36,20 @@ const promotions = [
   ['ไม่มีรูป', {Coupon_image: ''}],
 ] as const;
 
-/** What was signed is shown below the button. */
-function SignatureSample() {
-  const dialog = useRef<SignatureDialogHandle>(null);
+/** The dialogs that close the road of a sale. */
+export function JobDialogs() {
   const [{uri, name}, setSignature] = useState({uri: '', name: ''});
   return (
     <>
-      <ButtonMain title="ModalNonSign" onPress={() => dialog.current?.open('beneficiary')} />
-      {uri ? <Image source={{uri}} aria-label={name} resizeMode="contain" style={{height: 100}} /> : null}
-      <ModalNonSign ref={dialog} setSign={(_, signature) => setSignature(signature)} />
-    </>
-  );
-}
-
-/** The dialogs that close the road of a sale, in their states. */
-export default () => (
-  <SafeAreaProvider>
-    <ScrollView contentContainerStyle={{padding: 16}}>
       <Sample name="ModalConfirmIns" values={[CONTRACT]}>
         {(ref) => <ModalConfirmIns ref={ref} onPress={() => console.info('consent')} />}
       </Sample>
-      <SignatureSample />
+      <Sample name="ModalNonSign" values={['beneficiary']}>
+        {(ref) => <ModalNonSign ref={ref} setSign={(_, signature) => setSignature(signature)} />}
+      </Sample>
+      {uri ? <Image source={{uri}} aria-label={name} resizeMode="contain" style={{height: 100}} /> : null}
       {success.map(([state, values]) => (
-        <Sample key={state} name={`ModalSuccess ${state}`} values={[...values]}>
+        <Sample key={state} name={`ModalSuccess ${state}`} values={values}>
           {(ref) => <ModalSuccess ref={ref} />}
         </Sample>
       ))}
@@ -74,6 +61,6 @@ export default () => (
       <Sample name="ModalPromotionCar" values={[{point: 3}, HAND_OFF]}>
         {(ref) => <ModalPromotionCar ref={ref} />}
       </Sample>
-    </ScrollView>
-  </SafeAreaProvider>
-);
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import {expect} from '@playwright/test';
+import {dialogSettings} from '../src/dialogs/frame/dialogSettings';
+import {test} from './app';
+
+/**
+ * What is to be pressed in the open dialog and isn't in sight. Answers and fields may lie below the edge of a part that
+ * shows that it scrolls, but never the last button, with which the user goes on.
+ */
+async function outOfSight() {
+  const dialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1);
+  if (!dialog) return ['the dialog'];
+  const controls = [...dialog.querySelectorAll<HTMLElement>('button, a, [role=button], [role=link], [role=radio]')];
+  // All but the window around the card, which closes some dialogs.
+  const reached = controls.filter(({tabIndex, ariaDisabled}) => tabIndex >= 0 || ariaDisabled);
+  const last = reached.findLast(({role}) => role !== 'radio');
+  const scrolled = [...dialog.querySelectorAll('[data-testid=more-below]')].map((edge) => edge.parentElement);
+  const mayHide = (control: Element) => control !== last && scrolled.some((part) => part?.contains(control));
+  const seen = await new Promise<IntersectionObserverEntry[]>((resolve) => {
+    if (!reached.length) resolve([]);
+    const observer = new IntersectionObserver((entries) => {
+      observer.disconnect();
+      resolve(entries);
+    });
+    for (const control of reached) observer.observe(control);
+  });
+  return seen
+    .filter(({boundingClientRect: whole, intersectionRect: part}) => part.height < whole.height - 1)
+    .filter(({target}) => !mayHide(target))
+    .map(({target}) => target.ariaLabel || target.textContent);
+}
+
+for (const [device, width, height] of [
+  ['a small phone', 375, 667],
+  ['a tablet, which shows all twice as large', 768, 1024],
+] as const)
+  test(`every dialog has its buttons in sight on ${device}`, async ({page}) => {
+    await page.setViewportSize({width, height});
+    await page.clock.install();
+    await page.goto('http://localhost:8086/?page=dialogs');
+    await page.getByRole('button').first().waitFor();
+    const samples = await page.getByRole('button').elementHandles();
+    const names: string[] = [];
+    const hidden: Record<string, unknown> = {};
+    for (const sample of samples) {
+      const name = (await sample.textContent()) ?? '';
+      await sample.dispatchEvent('click');
+      // The longest pause before a dialog, and then its way into the window.
+      await page.clock.fastForward(500);
+      await page.clock.runFor(400);
+      const buttons = await page.evaluate(outOfSight);
+      if (buttons.length) hidden[name] = buttons;
+      names.push(name);
+    }
+    expect(hidden).toEqual({});
+    const unseen = Object.keys(dialogSettings).filter((dialog) => !names.some((name) => name.startsWith(dialog)));
+    expect(unseen, 'dialogs without a sample').toEqual([]);
+  });

@@ -1,0 +1,29 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {ActivityIndicator} from 'react-native';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {PRESENCE_MOVE} from '@/kit/base/usePresence';
+import {Spinner} from '@/platform/Spinner';
+import {LoadingCard} from './LoadingCard';
+
+test('under the loading card nothing else turns, and what still waits turns as soon as it has gone', () => {
+  jest.useFakeTimers();
+  const page = (isCovered: boolean) => (
+    <>
+      <ButtonMain title="บันทึก" isLoading />
+      <Spinner />
+      <LoadingCard visible={isCovered} title="กรุณารอสักครู่" />
+    </>
+  );
+  const turning = () =>
+    screen.UNSAFE_getAllByType(ActivityIndicator).filter(({props}) => props.animating !== false).length;
+
+  const {rerender} = render(page(false));
+  expect([turning(), screen.queryByText('บันทึก')]).toEqual([2, null]);
+  rerender(page(true));
+  expect(turning()).toBe(1);
+  expect(screen.getByText('บันทึก')).toBeOnTheScreen();
+  rerender(page(false));
+  expect(turning()).toBe(1);
+  act(() => void jest.advanceTimersByTime(PRESENCE_MOVE));
+  expect([turning(), screen.queryByText('บันทึก')]).toEqual([2, null]);
+});

@@ -1,0 +1,62 @@
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {showTypedField} from '@/platform/fieldInSight';
+import {Glyph} from '@/platform/Glyph';
+import {Gradient} from '@/platform/Gradient';
+
+const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
+/** What is hidden by no more than this is read all the same. */
+const LITTLE = normalize(12);
+
+/** The part of a dialog that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
+export function DialogScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<ScrollView>}) {
+  const page = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => page.current as ScrollView);
+  const [isCut, setCut] = useState(false);
+  const known = useRef({content: 0, seen: 0, above: 0}).current;
+  const learn = (news: Partial<typeof known>) => {
+    const {content, seen, above} = Object.assign(known, news);
+    setCut(content - seen - above > LITTLE);
+  };
+  return (
+    <View style={styles.part}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        {...props}
+        ref={page}
+        scrollEventThrottle={32}
+        onContentSizeChange={(_, content) => learn({content})}
+        onLayout={({nativeEvent}) => {
+          const {height} = nativeEvent.layout;
+          // The keyboard takes its room from the dialog.
+          if (height < known.seen && page.current) showTypedField(page.current);
+          learn({seen: height});
+        }}
+        onScroll={({nativeEvent}) => learn({above: nativeEvent.contentOffset.y})}
+      />
+      {isCut && (
+        <Gradient testID="more-below" colors={FADE} locations={[0, 0.6]} to="bottom" style={styles.edge}>
+          <Glyph set="Feather" name="chevron-down" size={normalize(20)} color={color.red_main} />
+        </Gradient>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch'},
+  edge: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: normalize(40),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
+});

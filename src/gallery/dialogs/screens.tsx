@@ -1,0 +1,81 @@
+import {type Ref, useEffect, useImperativeHandle} from 'react';
+import {FORM_SEARCH_TRAVEL} from '@/catalogue/search';
+import {PictureViewer} from '@/components/display/PictureViewer';
+import {LoadingCard} from '@/components/screen/LoadingCard';
+import {screenWrapper} from '@/components/screen/screenWrapper';
+import {AppTheme} from '@/core/theme/appTheme';
+import type {ModalHandle} from '@/dialogs/frame/useDialog';
+import {useServerForm} from '@/forms/fields/useServerForm';
+import {CalendarModal} from '@/kit/calendar/CalendarModal';
+import {KuvProvider} from '@/kit/theme/KuvProvider';
+import {type AddressConfirm, addressConfirmWrapper} from '@/payment/instalment/addressConfirm';
+import {SearchDialog} from '@/quoting/nonmotor/SearchDialog';
+import {searchRules} from '@/quoting/nonmotor/searchValues';
+import {BuyerCheckOverlay, LicenceCardOverlay} from '@/shell/home/DataCheckOverlays';
+import {answers} from '../answers';
+import {picture} from '../picture';
+import {Sample, Shown} from '../Sample';
+
+const place = {province: 'กรุงเทพมหานคร', amphoe: 'บางกะปิ', district: 'คลองจั่น', zipcode: '10240'};
+const codes = {province_code: '10', amphoe_code: '1006', district_code: '100601'};
+Object.assign(answers, {
+  '/covid/getDefault': {address: [{...place, ...codes}]},
+  '/system/get_detailhistory_all': [{name: 'สมหญิง ใจดี', telnew: '0812345678', address_new: '99/123 หมู่บ้านสวนสุขใจ'}],
+});
+
+const journey = {flow: 'TRAVEL', travel_type: 'ต่างประเทศ', traveler_type: 'เดี่ยว', detail_type: 'รายเที่ยว'};
+
+/** The handle of the dialog that a screen about an instalment contract gets. */
+const Contract = screenWrapper()(
+  addressConfirmWrapper()(({openModal, handle}: AddressConfirm & {handle?: Ref<ModalHandle>}) => {
+    useImperativeHandle(handle, () => ({openModal: () => openModal()}));
+    return null;
+  }),
+);
+
+function Search({visible, onBack}: {visible: boolean; onBack: () => void}) {
+  const form = useServerForm(journey, searchRules('TRAVEL'));
+  const {load} = form;
+  useEffect(() => void load({form: FORM_SEARCH_TRAVEL}, []), [load]);
+  return <SearchDialog {...{visible, form, onBack}} isSearching={false} onSearch={onBack} />;
+}
+
+/** The dialogs of single screens. */
+export const ScreenDialogs = () => (
+  <KuvProvider theme={AppTheme}>
+    <Sample name="BuyerCheckOverlay">{(ref) => <BuyerCheckOverlay ref={ref} />}</Sample>
+    <Sample name="LicenceCardOverlay">{(ref) => <LicenceCardOverlay ref={ref} />}</Sample>
+    <Sample name="AddressDialog">
+      {(ref) => <Contract {...({handle: ref, route: {params: {item: {quo_num: 'KV26-1'}}}} as object)} />}
+    </Sample>
+    <Sample name="SearchDialog">
+      {(ref) => <Shown ref={ref}>{(visible, onBack) => <Search {...{visible, onBack}} />}</Shown>}
+    </Sample>
+    <Sample name="PictureViewer">
+      {(ref) => (
+        <Shown ref={ref}>
+          {(visible, onClose) => <PictureViewer {...{visible, onClose}} uri={picture('#698FF2')} />}
+        </Shown>
+      )}
+    </Sample>
+    <Sample name="CalendarModal">
+      {(ref) => (
+        <Shown ref={ref}>
+          {(isVisible, close) => (
+            <CalendarModal
+              isVisible={isVisible}
+              mode="single"
+              language="th"
+              over={{}}
+              onConfirm={close}
+              onCancel={close}
+            />
+          )}
+        </Shown>
+      )}
+    </Sample>
+    <Sample name="LoadingCard">
+      {(ref) => <Shown ref={ref}>{(visible) => <LoadingCard visible={visible} title="กรุณารอสักครู่" />}</Shown>}
+    </Sample>
+  </KuvProvider>
+);

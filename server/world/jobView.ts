@@ -20,12 +20,13 @@ export const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title
 export const paper = (kind: string, {quo_num}: Job, type: 'pdf' | 'png' = 'pdf') =>
   `${WEB}/documents/${kind}/${quo_num}.${type}`;
 
-export const addressParts = ['address', 'district', 'amphoe', 'province', 'zipcode'] as const;
+const addressParts = ['address', 'district', 'amphoe', 'province', 'zipcode'] as const;
 
 /** The address on the policy or, with the ending "_new", another one for its delivery. Some forms send it in one line. */
 export function wholeAddress(job: Job, ending: '' | '_new' = ''): string {
   const [address = '', ...places] = addressParts.map((part) => job[`${part}${ending}`]);
-  return address.endsWith(places.at(-1) ?? '') ? address : [address, ...places].filter(Boolean).join(' ');
+  const zipcode = places.at(-1);
+  return zipcode !== undefined && address.endsWith(zipcode) ? address : [address, ...places].filter(Boolean).join(' ');
 }
 
 /** What the servers tell of a job besides what is stored. */

@@ -1,4 +1,3 @@
-import type {Path} from '@/core/net/endpoints';
 import * as url from '@/core/net/endpoints';
 import type {LifeInsurer} from '@/core/records/life';
 import type {CampaignInsurer} from '@/core/records/material';
@@ -18,21 +17,21 @@ import {
 /** Where the sale of a line of insurance goes at each stage. */
 interface Line {
   /** Prices, and the quotation with its PDF. */
-  price?: Path<readonly NonMotorPlan[]>;
-  quo?: Path<IssuedQuotation>;
+  price?: url.Path<readonly NonMotorPlan[]>;
+  quo?: url.Path<IssuedQuotation>;
   /** Option lists of the price search. */
-  defaults?: Path<SearchLists>;
+  defaults?: url.Path<SearchLists>;
   /** Saves a quotation, and the body that it takes. */
-  saveQuo?: Path<SavedQuotation>;
+  saveQuo?: url.Path<SavedQuotation>;
   body?: (item: IssuedItem) => OpenRecord;
   /** Saves an offer that was keyed by hand. */
-  saveKeyed?: Path<SavedQuotation>;
+  saveKeyed?: url.Path<SavedQuotation>;
   /** The routes after saving: with one plan, and with several to choose from. */
   next?: readonly [pay: string, choose: string];
-  detail?: (quotation: string, type: string) => Path<PaymentDetail>;
-  pay?: Path;
-  submit?: Path;
-  companies?: Path<readonly LifeInsurer[]>;
+  detail?: (quotation: string, type: string) => url.Path<PaymentDetail>;
+  pay?: url.Path;
+  submit?: url.Path;
+  companies?: url.Path<readonly LifeInsurer[]>;
 }
 
 const motor = {detail: url.GET_DETAIL_PLAN};
@@ -127,9 +126,9 @@ const lines: Record<string, Line> = {
 const servicesOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
 
 /** Where a quotation is saved. The empty text stands for a line that saves none. */
-export const getUrlQuo = (flow: string): Path<SavedQuotation> => servicesOf(flow).saveQuo ?? '';
+export const getUrlQuo = (flow: string): url.Path<SavedQuotation> => servicesOf(flow).saveQuo ?? '';
 /** The same for a non-motor offer that was keyed by hand. */
-export const getUrlQuoKeyNon = (flow: string): Path<SavedQuotation> => servicesOf(flow).saveKeyed ?? '';
+export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => servicesOf(flow).saveKeyed ?? '';
 export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => servicesOf(flow).body?.(item) ?? {};
 
 /** The route after a quotation has been saved. */
@@ -144,23 +143,30 @@ export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): s
   return item.no?.length === 1 ? pay : choose;
 }
 
-/** The endpoint of each stage of the sale. */
-const stages = {
-  price: ({price}: Line) => price,
-  quo: ({quo}: Line) => quo,
-  payment: ({detail}: Line, quotation: string, typeInsure: string) => detail?.(quotation, typeInsure),
-  save: ({pay}: Line) => pay,
-  final: ({submit}: Line) => submit ?? url.SAVE_TASK_FINAL,
-  company: ({companies}: Line): Path<readonly (CampaignInsurer | LifeInsurer)[]> =>
-    companies ?? url.GET_COMPANY_ALL('campaign'),
-  defaultNon: ({defaults}: Line) => defaults,
-};
+/** The endpoints of the stages of a sale. */
+interface Endpoints {
+  price: Line['price'];
+  quo: Line['quo'];
+  payment: url.Path<PaymentDetail> | undefined;
+  save: Line['pay'];
+  final: url.Path;
+  company: url.Path<readonly (CampaignInsurer | LifeInsurer)[]>;
+  defaultNon: Line['defaults'];
+}
 
-export type ServicePurpose = keyof typeof stages;
-type Endpoints = {[Purpose in ServicePurpose]: ReturnType<(typeof stages)[Purpose]>};
-const endpointOf: {
+export type ServicePurpose = keyof Endpoints;
+
+const stages: {
   [Purpose in ServicePurpose]: (line: Line, quotation: string, typeInsure: string) => Endpoints[Purpose];
-} = stages;
+} = {
+  price: ({price}) => price,
+  quo: ({quo}) => quo,
+  payment: ({detail}, quotation, typeInsure) => detail?.(quotation, typeInsure),
+  save: ({pay}) => pay,
+  final: ({submit}) => submit ?? url.SAVE_TASK_FINAL,
+  company: ({companies}) => companies ?? url.GET_COMPANY_ALL('campaign'),
+  defaultNon: ({defaults}) => defaults,
+};
 
 /** The endpoint of a stage of the sale; nothing when the line has none. */
 export const getServiceURL = <Purpose extends ServicePurpose>(
@@ -168,4 +174,4 @@ export const getServiceURL = <Purpose extends ServicePurpose>(
   flow: string,
   quotation = '',
   typeInsure?: string | null,
-): Endpoints[Purpose] => endpointOf[purpose](servicesOf(flow), quotation, typeInsure ?? '');
+): Endpoints[Purpose] => stages[purpose](servicesOf(flow), quotation, typeInsure ?? '');

@@ -31,6 +31,19 @@ interface FromMenu {
   header?: string;
 }
 
+/** What the shell draws itself: tabs, drawers, and what comes before them. */
+interface ShellRoutes {
+  HomeTab: FromMenu;
+  Login: FromMenu;
+  MainDrawer: FromMenu;
+  NotificationTab: FromMenu;
+  Policy: FromMenu;
+  ProfileTab: FromMenu;
+  Register: FromMenu;
+  Splaz: FromMenu;
+  TeamDrawer: FromMenu;
+}
+
 /** Screens that are about no record of their own. */
 interface PlainRoutes {
   CalendarEvent: FromMenu;
@@ -47,26 +60,19 @@ interface PlainRoutes {
   /** A message to all users opens it with its text. */
   Home: RouteParams;
   HomeIns: FromMenu;
-  HomeTab: FromMenu;
   LifeFoAScene: FromMenu;
   LifeKeyScene: FromMenu;
-  Login: FromMenu;
-  MainDrawer: FromMenu;
   ManualScene: FromMenu;
   MenuCheck: FromMenu;
   MyCoupon: FromMenu;
   NearbyLocationScene: FromMenu;
   NonMotor: FromMenu;
   Noti: FromMenu;
-  NotificationTab: FromMenu;
   PAInsScene: FromMenu;
-  Policy: FromMenu;
   PolicyProfile: FromMenu;
   Profile: FromMenu;
-  ProfileTab: FromMenu;
   Ranking: FromMenu;
   RankingCampaign: FromMenu;
-  Register: FromMenu;
   ReportEndorse: FromMenu;
   ReportFollowInsurance: FromMenu;
   ReportNoti: FromMenu;
@@ -75,9 +81,7 @@ interface PlainRoutes {
   ReportTax: FromMenu;
   RewardsHistory: FromMenu;
   SelectCampaign: FromMenu;
-  Splaz: FromMenu;
   TakePhoto: FromMenu;
-  TeamDrawer: FromMenu;
   VerifyIdentity: FromMenu;
   Wait: FromMenu & {item?: OpenRecord};
 }
@@ -280,9 +284,12 @@ export interface RecordRoutes {
  * The parameters of all screens by route name. Whoever opens a screen, and the screen itself, are checked against its
  * entry.
  */
-export interface Routes extends PlainRoutes, RecordRoutes {}
+export interface Routes extends ShellRoutes, PlainRoutes, RecordRoutes {}
 
 export type RouteName = keyof Routes;
+
+/** The screens of the tabs. */
+export type ScreenName = Exclude<RouteName, keyof ShellRoutes | 'ChangePassword' | 'ForgotPassword'>;
 
 /** A listed name, or a text that only the server knows. */
 export type Known<Name extends string> = Name extends RouteName ? Name : string extends Name ? string : RouteName;

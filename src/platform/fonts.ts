@@ -11,7 +11,7 @@ const files = Object.entries({...fontFiles, [GLYPHS]: glyphFile});
 export function useAppFonts() {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
-    void Promise.allSettled(files.map(([family, file]) => loadAsync(family, file))).then(() => setReady(true));
+    void Promise.all(files.map(([family, file]) => loadAsync(family, file).catch(() => {}))).then(() => setReady(true));
   }, []);
   return isReady;
 }

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
-import {useLatest} from '@/core/useLatest';
 import type {AnimationPlayerProps} from './animationTypes';
+import {useEffectEvent} from './useEffectEvent';
 
 /** Plays an animation of the theme. */
 export function AnimationPlayer({
@@ -13,7 +13,7 @@ export function AnimationPlayer({
   onFinish,
 }: AnimationPlayerProps) {
   const holder = useRef<View>(null);
-  const finish = useLatest(() => onFinish?.());
+  const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
     let left = false;

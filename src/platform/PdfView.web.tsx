@@ -2,11 +2,11 @@ import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
-import {useLatest} from '@/core/useLatest';
 import {holdFile} from './browserFiles';
 import {PdfFailed} from './PdfFailed';
 import {PAPER, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
+import {useEffectEvent} from './useEffectEvent';
 
 /** Pixels across a page at the least, so that a saved picture can be read. */
 const SHARP_WIDTH = 1240;
@@ -56,7 +56,7 @@ export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
   const [isFailed, setFailed] = useState(false);
   const [attempt, tryAgain] = useState(0);
   const drawing = useRef<Promise<HTMLCanvasElement[]>>(undefined);
-  const tell = useLatest((count: number) => onPages?.(count));
+  const tell = useEffectEvent((count: number) => onPages?.(count));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt opens the document anew
   useEffect(() => {

@@ -1,6 +1,5 @@
 import {useEffect, useRef} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
-import {useLatest} from '@/core/useLatest';
 
 /** The part of the shown height from which on the end counts as reached. */
 const NEAR = 0.3;
@@ -14,13 +13,14 @@ const REST = 150;
 export function useListEnd(onEnd: (() => void) | undefined) {
   const state = useRef({hasTold: false, content: 0, seen: 0, shown: 0}).current;
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const tellEnd = useLatest(() => onEnd?.());
+  const latest = useRef(onEnd);
+  latest.current = onEnd;
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const tell = () => {
     if (state.hasTold) return;
     state.hasTold = true;
-    tellEnd();
+    latest.current?.();
   };
   const tellNear = () => {
     if (state.content - state.seen <= state.shown * NEAR) tell();

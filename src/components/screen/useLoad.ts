@@ -3,7 +3,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useLatest} from '@/core/useLatest';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 import {useNews} from './useNews';
 import {useStillAsked} from './useStillAsked';
 
@@ -51,8 +51,8 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
   const [loaded, setState] = useState<LoadState<T>>({isLoading: true, hasFailed: false, about});
   const state: LoadState<T> = loaded.about === about ? loaded : {isLoading: true, hasFailed: false};
   const begin = useStillAsked();
-  const askNow = useLatest(ask);
-  const takeResult = useLatest((result: T) => take?.(result));
+  const latest = useRef({ask, take});
+  latest.current = {ask, take};
 
   const start = useCallback(
     async (wait: number) => {
@@ -62,9 +62,9 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
         return before.isLoading ? before : {...before, isLoading: true};
       });
       if (wait) await delay(wait);
-      const answer = await askNow().catch((failure: ResponseEnvelope<T>) => failure);
+      const answer = await latest.current.ask().catch((failure: ResponseEnvelope<T>) => failure);
       if (!isStillAsked()) return;
-      const isTaken = answer?.success && takes(() => takeResult(answer.result));
+      const isTaken = answer?.success && takes(() => latest.current.take?.(answer.result));
       setState(({result}) => ({
         about,
         result: isTaken ? answer.result : result,
@@ -81,7 +81,7 @@ export function useLoad<T>(ask: () => Promise<ResponseEnvelope<T>>, options: Loa
     void load();
   }, [load]);
   // A screen may be drawn before it is seen; then what it shows is there at once.
-  const again = useLatest(() => start(typeof onFocus === 'number' ? onFocus : pause));
+  const again = useEffectEvent(() => start(typeof onFocus === 'number' ? onFocus : pause));
   const hasOpened = useRef(false);
   useNews(() => (onFocus || !take) && load());
   const useFocus = onFocus ? useFocusEffect : useNothing;

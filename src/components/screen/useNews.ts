@@ -2,12 +2,12 @@ import {NavigationRouteContext} from '@react-navigation/native';
 import {reaction} from 'mobx';
 import {use, useEffect} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
-import {useLatest} from '@/core/useLatest';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 
 /** Runs when a notice leads to the screen that is open already: something has changed there. */
 export function useNews(action: () => unknown) {
   const own = use(NavigationRouteContext)?.key;
-  const onNews = useLatest(action);
+  const onNews = useEffectEvent(action);
   useEffect(
     () =>
       reaction(

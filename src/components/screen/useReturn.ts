@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef} from 'react';
 import {AppState} from 'react-native';
-import {useLatest} from '@/core/useLatest';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 import {useNews} from './useNews';
 
 /**
@@ -9,7 +9,7 @@ import {useNews} from './useNews';
  * is seen again, or when a notice leads to the screen that is open already.
  */
 export function useReturn(action: () => unknown) {
-  const onReturn = useLatest(action);
+  const onReturn = useEffectEvent(action);
   useNews(action);
   const hasOpened = useRef(false);
 

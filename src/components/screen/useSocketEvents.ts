@@ -2,7 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {type EffectCallback, useCallback} from 'react';
 import {socketManager} from '@/core/net/socketManager';
 import type {OpenRecord} from '@/core/types/records';
-import {useLatest} from '@/core/useLatest';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 
 type Handlers = Record<string, (payload: OpenRecord) => unknown>;
 
@@ -12,14 +12,15 @@ type Handlers = Record<string, (payload: OpenRecord) => unknown>;
  * others stay.
  */
 export function useSocketEvents(handlers: Handlers, start: EffectCallback) {
-  const onStart = useLatest(start);
-  const latest = useLatest(() => handlers);
+  const onStart = useEffectEvent(start);
+  const names = useEffectEvent(() => Object.keys(handlers));
+  const onEvent = useEffectEvent((event: string, payload: OpenRecord) => handlers[event](payload));
 
   useFocusEffect(
     useCallback(() => {
       const end = onStart();
-      const own = Object.keys(latest()).map((event) => {
-        const handler = (payload: OpenRecord) => latest()[event](payload);
+      const own = names().map((event) => {
+        const handler = (payload: OpenRecord) => onEvent(event, payload);
         socketManager.setEvent(event, handler);
         return [event, handler] as const;
       });

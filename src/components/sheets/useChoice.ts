@@ -1,5 +1,4 @@
 import {useEffect, useRef} from 'react';
-import {useLatest} from '@/core/useLatest';
 
 /**
  * A choice that closes its sheet and is told when that has left, `pause` milliseconds later. A second tap on the leaving
@@ -11,11 +10,12 @@ export function useChoice<Values extends unknown[]>(
   tell: (...values: Values) => void,
 ): (...values: Values) => void {
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const tellLatest = useLatest(tell);
+  const latest = useRef(tell);
+  latest.current = tell;
   useEffect(() => () => clearTimeout(pending.current), []);
   return (...values) => {
     close();
     clearTimeout(pending.current);
-    pending.current = setTimeout(() => tellLatest(...values), pause);
+    pending.current = setTimeout(() => latest.current(...values), pause);
   };
 }

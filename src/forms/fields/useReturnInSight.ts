@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {useLatest} from '@/core/useLatest';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 import type {ServerForm} from './useServerForm';
 import type {useWayToMissing} from './useWayToMissing';
 
@@ -8,7 +8,7 @@ import type {useWayToMissing} from './useWayToMissing';
  * the journey a short one.
  */
 export function useReturnInSight({values: {start_date}}: ServerForm, {show}: ReturnType<typeof useWayToMissing>) {
-  const showField = useLatest(show);
+  const showField = useEffectEvent(show);
   const known = useRef(start_date);
   useEffect(() => {
     if (start_date && start_date !== known.current) showField('end_date');

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {Animated, Easing, Keyboard, Platform} from 'react-native';
-import {useLatest} from '@/core/useLatest';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 import {useInView} from './useInView';
 
 export const PRESENCE_MOVE = 250;
@@ -31,8 +31,8 @@ interface PresenceOptions {
 export function usePresence(isOpen: boolean, {onHidden, onCovered}: PresenceOptions = {}): Presence {
   const isShown = useInView(isOpen) && isOpen;
   const place = useRef(new Animated.Value(0)).current;
-  const tellHidden = useLatest(() => onHidden?.());
-  const tellCovered = useLatest(() => onCovered?.());
+  const tellHidden = useEffectEvent(() => onHidden?.());
+  const tellCovered = useEffectEvent(() => onCovered?.());
   const [isPresent, setPresent] = useState(isShown);
   const [isAside, setAside] = useState(false);
   if (isShown && !isPresent) setPresent(true);

@@ -10,7 +10,7 @@ import {isAnswerLost, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {OwnWay, PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
-import {useLatest} from '@/core/useLatest';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
 import type {ChannelProps} from './channelProps';
@@ -74,7 +74,7 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
   };
   const [past] = useState(() => pastOf(quo_num, isPay === 'Paid!'));
 
-  const tell = useLatest(paid);
+  const tell = useEffectEvent(paid);
   useEffect(() => {
     if (isPay) tell(isPay);
   }, [isPay]);

@@ -9,7 +9,7 @@ import {GET} from '@/core/net/request';
 import {ConnectSocket} from '@/core/net/socket';
 import type {SavedCovidSale} from '@/core/records/covid';
 import type {PaymentSocketEvent} from '@/core/records/payment';
-import {useLatest} from '@/core/useLatest';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 
 interface Awaited {
   /** Empty as long as nothing is saved. */
@@ -42,8 +42,8 @@ export function useThaiQrPayment(props: ScreenProps, awaited: Awaited) {
   };
   useReturn(readQuotation);
 
-  const onConnect = useLatest(readQuotation);
-  const onPayment = useLatest((event?: PaymentSocketEvent) => {
+  const onConnect = useEffectEvent(readQuotation);
+  const onPayment = useEffectEvent((event?: PaymentSocketEvent) => {
     if (quo_num && !isPaid && event?.quo_num === quo_num) onNotice();
   });
   useEffect(() => {

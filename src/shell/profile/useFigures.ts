@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {ALL_TYPES} from '@/constants/menus/filters';
 import {
@@ -12,7 +13,6 @@ import type {Dashboard, FigureHolder, GamePoints, SellerFigures} from '@/core/re
 import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useLatest} from '@/core/useLatest';
 import {commissionRise} from './commissionRise';
 
 /** What is known of the user. Other screens get it whole, with keys that this one doesn't read. */
@@ -36,11 +36,12 @@ const nothing = async (): Promise<ResponseEnvelope<Record<never, never>>> => ({
  */
 export function useFigures(onRise: (total: string, rise: number) => void) {
   const {isTele, cuscode} = sessionStore;
-  const hear = useLatest(onRise);
+  const heard = useRef(onRise);
+  heard.current = onRise;
   const tellRise = async ({amount_com}: CommissionSummary) => {
     const total = String(amount_com || 0);
     const rise = await commissionRise(cuscode ?? '', total);
-    if (rise) hear(total, rise);
+    if (rise) heard.current(total, rise);
   };
 
   const shown = {onFocus: true};

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import {CANNOT_OPEN} from '@/core/navigation/noticeParams';
 import type {NotificationItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -21,9 +22,7 @@ export const RenderNotification = memo(({item}: {item: NotificationItem}) => {
   }
 
   const open = () =>
-    openNotification(item, () => setRead(true)).catch(() =>
-      openFlashMessage({type: 'warn', header: 'เปิดการแจ้งเตือนนี้ไม่ได้'}),
-    );
+    openNotification(item, () => setRead(true)).catch(() => openFlashMessage({type: 'warn', header: CANNOT_OPEN}));
 
   return (
     <Touchable onPress={open} style={[styles.row, isRead && styles.read]}>

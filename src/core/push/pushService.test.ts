@@ -1,4 +1,5 @@
 import {Linking} from 'react-native';
+import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
 import {pushMessaging} from '@/platform/pushMessaging';
 import {openMessage, pushService, topicsOf} from './pushService';
@@ -72,4 +73,17 @@ test('the message that starts the app opens once, also when the phone hands it o
   jest.mocked(pushMessaging.launchMessage).mockResolvedValueOnce(message);
   await pushService.handleNotification();
   expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test('whoever taps a message for a screen that this version lacks is told', async () => {
+  const told = jest.fn();
+  dropDownHolder.setDropDown(told);
+  jest.mocked(pushMessaging.onForeground).mockReturnValueOnce(() => {});
+  jest.mocked(pushMessaging.launchMessage).mockResolvedValueOnce({id: 'new', data: {route_name: 'Later'}});
+  navigate.mockImplementationOnce(() => {
+    throw new Error('There is no screen Later');
+  });
+  await pushService.handleNotification();
+  await Promise.resolve();
+  expect(told).toHaveBeenCalledTimes(1);
 });

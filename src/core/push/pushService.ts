@@ -1,7 +1,8 @@
 import {Linking} from 'react-native';
+import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {sentAddress} from '@/core/lib/files';
 import {openOver} from '@/core/navigation/navigate';
-import {paramsOfMessage} from '@/core/navigation/noticeParams';
+import {CANNOT_OPEN, paramsOfMessage} from '@/core/navigation/noticeParams';
 import {type SessionStore, sessionStore} from '@/core/session/sessionStore';
 import type {PushMessage} from '@/core/types/push';
 import {pushMessaging} from '@/platform/pushMessaging';
@@ -29,12 +30,15 @@ export async function openMessage(message: PushMessage) {
 const TWICE = 3000;
 let opened: {id?: string; at: number} = {at: 0};
 
-/** Some phones hand over the message that starts the app twice. One that can't be opened stays in the tray. */
+/**
+ * Some phones hand over the message that starts the app twice. One that can't be opened stays in the tray, and the user is
+ * told.
+ */
 function open(message: PushMessage) {
   const at = Date.now();
   const isAgain = message.id !== undefined && message.id === opened.id && Math.abs(at - opened.at) < TWICE;
   opened = {id: message.id, at};
-  if (!isAgain) void quietly(() => openMessage(message));
+  if (!isAgain) openMessage(message).catch(() => openFlashMessage({type: 'warn', header: CANNOT_OPEN}));
 }
 
 /** A device without the push service gets no messages, and everything else works. */

@@ -14,7 +14,7 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
-import {LineContact, PhoneContact} from './contact/contacts';
+import {CloseContacts, LineContact, PhoneContact} from './contact/contacts';
 import {useSalesContact} from './contact/useSalesContact';
 
 export type ModalListContactHandle = ModalHandle<[contact: StaffContacts]>;
@@ -63,6 +63,7 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
             <LineContact text={line_name} address={line} />
           </View>
         ))}
+        <CloseContacts onPress={close} />
       </DialogCard>
     </DialogFrame>
   );

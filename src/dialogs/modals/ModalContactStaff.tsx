@@ -1,16 +1,19 @@
 import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Touchable} from '@/components/layout';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {LifeStaffContact} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
 import {icon} from '@/core/theme/icons';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {DialogPicture} from '@/dialogs/frame/DialogPicture';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
+import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
-import {CloseContacts, LineContact, PhoneContact} from './contact/contacts';
+import {LineContact, PhoneContact} from './contact/contacts';
 
 export type ModalContactStaffHandle = ModalHandle<[heading: {contact?: string}, staff: readonly LifeStaffContact[]]>;
 
@@ -29,7 +32,9 @@ export function ModalContactStaff({ref}: {ref?: Ref<ModalContactStaffHandle>}) {
             <LineContact text={line_name} address={line} />
           </View>
         ))}
-        <CloseContacts onPress={dialog.close} />
+        <Touchable aria-label="ปิด" onPress={dialog.close} style={look.close}>
+          <Glyph set="AntDesign" name="close-square" size={normalize(26)} color={color.red_main} />
+        </Touchable>
       </DialogCard>
     </DialogFrame>
   );
@@ -38,4 +43,5 @@ export function ModalContactStaff({ref}: {ref?: Ref<ModalContactStaffHandle>}) {
 const look = StyleSheet.create({
   title: {marginVertical: normalize(6), textAlign: 'center'},
   row: {flexDirection: 'row', width: '100%', gap: normalize(8)},
+  close: {position: 'absolute', top: 0, right: 0, paddingVertical: 0, paddingLeft: normalize(10)},
 });

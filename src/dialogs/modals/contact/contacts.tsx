@@ -6,7 +6,6 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import {Glyph} from '@/platform/Glyph';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 
@@ -43,13 +42,6 @@ export const PhoneContact = ({tel = '', text = convertStrToFormat(tel, 'phone_nu
 /** Opens a LINE account. */
 export const LineContact = (props: ContactButtonProps) => <ContactButton way="line" {...props} />;
 
-/** The cross in the corner: a long list leaves little around the card to press. */
-export const CloseContacts = ({onPress}: {onPress: () => void}) => (
-  <Touchable aria-label="ปิด" onPress={onPress} style={styles.close}>
-    <Glyph set="AntDesign" name="close-square" size={normalize(26)} color={color.red_main} />
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   button: {
     flex: 1,
@@ -63,5 +55,4 @@ const styles = StyleSheet.create({
   },
   picture: {width: normalize(26), height: normalize(26)},
   text: {...fontStyle.Medium16, flexShrink: 1, color: color.gray_input},
-  close: {position: 'absolute', top: 0, right: 0, paddingVertical: 0, paddingLeft: normalize(10)},
 });

@@ -10,8 +10,10 @@ async function outOfSight() {
   const dialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1);
   if (!dialog) return ['the dialog'];
   const controls = [...dialog.querySelectorAll<HTMLElement>('button, a, [role=button], [role=link], [role=radio]')];
-  // All but the window around the card, which closes some dialogs.
-  const reached = controls.filter(({tabIndex, ariaDisabled}) => tabIndex >= 0 || ariaDisabled);
+  // All but the window around the card, which closes some dialogs, and the pages that aren't shown yet.
+  const reached = controls.filter(
+    (control) => (control.tabIndex >= 0 || control.ariaDisabled) && !control.closest('[inert]'),
+  );
   const last = reached.findLast(({role}) => role !== 'radio');
   const scrolled = [...dialog.querySelectorAll('[data-testid=more-below]')].map((edge) => edge.parentElement);
   const mayHide = (control: Element) => control !== last && scrolled.some((part) => part?.contains(control));

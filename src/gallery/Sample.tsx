@@ -31,7 +31,7 @@ export function Sample({name, values = [], children}: SampleProps) {
   const [opening, setOpening] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each press
   useEffect(() => {
-    if (opening) (ref.current.openModal ?? ref.current.open)(...values);
+    if (opening) (ref.current.open ?? ref.current.openModal)(...values);
   }, [opening]);
   const open = () => {
     takeAway();

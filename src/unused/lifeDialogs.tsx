@@ -10,10 +10,10 @@ import {normalize, width} from '@/core/scaling';
 import type {FilterChip} from '@/core/types/tables';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
-import {DialogScroll} from '@/dialogs/frame/DialogScroll';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {LifeTypeCarousel, PinkHint} from '@/dialogs/modals/life/LifeTypeCarousel';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {filter_life_main} from './tables';
 
 type Opened = [index: number, type: string];
@@ -96,7 +96,7 @@ export function FilterModal({ref, fnCallback}: FilterModalProps) {
     <DialogFrame dialog={dialog}>
       <View style={[styles.content_filter, look.drawer]}>
         <HeadLine title="ประเภทประกัน" viewStyle={look.title} />
-        <DialogScroll contentContainerStyle={look.chips}>
+        <FadingScroll contentContainerStyle={look.chips}>
           {chips.map((item) => (
             <RenderFilterNonmotorDrawer
               key={item.id}
@@ -104,7 +104,7 @@ export function FilterModal({ref, fnCallback}: FilterModalProps) {
               onPress={(id) => fnCallback(mark(id).find(({active}) => active) as FilterChip)}
             />
           ))}
-        </DialogScroll>
+        </FadingScroll>
       </View>
     </DialogFrame>
   );

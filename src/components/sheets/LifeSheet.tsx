@@ -1,24 +1,12 @@
-import {ScrollView, StyleSheet} from 'react-native';
-import {normalize} from '@/core/scaling';
+import {StyleSheet} from 'react-native';
 import {color} from '@/core/theme/color';
 import {size} from '@/core/theme/fonts';
-import {grown} from '@/kit/base/grown';
-import type {SheetFrameProps} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
-import {TitledSheet} from './TitledSheet';
-
-interface LifeSheetProps extends Omit<SheetFrameProps, 'height'> {
-  title?: string;
-}
+import {InfoSheet} from './InfoSheet';
+import type {TitledSheetProps} from './TitledSheet';
 
 /** Tells about a life package or one of its covers. */
-export const LifeSheet = ({children, ...props}: LifeSheetProps) => (
-  <TitledSheet {...props} height={grown(450)} followText>
-    <ScrollView bounces={false} contentContainerStyle={styles.content}>
-      {children}
-    </ScrollView>
-  </TitledSheet>
-);
+export const LifeSheet = (props: TitledSheetProps) => <InfoSheet followText {...props} />;
 
 export const Bullets = ({lines = []}: {lines?: readonly string[] | null}) =>
   lines?.map((line) => (
@@ -27,7 +15,4 @@ export const Bullets = ({lines = []}: {lines?: readonly string[] | null}) =>
     </Text>
   ));
 
-const styles = StyleSheet.create({
-  content: {gap: normalize(8), paddingTop: normalize(12), paddingBottom: 70},
-  line: {fontSize: size.label, color: color.gray},
-});
+const styles = StyleSheet.create({line: {fontSize: size.label, color: color.gray}});

@@ -2,7 +2,7 @@ import {StatusModal} from '@/components/display/StatusModal';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {SheetFrame, type SheetFrameProps} from '@/kit/base/SheetFrame';
 
-interface TitledSheetProps extends SheetFrameProps {
+export interface TitledSheetProps extends SheetFrameProps {
   title?: string;
   /** Makes the title's underline as wide as the title. */
   followText?: boolean;

@@ -10,8 +10,8 @@ import {normalize} from '@/core/scaling';
 import type {OpenRecord} from '@/core/types/records';
 import {tellWhyNotReady} from '@/forms/fields/useServerForm';
 import type {useWayToMissing} from '@/forms/fields/useWayToMissing';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {useLowerInset} from '@/platform/useLowerInset';
-import {DialogScroll} from '../frame/DialogScroll';
 
 /** What each search panel gets. It lives as long as it is seen. */
 export interface PanelProps {
@@ -49,10 +49,10 @@ export function PricePanel({way, load, isReady, onClear, onSubmit, children}: Pr
   const isStarting = load.isLoading && !load.hasFailed;
   return (
     <View style={styles.panel}>
-      <DialogScroll ref={way.page} contentContainerStyle={styles.questions}>
+      <FadingScroll ref={way.page} contentContainerStyle={styles.questions}>
         {load.hasFailed && <LoadNotice message={load.message} onRetry={load.load} style={styles.notice} />}
         {isStarting ? <LoadingFields /> : children}
-      </DialogScroll>
+      </FadingScroll>
       <Row style={[styles.buttons, {paddingBottom: normalize(10) + useLowerInset()}]}>
         <BunttonClear title="ล้าง" disabled={isStarting} onPress={onClear} touchStyle={styles.button} />
         <NextButton

@@ -1,7 +1,7 @@
 import type {ReactNode, Ref} from 'react';
 import {type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
-import {DialogScroll} from './DialogScroll';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {styles} from './modalStyles';
 
 interface DialogCardProps {
@@ -19,9 +19,9 @@ interface DialogCardProps {
 /** The white card of a dialog. It grows with its content as far as the window allows; the rest scrolls. */
 export const DialogCard = ({look = 'content_warning', style, contentStyle, foot, ref, children}: DialogCardProps) => (
   <View style={[styles[look], style]}>
-    <DialogScroll ref={ref} contentContainerStyle={[content.centred, contentStyle]}>
+    <FadingScroll ref={ref} contentContainerStyle={[content.centred, contentStyle]}>
       {children}
-    </DialogScroll>
+    </FadingScroll>
     {foot}
   </View>
 );

@@ -11,6 +11,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
@@ -28,7 +29,7 @@ export function ModalEventDetail({ref}: {ref?: Ref<ModalEventDetailHandle>}) {
   const {topic, date_start, date_end, meeting, location, detail}: Partial<CalendarEventItem> = dialog.values[0] ?? {};
   return (
     <DialogFrame dialog={dialog}>
-      <DialogCard contentStyle={look.content}>
+      <DialogCard contentStyle={look.content} foot={<LinkButton title="ปิด" onPress={dialog.close} />}>
         <Text role="heading" style={look.topic}>
           {topic}
         </Text>

@@ -11,6 +11,7 @@ import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {styles} from '@/dialogs/frame/modalStyles';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Text} from '@/platform/Text';
@@ -44,7 +45,7 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
   const [{non_tel = [], non_line = []} = {}] = dialog.values;
   return (
     <DialogFrame dialog={dialog} onClose={close}>
-      <DialogCard contentStyle={look.content}>
+      <DialogCard contentStyle={look.content} foot={<LinkButton title="ปิด" onPress={close} />}>
         <Text style={[styles.text_success, look.title]}>ติดต่อเจ้าหน้าที่</Text>
         <Heading name="car" text="ประกันรถ" />
         <View style={look.row}>

@@ -14,6 +14,7 @@ import {ButtonFollow, ButtonView} from '@/components/buttons/ButtonView';
 import {PADDING, Row} from '@/components/layout';
 import {ButtonBorder} from '@/unused/components/ButtonBorder';
 import {ButtonConfirm} from '@/unused/components/ButtonConfirm';
+import {ButtonViewJobs} from '@/unused/components/ButtonViewJobs';
 
 const nothing = () => {};
 
@@ -69,6 +70,7 @@ export default () => (
       </Row>
       <ButtonDownload />
       <ButtonBorder title="ประกันรถยนต์" index={0} />
+      <ButtonViewJobs data={[{label: 'ข้าราชการ'}]} />
       <ButtonPage page={1} maxPage={3} onChangePage={nothing} />
     </ScrollView>
     <ButtonAdd />

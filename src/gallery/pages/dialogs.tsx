@@ -6,9 +6,10 @@ import {Notices} from '../dialogs/notices';
 import {PriceFilters} from '../dialogs/priceFilter';
 import {GameDialogs} from '../dialogs/sales';
 import {ScreenDialogs} from '../dialogs/screens';
+import {Sheets} from '../dialogs/sheets';
 import {routed} from '../routed';
 
-/** A button for each dialog, and nothing else to press: the browser tests open them all. */
+/** A button for each dialog and each sheet, and nothing else to press: the browser tests open them all. */
 export default routed(() => (
   <ScrollView contentContainerStyle={{padding: 16}}>
     <ScreenDialogs />
@@ -18,5 +19,6 @@ export default routed(() => (
     <LifeDialogs />
     <PriceFilters />
     <GameDialogs />
+    <Sheets />
   </ScrollView>
 ));

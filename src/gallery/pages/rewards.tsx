@@ -1,10 +1,7 @@
-import {useRef} from 'react';
-import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {ContentScrollView} from '@/components/layout';
 import type {RewardHistoryItem} from '@/core/records/reward';
 import {AccorRewardHistory} from '@/dialogs/cards/sales/AccorRewardHistory';
 import {AccorRewardNoti} from '@/dialogs/cards/sales/AccorRewardNoti';
-import {RBRewardList, type RBRewardListHandle} from '@/sales/games/RBRewardList';
 import {PlayLucky, RewardHistory} from '@/unused/cards';
 import {picture} from '../picture';
 
@@ -34,30 +31,18 @@ const winner = {
   r_name: 'ทองคำ 1 สลึง',
 };
 
-const rewardsList = Array.from({length: 12}, (_, index) => ({
-  id_reward: index,
-  type: 'reward',
-  r_priority: 1,
-  r_name: `${won.r_name} แบบที่ ${index + 1}`,
-  uri: picture('#698FF2', 300, 200),
-}));
-
 const job = {quo_num: 'KV6912-00012', name: 'สมหญิง', tel: '0812345678', number_car: '1กข1234'};
 
 /** What can be won, what was won, and by whom. */
 export default function Rewards() {
-  const list = useRef<RBRewardListHandle>(null);
   return (
     <ContentScrollView contentContainerStyle={{gap: 12}}>
-      <ButtonMain title="ของรางวัล" onPress={() => list.current?.open({rewardsList})} />
-      <ButtonMain title="ไม่มีของรางวัล" onPress={() => list.current?.open({})} />
       <AccorRewardHistory item={{...address, rewards: [won, sent, {...sent, status_work: 'reject'}]}} />
       <AccorRewardHistory item={{}} />
       <AccorRewardNoti item={[winner, {...winner, cuscode: 'KV10031', name: 'กนกวรรณ ศรีสุวรรณภูมิพัฒนาการดีเลิศ'}]} />
       <AccorRewardNoti />
       <RewardHistory item={job} />
       <PlayLucky item={job} value={[]} />
-      <RBRewardList ref={list} />
     </ContentScrollView>
   );
 }

@@ -1,9 +1,9 @@
 import {type Ref, useRef} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {LabelCols} from '@/components/inputs/LabelCol';
 import {memoRow} from '@/components/rows/memoRow';
-import {TitledSheet} from '@/components/sheets/TitledSheet';
+import {InfoSheet} from '@/components/sheets/InfoSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {form_info_pa_special} from '@/constants/nonmotor/sheets';
 import {planCovers} from '@/core/lib/jobs/nonMotorRows';
@@ -14,7 +14,6 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
 import {Text} from '@/platform/Text';
 import {figuresOf, healthKind} from './nonMotorPlanText';
 import {Figure, PlanFrame} from './PlanFrame';
@@ -90,9 +89,9 @@ function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHand
   const [{company_name = '', data} = {} as Partial<NonMotorPlan>] = values;
 
   return (
-    <TitledSheet visible={visible} onClose={close} height={grown(450)} title={`ข้อมูลความคุ้มครอง ${company_name}`}>
+    <InfoSheet visible={visible} onClose={close} title={`ข้อมูลความคุ้มครอง ${company_name}`}>
       {data && (
-        <ScrollView bounces={false} contentContainerStyle={styles.covers}>
+        <>
           <LabelCols rows={planCovers(flow, data)} />
           {data.special_condition ? (
             <>
@@ -100,9 +99,9 @@ function RBInfoNonmotor({flow, ref}: {flow: string; ref?: Ref<RBInfoNonmotorHand
               <LabelCols rows={form_info_pa_special.map((row) => withValue(row, data))} />
             </>
           ) : null}
-        </ScrollView>
+        </>
       )}
-    </TitledSheet>
+    </InfoSheet>
   );
 }
 
@@ -111,6 +110,5 @@ const styles = StyleSheet.create({
   kind: {fontFamily: fontType.medium, fontSize: size.s16, color: color.primary_black},
   condition: {fontSize: size.s16, color: color.gray_2, textAlign: 'center'},
   limit: {fontSize: size.s18, color: color.red_main, textAlign: 'right'},
-  covers: {paddingTop: normalize(12), paddingBottom: 50},
   children: {marginVertical: normalize(10)},
 });

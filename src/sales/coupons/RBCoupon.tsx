@@ -1,5 +1,5 @@
 import type {Ref} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {StatusModal} from '@/components/display/StatusModal';
 import {LabelCol} from '@/components/inputs/LabelCol';
 import {useSheet} from '@/components/sheets/useSheet';
@@ -10,6 +10,7 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {grown} from '@/kit/base/grown';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
@@ -25,7 +26,7 @@ export function RBCoupon({ref}: {ref?: Ref<RBCouponHandle>}) {
     <SheetFrame visible={visible} onClose={close} height={grown(420)}>
       <StatusModal />
       <Text style={styles.title}>{coupon?.name_campaign}</Text>
-      <ScrollView bounces={false} contentContainerStyle={styles.rows}>
+      <FadingScroll contentContainerStyle={styles.rows}>
         {coupon &&
           form_info_coupon.map((row) =>
             row.ref === 'condition' ? (
@@ -43,14 +44,14 @@ export function RBCoupon({ref}: {ref?: Ref<RBCouponHandle>}) {
               <LabelCol key={row.ref} item={withValue(row, withPeriods(coupon))} />
             ),
           )}
-      </ScrollView>
+      </FadingScroll>
     </SheetFrame>
   );
 }
 
 const styles = StyleSheet.create({
   title: {...fontStyle.Bold24, marginVertical: normalize(8), color: color.red_main, textAlign: 'center'},
-  rows: {paddingBottom: normalize(70)},
+  rows: {paddingBottom: normalize(24)},
   caption: {fontFamily: fontType.medium, fontSize: size.s18, color: color.primary_black},
   condition: {fontSize: size.s18, color: color.gray_input},
 });

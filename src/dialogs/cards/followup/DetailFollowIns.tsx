@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
-import {TitledSheet} from '@/components/sheets/TitledSheet';
+import {StyleSheet} from 'react-native';
+import {InfoSheet} from '@/components/sheets/InfoSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {thaiTime} from '@/core/lib/dates/thaiTime';
 import type {ChaseEntry, EndorseEntry} from '@/core/records/followup';
@@ -19,20 +19,19 @@ export function DetailFollowIns({ref}: {ref?: Ref<DetailFollowInsHandle>}) {
   const {visible, values, close} = useSheet(ref);
   const [entry] = values;
   return (
-    <TitledSheet
+    <InfoSheet
       visible={visible}
       onClose={close}
       height={grown(400)}
+      contentStyle={styles.body}
       title={`ข้อความตอบกลับ  วันที่ ${thaiTime(entry?.date_return || entry?.datetime)}`}
     >
-      <ScrollView bounces={false} contentContainerStyle={styles.body}>
-        <Text style={styles.text}>{entry?.remarks || entry?.reply_reject}</Text>
-      </ScrollView>
-    </TitledSheet>
+      <Text style={styles.text}>{entry?.remarks || entry?.reply_reject}</Text>
+    </InfoSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  body: {width: '90%', alignSelf: 'center', paddingVertical: normalize(16)},
+  body: {width: '90%', alignSelf: 'center', paddingTop: normalize(16)},
   text: {...fontStyle.Regular20, color: color.black},
 });

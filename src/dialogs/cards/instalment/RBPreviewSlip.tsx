@@ -1,5 +1,5 @@
 import {type Ref, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {Picture} from '@/components/display/Picture';
 import {StatusModal} from '@/components/display/StatusModal';
@@ -11,9 +11,10 @@ import {Touchable} from '@/components/layout';
 import {Pager} from '@/components/pickers/Pager';
 import {useSheet} from '@/components/sheets/useSheet';
 import type {InstallmentRow} from '@/core/records/installment';
-import {height, normalize, width} from '@/core/scaling';
+import {height, isTablet, normalize, width} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
 import type {SheetHandle} from '@/core/types/sheets';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {PdfView} from '@/platform/PdfView';
 import {Text} from '@/platform/Text';
@@ -54,7 +55,7 @@ function Papers({row}: {row: InstallmentRow}) {
 }
 
 const Slip = ({row, onReceipt}: {row: InstallmentRow; onReceipt?: () => void}) => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+  <View style={[styles.page, styles.content]}>
     <HeadLine title={`หลักฐานการชำระเงิน งวดที่ ${row.index}`} />
     <View style={styles.picture}>
       <Picture uri={row.bill_url} label="สลิปการโอนเงิน" />
@@ -66,23 +67,24 @@ const Slip = ({row, onReceipt}: {row: InstallmentRow; onReceipt?: () => void}) =
         <Text style={cardStyles.text_info}>ดูใบเสร็จ</Text>
       </Touchable>
     )}
-  </ScrollView>
+  </View>
 );
 
 const Receipt = ({address, onBack}: {address?: string; onBack: () => void}) => (
   <View style={styles.page}>
     <HeadBack onPress={onBack} />
     {address ? (
-      <ScrollView contentContainerStyle={styles.content}>
+      <FadingScroll contentContainerStyle={styles.content}>
         <PdfView source={address} style={styles.receipt} />
-      </ScrollView>
+      </FadingScroll>
     ) : (
       <EmptyComponent label="ยังไม่มีใบเสร็จ" marginTop={80} />
     )}
   </View>
 );
 
-const HEIGHT = height * 0.7;
+/** A tablet draws the texts twice as large, and the slip has to be read, too. */
+const HEIGHT = height * (isTablet ? 0.94 : 0.7);
 /** Inside the sheet's own padding. */
 const PAGE_WIDTH = width - 40;
 /** Below the sheet's handle. */
@@ -91,7 +93,7 @@ const PAGE_HEIGHT = HEIGHT - 20;
 const styles = StyleSheet.create({
   page: {height: PAGE_HEIGHT},
   content: {paddingBottom: normalize(24)},
-  picture: {justifyContent: 'center', height: normalize(300), marginVertical: normalize(12)},
+  picture: {flex: 1, justifyContent: 'center', marginVertical: normalize(12)},
   status: {...fontStyle.Bold20, marginTop: normalize(8), textAlign: 'center'},
   link: {alignSelf: 'center'},
   receipt: {alignSelf: 'center', width: normalize(300)},

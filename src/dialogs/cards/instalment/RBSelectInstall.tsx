@@ -1,16 +1,15 @@
 import {type Ref, useState} from 'react';
-import {Image, StyleSheet} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {CardTypeInstall} from '@/components/cards/CardTypeInstall';
 import {StatusModal} from '@/components/display/StatusModal';
 import {useChoice} from '@/components/sheets/useChoice';
 import {useSheet} from '@/components/sheets/useSheet';
 import type {FineWay, InstallmentRow} from '@/core/records/installment';
-import {height, normalize} from '@/core/scaling';
+import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
 import type {SheetHandle} from '@/core/types/sheets';
-import {grown} from '@/kit/base/grown';
 import {SheetFrame} from '@/kit/base/SheetFrame';
 import {Text} from '@/platform/Text';
 import {LATE_FINE} from './instalmentRules';
@@ -28,7 +27,7 @@ export function RBSelectInstall({ref, onChange}: RBSelectInstallProps) {
   const [row] = values;
   const choose = useChoice(close, 200, (way: FineWay) => row && onChange(way, row));
   return (
-    <SheetFrame visible={visible} onClose={close} onCovered={close} height={HEIGHT}>
+    <SheetFrame visible={visible} onClose={close} onCovered={close}>
       <StatusModal />
       <Question onChange={choose} />
     </SheetFrame>
@@ -43,20 +42,19 @@ function Question({onChange}: {onChange: (way: FineWay) => void}) {
     onChange(way as FineWay);
   };
   return (
-    <>
+    <View style={styles.sheet}>
       <Image source={icon.noti} style={styles.picture} resizeMode="contain" />
       <Text style={styles.late}>เลยกำหนดชำระ 4-7 วัน</Text>
       <Text style={styles.late}>{`ท่านต้องชำระค่าปรับเพิ่ม ${LATE_FINE} บาท`}</Text>
       <Text style={styles.question}>กรุณากดเลือกรูปแบบการชำระ</Text>
       <CardTypeInstall type={type} onChange={choose} />
-    </>
+    </View>
   );
 }
 
-const HEIGHT = Math.max(height / 2.2, grown(340));
-
 const styles = StyleSheet.create({
-  picture: {alignSelf: 'center', width: '30%', height: HEIGHT * 0.3},
+  sheet: {paddingBottom: normalize(40)},
+  picture: {alignSelf: 'center', width: '30%', height: normalize(100)},
   late: {...fontStyle.Bold20, color: color.red_main, textAlign: 'center'},
   question: {...fontStyle.Medium18, marginVertical: normalize(8), color: color.gray, textAlign: 'center'},
 });

@@ -1,10 +1,9 @@
 import type {Ref} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
-import {TitledSheet} from '@/components/sheets/TitledSheet';
+import {InfoSheet} from '@/components/sheets/InfoSheet';
 import {useSheet} from '@/components/sheets/useSheet';
 import {thaiTime} from '@/core/lib/dates/thaiTime';
 import type {RewardHistoryItem} from '@/core/records/reward';
-import {height, normalize} from '@/core/scaling';
+import {height} from '@/core/scaling';
 import type {SheetHandle} from '@/core/types/sheets';
 import {parcelStatus} from './parcelStatus';
 import {RenderDetailHistory} from './RenderDetailHistory';
@@ -16,12 +15,8 @@ export function DetailHistoryReward({ref}: {ref?: Ref<DetailHistoryRewardHandle>
   const {visible, values, close} = useSheet(ref);
   const [reward] = values;
   return (
-    <TitledSheet visible={visible} onClose={close} height={height - 220} title={`วันที่ ${thaiTime(reward?.date_time)}`}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
-        {reward && <RenderDetailHistory item={reward} status={parcelStatus(reward)} />}
-      </ScrollView>
-    </TitledSheet>
+    <InfoSheet visible={visible} onClose={close} height={height - 220} title={`วันที่ ${thaiTime(reward?.date_time)}`}>
+      {reward && <RenderDetailHistory item={reward} status={parcelStatus(reward)} />}
+    </InfoSheet>
   );
 }
-
-const styles = StyleSheet.create({body: {paddingVertical: normalize(12)}});

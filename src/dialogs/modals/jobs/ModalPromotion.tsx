@@ -12,6 +12,7 @@ import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {DialogCard} from '@/dialogs/frame/DialogCard';
 import {DialogFrame} from '@/dialogs/frame/DialogFrame';
+import {LinkButton} from '@/dialogs/frame/LinkButton';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {useCapture} from '@/dialogs/modals/capture/useCapture';
 import {captureView} from '@/platform/captureView';
@@ -72,7 +73,11 @@ export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
                 />
               )}
             </View>
-            {!detail && <ButtonMain title="ยืนยันแจ้งงาน" onPress={confirm} />}
+            {detail ? (
+              <LinkButton title="ปิด" onPress={dialog.close} />
+            ) : (
+              <ButtonMain title="ยืนยันแจ้งงาน" onPress={confirm} />
+            )}
           </>
         }
       >

@@ -163,7 +163,8 @@ describe('ModalPromotion', () => {
     await open({detail: true});
     for (const name of ['แชร์ให้ลูกค้า', 'ยืนยันแจ้งงาน']) expect(screen.queryByRole('button', {name})).toBeNull();
     expect(button('บันทึกภาพ')).toBeOnTheScreen();
-    fireEvent.press(button('ปิด'));
+    const [outside] = screen.getAllByRole('button', {name: 'ปิด'});
+    fireEvent.press(outside);
     await pass(PRESENCE_MOVE);
     expect(screen.queryByText('บันทึกภาพ')).toBeNull();
   });

@@ -10,8 +10,8 @@ const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 /** What is hidden by no more than this is read all the same. */
 const LITTLE = normalize(12);
 
-/** The part of a dialog that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
-export function DialogScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<ScrollView>}) {
+/** The part of a dialog or a sheet that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
+export function FadingScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<ScrollView>}) {
   const page = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => page.current as ScrollView);
   const [isCut, setCut] = useState(false);

@@ -1,0 +1,20 @@
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {normalize} from '@/core/scaling';
+import {FadingScroll} from '@/kit/base/FadingScroll';
+import {grown} from '@/kit/base/grown';
+import {TitledSheet, type TitledSheetProps} from './TitledSheet';
+
+interface InfoSheetProps extends TitledSheetProps {
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+/** A sheet to read. What doesn't fit scrolls. */
+export const InfoSheet = ({contentStyle, children, ...props}: InfoSheetProps) => (
+  <TitledSheet height={grown(450)} {...props}>
+    <FadingScroll contentContainerStyle={[styles.content, contentStyle]}>{children}</FadingScroll>
+  </TitledSheet>
+);
+
+const styles = StyleSheet.create({
+  content: {gap: normalize(8), paddingTop: normalize(12), paddingBottom: normalize(24)},
+});

@@ -151,7 +151,7 @@ const Home = observer((props: ScreenProps) => {
           onClose={() => setBubble(false)}
         />
       )}
-      <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled)}]}>
+      <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled, isTele)}]}>
         <HeaderDrawer
           navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
           onBack={isSecond ? goBack : undefined}
@@ -168,9 +168,10 @@ const Home = observer((props: ScreenProps) => {
 
 export default screenWrapper()(Home);
 
-const barColour = (scrolled: Animated.Value) =>
+/** Without news the page is short, and the menu's title soon lies under the logo. */
+const barColour = (scrolled: Animated.Value, isTele: boolean) =>
   scrolled.interpolate({
-    inputRange: [0, verticalScale(200) - normalize(80)],
+    inputRange: [0, isTele ? normalize(20) : verticalScale(200) - normalize(80)],
     outputRange: ['rgba(238, 54, 58, 0)', 'rgba(238, 54, 58, 1)'],
     extrapolate: 'clamp',
   });

@@ -1,4 +1,4 @@
-import {expect, type Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 import {signIn, standIn, test, typeAccount} from './app';
 
 test.beforeEach(() => standIn.reset());
@@ -114,4 +114,34 @@ test("the browser's back button closes what is open, then goes back by one scree
   await expect(button(page, 'ประกันขนส่ง')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+/** The texts that lie under a part of the page. */
+const textsUnder = (part: Locator) =>
+  part.evaluate((top) => {
+    const {left, right, top: upper, bottom} = top.getBoundingClientRect();
+    const steps = [...Array(12).keys()].map((step) => (step + 0.5) / 12);
+    const under = steps.flatMap((x) =>
+      steps.flatMap((y) => document.elementsFromPoint(left + x * (right - left), upper + y * (bottom - upper))),
+    );
+    // A text may be shorter than its place.
+    const reaches = (each: Element) => {
+      const letters = document.createRange();
+      letters.selectNodeContents(each);
+      const box = letters.getBoundingClientRect();
+      return box.right > left && box.left < right && box.bottom > upper && box.top < bottom;
+    };
+    const texts = under.filter((each) => !top.contains(each) && !each.childElementCount && each.textContent?.trim());
+    return [...new Set(texts.filter(reaches).map((each) => each.textContent))];
+  });
+
+test('on a tablet nothing floats over the menu or over a row', async ({page}) => {
+  await page.setViewportSize({width: 768, height: 1024});
+  await signIn(page, 'KV10001');
+  await expect(page.getByText('ติดตามค่างวด')).toBeVisible();
+  expect(await textsUnder(button(page, 'เก็บคูปอง'))).toEqual([]);
+
+  await page.getByText('รอแจ้งงาน').click();
+  await expect(button(page, 'เลือก').first()).toBeVisible();
+  expect(await textsUnder(button(page, 'แจ้งงานคีย์มือ'))).toEqual([]);
 });

@@ -1,15 +1,5 @@
 import {useRef} from 'react';
-import {
-  Animated,
-  Image,
-  type ImageSourcePropType,
-  type ImageStyle,
-  PanResponder,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import {Animated, Image, type ImageSourcePropType, PanResponder, Pressable, StyleSheet} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -17,6 +7,11 @@ import {Text} from '@/platform/Text';
 
 /** A shorter way than this is a press, not a drag. */
 const PRESS = 0.5;
+const EDGE = 10;
+/** About as large as on a phone: drawn as large as all else on a tablet, it would lie over the texts below. */
+const fitted = (n: number) => Math.min(normalize(n), Math.round(n * 1.2));
+/** What a page leaves free at its end, so that everything can be scrolled out from under a bubble. */
+export const BUBBLE_ROOM = fitted(112) + EDGE;
 
 interface FloatingBubbleProps {
   picture: ImageSourcePropType;
@@ -25,20 +20,12 @@ interface FloatingBubbleProps {
   onClose: () => void;
   /** Takes the bubble away; it comes back where it was. */
   isHidden?: boolean;
-  style?: StyleProp<ViewStyle>;
-  pictureStyle?: StyleProp<ImageStyle>;
+  /** The width and height of the picture. */
+  side?: number;
 }
 
-/** A button that floats over the content. It can be moved up and down, and it can be closed. */
-export function FloatingBubble({
-  picture,
-  label,
-  onPress,
-  onClose,
-  isHidden = false,
-  style,
-  pictureStyle,
-}: FloatingBubbleProps) {
+/** A button that floats over the end of the page. It can be moved up and down, and it can be closed. */
+export function FloatingBubble({picture, label, onPress, onClose, isHidden, side = 75}: FloatingBubbleProps) {
   const place = useRef(new Animated.ValueXY()).current;
   const isDragged = useRef(false);
   const release = () => {
@@ -72,9 +59,9 @@ export function FloatingBubble({
 
   if (isHidden) return null;
   return (
-    <Animated.View {...drag.panHandlers} style={[styles.bubble, style, {transform: place.getTranslateTransform()}]}>
+    <Animated.View {...drag.panHandlers} style={[styles.bubble, {transform: place.getTranslateTransform()}]}>
       <Pressable role="button" aria-label={label} onPress={press} style={styles.button}>
-        <Image source={picture} style={[styles.picture, pictureStyle]} resizeMode="contain" />
+        <Image source={picture} style={{width: fitted(side), height: fitted(side)}} resizeMode="contain" />
         <Text style={styles.label}>{label}</Text>
       </Pressable>
       <Pressable role="button" aria-label={`ปิด ${label}`} hitSlop={8} onPress={onClose} style={styles.close}>
@@ -85,20 +72,20 @@ export function FloatingBubble({
 }
 
 const styles = StyleSheet.create({
-  bubble: {position: 'absolute', right: 10, top: 600, zIndex: 10, ...({touchAction: 'none'} as object)},
-  button: {alignItems: 'center', width: normalize(90)},
-  picture: {width: normalize(75), height: normalize(75)},
+  bubble: {position: 'absolute', right: EDGE, bottom: EDGE, zIndex: 10, ...({touchAction: 'none'} as object)},
+  button: {alignItems: 'center'},
   label: {
     ...fontStyle.Bold12,
-    marginTop: -normalize(10),
-    paddingHorizontal: normalize(8),
-    paddingVertical: normalize(2),
-    borderRadius: normalize(8),
+    fontSize: fitted(14),
+    marginTop: -fitted(10),
+    paddingHorizontal: fitted(8),
+    paddingVertical: fitted(2),
+    borderRadius: fitted(8),
     overflow: 'hidden',
     color: color.red_main,
     backgroundColor: '#fff',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
-  close: {position: 'absolute', top: -normalize(6), right: 0},
-  cross: {width: normalize(28), height: normalize(28)},
+  close: {position: 'absolute', top: -fitted(6), right: 0},
+  cross: {width: fitted(28), height: fitted(28)},
 });

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {type OnPress, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {normalize} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
 import {FitText} from '@/platform/FitText';
@@ -18,7 +18,7 @@ interface ButtonAddProps {
 /** Floats over a list and starts a new entry. */
 export const ButtonAdd = ({title = 'แจ้งงานคีย์มือ', btnStyle, onPress}: ButtonAddProps) => (
   <Touchable onPress={onPress} style={[useFloatingPlace(), styles.corner]}>
-    <Gradient colors={color.btn_egg} style={[styles.add, btnStyle]}>
+    <Gradient colors={color.btn_egg} style={[styles.add, isTablet && styles.low, btnStyle]}>
       <Glyph set="MaterialIcons" name="add" size={normalize(30)} color="#fff" />
       <FitText style={styles.label}>{title}</FitText>
     </Gradient>
@@ -41,7 +41,7 @@ export const ButtonEdit = ({title, icon, colors = color.btn_main, btnStyle, onPr
 );
 
 const styles = StyleSheet.create({
-  corner: {right: normalize(30), zIndex: 2, paddingVertical: 0},
+  corner: {alignSelf: 'flex-end', right: normalize(30), zIndex: 2, paddingVertical: 0},
   add: {
     width: normalize(90),
     height: normalize(70),
@@ -50,6 +50,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: BORDER_RADIUS,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
+  },
+  low: {
+    flexDirection: 'row',
+    gap: normalize(4),
+    width: 'auto',
+    height: normalize(40),
+    paddingHorizontal: normalize(12),
   },
   part: {flex: 1, paddingVertical: 0},
   edit: {

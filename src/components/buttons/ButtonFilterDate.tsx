@@ -16,6 +16,7 @@ export const ButtonFilterDate = ({viewStyle, onPress, ...props}: ButtonFilterDat
 
 const styles = StyleSheet.create({
   place: {
+    alignSelf: 'flex-start',
     left: normalize(30),
     zIndex: 22,
     borderWidth: 2,

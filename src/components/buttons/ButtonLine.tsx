@@ -40,6 +40,7 @@ export const ButtonChat = ({onPress}: {onPress?: OnPress}) => (
 
 const styles = StyleSheet.create({
   button: {
+    alignSelf: 'flex-end',
     right: normalize(20),
     zIndex: 2,
     flexDirection: 'row',

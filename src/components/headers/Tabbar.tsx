@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -16,10 +16,11 @@ interface TabbarProps {
 }
 
 interface TabsProps extends TabbarProps {
+  tabStyle?: StyleProp<ViewStyle>;
   renderTab: (title: string | undefined, isSelected: boolean) => ReactNode;
 }
 
-const Tabs = ({index, item = [], onPress, renderTab}: TabsProps) => (
+const Tabs = ({index, item = [], onPress, tabStyle, renderTab}: TabsProps) => (
   <View role="tablist" style={styles.bar}>
     {item.map(({title}, position) => (
       <Pressable
@@ -29,7 +30,7 @@ const Tabs = ({index, item = [], onPress, renderTab}: TabsProps) => (
         aria-selected={position === index}
         aria-label={title}
         onPress={() => onPress?.(position)}
-        style={({pressed}) => [styles.tab, pressed && styles.pressed]}
+        style={({pressed}) => [styles.tab, tabStyle, pressed && styles.pressed]}
       >
         {renderTab(title, position === index)}
       </Pressable>
@@ -56,6 +57,7 @@ export const Tabbar = (props: TabbarProps) => (
 export const TabCouponBar = (props: TabbarProps) => (
   <Tabs
     {...props}
+    tabStyle={styles.plain}
     renderTab={(title, isSelected) => (
       <>
         <FitText style={[styles.plainTitle, isSelected && {color: color.red_text_coupon}]}>{title}</FitText>
@@ -73,6 +75,8 @@ const styles = StyleSheet.create({
   ground: {height: HEIGHT},
   bar: {flexDirection: 'row', height: HEIGHT},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  // As wide as its title asks for, so that all stand equally far apart and from the edges.
+  plain: {flexBasis: 'auto'},
   pressed: {opacity: 0.8},
   segment: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import {WorkList} from '@/components/lists/WorkList';
 import type {useLoad} from '@/components/screen/useLoad';
 import {listOf} from '@/core/forms/given';
 import type {RankingPictures, RankingRow} from '@/core/records/ranking';
-import {normalize} from '@/core/scaling';
+import {isTablet, normalize} from '@/core/scaling';
 import {image} from '@/core/theme/images';
 import {ImageBackground} from '@/platform/ImageBackground';
 import {useLowerInset} from '@/platform/useLowerInset';
@@ -20,7 +20,7 @@ interface RankingPageProps<T extends RankingPictures> {
   pattern: ImageResizeMode;
   /** Where the user stands; it stays in sight. */
   own: ReactNode;
-  /** Floats over the end of the rows. */
+  /** Floats over the end of the rows; above them on a tablet, which shows few at once. */
   children?: ReactNode;
 }
 
@@ -41,6 +41,7 @@ export function RankingPage<T extends RankingPictures>({
       <ImageBackground source={image.bg_rank_logo} resizeMode={pattern} style={styles.screen}>
         <WorkList
           ref={list}
+          head={isTablet && <View style={styles.switch}>{children}</View>}
           rows={listOf(rows)}
           keyOf={({cuscode}) => cuscode}
           renderRow={(item) => <RenderRanking item={item} />}
@@ -48,7 +49,7 @@ export function RankingPage<T extends RankingPictures>({
           {...state}
           onRefresh={load}
         />
-        <View style={styles.floating}>{children}</View>
+        {!isTablet && <View style={[styles.switch, styles.floating]}>{children}</View>}
       </ImageBackground>
       <View style={[styles.own, {paddingBottom: normalize(15) + lowerInset}]}>{own}</View>
     </View>
@@ -57,6 +58,7 @@ export function RankingPage<T extends RankingPictures>({
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  floating: {position: 'absolute', bottom: normalize(20), alignSelf: 'center', pointerEvents: 'box-none'},
+  switch: {alignSelf: 'center', pointerEvents: 'box-none'},
+  floating: {position: 'absolute', bottom: normalize(20)},
   own: {backgroundColor: '#EB4E51'},
 });

@@ -3,6 +3,7 @@ import {Portrait} from '@/components/display/Portrait';
 import {Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {fontStyle} from '@/core/theme/fonts';
+import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {PositionTag} from './PositionTag';
 
@@ -18,9 +19,7 @@ export const MemberHead = ({name, code, position, profile_img}: MemberHeadProps)
   <Row style={styles.head}>
     <Portrait uri={profile_img} side={normalize(60)} />
     <View style={styles.texts}>
-      <Text style={styles.name} numberOfLines={1}>
-        {name}
-      </Text>
+      <FitText style={styles.name}>{name}</FitText>
       <Row justifyContent="flex-start" style={styles.codes}>
         <PositionTag position={position} />
         <Text style={styles.code}>{code}</Text>

@@ -19,12 +19,12 @@ import {openEntry} from '@/core/navigation/openEntry';
 import {CHECK_CARD, GET_NEWS_ALL, GET_NOTI} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {pushService} from '@/core/push/pushService';
-import {height, normalize, verticalScale} from '@/core/scaling';
+import {normalize, verticalScale} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {MenuItem} from '@/core/types/tables';
 import {ModalListContact, type ModalListContactHandle} from '@/dialogs/modals/ModalListContact';
 import {RefreshControl} from '@/platform/RefreshControl';
-import {FloatingBubble} from '../FloatingBubble';
+import {BUBBLE_ROOM, FloatingBubble} from '../FloatingBubble';
 import {isOpenedOver} from '../navigation/treeMoves';
 import {BuyerCheckOverlay, LicenceCardOverlay, type OverlayHandle} from './DataCheckOverlays';
 import {NewsFailed} from './NewsFailed';
@@ -35,10 +35,6 @@ import {useIncomingLinks} from './useIncomingLinks';
 const CHECKS_AFTER = 300;
 /** The height of the pinned news, whose place is kept until they have come. */
 const PIN_NEWS = 56;
-/** The top of the coupon bubble; higher up in a low window, so that it stays above the tab bar. */
-const BUBBLE = Math.min(600, height - normalize(170));
-/** Lets the last row be scrolled out from under the bubble. */
-const BELOW_BUBBLE = height - normalize(60) - BUBBLE;
 
 /** The first screen of the day: news, and the menu of the user's kind. */
 const Home = observer((props: ScreenProps) => {
@@ -144,7 +140,7 @@ const Home = observer((props: ScreenProps) => {
               </View>
             ))}
           </View>
-          <View style={{height: !isTele && hasBubble ? BELOW_BUBBLE : normalize(50)}} />
+          <View style={{height: !isTele && hasBubble ? BUBBLE_ROOM : normalize(50)}} />
         </BackgroundHomeClass>
       </Animated.ScrollView>
       {!isTele && hasBubble && (
@@ -153,10 +149,9 @@ const Home = observer((props: ScreenProps) => {
           label="เก็บคูปอง"
           onPress={() => route('Coupon')}
           onClose={() => setBubble(false)}
-          style={{top: BUBBLE}}
         />
       )}
-      <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled)}]}>
+      <Animated.View style={[styles.bar, {backgroundColor: barColour(scrolled, isTele)}]}>
         <HeaderDrawer
           navigation={{openDrawer: () => navigation.dispatch(DrawerActions.openDrawer())}}
           onBack={isSecond ? goBack : undefined}
@@ -173,9 +168,10 @@ const Home = observer((props: ScreenProps) => {
 
 export default screenWrapper()(Home);
 
-const barColour = (scrolled: Animated.Value) =>
+/** Without news the page is short, and the menu's title soon lies under the logo. */
+const barColour = (scrolled: Animated.Value, isTele: boolean) =>
   scrolled.interpolate({
-    inputRange: [0, verticalScale(200) - normalize(80)],
+    inputRange: [0, isTele ? normalize(20) : verticalScale(200) - normalize(80)],
     outputRange: ['rgba(238, 54, 58, 0)', 'rgba(238, 54, 58, 1)'],
     extrapolate: 'clamp',
   });

@@ -23,6 +23,7 @@ import {ModalCommission, type ModalCommissionHandle} from '@/dialogs/modals/sale
 import {ModalInvite, type ModalInviteHandle} from '@/dialogs/modals/sales/ModalInvite';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
+import {BUBBLE_ROOM} from '../FloatingBubble';
 import {CardComPosProfile, CardComProfile} from './commissionCards';
 import {GameRights} from './GameRights';
 import type {Inviter} from './invitations';
@@ -164,8 +165,7 @@ const Body = observer(({figures, isWaiting}: {figures: Figures; isWaiting: boole
 const styles = StyleSheet.create({
   screen: {flex: 1},
   gap: {gap: normalize(12)},
-  // Whatever the bubble covers can be scrolled out from under it.
-  underBubble: {height: normalize(110)},
+  underBubble: {height: BUBBLE_ROOM},
   academy: {
     alignSelf: 'flex-start',
     gap: normalize(4),

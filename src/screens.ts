@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import type {RouteName} from '@/core/navigation/routes';
+import type {ScreenName} from '@/core/navigation/routes';
 
 type Load = () => Promise<{default: ComponentType<object>}>;
 
@@ -133,4 +133,4 @@ export const screens: Record<string, Load> = {
   Work2: () => import('@/jobs/step2/Work2'),
   Work2Non: () => import('@/jobs/step2/Work2Non'),
   WorkLifeScene: () => import('@/life/signing/WorkLifeScene'),
-} satisfies Partial<Record<RouteName, Load>>;
+} satisfies Record<ScreenName, Load>;

@@ -1,3 +1,4 @@
+import type {RouteName} from '@/core/navigation/routes';
 import {ago, stamp} from '../clock';
 import type {Profile} from '../world/account';
 import {WEB} from '../world/files';
@@ -12,11 +13,11 @@ export interface Notice {
   number_car?: string;
   read: boolean;
   type: string;
-  route_name: string;
+  route_name: RouteName | '';
   data: string;
 }
 
-type Row = [title: string, description: string, route_name: string, data?: object, more?: Partial<Notice>];
+type Row = [title: string, description: string, route_name: RouteName | '', data?: object, more?: Partial<Notice>];
 
 /** What users are told; the newest first. */
 const general: readonly Row[] = [
@@ -36,11 +37,11 @@ const general: readonly Row[] = [
   ['แคมเปญต่ออายุประจำเดือน', 'ดูอันดับงานต่ออายุของคุณ', 'RankingCampaign', {}, {read: true}],
 ];
 
-const selling = ['LifeKeyScene', 'FollowCovidScene', 'CovidScene'];
-const team = ['TeamExp', 'RankingCampaign'];
+const selling: readonly RouteName[] = ['LifeKeyScene', 'FollowCovidScene', 'CovidScene'];
+const team: readonly RouteName[] = ['TeamExp', 'RankingCampaign'];
 
 /** The screens that aren't for some kinds of users, who are told nothing of them. */
-const closed: Record<'tele' | 'sell' | 'buy' | '', readonly string[]> = {
+const closed: Record<'tele' | 'sell' | 'buy' | '', readonly (RouteName | '')[]> = {
   tele: [...team, 'WaitCom', 'Coupon', 'RewardNoti'],
   sell: [],
   buy: [...selling, ...team],

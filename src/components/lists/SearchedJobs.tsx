@@ -14,7 +14,7 @@ interface SearchedJobsProps<T extends OpenRecord> {
   renderRow: (job: T, reload: () => void) => ReactElement;
   emptyLabel: string;
   placeholder?: string;
-  searched?: SearchedFields;
+  searched?: SearchedFields<NoInfer<keyof T & string>>;
 }
 
 /** Jobs that come all at once, below the bar that searches them. */

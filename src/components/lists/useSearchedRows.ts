@@ -9,7 +9,7 @@ import type {OpenRecord} from '@/core/types/records';
 export function useSearchedRows<T extends OpenRecord>(
   rows: readonly T[],
   load: () => unknown,
-  fields?: SearchedFields,
+  fields?: SearchedFields<NoInfer<keyof T & string>>,
 ) {
   const [text, setText] = useState('');
   const [searches, setSearches] = useState(0);

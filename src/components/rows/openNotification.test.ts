@@ -35,10 +35,10 @@ afterEach(() => sessionStore.set({isTeam: undefined}));
 const told = '/notification/read?no=12';
 
 test.each([
-  ['CODE', [told, 'DetailCode {"item":{"id":5},"flow":"CODE"}', 'read']],
-  ['NEW', [told, 'DetailCode {"item":{"id":5},"flow":"NEW"}', 'read']],
-  ['PAY', [told, 'DetailCode {"item":{"id":5}}', 'read']],
-])('type %s tells the server, and opens its route without waiting', async (type, expected) => {
+  ['CODE', ['DetailCode {"item":{"id":5},"flow":"CODE"}', told, 'read']],
+  ['NEW', ['DetailCode {"item":{"id":5},"flow":"NEW"}', told, 'read']],
+  ['PAY', ['DetailCode {"item":{"id":5}}', told, 'read']],
+])('type %s tells the server, and opens its route without waiting for that', async (type, expected) => {
   await openNotification({...item, type}, onRead);
   expect(steps).toEqual(expected);
 });
@@ -60,6 +60,14 @@ test('a team user stays on the list', async () => {
   sessionStore.set({isTeam: true});
   await openNotification(item, onRead);
   expect(steps).toEqual([told, 'read']);
+});
+
+test('what only a later version can open stays unread', async () => {
+  jest.mocked(openOver).mockImplementation(() => {
+    throw new Error('There is no screen');
+  });
+  await expect(openNotification(item, onRead)).rejects.toThrow();
+  expect(steps).toEqual([]);
 });
 
 test('broken data open nothing; a failed mark leaves the entry unread, and opens its screen', async () => {

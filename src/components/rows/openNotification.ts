@@ -9,14 +9,13 @@ import {openLink} from '@/platform/openLink';
 
 /**
  * Opens what a notification points to, and marks it read meanwhile; `onRead` is called once the server knows. A failure
- * there keeps nobody from the screen. A link is opened without telling the server. Team users have none of the screens,
+ * there keeps nobody from the screen. One that can't be opened, say by an older version, stays unread. A link is opened without telling the server. Team users have none of the screens,
  * so theirs are only marked.
  */
 export async function openNotification(notice: NotificationItem, onRead: () => void) {
   const {no, type, route_name} = notice;
   const params = paramsOfNotice(notice);
   if (type === 'LINK') return openLink(sentAddress(params.item.link));
-  const marked = GET(READ_NOTIFICATION(no)).then(onRead, () => {});
   if (!sessionStore.isTeam && route_name) openOver(route_name, params);
-  await marked;
+  await GET(READ_NOTIFICATION(no)).then(onRead, () => {});
 }

@@ -1,4 +1,5 @@
 import {frozen} from '@/core/frozen';
+import type {LifeStep} from '@/core/lib/life/lifeSale';
 
 /** A step of a sale. Its id is its number on the whole road, which the life sale shows in windows of three. */
 export interface Step {
@@ -47,4 +48,4 @@ export const lifeStepNumbers = frozen({
   LifeSignScene: 6,
   PaymentLifeScene: 7,
   PaymentMemberLifeScene: 7,
-});
+} satisfies Record<LifeStep | 'LifeDetailScene', number>);

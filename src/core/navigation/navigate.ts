@@ -1,6 +1,6 @@
 import {navigationStore} from './navigationStore';
 import {unpacked} from './parcels';
-import type {Given, Known, ParamsOf, RouteParams, Routes} from './routes';
+import type {Given, Known, ParamsOf, RouteName, RouteParams, Routes} from './routes';
 
 const navigator = () => {
   if (!navigationStore.navigation) throw new Error('The navigator is not there yet.');
@@ -11,21 +11,21 @@ const navigator = () => {
  * Resets the root stack to one entry; nested, to the user's drawer showing the route. Nested it ends a piece of work: where
  * a notice began that, what the user had begun before stays below.
  */
-export const dispatch = <Name extends string>(routeName: Name & Known<Name>, params?: ParamsOf<Name>, nested = false) =>
+export const dispatch = <Name extends string>(routeName: Known<Name>, params?: ParamsOf<Name>, nested = false) =>
   navigator().reset(routeName, {...params}, nested);
 
 /**
  * Goes to a screen: back to an open one of that name, or to a new one. What is given takes the place of what an open one
  * had; without anything it is shown as it was left.
  */
-export const route = <Name extends string>(routeName: Name & Known<Name>, ...[params]: Given<Name>) =>
+export const route = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
   navigator().navigate(routeName, {...params});
 
 /** Goes back to the screen that asked for a choice, and adds the choice to its parameters. */
-export const giveBack = (routeName: string, choice: RouteParams) => navigator().giveBack(routeName, choice);
+export const giveBack = (routeName: RouteName, choice: RouteParams) => navigator().giveBack(routeName, choice);
 
 /** Opens a new screen, even on top of one of the same name. */
-export const routePush = <Name extends string>(routeName: Name & Known<Name>, ...[params]: Given<Name>) =>
+export const routePush = <Name extends string>(routeName: Known<Name>, ...[params]: Given<Name>) =>
   navigator().push(routeName, {...params});
 
 /**

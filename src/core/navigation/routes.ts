@@ -31,6 +31,19 @@ interface FromMenu {
   header?: string;
 }
 
+/** What the shell draws itself: tabs, drawers, and what comes before them. */
+interface ShellRoutes {
+  HomeTab: FromMenu;
+  Login: FromMenu;
+  MainDrawer: FromMenu;
+  NotificationTab: FromMenu;
+  Policy: FromMenu;
+  ProfileTab: FromMenu;
+  Register: FromMenu;
+  Splaz: FromMenu;
+  TeamDrawer: FromMenu;
+}
+
 /** Screens that are about no record of their own. */
 interface PlainRoutes {
   CalendarEvent: FromMenu;
@@ -47,26 +60,19 @@ interface PlainRoutes {
   /** A message to all users opens it with its text. */
   Home: RouteParams;
   HomeIns: FromMenu;
-  HomeTab: FromMenu;
   LifeFoAScene: FromMenu;
   LifeKeyScene: FromMenu;
-  Login: FromMenu;
-  MainDrawer: FromMenu;
   ManualScene: FromMenu;
   MenuCheck: FromMenu;
   MyCoupon: FromMenu;
   NearbyLocationScene: FromMenu;
   NonMotor: FromMenu;
   Noti: FromMenu;
-  NotificationTab: FromMenu;
   PAInsScene: FromMenu;
-  Policy: FromMenu;
   PolicyProfile: FromMenu;
   Profile: FromMenu;
-  ProfileTab: FromMenu;
   Ranking: FromMenu;
   RankingCampaign: FromMenu;
-  Register: FromMenu;
   ReportEndorse: FromMenu;
   ReportFollowInsurance: FromMenu;
   ReportNoti: FromMenu;
@@ -75,9 +81,7 @@ interface PlainRoutes {
   ReportTax: FromMenu;
   RewardsHistory: FromMenu;
   SelectCampaign: FromMenu;
-  Splaz: FromMenu;
   TakePhoto: FromMenu;
-  TeamDrawer: FromMenu;
   VerifyIdentity: FromMenu;
   Wait: FromMenu & {item?: OpenRecord};
 }
@@ -119,7 +123,8 @@ export interface RecordRoutes {
   ChangePassword: {email: string; otp: string};
   /** The user's own figures. */
   ChangeRank: {item?: RankHolder};
-  Chat: {roomId: string | number; displayName?: string};
+  /** After a push message others may still wait to be read. */
+  Chat: {roomId: string | number; displayName?: string; isFromNoti?: boolean};
   Code: {header?: string};
   CompareAuto: MotorCheck & {
     flow: 'AUTO' | 'PRB';
@@ -249,7 +254,7 @@ export interface RecordRoutes {
   /** The jobs of a member. `filter` is the label of the period. */
   SalesDetail: {item: SalesMemberRow; filter: string; date_filter: {startOf: string; endOf: string; filter: string}};
   /** All values of the payment screen, to which the choice goes back. */
-  SelectCoupon: PaymentRecord & {coupon_route: string};
+  SelectCoupon: PaymentRecord & {coupon_route: RouteName};
   SelectProduct: Routes['SelectCoupon'];
   /** One month's policies that run out. `date_filter` is "YYYY-MM" of the common era. */
   SelfExp: {filter: string; date_filter: string; type: string};
@@ -279,12 +284,15 @@ export interface RecordRoutes {
  * The parameters of all screens by route name. Whoever opens a screen, and the screen itself, are checked against its
  * entry.
  */
-export interface Routes extends PlainRoutes, RecordRoutes {}
+export interface Routes extends ShellRoutes, PlainRoutes, RecordRoutes {}
 
 export type RouteName = keyof Routes;
 
+/** The screens of the tabs. */
+export type ScreenName = Exclude<RouteName, keyof ShellRoutes | 'ChangePassword' | 'ForgotPassword'>;
+
 /** A listed name, or a text that only the server knows. */
-export type Known<Name extends string> = string extends Name ? Name : RouteName;
+export type Known<Name extends string> = Name extends RouteName ? Name : string extends Name ? string : RouteName;
 
 /** The parameters of a route. A name that is known only at run time takes any. */
 export type ParamsOf<Name extends string> = Name extends RouteName ? Routes[Name] : RouteParams;

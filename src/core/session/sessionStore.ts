@@ -1,5 +1,6 @@
 import {action, computed, makeObservable, observable} from 'mobx';
 import {delay} from '@/core/clock';
+import type {RouteName} from '@/core/navigation/routes';
 import type {UserProfile} from '@/core/records/account';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {type ChatAnswers, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
@@ -28,9 +29,9 @@ export interface SessionFacilities {
   notifications: readonly (() => Promise<unknown>)[];
   closeSockets(): void;
   /** Draws the screen ahead, out of sight, where that is possible. */
-  prepareFirst(routeName: string): void;
+  prepareFirst(routeName: RouteName): void;
   /** Resets the root stack, once there is one. */
-  openFirst(routeName: string): Promise<void>;
+  openFirst(routeName: RouteName): Promise<void>;
 }
 
 /** What can be set: all but what is worked out from other fields. */

@@ -3,6 +3,7 @@ import {JobCard} from '@/components/rows/JobCard';
 import {memoRow} from '@/components/rows/memoRow';
 import {useLoad} from '@/components/screen/useLoad';
 import {form_follow_covid} from '@/constants/jobs/jobLists';
+import type {SearchedFields} from '@/core/lib/jobs/searchJobs';
 import {route} from '@/core/navigation/navigate';
 import {GET_FOLLOW_COVID_ALL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -12,7 +13,7 @@ const RenderFollowCovid = memoRow((props: {item: FollowCovidItem; onPress: () =>
   <JobCard {...props} rows={form_follow_covid} picture="document" />
 ));
 
-const searched = {codes: ['quo_num', 'company'], names: []};
+const searched: SearchedFields<keyof FollowCovidItem> = {codes: ['quo_num', 'company'], names: []};
 
 /** The COVID policies that were sold on one screen. */
 export default function FollowCovidScene() {

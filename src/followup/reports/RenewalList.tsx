@@ -8,6 +8,7 @@ import {WorkList} from '@/components/lists/WorkList';
 import {useLoad} from '@/components/screen/useLoad';
 import {delay} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
+import type {SearchedFields} from '@/core/lib/jobs/searchJobs';
 import type {Routes} from '@/core/navigation/routes';
 import {GET_REPORT_EXP} from '@/core/net/endpoints';
 import {listAnswer} from '@/core/net/listAnswer';
@@ -21,7 +22,7 @@ const dayStates = [
   {title: 'เกินกำหนด', word: 'ขาดต่อ'},
 ];
 
-const searched = {codes: ['quo_num', 'idcar'], names: ['name']};
+const searched: SearchedFields<keyof RenewalItem> = {codes: ['quo_num', 'idcar'], names: ['name']};
 
 /**
  * The policies of a month that run out. They are narrowed by their day, or by a search; where there are tabs, a search

@@ -93,9 +93,9 @@ export const form_question = form(
   textBox(3, 'detailchoice', 'รายละเอียดเพิ่มเติม', 'รายละเอียด', 100),
 );
 
-export const com_covid = rowsOf<
-  Pick<CovidSaleFigures, 'combefore' | 'tax' | 'comtax'> & {package: string; amount_pay: unknown}
->([
+type CovidSums = Pick<CovidSaleFigures, 'combefore' | 'tax' | 'comtax'> & {package: string; amount_pay: unknown};
+
+export const com_covid = rowsOf<CovidSums>([
   {
     ref: 'package',
     label: 'แผนประกันที่เลือก',
@@ -106,9 +106,9 @@ export const com_covid = rowsOf<
   {ref: 'comtax', label: 'ค่าคอมสุทธิ', format: 'money_digit'},
 ]);
 
-export const amount_pay_covid = rowsOf<
-  Pick<CovidSaleFigures, 'combefore' | 'tax' | 'comtax'> & {package: string; amount_pay: unknown}
->([{ref: 'amount_pay', label: 'จำนวนเงินที่ต้องจ่าย', format: 'money', valueStyle: headline}]);
+export const amount_pay_covid = rowsOf<CovidSums>([
+  {ref: 'amount_pay', label: 'จำนวนเงินที่ต้องจ่าย', format: 'money', valueStyle: headline},
+]);
 
 const large = {tintColor: color.red_main};
 

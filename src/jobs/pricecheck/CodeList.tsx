@@ -18,7 +18,7 @@ import type {PriceCheckRequest} from '@/core/records/priceCheck';
 import {codeAction} from './codeAction';
 import {RenderCode} from './RenderCode';
 
-const codes = ['order_run', 'number_car'];
+const codes = ['order_run', 'number_car'] as const;
 
 /** The two kinds of requests, by the names of their lists. */
 const kinds = {

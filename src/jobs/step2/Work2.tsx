@@ -61,7 +61,7 @@ const Work2 = (props: ScreenProps) => {
     success.current?.openModal(luckyPoint, flow, route, route_name, quo_num);
 
   const onSent = async (luckyPoint: boolean) => {
-    const handOff = {luckyPoint, flow, route: 'FollowScene', route_name: 'ติดตามงาน', quo_num};
+    const handOff: SuccessHandOff = {luckyPoint, flow, route: 'FollowScene', route_name: 'ติดตามงาน', quo_num};
     const premium = Number(convertFormatToStr(job.amount_inc_prb));
     if (!asked?.couponPromotion || !(premium > Number(asked.minAmountCoupon))) return showSuccess(handOff);
     try {

@@ -7,7 +7,7 @@ import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {animationSlide} from '@/core/lib/animationSlide';
-import {lifeHeaders, lifePaymentScreen, nextLifeStep, withMessage} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, nextLifeStep, withMessage} from '@/core/lib/life/lifeSale';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
@@ -90,7 +90,7 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
       () =>
         next === 'LifeSignScene'
           ? route(next, {flow, item: application, header})
-          : route(lifePaymentScreen(), {flow: 'LIFE', item, header}),
+          : route(next, {flow: 'LIFE', item, header}),
     );
   });
 

@@ -14,7 +14,7 @@ import {ModalLifeTypeFilter, type ModalLifeTypeFilterHandle} from '@/dialogs/mod
 import {Glyph} from '@/platform/Glyph';
 import {PackageList} from './PackageList';
 
-const NAME = {codes: ['set_package_name'], names: []};
+const NAME = {codes: ['set_package_name' as const], names: []};
 
 /** The life packages of one insurer. They are searched by name or by type, never by both: each takes the other back. */
 const LifePackageCompanyScene = (props: ScreenProps) => {

@@ -2,7 +2,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
-import {lifeHeaders, lifePaymentScreen, nextLifeStep, TRY_AGAIN, withMessage} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, nextLifeStep, TRY_AGAIN, withMessage} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
@@ -20,7 +20,7 @@ export function useSaveAnswers(props: ScreenProps) {
     if (next === 'LifeSignScene') return route(next, {item, header});
     await request(
       () => getLifeInformation(item.quo_num),
-      (life) => route(lifePaymentScreen(), {flow: 'LIFE', item: life, header}),
+      (life) => route(next, {flow: 'LIFE', item: life, header}),
       {refused: TRY_AGAIN},
     );
   }).run;

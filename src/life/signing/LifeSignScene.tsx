@@ -13,7 +13,7 @@ import {usePaymentSocket} from '@/components/screen/usePaymentSocket';
 import {useRequest} from '@/components/screen/useRequest';
 import {objToformData} from '@/core/lib/files';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
-import {lifeHeaders, lifePaymentScreen} from '@/core/lib/life/lifeSale';
+import {lifeHeaders, nextLifeStep} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
 import {GET_LIFE_APPLICANT, SAVE_SIGN_APPLICANT, SIGN_APPLICANT, UPDATE_SIGN_METHOD} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
@@ -107,9 +107,10 @@ const LifeSignScene = (props: ScreenProps) => {
       };
       if (!(await request(() => POST(SAVE_SIGN_APPLICANT, {quo_num}), take))) return;
     }
+    const next = nextLifeStep('LifeSignScene', {}, sessionStore);
     await request(
       () => getLifeInformation(quo_num),
-      (item) => route(lifePaymentScreen(), {item, flow: 'LIFE', header: lifeHeaders.PaymentLifeScene, backTo: 'Home'}),
+      (item) => route(next, {item, flow: 'LIFE', header: lifeHeaders[next], backTo: 'Home'}),
     );
   });
 

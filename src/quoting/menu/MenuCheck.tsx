@@ -7,7 +7,7 @@ import {normalize} from '@/core/scaling';
 
 /** The ways to the price of a car's insurance. Each gets the parameters with which the menu was opened. */
 export default function MenuCheck(props: Partial<RouteProps>) {
-  const params = getParams<{flow?: string}>(props);
+  const params = getParams<'MenuCheck'>(props);
   return (
     <ContentScrollView contentContainerStyle={{gap: normalize(8)}}>
       {(params.flow ? btn_check_prb : btn_check).map(({id, title, routeName}) => (

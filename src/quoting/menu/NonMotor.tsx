@@ -14,7 +14,7 @@ import {ModalB2C, type ModalB2CHandle} from '@/dialogs/modals/motor/ModalB2C';
 
 /** The lines of insurance: to compare prices, or to key in an insurer's offer. */
 const NonMotor = observer((props: ScreenProps) => {
-  const {flow} = getParams<{flow?: string}>(props);
+  const {flow} = getParams<'NonMotor'>(props);
   const customerApp = useRef<ModalB2CHandle>(null);
   const staff = useRef<ModalLineContactHandle>(null);
   const licence = useRef<ModalContactLifeHandle>(null);

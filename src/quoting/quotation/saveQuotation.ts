@@ -1,5 +1,6 @@
 import {setObjectNonKey} from '@/core/lib/jobs/quotationPayloads';
 import {getObjectQuo, getRouteQUO, getUrlQuo, getUrlQuoKeyNon} from '@/core/lib/jobs/servicePickers';
+import type {RouteName} from '@/core/navigation/routes';
 import type {Path} from '@/core/net/endpoints';
 import type {IssuedItem, SavedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
@@ -12,7 +13,7 @@ export function saveRequest(item: IssuedItem): [path: Path<SavedQuotation>, body
 }
 
 /** Where a saved quotation goes on: to its payment, or to the choice among its plans. */
-export function routeOf(item: IssuedItem, isMember: boolean): string | undefined {
+export function routeOf(item: IssuedItem, isMember: boolean): RouteName | undefined {
   if (item.jobType) return isMember ? 'PaymentMemNon' : 'PaymentNon';
   return getRouteQUO(item.flow ?? '', item, isMember);
 }

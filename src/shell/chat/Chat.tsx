@@ -7,7 +7,7 @@ import {BackButton} from '@/components/headers/BackButton';
 import {useBarSize} from '@/components/headers/barLook';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {getParams, goBack} from '@/core/navigation/navigate';
-import type {Id} from '@/core/records/chat';
+import type {Routes} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -24,10 +24,8 @@ import {useAttachments} from './useAttachments';
 import {useConversation} from './useConversation';
 import {useSending} from './useSending';
 
-type ChatParams = {roomId: Id; displayName: string; isFromNoti?: boolean};
-
 /** What the members of a group write to each other. */
-function Conversation({params, ...screen}: ScreenProps & {params: ChatParams}) {
+function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']}) {
   const {roomId, displayName = '', isFromNoti} = params;
   const {send, settle} = useSending({roomId, displayName}, screen);
   const {messages, state, load} = useConversation({roomId, isFromNoti, onMessage: settle}, screen);
@@ -86,7 +84,7 @@ function Conversation({params, ...screen}: ScreenProps & {params: ChatParams}) {
 
 /** A push message can lead from one group straight to another, which starts anew. */
 const Chat = (props: ScreenProps) => {
-  const params = getParams<ChatParams>(props);
+  const params = getParams<'Chat'>(props);
   return <Conversation key={String(params.roomId)} params={params} {...props} />;
 };
 

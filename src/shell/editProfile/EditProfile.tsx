@@ -100,7 +100,7 @@ const EditProfile = observer((props: ScreenProps) => {
     };
     const leave = () => {
       goBack();
-      getParams(props).onRefresh?.();
+      getParams<'EditProfile'>(props).onRefresh?.();
     };
     return ask(both, leave);
   };

@@ -1,8 +1,9 @@
 import {isEmpty} from '@/core/forms/empty';
+import type {RouteName} from '@/core/navigation/routes';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 
-const LINKS: Record<string, [string, OpenRecord]> = {
+const LINKS: Record<string, [RouteName, OpenRecord]> = {
   chatRoom: ['ChatRoom', {}],
   carInsurance: ['CarIns', {flow: 'AUTO', header: 'ประเภทประกัน'}],
 };

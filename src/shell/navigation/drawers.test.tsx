@@ -33,7 +33,7 @@ test('a swipe back is open only where it leads to the same screen as the arrow',
   expect(canSwipe()).toBe(true);
   await move(() => goBack());
 
-  await move(() => route('NotificationTab' as string));
+  await move(() => route('NotificationTab'));
   await move(() => openOver('ChatRoom', {}));
   expect(canSwipe()).toBe(true);
   await move(() => goBack());

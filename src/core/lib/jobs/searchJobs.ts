@@ -1,11 +1,11 @@
 import type {OpenRecord} from '@/core/types/records';
 
 /** In which fields a work list searches. */
-export interface SearchedFields {
+export interface SearchedFields<Key extends string = string> {
   /** Numbers and plates, found in any letter case, with and without their dashes and blanks. */
-  codes?: readonly string[];
+  codes?: readonly Key[];
   /** Names, found as they are written. */
-  names?: readonly string[];
+  names?: readonly Key[];
 }
 
 const codeOf = (text: string) => text.toLowerCase().replace(/[-\s]/g, '');

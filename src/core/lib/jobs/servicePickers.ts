@@ -1,3 +1,4 @@
+import type {RouteName} from '@/core/navigation/routes';
 import * as url from '@/core/net/endpoints';
 import type {LifeInsurer} from '@/core/records/life';
 import type {CampaignInsurer} from '@/core/records/material';
@@ -27,7 +28,7 @@ interface Line {
   /** Saves an offer that was keyed by hand. */
   saveKeyed?: url.Path<SavedQuotation>;
   /** The routes after saving: with one plan, and with several to choose from. */
-  next?: readonly [pay: string, choose: string];
+  next?: readonly [pay: RouteName, choose: RouteName];
   detail?: (quotation: string, type: string) => url.Path<PaymentDetail>;
   pay?: url.Path;
   submit?: url.Path;
@@ -132,7 +133,7 @@ export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => servi
 export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => servicesOf(flow).body?.(item) ?? {};
 
 /** The route after a quotation has been saved. */
-export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): string | undefined {
+export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): RouteName | undefined {
   const line = servicesOf(flow);
   if (line === keyed) {
     // Compulsory cover of another insurer has to be arranged first.

@@ -16,7 +16,7 @@ export const lifeDetailHeader = () => (confirmsPlan() ? 'ยืนยันข�
 export const lifePaymentScreen = (user: Parameters<typeof isCustomer>[0] = sessionStore) =>
   isCustomer(user) ? 'PaymentMemberLifeScene' : 'PaymentLifeScene';
 
-/** The screens of a life sale from the application on, with their headers. */
+/** The screens of a life sale from the application on, in their order, with their headers. */
 export const lifeHeaders = {
   LifePersonalInfoScene: 'กรอกรายละเอียด',
   LifeQuestionScene: 'แบบสอบถาม',
@@ -26,31 +26,26 @@ export const lifeHeaders = {
   PaymentMemberLifeScene: 'ชำระเงิน',
 } as const;
 export type LifeStep = keyof typeof lifeHeaders;
+const order = Object.keys(lifeHeaders) as LifeStep[];
 
-/**
- * Where a life sale goes on after one of its screens. A plan that was keyed in is only paid. Members who have answered
- * questions sign nothing.
- */
-export function nextLifeStep(
-  after: Exclude<LifeStep, ReturnType<typeof lifePaymentScreen>>,
-  {
-    type_status,
-    questionList,
-    questionList_payer,
-  }: Pick<SavedLifeInformation, 'type_status' | 'questionList' | 'questionList_payer'>,
-  user: Pick<Who, 'isMember' | 'isClient'>,
-): LifeStep {
-  const isAsked = Boolean(questionList?.length);
-  const isPayerAsked = Boolean(questionList_payer?.length);
-  const left: [LifeStep, boolean][] = [
-    ['LifePersonalInfoScene', true],
-    ['LifeQuestionScene', isAsked],
-    ['LifePayerQuestionScene', isPayerAsked],
-    ['LifeSignScene', !(user.isMember && (isAsked || isPayerAsked))],
-  ];
-  const done = left.findIndex(([step]) => step === after);
-  const next = type_status !== 'key' && left.slice(done + 1).find(([, isNeeded]) => isNeeded);
-  return next ? next[0] : lifePaymentScreen(user);
+type Asked = Pick<SavedLifeInformation, 'type_status' | 'questionList' | 'questionList_payer'>;
+
+/** Where a life sale goes on after one of its screens. */
+export function nextLifeStep(after: LifeStep, application: Asked, user: Pick<Who, 'isMember' | 'isClient'>): LifeStep {
+  const {type_status, questionList, questionList_payer} = application;
+  // A plan that was keyed in is only paid.
+  const isKeyed = type_status === 'key';
+  const payment = lifePaymentScreen(user);
+  const isNeeded: Record<LifeStep, boolean> = {
+    LifePersonalInfoScene: true,
+    LifeQuestionScene: !isKeyed && !!questionList?.length,
+    LifePayerQuestionScene: !isKeyed && !!questionList_payer?.length,
+    // Members who have answered questions sign nothing.
+    LifeSignScene: !isKeyed && !(user.isMember && after !== 'LifePersonalInfoScene'),
+    PaymentLifeScene: payment === 'PaymentLifeScene',
+    PaymentMemberLifeScene: payment === 'PaymentMemberLifeScene',
+  };
+  return order.find((step, place) => place > order.indexOf(after) && isNeeded[step]) ?? payment;
 }
 
 /** What users are told where the server refuses without a reason. */

@@ -4,6 +4,7 @@ import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {getFlow} from '@/core/lib/jobs/flows';
 import {dispatch} from '@/core/navigation/navigate';
+import type {RouteName} from '@/core/navigation/routes';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -28,7 +29,7 @@ type Values = [
   /** Flow code. */
   flow: string | undefined,
   /** The list in which what was sent can be followed. */
-  route: string,
+  route: RouteName,
   /** The name of its menu. */
   label: string,
   quo_num: string,
@@ -42,7 +43,7 @@ export type ModalSuccessHandle = ModalHandle<Values>;
 export interface SuccessHandOff {
   luckyPoint: boolean;
   flow?: string;
-  route: string;
+  route: RouteName;
   route_name: string;
   quo_num: string;
 }
@@ -54,13 +55,13 @@ const PRICE_CHECKS = 'โอนโค้ด/งานใหม่';
 export function ModalSuccess({ref}: {ref?: Ref<ModalSuccessHandle>}) {
   const dialog = useDialog<Values>('ModalSuccess', ref);
   const {visible, values, close} = dialog;
-  const [reward, flow, routeName = '', label = '', quo_num = '', contacts = []] = values;
+  const [reward, flow, routeName, label = '', quo_num = '', contacts = []] = values;
   const isLife = flow === 'LIFE';
   const canPlay = reward && !sessionStore.isTele;
 
   const follow = () => {
     close();
-    dispatch(routeName, {flow: getFlow(flow || undefined)}, true);
+    if (routeName) dispatch(routeName, {flow: getFlow(flow || undefined)}, true);
   };
   const play = () => {
     close();

@@ -129,7 +129,13 @@ test('the consent to instalments sends the job once the dialog has gone; without
 });
 
 describe('ModalPromotion', () => {
-  const handOff = {luckyPoint: true, flow: 'AUTO', route: 'FollowScene', route_name: 'ติดตามงาน', quo_num: 'KV1'};
+  const handOff = {
+    luckyPoint: true,
+    flow: 'AUTO',
+    route: 'FollowScene' as const,
+    route_name: 'ติดตามงาน',
+    quo_num: 'KV1',
+  };
   const open = async (more = {}) => {
     const ref = createRef<ModalPromotionHandle>();
     const onSuccess = jest.fn();

@@ -49,7 +49,7 @@ export const JobCard = <Job extends OpenRecord>(props: JobCardProps<Job>) => {
           </Row>
           <LineComponent width="30%" />
         </View>
-        {onPress && <Button title={title} width="33%" btnStyle={styles.button} onPress={() => onPress()} />}
+        {onPress && <Button title={title} width="35%" btnStyle={styles.button} onPress={() => onPress()} />}
       </Row>
       <View style={styles.body}>
         <LabelRows rows={rows} item={item} />
@@ -67,9 +67,9 @@ const styles = StyleSheet.create({
   // Room for the longest label on one line.
   button: {paddingHorizontal: normalize(2)},
   head: {flex: 1},
-  number: {gap: normalize(8)},
+  number: {gap: normalize(6)},
   texts: {flexShrink: 1},
-  icon: {width: normalize(45), height: normalize(45)},
+  icon: {width: normalize(40), height: normalize(40)},
   caption: {fontSize: size.s16},
   quotation: {fontFamily: fontType.bold, fontSize: size.s26, color: color.red_main},
 });

@@ -35,6 +35,15 @@ test('the name of a company is one, also when it was stored in two parts', () =>
 });
 
 test.each([
+  ['HOME', 'ที่อยู่ตามที่ตั้งเอาประกัน', 'ที่อยู่ตามสถานที่ตั้ง'],
+  ['RISK', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามสถานที่ตั้ง'],
+  ['HOME', 'ที่อยู่ใหม่', 'ที่อยู่ใหม่'],
+  ['PA', 'ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามกรมธรรม์'],
+])('%s: the delivery that was asked for as "%s" is a choice of the form', (flow, sendtype, choice) => {
+  expect(start({flow, sendtype}).sendtype).toBe(choice);
+});
+
+test.each([
   ['its postcode', {}, ['เมือง', 'สวน'], ['บางนา']],
   ['its postcode, all around its district', {amphoe: 'เมือง'}, ['เมือง', 'สวน'], ['ในเมือง', 'บางนา']],
   ['its postcode, when its district is written otherwise', {amphoe: 'เขตสวน'}, ['เมือง', 'สวน'], ['บางนา', 'บางนา']],

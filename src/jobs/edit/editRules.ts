@@ -13,6 +13,9 @@ import {correctedAddress, placeLists} from './editAddress';
 /** Whether a building is insured, which the form then asks for in place of the policy's address. */
 export const isBuilding = ({flow}: ValueMap): boolean => flow === 'HOME' || flow === 'RISK';
 
+/** What insurers' own forms call the delivery to the insured building. It has another name among the choices here. */
+const toBuilding: readonly unknown[] = ['ที่อยู่ตามกรมธรรม์', 'ที่อยู่ตามที่ตั้งเอาประกัน'];
+
 /** The job as it was handed in. `start` has answers for a job without. */
 export function startOfEdit({detail, lists, table}: LoadedJob, start: ValueMap = {}): ValueMap {
   const answers: ValueMap = {
@@ -27,8 +30,7 @@ export function startOfEdit({detail, lists, table}: LoadedJob, start: ValueMap =
     ...answers,
     // A company has one name, though it may be stored in two parts.
     ...(isCompany(answers) && {name: [answers.name, answers.lastname].filter(Boolean).join(' '), lastname: ''}),
-    // Insurers' own forms call that address the policy's, which is no choice here.
-    ...(isBuilding(answers) && answers.sendtype === 'ที่อยู่ตามกรมธรรม์' && {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}),
+    ...(isBuilding(answers) && toBuilding.includes(answers.sendtype) && {sendtype: 'ที่อยู่ตามสถานที่ตั้ง'}),
     tel: convertStrToFormat(answers.tel, 'phone_number'),
     tel_new: convertStrToFormat(answers.tel_new, 'phone_number'),
     id_card: convertStrToFormat(answers.id_card, 'id_card'),

@@ -50,3 +50,24 @@ test('while the push token comes the button works, and further taps count for no
   const sent = requests.filter(({path}) => path === '/auth/login');
   expect(sent).toEqual([expect.objectContaining({body: expect.objectContaining({token_noti: 'TOKEN'})})]);
 });
+
+test('after a refusal nothing turns while its warning is on the way', async () => {
+  const token = late('TOKEN');
+  jest.mocked(pushMessaging.token).mockImplementation(token.answer as never);
+  const {type, press, settle} = await openScreen(Login, {
+    answers: {
+      [REMEMBERED]: {},
+      [REGISTER]: false,
+      '/auth/login': {success: false, result: {}, message: 'รหัสผ่านไม่ถูกต้อง'},
+    },
+  });
+  await type('รหัสผู้ใช้งาน', 'KV10001');
+  await type('รหัสผ่าน', 'x');
+  await press('เข้าสู่ระบบ');
+  token.send();
+  await settle(400);
+  expect(screen.queryByText('รหัสผ่านไม่ถูกต้อง')).toBeNull();
+  expect(screen.queryByRole('button', {busy: true})).toBeNull();
+  await settle();
+  expect(screen.getByText('รหัสผ่านไม่ถูกต้อง')).toBeOnTheScreen();
+});

@@ -85,6 +85,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
     return () => clearTimeout(timer);
   }, []);
 
+  /** It comes when the loading card has gone. Nothing waits for it, or the button would turn in between. */
   const warn = async (failure: unknown) => {
     closeLoading();
     await delay(600);
@@ -97,12 +98,12 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
       openLoading();
       try {
         const answer = await POST(LOGIN, {email, password, token_noti, device_id: sessionStore.device_id});
-        if (!answer.success) return await warn(answer);
+        if (!answer.success) return void warn(answer);
         await sessionStore.onLogin({...answer.result, token_noti}, (failure) =>
           failure ? void warn(failure) : closeLoading(),
         );
       } catch (failure) {
-        await warn(failure);
+        void warn(failure);
       }
     });
   });

@@ -12,14 +12,21 @@ async function tokenOf(sealed: string, cuscode: string | null): Promise<string |
   return success && result.cuscode === cuscode ? access_token : undefined;
 }
 
-/** The same user goes on here with what they have begun; of anybody else nothing stays. */
+/** Nothing stays of a user who has left. */
+const leave = () => {
+  // The sign-in screen doesn't wait for a start that has come to nothing.
+  sessionStore.stopStarting();
+  return sessionStore.backlistDevice();
+};
+
+/** The same user goes on here with what they have begun. */
 async function meet(sealed: string) {
   const {cuscode, returnToken} = sessionStore;
   const token = await Promise.race([tokenOf(sealed, cuscode), delay(PATIENCE)]).catch(() => {});
   // Meanwhile this window may have been left, too.
   if (sessionStore.returnToken !== returnToken) return;
   if (token && (await shareSession(sealed))) sessionStore.set({access_token: token, ended: null});
-  else await sessionStore.backlistDevice();
+  else await leave();
 }
 
 /** Signing in or out in one window of a browser counts in all. The sign-in screen looks for itself. */
@@ -29,5 +36,5 @@ export const followOtherWindows = () =>
     if (!returnToken) return;
     if (sealed) void meet(sealed);
     else if (sealed === ENDED) sessionStore.endSession(returnToken, 'expired');
-    else void sessionStore.backlistDevice();
+    else void leave();
   });

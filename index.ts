@@ -1,3 +1,4 @@
+import '@/platform/promises';
 import {keepFromSelecting} from '@/platform/doubleClick';
 import {showPhoneFrame} from '@/platform/phoneFrame';
 import {pressWithSpace} from '@/platform/spaceKey';

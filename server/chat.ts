@@ -9,7 +9,7 @@ import {
   NEW_MESSAGE_STS,
   UPLOAD_FILE,
 } from '@/core/net/endpoints';
-import type {OpenRecord} from '@/core/types/records';
+import type {ChatGroup, Id, OutgoingMessage} from '@/core/records/chat';
 import {notFound, Refusal} from './http/refusal';
 import {post, type Route} from './http/routes';
 import {addMessage, type ChatRoom, markRead, shown, unreadOf} from './world/chat';
@@ -33,7 +33,7 @@ export const chat: Route[] = [
     const ranks = ([] as unknown[]).concat(body.ranks).map(Number);
     return world.rooms
       .filter(({members, ranks: offered}) => members.includes(cuscode) || offered.some((rank) => ranks.includes(rank)))
-      .map((room) => {
+      .map((room): ChatGroup => {
         const last = room.messages.at(-1);
         return {
           roomId: room.roomId,
@@ -120,18 +120,18 @@ export function serveChatSockets(server: HttpServer, world: () => World): Server
   groupChat.on('connection', (socket) => {
     const {cuscode} = socket.data;
     /** Runs for a room of which the user is a member; other requests get no answer, as they have none. */
-    const inRoom = (event: string, act: (room: ChatRoom, payload: OpenRecord) => void) =>
-      socket.on(event, (payload: OpenRecord) => {
+    const inRoom = <T extends {roomId: Id}>(event: string, act: (room: ChatRoom, payload: T) => void) =>
+      socket.on(event, (payload: T) => {
         const room = world().rooms.find(({roomId}) => roomId === String(payload?.roomId));
         if (room?.members.includes(cuscode)) act(room, payload);
       });
 
     inRoom('JoinRoom', ({roomId}) => socket.emit('JoinRoomSuccess', {roomId}));
-    inRoom('SendMessage', (room, payload) => {
+    inRoom('SendMessage', (room, payload: OutgoingMessage) => {
       const message = shown(addMessage(room, cuscode, payload));
       groupChat.to(room.members).emit('RecieveMeassage', {message, roomId: room.roomId});
     });
-    inRoom('ReadMessage', (room, {messageIds}) =>
+    inRoom('ReadMessage', (room, {messageIds}: {roomId: Id; messageIds: Id[]}) =>
       groupChat.to(room.members).emit('ReadMessage', {roomId: room.roomId, messageIds}),
     );
   });

@@ -58,7 +58,7 @@ function order(call: SignedCall) {
   if (body.clickbank === 'qrcode' ? job.status !== 'tran-succ' : !has('img_covid_bill'))
     throw new Refusal(body.clickbank === 'qrcode' ? 'ยังไม่ได้รับการชำระเงิน' : 'กรุณาแนบสลิปการโอนเงิน');
   Object.assign(job, body, insured(body));
-  for (const file of files) job[file.field] = world.files.save(file);
+  Object.assign(job, Object.fromEntries(files.map((file) => [file.field, world.files.save(file)])));
   handIn(job);
   return {quo_num: job.quo_num};
 }

@@ -16,6 +16,7 @@ import {
   GET_TYPE_INSTALLMENT,
   GET_YEAR,
 } from '@/core/net/endpoints';
+import type {HomeLists, JobLists, TransportLists} from '@/core/records/job';
 import {day, timeOfDay} from '../clock';
 import {Refusal} from '../http/refusal';
 import {get, open, post, type Route} from '../http/routes';
@@ -78,26 +79,32 @@ export const defaults: Route[] = [
     choose_prb: compulsoryChoices,
     history: options('ไม่เคยเคลม', 'เคยเคลม 1 ครั้ง', 'เคยเคลมมากกว่า 1 ครั้ง'),
     // Tele-sales staff also sell under the code of their team.
-    allCuscode: options(user.profile.cuscode, ...(user.profile.isKVX ? [user.profile.kuv_sale] : [])),
+    allCuscode: options(user.profile.cuscode, ...(user.profile.isKVX ? [user.profile.kuv_sale ?? ''] : [])),
     data_title: titles,
     per_install: installmentCost,
   })),
   get(GET_DEFAULT_DETAIL_CODE, () => ({type: coverClasses, channel_buy: salesChannels})),
-  get(GET_DEFAULT_WORK1, () => ({...jobLists(), data_province, data_location: locations, address: postalRows})),
-  get(GET_DEFAULT_WORK1HOME, () => ({...jobLists(), extra_data: buildingLists})),
-  get(GET_DEFAULT_WORK1TRANS, () => ({
-    ...jobLists(),
-    data_location: locations,
-    data_group: companyRows.flatMap(({company}) =>
-      options('สินค้าอุปโภคบริโภค', 'วัสดุก่อสร้าง', 'เครื่องใช้ไฟฟ้า').map((each) => ({...each, company})),
-    ),
-    data_distance: options('ภายในจังหวัด', 'ไม่เกิน 300 กิโลเมตร', 'ทั่วประเทศ'),
-    data_truck_total: options(1, 2, 3, 4, 5),
-    data_type_car_trans: options('รถกระบะ', 'รถ 6 ล้อ', 'รถ 10 ล้อ', 'รถเทรลเลอร์').map((each) => ({
-      ...each,
-      company: companyRows.map(({company}) => company),
-    })),
-  })),
+  get(
+    GET_DEFAULT_WORK1,
+    (): JobLists => ({...jobLists(), data_province, data_location: locations, address: postalRows}),
+  ),
+  get(GET_DEFAULT_WORK1HOME, (): HomeLists => ({...jobLists(), extra_data: buildingLists})),
+  get(
+    GET_DEFAULT_WORK1TRANS,
+    (): TransportLists => ({
+      ...jobLists(),
+      data_location: locations,
+      data_group: companyRows.flatMap(({company}) =>
+        options('สินค้าอุปโภคบริโภค', 'วัสดุก่อสร้าง', 'เครื่องใช้ไฟฟ้า').map((each) => ({...each, company})),
+      ),
+      data_distance: options('ภายในจังหวัด', 'ไม่เกิน 300 กิโลเมตร', 'ทั่วประเทศ'),
+      data_truck_total: options(1, 2, 3, 4, 5),
+      data_type_car_trans: options('รถกระบะ', 'รถ 6 ล้อ', 'รถ 10 ล้อ', 'รถเทรลเลอร์').map((each) => ({
+        ...each,
+        company: companyRows.map(({company}) => company),
+      })),
+    }),
+  ),
   post(GET_PA_ROLE, () => ({role: options('ผู้เอาประกันภัยหลัก', 'คู่สมรส', 'บุตร', 'บิดา', 'มารดา')})),
   post(GET_TYPE_INSTALLMENT, ({body}) => installmentRules(body.no_car, body.type), {no_car: 'รหัสรถ'}),
   post(

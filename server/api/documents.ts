@@ -1,4 +1,5 @@
 import {APPMAN_GET_TITLE, APPMAN_VERIFY_IDENTITY, CONVERT_IMG, GET_PROVINCE, OCR_IDCARD} from '@/core/net/endpoints';
+import type {ReadPaper, TitleRecord} from '@/core/records/account';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route} from '../http/routes';
 import {postalRows} from '../seed/addresses';
@@ -6,7 +7,7 @@ import {customer} from '../seed/customers';
 import {banks} from '../seed/options';
 
 /** What the reader finds on any ID card or car registration book. */
-const readCard = () => {
+const readCard = (): ReadPaper => {
   const {title, firstname, lastname, idcard, birthDate, address, district, amphoe, province, zipcode} = customer(4);
   const [year, month, dayOfMonth] = birthDate.split('-');
   return {
@@ -25,12 +26,19 @@ const readCard = () => {
     zipcode,
   };
 };
-const readCarBook = () => ({
+const readCarBook = (): ReadPaper => ({
   idcar: '4ขน975',
   carprovince: 'เชียงใหม่',
   id_motor1: 'EN104711',
   id_motor2: 'MRX40650127TH',
 });
+
+/** Those that the identity check knows. */
+const checkedTitles: TitleRecord[] = [
+  {title: 'นาย', title_code: '005', sex: 'M'},
+  {title: 'นาง', title_code: '002', sex: 'F'},
+  {title: 'นางสาว', title_code: '003', sex: 'F'},
+];
 
 /** Services around papers, addresses and identity. */
 export const documents: Route[] = [
@@ -44,11 +52,7 @@ export const documents: Route[] = [
     {ocr_type: 'ประเภทเอกสาร'},
   ),
   post(CONVERT_IMG, ({body}) => ({url_download: String(body.url).replace(/\.pdf$/i, '.png')}), {url: 'ที่อยู่เอกสาร'}),
-  get(APPMAN_GET_TITLE, () => [
-    {title: 'นาย', title_code: '005', sex: 'M'},
-    {title: 'นาง', title_code: '002', sex: 'F'},
-    {title: 'นางสาว', title_code: '003', sex: 'F'},
-  ]),
+  get(APPMAN_GET_TITLE, () => checkedTitles),
   post(
     APPMAN_VERIFY_IDENTITY,
     ({body, world}) => {

@@ -12,7 +12,7 @@ import {claimSlip, slipRefused} from '../world/slips';
 import {QUOTATION} from './system/waiting';
 
 /** Fields under which the app attaches contract pages, and those under which it finds them. */
-const pages: Record<string, string> = {
+const pages: Record<string, 'con_ins' | 'con_ins2' | 'con_ins3'> = {
   bill_doc_installment_c: 'con_ins',
   bill_doc_installment_c2: 'con_ins2',
   bill_doc_installment_c3: 'con_ins3',

@@ -12,12 +12,14 @@ import {
   SAVE_PAYMENT_TRAN_NON,
   SAVE_TRAN_LIFE,
 } from '@/core/net/endpoints';
+import type {PaidSale} from '@/core/records/payment';
 import {day, stamp} from '../clock';
 import {parsed} from '../http/multi';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {WEB} from '../world/files';
 import {installmentOf, payInstallment, spread} from '../world/installments';
+import type {Job} from '../world/job';
 import {view} from '../world/jobView';
 import {amountOf} from '../world/money';
 import {jobOfReference} from '../world/paid';
@@ -46,7 +48,7 @@ const kept = [
   'product_addon',
   'is_special_product',
   'discount_special',
-];
+] satisfies readonly (keyof Job)[];
 
 const yearLater = (date: string) => `${Number(date.slice(0, 4)) + 1}${date.slice(4, 10)}`;
 
@@ -129,7 +131,7 @@ export const payment: Route[] = [
   get(GET_DETAIL_EDIT_NON, edited, QUOTATION),
   get(
     GET_DETAIL_PAYMENT,
-    ({query, world, user}) => {
+    ({query, world, user}): PaidSale => {
       const job = world.jobOf(query.quo_num, user);
       return {
         quo_num: job.quo_num,

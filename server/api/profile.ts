@@ -14,17 +14,19 @@ import {
   UPDATE_POLICY,
   UPDATE_PROFILE_IMG,
 } from '@/core/net/endpoints';
+import type {AdviserDetail} from '@/core/records/account';
 import {stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import {get, post, type Route, type SignedCall} from '../http/routes';
 import {salesStaff} from '../seed/news';
 import {policyText} from '../seed/policyText';
+import type {Profile} from '../world/account';
 import {toPdf} from '../world/document';
 import {thaiDate} from '../world/papers';
 
 /** Takes an uploaded picture into a field of the profile. */
 const keepPicture =
-  (part: string, field = part) =>
+  (part: string, field: 'profile_img' | 'file_bookbank') =>
   ({files, world, user}: SignedCall) => {
     const picture = files.find((each) => each.field === part);
     if (!picture?.type.startsWith('image/')) throw new Refusal('กรุณาเลือกไฟล์รูปภาพ');
@@ -43,12 +45,12 @@ const editable = [
   'bank',
   'numbookbank',
   'app_version',
-];
+] satisfies readonly (keyof Profile)[];
 
 /** An answer of the app is "yes", "no" or a ticked box. */
 const consent = (answer: unknown) => (answer === true || answer === 'yes' ? 'yes' : 'no');
 
-const adviserOf = ({profile}: SignedCall['user']) => {
+const adviserOf = ({profile}: SignedCall['user']): AdviserDetail => {
   const staff = salesStaff.find(({mem}) => mem === profile.kuv_sale) ?? salesStaff[0];
   return {
     cuscode: profile.cuscode,
@@ -65,12 +67,15 @@ const adviserOf = ({profile}: SignedCall['user']) => {
 export const profile: Route[] = [
   get(GET_PROFILE, ({user}) => user.profile),
   post(EDIT_PROFILE, ({body, user}) => {
-    for (const key of editable) if (key in body) user.profile[key] = body[key];
+    Object.assign(
+      user.profile,
+      Object.fromEntries(editable.filter((key) => key in body).map((key) => [key, body[key]])),
+    );
     if (body.email) user.profile.user_email = body.email;
     return {};
   }),
   post(UPDATE_PROFILE_IMG, keepPicture('img_profile', 'profile_img')),
-  post(UPDATE_BOOK_IMG, keepPicture('file_bookbank')),
+  post(UPDATE_BOOK_IMG, keepPicture('file_bookbank', 'file_bookbank')),
   get(GET_POLICY, () => policyText),
   post(
     UPDATE_POLICY,
@@ -92,7 +97,7 @@ export const profile: Route[] = [
       return {};
     }
     if (!body.card_ins_type || !body.card_ins_type_life) throw new Refusal('กรุณาตอบคำถามให้ครบ');
-    for (const file of files) user.profile[file.field] = world.files.save(file);
+    Object.assign(user.profile, Object.fromEntries(files.map((file) => [file.field, world.files.save(file)])));
     const {card_ins_type: card_ins, card_ins_type_life} = body;
     Object.assign(user.profile, {card_ins, card_ins_type_life, ask_card: false});
     return {};
@@ -100,13 +105,13 @@ export const profile: Route[] = [
   post(UPDATE_FORM_AGENT, ({body, files, world, user}) => {
     const signature = files.find(({field}) => field === 'signature');
     if (signature) user.profile.signature = world.files.save(signature);
-    for (const key of ['province_cur', 'area_cur']) if (body[key]) user.profile[key] = body[key];
+    for (const key of ['province_cur', 'area_cur'] as const) if (body[key]) user.profile[key] = body[key];
     return {};
   }),
   post(
     GEN_FA_PDF,
     async ({world, user}) => {
-      const {name, cuscode, idcard, province_cur} = user.profile;
+      const {name, cuscode, idcard, province_cur = ''} = user.profile;
       const data = await toPdf({
         title: 'ใบสมัครตัวแทน',
         subtitle: `วันที่ ${thaiDate()}`,

@@ -18,7 +18,9 @@ import {
   GENERATE_QUO_PRB,
   GENERATE_QUO_TRANS,
   GENERATE_QUO_TRAVEL,
+  type Path,
 } from '@/core/net/endpoints';
+import type {IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {now} from '../clock';
 import {Refusal} from '../http/refusal';
@@ -92,7 +94,7 @@ const make =
     };
   };
 
-const kinds: [string, string][] = [
+const kinds: [Path<IssuedQuotation>, string][] = [
   [GENERATE_QUO_CAMPAIGN, 'ประกันรถ'],
   [GENERATE_QUO_PRB, 'พ.ร.บ.'],
   [GENERATE_QUO_KEY, 'ประกันรถ'],

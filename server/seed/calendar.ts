@@ -1,7 +1,14 @@
+import type {CalendarEventItem} from '@/core/records/home';
 import {day} from '../clock';
 import {WEB} from '../world/files';
 
-const event = (days: number, from: string, to: string, topic: string, more: object) => ({
+const event = (
+  days: number,
+  from: string,
+  to: string,
+  topic: string,
+  more: Partial<CalendarEventItem>,
+): CalendarEventItem => ({
   topic,
   name: topic,
   time: `${from} - ${to} น.`,

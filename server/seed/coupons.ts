@@ -1,26 +1,12 @@
+import type {CouponItem} from '@/core/records/coupon';
 import {day} from '../clock';
 
 /** A campaign that hands out coupons. */
-export interface Campaign {
+export type Campaign = Required<Omit<CouponItem, 'status' | 'quo_num'>> & {
   code_show: string;
-  name_campaign: string;
-  detail_campaign: string;
-  title_box1: string;
-  title_box2: string;
-  title_box3: string;
-  /** Rights to give out, and given out so far. */
-  value_code: number;
-  get_code: number;
-  date_start: string;
-  date_exp: string;
-  start_use_date: string;
-  end_use_date: string;
-  condition: {detail: string}[] | null;
-  condition_map: {label: string; value: number};
-  type_campaign: string;
   /** Least premium for which it can be used. */
   least: number;
-}
+};
 
 export interface HeldCoupon {
   code_show: string;

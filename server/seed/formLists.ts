@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {JobDetail, JobLists, PostalRecord} from '@/core/records/job';
 import {now} from '../clock';
 import {postalRows, provinces} from './addresses';
 import {insurers, logo} from './insurers';
@@ -69,7 +69,7 @@ export const buildingLists = {
 export const data_province = provinces.map((name) => ({province: name, label: name, value: name}));
 
 /** What the address of a job's form offers at first: the places around the one that is known, else the capital's. */
-export function addressLists(known: OpenRecord = {}) {
+export function addressLists(known: Partial<PostalRecord> = {}): Partial<JobDetail> {
   const around = (rows: typeof postalRows, key: 'province' | 'amphoe') => {
     const name = rows.some((row) => row[key] === known[key]) ? known[key] : rows[0][key];
     return rows.filter((row) => row[key] === name);
@@ -92,7 +92,7 @@ export function addressLists(known: OpenRecord = {}) {
 }
 
 /** What the job forms choose from. */
-export const jobLists = () => ({
+export const jobLists = (): JobLists => ({
   data_title: titles,
   ...birthLists(),
   data_career: careers,

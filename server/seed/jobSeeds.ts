@@ -1,5 +1,4 @@
 import {getFlow} from '@/core/lib/jobs/flows';
-import type {OpenRecord} from '@/core/types/records';
 import {ago, day, stamp} from '../clock';
 import type {Account} from '../world/account';
 import {type Installment, monthsLater, spread} from '../world/installments';
@@ -50,7 +49,8 @@ export function payByInstalments(job: Job, {pays, due, terms, signed = 0, byCard
     chanel: byCard ? 'ผ่อนบัตร' : 'ผ่อนโอน',
     type_pay: count,
   });
-  for (const page of ['con_ins', 'con_ins2', 'con_ins3'].slice(0, signed)) job[page] = paper('contract', job, 'png');
+  for (const page of (['con_ins', 'con_ins2', 'con_ins3'] as const).slice(0, signed))
+    job[page] = paper('contract', job, 'png');
 }
 
 const reached = (count: number, days: number) =>
@@ -85,7 +85,7 @@ interface Sketch extends Partial<ContractSketch> {
    * which such a job doesn't count: it can be added anywhere.
    */
   sample?: number;
-  more?: OpenRecord;
+  more?: Partial<Job>;
 }
 
 const trip = (days: number) => ({
@@ -167,7 +167,7 @@ export class JobSeeds {
       p_name: more.main?.name_package ?? `แผน ${(at % 3) + 1}`,
       company: name,
       company_url: logo(name),
-      assured_insurance_capital1: more.main?.sum_insured ?? 300_000 + (at % 5) * 100_000,
+      assured_insurance_capital1: amountOf(more.main?.sum_insured) || 300_000 + (at % 5) * 100_000,
       amount_inc: premium ?? (Number(more.beanet_price) || 1_200 + (at % 7) * 850),
       amount_prb: 0,
       deductible: 0,
@@ -175,7 +175,7 @@ export class JobSeeds {
     return this.finish(job, account, [plan], sketch);
   }
 
-  private add(account: Account, flow: string, sketch: Sketch, more: OpenRecord): Job {
+  private add(account: Account, flow: string, sketch: Sketch, more: Partial<Job>): Job {
     const {days, status = 'wait-key', steps: done = 0, sample} = sketch;
     const job: Job = {
       quo_num: this.numberOf(sample),

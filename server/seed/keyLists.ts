@@ -1,3 +1,4 @@
+import type {KeyLists} from '@/core/records/nonMotor';
 import {WEB} from '../world/files';
 import {postalRows, provinces} from './addresses';
 import {careers, companyRows, jobLists} from './formLists';
@@ -23,7 +24,7 @@ const typed = (type: string, list: readonly Option[]) => list.map((each) => ({..
 const houses = options('บ้านเดี่ยว', 'ทาวน์เฮ้าส์', 'คอนโด');
 const businesses = options('สำนักงาน', 'ร้านค้า', 'โกดัง', 'โรงงาน');
 
-const buildings = () => ({
+const buildings = (): KeyLists => ({
   data_waranty: options('1 ปี', '2 ปี', '3 ปี'),
   data_material_type: options('ตึก', 'ไม้', 'ครึ่งตึกครึ่งไม้'),
   data_detail_type: options('อยู่อาศัย', 'พาณิชย์'),
@@ -81,7 +82,7 @@ const papers = companyRows.slice(0, 4).flatMap(({company}) =>
   })),
 );
 
-const lines: Record<string, () => object> = {
+const lines: Record<string, () => KeyLists> = {
   HOME: () => ({
     ...buildings(),
     data_type_insure: options('ประกันอัคคีภัยบ้านอยู่อาศัย', 'ประกันอัคคีภัยSME', 'ประกันอัคคีภัยทั่วไป'),
@@ -126,7 +127,7 @@ const lines: Record<string, () => object> = {
   }),
 };
 
-export const keyLists = (flow: string, cuscode: string) => ({
+export const keyLists = (flow: string, cuscode: string): KeyLists => ({
   ...jobLists(),
   data_company: companyRows,
   typeWork: workTypes,

@@ -1,4 +1,4 @@
-import type {ComparedFlow} from '@/core/records/nonMotor';
+import type {ComparedFlow, SearchLists} from '@/core/records/nonMotor';
 import {birthLists, careers, companyRows} from './formLists';
 import {options} from './options';
 
@@ -19,7 +19,7 @@ const personalTypes = [
 ];
 
 /** Lists from which the questions of a line's price comparison are answered. */
-export const searchLists: Record<string, () => object> = {
+export const searchLists: Record<string, () => SearchLists> = {
   HOME: () => ({
     data_waranty: options('1 ปี', '2 ปี', '3 ปี'),
     data_material_type: options('ตึก', 'ไม้', 'ครึ่งตึกครึ่งไม้'),
@@ -39,7 +39,7 @@ export const searchLists: Record<string, () => object> = {
   TRANS: () => ({data_location: locations}),
   TRAVEL: () => ({data_location: options('กรุงเทพมหานคร', 'เชียงใหม่', 'ภูเก็ต', ...abroad), ...birthLists()}),
   MISCELL: () => ({data_insurance: options('ประกันชดเชยรายได้', 'ประกันกระจก', 'ประกันเงินสด'), ...birthLists()}),
-} satisfies Record<ComparedFlow, () => object>;
+} satisfies Record<ComparedFlow, () => SearchLists>;
 
 /** Where a comparison starts. */
 export const searchDefaults: Record<string, object> = {

@@ -1,4 +1,5 @@
 import type {Account} from '../world/account';
+import type {Job} from '../world/job';
 import {campaigns} from './coupons';
 import {person} from './customers';
 import type {JobSeeds} from './jobSeeds';
@@ -7,7 +8,7 @@ import {plate} from './renewals';
 /** Sales of the past that the customer paid at once by card, one of them with a coupon. */
 export function seedPastSales(seeds: JobSeeds, agent: Account) {
   const done = {status: 'success', steps: 7};
-  const byCard = (name_credit: string) => ({chanel_main: 'ตัดบัตรเครดิต', name_credit});
+  const byCard = (name_credit: string): Partial<Job> => ({chanel_main: 'ตัดบัตรเครดิต', name_credit});
   const [{code_show, condition_map}] = campaigns();
   const coupon = {code_show, coupon_addon: condition_map.value};
   seeds.motor(agent, {

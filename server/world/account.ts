@@ -1,28 +1,29 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {UserProfile} from '@/core/records/account';
 
 /** A user with everything that the profile endpoint tells of them. */
-export interface Profile extends OpenRecord {
-  cuscode: string;
+export interface Profile extends UserProfile {
   name: string;
   user_email: string;
   tel: string;
   idcard: string;
-  address: string;
-  district: string;
-  city: string;
-  province: string;
-  postcode: string;
   /** Empty for the general public. */
   type_agent: 'sell' | 'shared' | 'buy' | '';
-  type_user: '' | 'client';
-  type_sub: '' | 'zorrin';
   isKVX: boolean;
-  level: string;
   rank: number;
   rank_type: string;
-  pdpa1: 'yes' | 'no';
-  pdpa2: 'yes' | 'no';
-  user_status: number;
+  user_registered: string;
+  title?: string;
+  birthDate?: string;
+  app_version?: string;
+  /** A new member is offered a coupon. */
+  welcome?: boolean;
+  /** What the home screen asks for. */
+  ask_card?: boolean;
+  ask_member?: boolean;
+  /** When another staff member, or a higher rank by sales or by card, was asked for. */
+  adviser_asked?: string;
+  rank_asked_sale?: string;
+  rank_asked_card?: string;
 }
 
 export interface Account {

@@ -1,14 +1,11 @@
 import {randomUUID} from 'node:crypto';
-import type {OpenRecord} from '@/core/types/records';
+import type {OutgoingMessage, ChatMessage as ToldMessage} from '@/core/records/chat';
 import {now} from '../clock';
 
 /** A message as its sender's app builds it, completed by the server. */
-export interface ChatMessage extends OpenRecord {
+export interface ChatMessage extends ToldMessage {
   messageId: string;
   roomId: string;
-  message?: string;
-  sendby: string;
-  timestamp: string;
   /** Read receipts of others. */
   count: number;
   readBy: string[];
@@ -29,9 +26,9 @@ export const unreadOf = (room: ChatRoom, cuscode: string): string[] =>
     : [];
 
 /** What an app may know of a message. */
-export const shown = ({readBy: _, ...message}: ChatMessage) => message;
+export const shown = ({readBy: _, ...message}: ChatMessage): ToldMessage => message;
 
-export function addMessage(room: ChatRoom, sendby: string, sent: OpenRecord): ChatMessage {
+export function addMessage(room: ChatRoom, sendby: string, sent: OutgoingMessage): ChatMessage {
   const message: ChatMessage = {
     ...sent,
     roomId: room.roomId,

@@ -1,28 +1,34 @@
+import type {CheerReport, CheerSaleRow} from '@/core/records/commission';
+import type {MoneyValue} from '@/core/records/payment';
 import {day} from '../clock';
 import type {Account} from './account';
 import {filedChannel} from './installments';
 import type {Job} from './job';
 import {view} from './jobView';
-import {baht, sum} from './money';
+import {amountOf, baht, sum} from './money';
 import {soldSince} from './sales';
 import type {World} from './world';
 
+interface CheerRow extends CheerSaleRow {
+  amount_inc_prb?: MoneyValue;
+}
+
 /** Sales by telephone, each with the fee that its seller gets. */
-export const cheerRows = (jobs: readonly Job[]) =>
+export const cheerRows = (jobs: readonly Job[]): CheerRow[] =>
   jobs.map((job) => {
     const sale = view(job);
     return {
       ...sale,
-      com_cheer: baht(job.amount * 0.01),
+      com_cheer: baht(amountOf(job.amount) * 0.01),
       my_tele: job.cuscode,
       chanel_main: filedChannel(job),
-      numpay: job.type_pay,
+      numpay: job.type_pay ?? undefined,
       status: sale.comcheck,
     };
   });
 
 /** What a seller by telephone has earned within a year. */
-export function cheerReport(world: World, account: Account) {
+export function cheerReport(world: World, account: Account): CheerReport {
   const comCheer = cheerRows(soldSince(world, account, day(-365)));
   return {comCheer, total_list: comCheer.length, total_comcheer: sum(comCheer, 'com_cheer')};
 }

@@ -1,32 +1,40 @@
+import type {CommissionRow, CommissionSummary, LifeCommissionCycle} from '@/core/records/commission';
 import {day} from '../clock';
 import type {Account} from './account';
-import type {Installment} from './installments';
 import type {Job} from './job';
 import {view} from './jobView';
-import {baht, sum} from './money';
+import {amountOf, baht, sum} from './money';
 import {ofLine, soldSince} from './sales';
 import {dueWeek, payDay, payWeek} from './weeks';
 import type {World} from './world';
 
 /** A life policy that is paid by instalments earns with each of them. */
-export function commissionCycles(job: Job) {
+export function commissionCycles(job: Job): LifeCommissionCycle[] {
   if (job.flow !== 'LIFE') return [];
   const {show_com_ins, distax, show_price_com_count} = view(job);
-  const rows: readonly Installment[] = job.installments ?? [];
+  const rows = job.installments ?? [];
   const part = (amount: number) => baht(amount / rows.length);
-  return rows.map(({index, date, status}) => ({
-    count: index,
-    week: payWeek(date),
-    date_pay: status === 'success' ? payDay(date) : '',
-    show_com_ins: part(show_com_ins),
-    distax: part(distax),
-    show_com_total: part(show_price_com_count),
-    comcheck: status === 'success' ? 'success' : 'wait',
-  }));
+  return rows.map(
+    ({index, date, status}): LifeCommissionCycle => ({
+      count: index,
+      week: payWeek(date),
+      date_pay: status === 'success' ? payDay(date) : '',
+      show_com_ins: part(amountOf(show_com_ins)),
+      distax: part(amountOf(distax)),
+      show_com_total: part(amountOf(show_price_com_count)),
+      comcheck: status === 'success' ? 'success' : 'wait',
+    }),
+  );
+}
+
+/** A row of the reports, and by what they are narrowed down. */
+export interface Earning extends CommissionRow {
+  datestart: string;
+  comcheck?: string;
 }
 
 /** What a job has earned and will earn, payment by payment. */
-function earningsOf(job: Job) {
+function earningsOf(job: Job): Earning[] {
   const cycles = commissionCycles(job);
   const whole = {
     ...view(job),
@@ -38,34 +46,33 @@ function earningsOf(job: Job) {
     const weeknum = whole.comcheck === 'success' ? payWeek(job.datestart) : dueWeek(job.datestart);
     return [{...whole, next_count: null, weeknum, status: whole.comcheck, date_pay: job.com_paid ?? ''}];
   }
-  return cycles.map(({show_com_total, week, ...cycle}) => ({
-    ...whole,
-    ...cycle,
-    next_count: cycle.count,
-    show_price_com_count: show_com_total,
-    weeknum: week,
-    status: cycle.comcheck,
-  }));
+  return cycles.map(
+    ({show_com_total, week, ...cycle}): Earning => ({
+      ...whole,
+      ...cycle,
+      next_count: cycle.count,
+      show_price_com_count: show_com_total,
+      weeknum: week,
+      status: cycle.comcheck,
+    }),
+  );
 }
 
 /** All of them together, in baht. */
-export const earned = (earnings: ReturnType<typeof earningsOf>) => sum(earnings, 'show_price_com_count');
+export const earned = (earnings: readonly Earning[]) => sum(earnings, 'show_price_com_count');
 
 /** What a user earned with jobs, paid and not yet paid. */
 export function commissions(world: World, account: Account, filter?: string) {
   const all = soldSince(world, account, day(-400)).filter(ofLine(filter)).flatMap(earningsOf);
   const paid = all.filter(({comcheck}) => comcheck === 'success');
   const open = all.filter(({comcheck}) => comcheck !== 'success');
-  return {
-    paid,
-    open,
-    summary: {
-      amount_com: earned(all),
-      amount_com_list: all.length,
-      amount_paid: earned(paid),
-      amount_paid_list: paid.length,
-      amount_nopaid: earned(open),
-      amount_nopaid_list: open.length,
-    },
+  const summary: CommissionSummary = {
+    amount_com: earned(all),
+    amount_com_list: all.length,
+    amount_paid: earned(paid),
+    amount_paid_list: paid.length,
+    amount_nopaid: earned(open),
+    amount_nopaid_list: open.length,
   };
+  return {paid, open, summary};
 }

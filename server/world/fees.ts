@@ -1,3 +1,4 @@
+import type {ReferralCommissionRow, ReferralCommissionSummary} from '@/core/records/commission';
 import {day} from '../clock';
 import type {Account} from './account';
 import {beforeTax, sum} from './money';
@@ -5,11 +6,19 @@ import {jobsOfMember, teamOf} from './team';
 import {payDay, payWeek, yearOfWeek} from './weeks';
 import type {World} from './world';
 
+interface Fee extends ReferralCommissionRow {
+  com_total: number;
+}
+
+interface Fees extends Record<'all' | 'paid' | 'waiting', Fee[]> {
+  summary: ReferralCommissionSummary;
+}
+
 /** What a user earns with the sales of the people below them, in baht. */
-export function feesOf(world: World, {profile}: Account) {
+export function feesOf(world: World, {profile}: Account): Fees {
   const all = teamOf(world.members, profile.cuscode)
     .flatMap(jobsOfMember)
-    .map(({date_add, total, com_rank, ...job}, at) => {
+    .map(({date_add, total, com_rank, ...job}, at): Fee => {
       const date = payDay(date_add.slice(0, 10));
       return {
         ...job,

@@ -1,4 +1,5 @@
 import {channelPart, type PayChannel} from '@/core/lib/payment/channels';
+import type {InstallmentContract} from '@/core/records/installment';
 import {day, daysSince, stamp} from '../clock';
 import {Refusal} from '../http/refusal';
 import type {Job} from './job';
@@ -58,16 +59,20 @@ const LATE_FINE = 200;
 const isFined = ({status, is_campaign, date}: Installment) => status === 'wait' && is_campaign && daysSince(date) > 3;
 
 /** How a job was paid, as the office files it once it is handed in. */
-export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel {
-  if (!installments) return chanel_main;
+export function filedChannel({installments, chanel, chanel_main}: Job): PayChannel | undefined {
+  if (!installments) return chanel_main || undefined;
   return channelPart({chanel_main, chanel}) === 'card' ? 'ผ่อนบัตร' : 'ผ่อนโอน';
 }
 
+/** A contract, and by what the lists are narrowed down. */
+interface Contract extends InstallmentContract {
+  type_insure: string;
+  count_day: number;
+}
+
 /** What the lists and the contract screen tell of a job's instalments. */
-export function contractOf(job: Job) {
-  const rows = ((job.installments ?? []) as Installment[]).map((row) =>
-    isFined(row) ? {...row, fine: LATE_FINE} : row,
-  );
+export function contractOf(job: Job): Contract {
+  const rows = (job.installments ?? []).map((row) => (isFined(row) ? {...row, fine: LATE_FINE} : row));
   const next = rows.find(({status}) => status === 'wait');
   const count = rows.filter(({status}) => status !== 'wait').length;
   const chanel_main = filedChannel(job);
@@ -101,7 +106,7 @@ export function contractOf(job: Job) {
 }
 
 export function installmentOf(job: Job, index: unknown): Installment {
-  const row = (job.installments as Installment[] | undefined)?.find((each) => each.index === Number(index));
+  const row = job.installments?.find((each) => each.index === Number(index));
   if (!row) throw new Refusal('ไม่พบงวดที่ต้องการชำระ', 404);
   return row;
 }

@@ -1,5 +1,6 @@
 import type {OpenRecord} from '@/core/types/records';
 import type {Account} from './account';
+import type {SaleRecord} from './jobRecord';
 import {amountOf, baht, beforeTax} from './money';
 
 /** One insurer's offer within a quotation. */
@@ -17,7 +18,7 @@ export interface Plan extends OpenRecord {
  * A sale from the saved quotation to the issued policy. Most endpoints tell the whole record; it holds the
  * names under which any of them knows a value.
  */
-export interface Job extends OpenRecord {
+export interface Job extends SaleRecord {
   quo_num: string;
   /** Whose job it is. */
   cuscode: string;

@@ -1,4 +1,5 @@
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {JobPapers} from '@/core/records/job';
 import {brands} from '../seed/cars';
 import {insurerOf, logo} from '../seed/insurers';
 import {salesStaff} from '../seed/news';
@@ -19,25 +20,42 @@ export const isPolicyOut = ({timeline}: Job) => timeline.some(({title}) => title
 export const paper = (kind: string, {quo_num}: Job, type: 'pdf' | 'png' = 'pdf') =>
   `${WEB}/documents/${kind}/${quo_num}.${type}`;
 
+const addressParts = ['address', 'district', 'amphoe', 'province', 'zipcode'] as const;
+
 /** The address on the policy or, with the ending "_new", another one for its delivery. Some forms send it in one line. */
-export function wholeAddress(job: Job, ending = ''): string {
-  const [address = '', ...places] = ['address', 'district', 'amphoe', 'province', 'zipcode'].map(
-    (part) => job[part + ending],
-  );
-  return address.endsWith(places.at(-1)) ? address : [address, ...places].filter(Boolean).join(' ');
+export function wholeAddress(job: Job, ending: '' | '_new' = ''): string {
+  const [address = '', ...places] = addressParts.map((part) => job[`${part}${ending}`]);
+  const zipcode = places.at(-1);
+  return zipcode !== undefined && address.endsWith(zipcode) ? address : [address, ...places].filter(Boolean).join(' ');
+}
+
+/** What the servers tell of a job besides what is stored. */
+export interface ToldJob extends Omit<Job, 'submitted' | 'documents' | 'handedIn' | 'signs'> {
+  id_cus: string;
+  id_key: string;
+  company_url: string;
+  logo_path: string;
+  company_logo: string;
+  tel_company: string;
+  email_company: string;
+  logo_brand: string;
+  brand_url: string;
+  tel_sale: string;
+  line_ac: string;
 }
 
 /** The job's record as the servers tell it: what is stored, and what follows from it. */
-export function view(job: Job) {
+export function view(job: Job): ToldJob {
   const {submitted: _, documents: __, handedIn: ___, signs: ____, ...stored} = job;
-  const {tel, email} = insurerOf(job.company);
+  const {company = '', brandplan = ''} = job;
+  const {tel, email} = insurerOf(company);
   const staff = salesStaff[0];
   const discount = amountOf(job.show_discount_ins);
   const ems = amountOf(job.show_ems_price);
   const total = amountOf(job.amount_inc_prb);
   const commission = amountOf(job.com_insurance) + amountOf(job.com_prb) + amountOf(job.com_plus_new);
   const distax = amountOf(job.distax ?? commission * 0.03);
-  const brandLogo = brands.some(({brand}) => brand === job.brandplan) ? logo(job.brandplan) : '';
+  const brandLogo = brands.some(({brand}) => brand === brandplan) ? logo(brandplan) : '';
   const purchase = {yes: 'ซื้อประกัน + พรบ', yeson: 'ซื้อพรบ อย่างเดียว'}[job.prb as string] ?? 'ไม่รวม พรบ';
   const name_package = job.main?.name_package ?? job.p_name ?? '';
   const lifePlan = job.flow === 'LIFE' && {name_package, cusnop: name_package, t_repair: name_package};
@@ -45,9 +63,9 @@ export function view(job: Job) {
     ...stored,
     id_cus: job.cuscode,
     id_key: job.cuscode,
-    company_url: logo(job.company),
-    logo_path: logo(job.company),
-    company_logo: logo(job.company),
+    company_url: logo(company),
+    logo_path: logo(company),
+    company_logo: logo(company),
     tel_company: tel,
     email_company: email,
     t_repair: job.type ? `ชั้น ${job.type} ${job.repair_type ?? ''}`.trim() : '',
@@ -87,7 +105,7 @@ export function view(job: Job) {
 }
 
 /** The part of a followed job that its timeline is built from. */
-export const timelineInfo = (job: Job) => ({
+export const timelineInfo = (job: Job): JobPapers => ({
   prb: job.prb,
   chanel_main: job.chanel_main,
   quo_num: job.quo_num,

@@ -8,7 +8,7 @@ import {thaiDate} from './papers';
 export type SignaturePart = 'img_sign' | 'img_sign_payer' | 'img_sign_agent';
 
 /** What a job holds of its signatures: PNG pictures, and where they were made. */
-interface Signatures extends Partial<Record<SignaturePart, Buffer>> {
+export interface Signatures extends Partial<Record<SignaturePart, Buffer>> {
   location?: string;
   /** The customers sign the printed application. */
   isOnPaper?: boolean;

@@ -1,4 +1,4 @@
-import type {ComparedFlow} from '@/core/records/nonMotor';
+import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 import {insurersOf} from '../seed/forms/application';
 import {insurers, logo} from '../seed/insurers';
@@ -46,7 +46,7 @@ const incomeCover = [
 ];
 
 /** Plans of a line for the answers of a search, cheapest first. */
-export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
+export function nonMotorPlans(flow: string, wanted: OpenRecord): NonMotorPlan[] {
   const {basic, share, names} = lines[flow];
   const capital = amountOf(wanted.assured_insurance_capital1 ?? wanted.tunprakun) || 500_000;
   // A year costs no more than a long journey.
@@ -55,9 +55,9 @@ export function nonMotorPlans(flow: string, wanted: OpenRecord): OpenRecord[] {
   const older = flow === 'HEALTH' ? 1 + Math.max(0, age - 30) * 0.02 : 1;
   return sellers(flow)
     .flatMap(({name, level}, company) => names.map((plan_name, step) => plan(name, level, company, plan_name, step)))
-    .sort((one, other) => one.data.amount_inc - other.data.amount_inc);
+    .sort((one, other) => amountOf(one.data.amount_inc) - amountOf(other.data.amount_inc));
 
-  function plan(name: string, level: number, company: number, plan_name: string, step: number): OpenRecord {
+  function plan(name: string, level: number, company: number, plan_name: string, step: number): NonMotorPlan {
     const cover = capital * (1 + step);
     const premium = withTax((basic * days + cover * share) * level * older * (1 + step * 0.4));
     return {

@@ -1,5 +1,5 @@
 import {Refusal} from '../http/refusal';
-import {type Installment, payInstallment} from './installments';
+import {payInstallment} from './installments';
 import type {Job} from './job';
 import type {World} from './world';
 
@@ -23,7 +23,7 @@ export function jobOfReference({jobs}: World, reference: string): Job {
 /** The customer has paid: the sale is settled, or the named instalment of a running contract. */
 export function settle(world: World, {reference, way}: Pick<Invoice, 'reference' | 'way'>) {
   const job = jobOfReference(world, reference);
-  const rows = (job.submitted && (job.installments as Installment[] | undefined)) || [];
+  const rows = (job.submitted && job.installments) || [];
   const row = rows.find(({index}) => index === Number(reference.slice(-2)));
   // With the last one the app sends the delivery address alone.
   if (row) payInstallment(row, row.index === rows.length ? 'success' : 'tran-succ', {clickbank: 'qrcode'});

@@ -1,4 +1,4 @@
-import type {PriceCheckAnswer} from '@/core/records/priceCheck';
+import type {PriceCheckAnswer, PriceCheckRequest} from '@/core/records/priceCheck';
 import {ago, day, now} from '../clock';
 import {insurerOf, logo} from '../seed/insurers';
 import {compulsoryPrice} from '../seed/motorOptions';
@@ -41,7 +41,7 @@ export function chase(check: PriceCheck) {
   check.answered ??= soon();
 }
 
-export const checkRow = (check: PriceCheck) => ({
+export const checkRow = (check: PriceCheck): PriceCheckRequest => ({
   order_run: check.order_run,
   company: check.asked.map(({company}) => company).join(', '),
   number_car: check.number_car,
@@ -68,7 +68,7 @@ export const answerPaper = ({company, price_inc, tunprakan, type_ins, name, ...c
 /** What each insurer that was asked answered; nothing as long as they think about it. */
 export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
   if (statusOf(check) === 'wait') return [];
-  return check.asked.map(({company, type_ins}, index) => {
+  return check.asked.map(({company, type_ins}, index): PriceCheckAnswer => {
     const [, type, repair_type] = type_ins.split(' ');
     const wanted = {type, repair_type, idcar: check.nocar, assured_insurance_capital1: 400_000};
     const {data} = motorPlans(wanted).find(({company_name}) => company_name === insurerOf(company).name)!;
@@ -87,7 +87,7 @@ export function answersOf(check: PriceCheck): PriceCheckAnswer[] {
       prb: 'yes',
       tunprakan: data.assured_insurance_capital1,
       deduct: '-',
-      ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((at) => [`respon${at}`, data[`protect${at}`]])),
+      ...Object.fromEntries(([1, 2, 3, 4, 5, 6] as const).map((at) => [`respon${at}`, data[`protect${at}`]])),
       respon7: data.protect6,
       type_ins,
       type,

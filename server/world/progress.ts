@@ -30,9 +30,10 @@ export function handIn(job: Job) {
 
 /** Lets a job that was handed in reach the stages that are due by now. */
 export function moveOn(job: Job) {
-  if (!job.handedIn) return;
+  const {handedIn} = job;
+  if (!handedIn) return;
   job.timeline = stagesOf(job)
-    .map((title, at) => ({title, time: new Date(job.handedIn + (at && CHECK + (at - 1) * PACE) * 60_000)}))
+    .map((title, at) => ({title, time: new Date(handedIn + (at && CHECK + (at - 1) * PACE) * 60_000)}))
     .filter(({time}) => time <= now())
     .map(({title, time}) => ({title, description: stamp(time)}));
   const number = job.quo_num.slice(-5);

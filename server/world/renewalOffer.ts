@@ -1,4 +1,4 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {RenewalItem} from '@/core/records/renewal';
 import {KRUNGTHAI, logo} from '../seed/insurers';
 import {compulsoryPrice, coverClasses} from '../seed/motorOptions';
 import type {Job} from './job';
@@ -15,14 +15,14 @@ export interface OfferCase {
   hasNoDetails?: boolean;
 }
 
-const offerOf = (company: string, premium: number): OpenRecord => ({
+const offerOf = (company: string, premium: number): Partial<RenewalItem> => ({
   company,
   company_url: logo(company),
   amount_inc_prb: premium.toFixed(2),
 });
 
 /** What the insurer of a policy, and others, offer for the next year. */
-export function renewalOffer(job: Job): OpenRecord {
+export function renewalOffer(job: Job): Partial<RenewalItem> {
   const {company = '', flow, renewal} = job;
   const {isCheaperElsewhere, takesNoInstalments, hasNoDetails}: OfferCase = job.offerCase ?? {};
   const premium = Math.round(amountOf(job.amount_inc) * 0.98);

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {View} from 'react-native';
 import type {AnimationPlayerProps} from './animationTypes';
+import {useEffectEvent} from './useEffectEvent';
 
 /** Plays an animation of the theme. */
 export function AnimationPlayer({

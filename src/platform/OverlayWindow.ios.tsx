@@ -1,6 +1,6 @@
 import lists from '@react-native/virtualized-lists';
-import type {ComponentType, ReactNode} from 'react';
-import {View} from 'react-native';
+import {type ComponentType, type ReactNode, useLayoutEffect} from 'react';
+import {Keyboard, View} from 'react-native';
 import {FullWindowOverlay} from 'react-native-screens';
 import type {OverlayWindowProps} from './OverlayWindow';
 import {useSystemSheet} from './systemSheet';
@@ -17,6 +17,8 @@ const {VirtualizedListContextResetter} = lists as unknown as {
  */
 export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
   const isHidden = useSystemSheet() || isAside;
+  // It would stay over the window, and type into a field behind it. Android closes it by itself.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={!isHidden}>
       <VirtualizedListContextResetter>

@@ -1,5 +1,5 @@
 import {getToken} from '@react-native-firebase/messaging';
-import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
 import {Asset} from 'expo-asset';
 import {getDocumentAsync} from 'expo-document-picker';
 import * as Location from 'expo-location';
@@ -69,11 +69,17 @@ test('of two quick taps the first opens a sheet of the system, and the second ge
   expect(getDocumentAsync).toHaveBeenCalledTimes(3);
 });
 
-test('without room for the fonts the app starts with the letters of the system', async () => {
-  jest.spyOn(Asset.prototype, 'downloadAsync').mockRejectedValue(new Error('no room'));
+test('without room for all fonts the app starts when it has the others', async () => {
+  let arrive = () => {};
+  jest
+    .spyOn(Asset.prototype, 'downloadAsync')
+    .mockRejectedValue(new Error('no room'))
+    .mockReturnValueOnce(new Promise((_, reject) => (arrive = () => reject(new Error('no room')))));
   const {result} = renderHook(useAppFonts);
+  await act(async () => {});
   expect(result.current).toBe(false);
-  await waitFor(() => expect(result.current).toBe(true));
+  await act(async () => arrive());
+  expect(result.current).toBe(true);
 });
 
 test('a document has all its pages, though a viewer of one page counts only that, and so has its picture', async () => {

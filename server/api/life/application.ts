@@ -1,4 +1,5 @@
 import {GET_INFORMATION_LIFE, SAVE_INFORMATION_LIFE} from '@/core/net/endpoints';
+import type {LifeCover, SavedLifeInformation} from '@/core/records/life';
 import type {OpenRecord} from '@/core/types/records';
 import {Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -15,11 +16,20 @@ const ADULT = 20;
 
 /** The insured of a quotation. Of a plan that was keyed in only the age is known until the application tells the birthday. */
 function insuredOf(job: Job) {
-  const {application = {}, title = '', firstname, lastname = '', tel} = job;
+  const {application = {}, title = '', firstname, lastname, tel} = job;
   const birthDate: string = application.birthDate ?? job.birthDate ?? '';
   const age = birthDate ? ageOf(birthDate) : Number(job.age) || 30;
   const sex = job.sex ?? (/^(นาย|เด็กชาย|ว่าที่)/.test(title) ? 'M' : 'F');
-  return {title, name: firstname ?? job.name.split(' ')[0], lastname, tel, sex, birthDate, age, isAdult: age >= ADULT};
+  return {
+    title,
+    name: firstname ?? job.name.split(' ')[0],
+    lastname: lastname ?? '',
+    tel,
+    sex,
+    birthDate,
+    age,
+    isAdult: age >= ADULT,
+  };
 }
 
 /** The health questions. Plans without riders ask none of the insured, and of who pays for a minor in any case. */
@@ -33,13 +43,18 @@ function questions({type_status, additional = []}: OpenRecord, isAdult: boolean)
 
 const sum = (covers: readonly OpenRecord[]) => covers.reduce((total, {premium}) => total + amountOf(premium), 0);
 
-function informationOf(job: Job) {
+function informationOf(job: Job): SavedLifeInformation {
   const insured = insuredOf(job);
-  const withInsurer = (cover: OpenRecord) => ({company: job.company, logo_path: logo(job.company), ...cover});
+  const {company = ''} = job;
+  const withInsurer = (cover: LifeCover): LifeCover => ({company, logo_path: logo(company), ...cover});
   const main = withInsurer(
-    job.main ?? {name_package: job.p_name, sum_insured: job.assured_insurance_capital1, premium: job.amount_inc},
+    job.main ?? {
+      name_package: job.p_name,
+      sum_insured: amountOf(job.assured_insurance_capital1),
+      premium: amountOf(job.amount_inc),
+    },
   );
-  const additional = ((job.additional ?? []) as OpenRecord[]).map(withInsurer);
+  const additional = (job.additional ?? []).map(withInsurer);
   return {
     ...view(job),
     ...insured,

@@ -1,4 +1,5 @@
 import {GET_DASHBOARD, GET_DASHBOARD_KVX, GET_DASHBOARD_SALE} from '@/core/net/endpoints';
+import type {Dashboard, FigureHolder} from '@/core/records/account';
 import {day} from '../../clock';
 import {get, type Route, type SignedCall} from '../../http/routes';
 import {cheerReport} from '../../world/cheers';
@@ -8,7 +9,7 @@ import {pointsOf} from '../../world/points';
 import {soldIn, soldSince} from '../../world/sales';
 import {teamOf} from '../../world/team';
 
-const profileOf = ({user}: SignedCall) => {
+const profileOf = ({user}: SignedCall): FigureHolder => {
   const {cuscode, name, rank_type, level} = user.profile;
   return {cuscode, name, rank_type, level};
 };
@@ -18,7 +19,7 @@ const PER_COM = 3;
 
 /** Figures of the profile tab. */
 export const dashboards: Route[] = [
-  get(GET_DASHBOARD, (call) => {
+  get(GET_DASHBOARD, (call): Dashboard => {
     const {world, user} = call;
     const {cuscode, type_agent, user_adviser} = user.profile;
     return {
@@ -32,7 +33,7 @@ export const dashboards: Route[] = [
       shared_ads: type_agent !== 'buy',
     };
   }),
-  get(GET_DASHBOARD_SALE, (call) => {
+  get(GET_DASHBOARD_SALE, (call): Dashboard => {
     const {world, user} = call;
     const sold = soldSince(world, user, day(-90));
     const byInstallments = sold.filter(({installments}) => installments).length;
@@ -45,7 +46,7 @@ export const dashboards: Route[] = [
       },
     };
   }),
-  get(GET_DASHBOARD_KVX, (call) => {
+  get(GET_DASHBOARD_KVX, (call): Dashboard => {
     const {world, user} = call;
     const sold = soldIn(world, user, day().slice(0, 7));
     const all = soldSince(world, user, day(-365));

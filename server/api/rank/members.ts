@@ -1,4 +1,5 @@
 import {GET_ALL_MEMBER_L3, GET_TOP_RECRUIT, GET_TOTAL_MEMBER, SEARCH_MEMBER} from '@/core/net/endpoints';
+import type {MemberCounts, SubMember, TeamMemberRow} from '@/core/records/team';
 import {notFound} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {sum} from '../../world/money';
@@ -8,7 +9,7 @@ import type {World} from '../../world/world';
 const PAGE = 8;
 const badge = ['#9E9E9E', '#27CAAC', '#F5B301', '#7E57C2'];
 
-const summary = ({members}: World, {cuscode, name, rank, sale, profile_img = ''}: Member) => ({
+const summary = ({members}: World, {cuscode, name, rank, sale, profile_img = ''}: Member): SubMember => ({
   cuscode,
   name,
   rank_type: String(rank),
@@ -17,7 +18,7 @@ const summary = ({members}: World, {cuscode, name, rank, sale, profile_img = ''}
   profile_img,
 });
 
-const memberRow = (world: World, member: Member) => {
+const memberRow = (world: World, member: Member): TeamMemberRow => {
   const team = teamOf(world.members, member.cuscode);
   return {
     ...summary(world, member),
@@ -59,7 +60,7 @@ export const memberLists: Route[] = [
   ),
   get(
     GET_TOTAL_MEMBER,
-    (call) => {
+    (call): MemberCounts => {
       const {id_cus} = call.query;
       const team = teamBelow(call, id_cus);
       const direct = team.filter(({adviser}) => adviser === id_cus).length;

@@ -1,4 +1,5 @@
 import {GET_CAMPAIGN_SALE_RENEW, GET_RANK_SALE} from '@/core/net/endpoints';
+import type {RankingPictures, RankingRow, RenewalRanking, SalesRanking} from '@/core/records/ranking';
 import {day} from '../../clock';
 import {get, type Route, type SignedCall} from '../../http/routes';
 import {topSellers} from '../../seed/topSellers';
@@ -17,27 +18,27 @@ function ranking({world, user}: SignedCall, days: number) {
   return {rows, self: rows.find((row) => row.cuscode === cuscode)!};
 }
 
-const pictures = (banner: string) => ({
+const pictures = (banner: string): RankingPictures => ({
   img_exam: `${WEB}/asset/rank_example.png`,
   imgBanner: `${WEB}/asset/${banner}.png`,
 });
 
 export const rankings: Route[] = [
-  get(GET_RANK_SALE, (call) => {
+  get(GET_RANK_SALE, (call): SalesRanking => {
     const {rows, self} = ranking(call, 365);
     return {
-      allRank: rows.map((row) => ({...row, current_posotion: row.position})),
+      allRank: rows.map((row): RankingRow => ({...row, current_posotion: row.position})),
       selfRank: {current_posotion: self.position},
       enable_team: call.user.profile.type_agent === 'sell',
       ...pictures('rank_sale'),
     };
   }),
   // This one sends amounts as its database writes them, and no second position.
-  get(GET_CAMPAIGN_SALE_RENEW, (call) => {
+  get(GET_CAMPAIGN_SALE_RENEW, (call): RenewalRanking => {
     const {rows} = ranking(call, 30);
     const {all, success} = renewalsOf(call, {date_filter: day().slice(0, 7)});
     return {
-      log: rows.slice(0, 30).map((row) => ({...row, total_sale: row.total_sale.toFixed(2)})),
+      log: rows.slice(0, 30).map((row): RankingRow => ({...row, total_sale: row.total_sale.toFixed(2)})),
       self: {
         percent: all.length ? Math.round((100 * success.length) / all.length) : 0,
         total_amount: sum(success, 'amount_inc_prb'),

@@ -6,6 +6,8 @@ import {
   GET_TOTAL_SALES,
   GET_TOTAL_SALES_KVX,
 } from '@/core/net/endpoints';
+import type {CheerSaleRow} from '@/core/records/commission';
+import type {AccumulatedSales, SalesMemberRow, TeleSales} from '@/core/records/team';
 import type {OpenRecord} from '@/core/types/records';
 import {day, now} from '../../clock';
 import {notFound} from '../../http/refusal';
@@ -41,7 +43,7 @@ export const accumulatedSales: Route[] = [
   get(GET_FILTER_SALE, () => periods()),
   post(
     GET_TOTAL_SALES,
-    ({body, world, user}) => {
+    ({body, world, user}): AccumulatedSales => {
       const own = soldSince(world, user, body.f_startOf).filter(({datestart}) => datestart <= body.f_endOf);
       return {
         sale_s: sum(own.filter(ofLine(body.filter)), 'amount_inc_prb'),
@@ -54,7 +56,7 @@ export const accumulatedSales: Route[] = [
     GET_SALE_TEAM,
     ({body, world, user}) =>
       teamOf(world.members, user.profile.cuscode)
-        .map((member) => ({
+        .map((member): SalesMemberRow & {total_sale: number} => ({
           id_cus: member.cuscode,
           name: member.name,
           profile_img: member.profile_img ?? '',
@@ -81,10 +83,12 @@ export const accumulatedSales: Route[] = [
   ),
   post(
     GET_TOTAL_SALES_KVX,
-    ({body, world, user}) => {
+    ({body, world, user}): TeleSales => {
       const jobs = soldIn(world, user, body.monthOf).filter(ofLine(body.filter));
       // They count as sales; their fees are told elsewhere.
-      const data_sale = cheerRows(jobs).map((row) => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}));
+      const data_sale = cheerRows(jobs).map(
+        (row): CheerSaleRow => ({...row, com_cheer: '', amount_sale: row.amount_inc_prb}),
+      );
       return {data_sale, isEmpty: jobs.length, sale_s: sum(jobs, 'amount_inc_prb')};
     },
     {monthOf: 'เดือน'},

@@ -1,17 +1,19 @@
 import {GET_COM_CHEER_KVX, GET_COM_NOPAID, GET_COM_PAID, GET_COM_PAID_WEEK, GET_REPORT_ALL} from '@/core/net/endpoints';
+import type {CommissionRow} from '@/core/records/commission';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {cheerReport} from '../../world/cheers';
-import {commissions, earned} from '../../world/commissions';
+import {commissions, type Earning, earned} from '../../world/commissions';
 import {WEB} from '../../world/files';
+import {amountOf} from '../../world/money';
 
 const PAGE = 5;
 
 const openRows = ({world, user, body}: SignedCall) => commissions(world, user, body.filter).open;
 
-const numeral = (amount: number) => (amount ? amount.toFixed(2) : '0');
+const numeral = (amount: unknown) => (amountOf(amount) ? amountOf(amount).toFixed(2) : '0');
 
 /** The whole list comes with its figures as they are to be read. */
-const printed = (row: ReturnType<typeof openRows>[number]) => ({
+const printed = (row: Earning): CommissionRow => ({
   ...row,
   show_com_ins: numeral(row.show_com_ins),
   show_com_prb: numeral(row.show_com_prb),
@@ -21,8 +23,8 @@ const printed = (row: ReturnType<typeof openRows>[number]) => ({
 
 const inWeek =
   (year: unknown, week?: unknown) =>
-  ({datestart, weeknum}: {datestart: string; weeknum: number}) =>
-    datestart.startsWith(String(year)) && (week === undefined || weeknum === Number(week));
+  ({datestart, weeknum}: Earning) =>
+    datestart.startsWith(String(year)) && (week === undefined || Number(weeknum) === Number(week));
 
 export const commissionReports: Route[] = [
   post(GET_REPORT_ALL, ({body, world, user}) => commissions(world, user, body.filter).summary),
@@ -36,7 +38,7 @@ export const commissionReports: Route[] = [
     ({query, world, user}) => {
       const weeks = commissions(world, user)
         .paid.filter(inWeek(query.year))
-        .map(({weeknum}) => weeknum);
+        .map(({weeknum}) => Number(weeknum));
       return {
         data_weeks: [...new Set(weeks)]
           .sort((one, other) => other - one)

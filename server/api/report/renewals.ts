@@ -7,6 +7,8 @@ import {
   GET_REPORT_FOLLOW_INSURANCE,
   SEND_SMS_EXP,
 } from '@/core/net/endpoints';
+import type {EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
+import type {RenewalItem} from '@/core/records/renewal';
 import type {OpenRecord} from '@/core/types/records';
 import {day, daysSince, stamp} from '../../clock';
 import {Refusal} from '../../http/refusal';
@@ -36,8 +38,8 @@ function ending(call: SignedCall, {filter, date_filter}: OpenRecord): Job[] {
 const isRenewed = (job: Job, {world}: SignedCall) => world.jobs.some(({quo_num_old}) => quo_num_old === job.quo_num);
 
 /** A policy with what is known of its next year. */
-function renewalRow(job: Job, call: SignedCall) {
-  const left = -daysSince(job.date_exp);
+function renewalRow(job: Job, call: SignedCall): RenewalItem {
+  const left = -daysSince(job.date_exp ?? '');
   const {renewal, ...policy} = view(job);
   return {
     ...policy,
@@ -103,7 +105,7 @@ export const renewals: Route[] = [
     world
       .jobsOf(user)
       .filter(({submitted, status, timeline}) => submitted && status !== 'un-active' && timeline.length < 4)
-      .map((job) => ({...view(job), count_ins_com: chasesOf(job).length})),
+      .map((job): PolicyChaseRow => ({...view(job), count_ins_com: chasesOf(job).length})),
   ),
   get(GET_DETAIL_FOLLOW_INSURANCE, ({query, world, user}) => chasesOf(world.jobOf(query.quo_num, user)), QUOTATION),
   post(
@@ -122,6 +124,6 @@ export const renewals: Route[] = [
     world
       .jobsOf(user)
       .filter(({endorsements}) => endorsements?.length)
-      .map((job) => ({...view(job), status: job.endorsements[0].status})),
+      .map((job): EndorseReportRow => ({...view(job), status: job.endorsements?.[0].status})),
   ),
 ];

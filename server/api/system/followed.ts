@@ -13,6 +13,9 @@ import {
   INSERT_UPDATE_TRACK_INS,
   SAVE_ENDORSE,
 } from '@/core/net/endpoints';
+import type {EndorseEntry} from '@/core/records/followup';
+import type {FollowDetail, FollowItem, JobHistoryRecord} from '@/core/records/job';
+import type {Covers, PolicyFacts} from '@/core/records/policy';
 import {day, stamp} from '../../clock';
 import {notFound, Refusal} from '../../http/refusal';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
@@ -26,7 +29,7 @@ import {QUOTATION} from './waiting';
 const PAGE = 8;
 
 /** One page of handed-in jobs of a kind whose number, plate or name holds the search text. */
-function list({body, world, user}: SignedCall) {
+function list({body, world, user}: SignedCall): FollowItem[] {
   const wanted = String(body.keyword ?? '').toUpperCase();
   const offset = Number(body.offset) || 0;
   return world
@@ -56,20 +59,20 @@ const problems = (job: Job) =>
     : [];
 
 /** The entries as the servers tell them, with the job and the insurer's files. */
-function told(job: Job, entries: Endorsement[]) {
+function told(job: Job, entries: Endorsement[]): EndorseEntry[] {
   const {quo_num, number_car, name, tel} = job;
-  return entries.map(({papers = [], ...entry}) => ({
-    ...entry,
-    quo_num,
-    number_car,
-    name,
-    tel,
-    files: papers.map((kind) => paper(kind, job)),
-  }));
+  const whose = {quo_num, number_car, name, tel};
+  return entries.map(
+    ({papers = [], ...entry}): EndorseEntry => ({
+      ...entry,
+      ...whose,
+      files: papers.map((kind) => paper(kind, job)),
+    }),
+  );
 }
 
 /** A policy names driver and passengers apart, so its later covers stand one key behind those of the plan. */
-const policyCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...plan}: Job) =>
+const policyCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct, ...plan}: Job): Covers =>
   flow === 'AUTO'
     ? {
         assured_insurance_capital1_fire: sum,
@@ -82,7 +85,12 @@ const policyCovers = ({flow, assured_insurance_capital1: sum, deductible: deduct
     : {};
 
 /** The dates of a COVID policy are shown as they are told. */
-const covidDates = ({flow, datestart, date_warranty, date_exp}: Job) =>
+const covidDates = ({
+  flow,
+  datestart,
+  date_warranty,
+  date_exp,
+}: Job): Pick<PolicyFacts, 'datestart' | 'date_warranty' | 'date_exp'> =>
   flow === 'COVID'
     ? {
         datestart: convertStrToFormat(datestart, 'date'),
@@ -92,12 +100,15 @@ const covidDates = ({flow, datestart, date_warranty, date_exp}: Job) =>
     : {};
 
 /** Where the policy is sent, part by part. */
-const recipient = (job: Job) => {
+const recipient = (job: Job): Partial<JobHistoryRecord> => {
   const suffix = job.sendtype === 'ที่อยู่ใหม่' ? '_new' : '';
-  const places = ['address', 'district', 'amphoe', 'province', 'zipcode'];
   return {
     telnew: job[`tel${suffix}`] ?? '',
-    ...Object.fromEntries(places.map((place) => [`${place}_new`, job[place + suffix] ?? ''])),
+    address_new: job[`address${suffix}`] ?? '',
+    district_new: job[`district${suffix}`] ?? '',
+    amphoe_new: job[`amphoe${suffix}`] ?? '',
+    province_new: job[`province${suffix}`] ?? '',
+    zipcode_new: job[`zipcode${suffix}`] ?? '',
   };
 };
 
@@ -108,7 +119,7 @@ export const followed: Route[] = [
   post(GET_HISTORY_ALL, list),
   get(
     GET_DETAIL_FOLLOW,
-    (call) => {
+    (call): FollowDetail => {
       const job = jobOf(call);
       return {...view(job), idcar: job.idcar ?? '', info: timelineInfo(job), timeline: job.timeline};
     },
@@ -119,7 +130,11 @@ export const followed: Route[] = [
     (call) => {
       const job = jobOf(call);
       const {name_campaign} = call.world.campaigns.find(({code_show}) => code_show === job.code_show) ?? {};
-      const filed = {chanel_main: filedChannel(job), address: wholeAddress(job), name_campaign};
+      const filed = {
+        chanel_main: filedChannel(job),
+        address: wholeAddress(job),
+        name_campaign,
+      } satisfies Partial<JobHistoryRecord>;
       const life_install = commissionCycles(job);
       return [{...view(job), ...filed, ...policyCovers(job), ...covidDates(job), ...recipient(job), life_install}];
     },

@@ -6,6 +6,7 @@ import {
   SAVE_TASK_LIFE_FINAL,
   SAVE_TASK_NONMOTOR_FINAL,
 } from '@/core/net/endpoints';
+import type {JobDetail} from '@/core/records/job';
 import type {OpenRecord} from '@/core/types/records';
 import {parsed} from '../../http/multi';
 import {Refusal} from '../../http/refusal';
@@ -95,7 +96,7 @@ const HOLDER = {...QUOTATION, name: 'ชื่อผู้เอาประก�
 export const handedIn: Route[] = [
   get(
     GET_DETAIL_WORK,
-    ({query, world, user}) => {
+    ({query, world, user}): JobDetail => {
       const {address, district, city, province, postcode} = user.profile;
       const job = world.jobOf(query.quo_num, user);
       return {

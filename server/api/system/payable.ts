@@ -13,7 +13,7 @@ import {
   GET_DETAIL_PLAN_TRANS,
   GET_DETAIL_PLAN_TRAVEL,
 } from '@/core/net/endpoints';
-import type {OpenRecord} from '@/core/types/records';
+import type {ExtraCommission, InstalmentRules, PaymentDetail} from '@/core/records/payment';
 import {get, post, type Route, type SignedCall} from '../../http/routes';
 import {gifts} from '../../seed/coupons';
 import {SOMPO} from '../../seed/insurers';
@@ -35,7 +35,7 @@ const highestDiscount = `function (payment) {
 /** Cars of these usage codes take their instalment conditions from here only. */
 const bigCars = ['210', '220', '230', '320'];
 
-export const installmentRules = (usage: unknown, type?: unknown) => ({
+export const installmentRules = (usage: unknown, type?: unknown): InstalmentRules => ({
   data_type_installment: installmentConditions(String(usage) === '730'),
   status_vip: false,
   detail: usage === '730' ? 'T' : String(usage).startsWith('6') ? 'M' : bigCars.includes(String(usage)) ? 'B' : 'A',
@@ -55,8 +55,9 @@ const insurerLists = {
  * A life premium may be paid several times a year, to the insurer itself. The job knows what is paid each time; the
  * commission, and whether there can be instalments, depend on the whole year's.
  */
-function lifePlan(job: Job, account: Account): OpenRecord {
-  const {pay_period = 'รายปี', amount_inc: premium_per_period} = job;
+function lifePlan(job: Job, account: Account): Partial<PaymentDetail> {
+  const {pay_period = 'รายปี'} = job;
+  const premium_per_period = amountOf(job.amount_inc);
   const numpay = periods[pay_period] ?? 1;
   const year = numpay === 1 ? premium_per_period : (job.total_premium ?? amountOf(premium_per_period) * numpay);
   const label = `(${amountOf(premium_per_period).toLocaleString('en')}*${numpay}) บาท`;
@@ -85,7 +86,7 @@ function instalmentsOf({flow, amount_inc}: Job) {
 }
 
 /** What a payment screen starts from. */
-function payment(job: Job, account: Account): OpenRecord {
+function payment(job: Job, account: Account): PaymentDetail {
   const {profile} = account;
   return {
     ...view(job),
@@ -145,7 +146,10 @@ const detailPaths = [
 ];
 
 /** Extra commission for a sale. */
-const cheer = (net: unknown) => ({com_ins: baht(amountOf(net) * 0.01), com_one: baht(amountOf(net) * 0.02)});
+const cheer = (net: unknown): ExtraCommission => ({
+  com_ins: baht(amountOf(net) * 0.01),
+  com_one: baht(amountOf(net) * 0.02),
+});
 
 export const payable: Route[] = [
   ...detailPaths.map((path) => get(path, detail, QUOTATION)),

@@ -2,6 +2,7 @@ import {act, render, screen} from '@testing-library/react-native';
 import {DeviceEventEmitter, Platform, StyleSheet, Text, TextInput} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {keepFieldInSight} from '@/platform/fieldInSight';
+import {useLowerInset} from '@/platform/useLowerInset';
 import {KeyboardComponent} from './KeyboardComponent';
 
 const HEIGHT = 812;
@@ -11,6 +12,7 @@ const metrics = {
   frame: {x: 0, y: 0, width: 375, height: HEIGHT},
   insets: {top: 24, right: 0, bottom: BARS - 24, left: 0},
 };
+const Inset = () => <Text testID="inset">{useLowerInset()}</Text>;
 const keyboard = (event: string, screenY: number) =>
   act(() => void DeviceEventEmitter.emit(event, {duration: 0, endCoordinates: {screenY}}));
 
@@ -23,17 +25,32 @@ test.each([
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <KeyboardComponent>
-        <Text>แบบฟอร์ม</Text>
+        <Inset />
       </KeyboardComponent>
     </SafeAreaProvider>,
   );
-  const room = () => StyleSheet.flatten(screen.getByText('แบบฟอร์ม').parent?.parent?.props.style).paddingBottom;
+  /** What the keyboard takes from the page, and the system's bar from its content. */
+  const room = () => {
+    const inset = screen.getByTestId('inset');
+    return [StyleSheet.flatten(inset.parent?.parent?.parent?.props.style).paddingBottom, inset.props.children];
+  };
+  const inset = BARS - 24;
   const seen = [room()];
-  keyboard(show, HEIGHT - KEYBOARD);
-  seen.push(room());
-  keyboard(hide, end);
-  seen.push(room());
-  expect(seen).toEqual([0, KEYBOARD, 0]);
+  for (const [event, screenY] of [
+    [show, HEIGHT - KEYBOARD],
+    [hide, end],
+    // A keyboard that floats.
+    [show, HEIGHT - inset],
+  ] as const) {
+    keyboard(event, screenY);
+    seen.push(room());
+  }
+  expect(seen).toEqual([
+    [0, inset],
+    [KEYBOARD, os === 'ios' ? 0 : inset],
+    [0, inset],
+    [0, inset],
+  ]);
 });
 
 test.each([

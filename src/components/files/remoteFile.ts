@@ -18,7 +18,7 @@ export const notShared: FlashMessage = {type: 'warn', header: 'แชร์ไ�
 
 /** The server draws a document as a picture. The file itself has to do when it can't. */
 async function pictureOf(address: string): Promise<string> {
-  const {success, result} = await POST<{url_download: string}>(CONVERT_IMG, {url: address});
+  const {success, result} = await POST(CONVERT_IMG, {url: address});
   return success ? result.url_download : address;
 }
 

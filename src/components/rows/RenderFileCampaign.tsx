@@ -1,17 +1,17 @@
 import {Image, StyleSheet} from 'react-native';
 import {CardForm, PADDING, Touchable} from '@/components/layout';
+import type {CampaignFile} from '@/core/records/material';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {memoRow} from './memoRow';
 
 interface RenderFileCampaignProps {
-  item: OpenRecord;
+  item: CampaignFile;
   value?: unknown;
   index?: number;
-  onPress?: (item: OpenRecord) => void;
+  onPress?: (item: CampaignFile) => void;
 }
 
 /** A campaign file. */

@@ -2,15 +2,16 @@ import {boldCouponRed} from '@/constants/emphasis';
 import {rowsOf} from '@/constants/rows';
 import type {LifeCustomer} from '@/core/records/life';
 import type {SoldPolicy} from '@/core/records/policy';
+import type {PriceCheckAnswer} from '@/core/records/priceCheck';
 
 /** The customer of a plan that is being paid for or turned into a job. */
-export const acc_profile = rowsOf<SoldPolicy>([
+export const acc_profile = rowsOf<Pick<SoldPolicy, 'quo_num' | 'name'>>([
   {ref: 'quo_num', label: 'เลขที่ใบเสนอราคา'},
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
 ]);
 
 /** The card of a price-check code. */
-export const acc_profile_code = rowsOf<SoldPolicy>([
+export const acc_profile_code = rowsOf<Partial<PriceCheckAnswer>>([
   {ref: 'name', label: 'ชื่อ - นามสกุล'},
   {ref: 'number_car', label: 'เลขทะเบียน'},
 ]);

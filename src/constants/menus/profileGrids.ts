@@ -1,20 +1,21 @@
 import {frozen} from '@/core/frozen';
 import type {RouteName} from '@/core/navigation/routes';
+import type {GamePoints, SellerFigures, TeleFigures} from '@/core/records/account';
 import type {IconName} from '@/core/theme/icons';
 
 /** A figure of the profile screen, with the keys under which the dashboard record holds what the tile shows. */
-export interface ProfileTile {
+export interface ProfileTile<Figures = object> {
   id: number;
   label: string;
   sub_label?: string;
   /** The figure. */
-  ref: string;
+  ref: keyof Figures & string;
   /** The share paid by instalments, in per cent. */
-  ref_ins?: string;
+  ref_ins?: keyof Figures & string;
   /** A rate shown after the caption, in per cent. */
-  ref_per?: string;
+  ref_per?: keyof Figures & string;
   /** A count shown after the second caption. */
-  ref_list?: string;
+  ref_list?: keyof Figures & string;
   /** The figure's unit. */
   type: string;
   icon: IconName;
@@ -24,9 +25,9 @@ export interface ProfileTile {
   route_to?: RouteName;
 }
 
-const tiles = (list: readonly ProfileTile[]) => frozen(list);
+const tiles = <Figures>(list: readonly ProfileTile<Figures>[]) => frozen(list);
 
-export const profile_grid = tiles([
+export const profile_grid = tiles<SellerFigures>([
   {
     id: 0,
     label: 'ยอดสะสม',
@@ -41,7 +42,7 @@ export const profile_grid = tiles([
 ]);
 
 /** The tiles of tele-sales users. */
-export const profile_KVX_grid = tiles([
+export const profile_KVX_grid = tiles<TeleFigures>([
   {
     id: 0,
     label: 'ยอดสะสม',
@@ -74,7 +75,7 @@ export const profile_KVX_grid = tiles([
 ]);
 
 /** The points for the games. */
-export const lucky_grid = tiles([
+export const lucky_grid = tiles<GamePoints>([
   {id: 0, label: 'คงเหลือ', ref: 'total_point', btn: 'กดใช้สิทธิ์', routeName: 'Slot', type: 'สิทธิ์', icon: 'play'},
   {
     id: 1,

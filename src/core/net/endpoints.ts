@@ -1,5 +1,16 @@
+import type {HolidayText} from '@/core/lib/dates/coverDates';
 import type {PeriodChoices} from '@/core/lib/dates/monthPeriod';
+import type {
+  AdviserDetail,
+  Dashboard,
+  ReadPaper,
+  SalesContact,
+  TitleRecord,
+  UserDevice,
+  UserProfile,
+} from '@/core/records/account';
 import type {CarBrand, CarDetails, KeyDefaults, MotorCheckItem, MotorDefaults} from '@/core/records/car';
+import type {ChatGroup, ChatMessage, Unread} from '@/core/records/chat';
 import type {
   CheerReport,
   CommissionRow,
@@ -9,19 +20,26 @@ import type {
   ReportWeek,
   WeekChip,
 } from '@/core/records/commission';
-import type {CouponGroup, CouponItem, GiftItem} from '@/core/records/coupon';
-import type {CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
+import type {CouponGroup, CouponItem, GiftItem, PromotionCoupon} from '@/core/records/coupon';
+import type {CovidDefaults, CovidFollowDetail, CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import type {ChaseEntry, EndorseEntry, EndorseReportRow, PolicyChaseRow} from '@/core/records/followup';
-import type {HomeNews, NotificationItem} from '@/core/records/home';
+import type {CalendarEventItem, HomeNews, NotificationItem} from '@/core/records/home';
 import type {InstallmentContract, InstallmentListItem, InstallmentNotice} from '@/core/records/installment';
 import type {
   FollowCovidItem,
   FollowDetail,
   FollowItem,
+  HomeLists,
+  JobDetail,
   JobEndorsements,
   JobHistoryRecord,
+  JobLists,
   JobRequirements,
   JobsQuestion,
+  Places,
+  SentForm,
+  SubmittedAnswers,
+  TransportLists,
 } from '@/core/records/job';
 import type {
   IssuedLifeQuotation,
@@ -39,19 +57,24 @@ import type {
   SignMethod,
 } from '@/core/records/life';
 import type {CampaignFile, CampaignInsurer, GuideVideo} from '@/core/records/material';
+import type {KeyLists, NonMotorPlan, SearchLists} from '@/core/records/nonMotor';
 import type {
   CardLink,
   CardLinkRequest,
   CommissionDetail,
   CommissionQuestion,
+  ExtraCommission,
+  InstalmentRules,
   MoneyValue,
+  PaidSale,
+  PaymentDetail,
   ThaiQr,
   ThaiQrRequest,
 } from '@/core/records/payment';
 import type {PlaceGroup} from '@/core/records/place';
 import type {AnsweredPrice, MotorPrices} from '@/core/records/plan';
 import type {PriceCheckAnswer, PriceCheckLists, PriceCheckRequest} from '@/core/records/priceCheck';
-import type {IssuedQuotation, SavedPlans, WaitItem} from '@/core/records/quotation';
+import type {IssuedQuotation, SavedPlans, SavedQuotation, WaitItem} from '@/core/records/quotation';
 import type {BonusFigures, CampaignCheck, RenewalRanking, SalesRanking} from '@/core/records/ranking';
 import type {RenewalItem, RenewalSummary} from '@/core/records/renewal';
 import type {
@@ -74,63 +97,59 @@ import type {
   TeleSales,
   TeleSalesMonth,
 } from '@/core/records/team';
-import type {FieldOption} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {FieldOption, ValueMap} from '@/core/types/form';
 import {settings} from '../config';
 
-/** A path that knows what its request takes and what the `result` of the answer holds. */
-export type Path<Result = OpenRecord, Body extends object = object> = string & {
+/** A path that knows what its request takes and what the `result` of the answer holds; nobody reads an unknown one. */
+export type Path<Result = unknown, Body extends object = object> = string & {
   readonly result?: Result;
   readonly body?: Body;
 };
 
 type QueryValue = string | number | boolean;
 
-const path = <Result = OpenRecord, Body extends object = object>(address: string): Path<Result, Body> => address;
+const path = <Result = unknown, Body extends object = object>(address: string): Path<Result, Body> => address;
 /** A path whose query values are given by the caller and sent percent-encoded. */
 const path1 =
-  <Result = OpenRecord>(address: string, key: string) =>
+  <Result = unknown>(address: string, key: string) =>
   (value: QueryValue): Path<Result> =>
     `${address}?${key}=${encodeURIComponent(value)}`;
 const path2 =
-  <Result = OpenRecord>(address: string, first: string, second: string) =>
+  <Result = unknown>(address: string, first: string, second: string) =>
   (one: QueryValue, two: QueryValue): Path<Result> =>
     `${path1(address, first)(one)}&${second}=${encodeURIComponent(two)}`;
 
 // Main API, "/auth": sign-in, profile, devices, passwords
-export const LOGIN = path<OpenRecord, {email: string; password: string; token_noti: string; device_id: string}>(
-  '/auth/login',
-);
-export const GET_PROFILE = '/auth/profile';
-export const UPDATE_PROFILE_IMG = '/auth/update_profile_img';
+export const LOGIN = path<
+  {access_token: string},
+  {email: string; password: string; token_noti: string; device_id: string}
+>('/auth/login');
+export const GET_PROFILE = path<UserProfile>('/auth/profile');
+export const UPDATE_PROFILE_IMG = path('/auth/update_profile_img');
 export const GET_POLICY = path<string>('/auth/get_policy');
-export const UPDATE_POLICY = path<OpenRecord, {pdpa1?: boolean | string; pdpa2?: boolean | string}>(
-  '/auth/update_policy',
-);
-export const UPDATE_BOOK_IMG = '/auth/update_bookbank_img';
-export const UPDATE_FORM_AGENT = '/auth/update_form_agent';
-export const CHECK_DEVICE = path<OpenRecord[], {device_id: string}>('/auth/check_device');
+export const UPDATE_POLICY = path<unknown, {pdpa1?: boolean | string; pdpa2?: boolean | string}>('/auth/update_policy');
+export const UPDATE_BOOK_IMG = path('/auth/update_bookbank_img');
+export const UPDATE_FORM_AGENT = path('/auth/update_form_agent');
+export const CHECK_DEVICE = path<readonly UserDevice[], {device_id: string}>('/auth/check_device');
 export const CHECK_USER_IN_DEVICE = path<
   {cuscode: string; name: string; profile_img?: string} | null,
   {device_id: string}
 >('/auth/check_user_device');
-export const UPDATE_DEVICE = path<OpenRecord, {device_id: string; cuscode: string; publicKey: string}>(
+export const UPDATE_DEVICE = path<unknown, {device_id: string; cuscode: string; publicKey: string}>(
   '/auth/update_device',
 );
-export const BACKLIST_DEVICE = path<OpenRecord, {device_id: string}>('/auth/backlist_device');
-export const GET_DETAIL_MEM = '/auth/detail_mem';
-export const CHANGE_MEM = '/auth/change_mem';
+export const BACKLIST_DEVICE = path<unknown, {device_id: string}>('/auth/backlist_device');
+export const GET_DETAIL_MEM = path<AdviserDetail>('/auth/detail_mem');
+export const CHANGE_MEM = path<Partial<AdviserDetail>>('/auth/change_mem');
 export const FORGOT_PASSWORD = path1<{tel: string}>('/auth/forgot_password', 'email');
-export const CHANGE_PASSWORD = path<OpenRecord, {new_password: string; email: string; otp: string}>(
+export const CHANGE_PASSWORD = path<unknown, {new_password: string; email: string; otp: string}>(
   '/auth/change_password',
 );
-export const LOGOUT = path<OpenRecord, {device_id: string}>('/auth/logout');
-export const EDIT_PROFILE = '/auth/edit_profile';
-export const REGISTER = path<OpenRecord, {name: string; tel: string; email: string; password: string}>(
-  '/auth/register',
-);
-export const GET_VERSION = '/auth/get_version';
-export const UPDATE_CARD = '/auth/update_card_ins';
+export const LOGOUT = path<unknown, {device_id: string}>('/auth/logout');
+export const EDIT_PROFILE = path('/auth/edit_profile');
+export const REGISTER = path<unknown, {name: string; tel: string; email: string; password: string}>('/auth/register');
+export const GET_VERSION = path<{version: string; arr_detail: string[]}>('/auth/get_version');
+export const UPDATE_CARD = path('/auth/update_card_ins');
 export const CHECK_CARD = path<{checkCard?: boolean; checkMember?: boolean}>('/auth/check_card');
 
 // Main API, "/system": quotations, jobs, payment details, endorsements, life saves
@@ -138,97 +157,105 @@ export const GET_WAIT_ALL = path<readonly WaitItem[]>('/system/get_wait_all');
 export const GET_FOLLOW_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_follow_all');
 export const GET_HISTORY_ALL = path<readonly FollowItem[], JobsQuestion>('/system/get_history_all');
 export const GET_CAL_COM = path<CommissionDetail, CommissionQuestion>('/system/get_detail_cal_com');
-export const SAVE_PLAN_KEY = '/system/save-plan-key';
-export const GET_DETAIL_PLAN = path1('/system/get_detailplan_by_quonum', 'quo_num');
-export const GET_DETAIL_WORK = path1('/system/get_detailwork_by_quonum', 'quo_num');
-export const SAVE_TASK_FINAL = '/system/save-task-final';
-export const GET_COM_CHEER = '/system/get_com_cheer';
-export const GET_TRACK_INS = '/system/get_track_ins';
-export const INSERT_UPDATE_TRACK_INS = '/system/insert_update_trackIns';
-export const EDIT_WORK = '/system/edit-task-final';
-export const EDIT_WORK_NON = '/system/edit-task-final-non';
+export const SAVE_PLAN_KEY = path<SavedQuotation>('/system/save-plan-key');
+export const GET_DETAIL_PLAN = path1<PaymentDetail>('/system/get_detailplan_by_quonum', 'quo_num');
+export const GET_DETAIL_WORK = path1<JobDetail>('/system/get_detailwork_by_quonum', 'quo_num');
+export const SAVE_TASK_FINAL = path('/system/save-task-final');
+export const GET_COM_CHEER = path<ExtraCommission>('/system/get_com_cheer');
+export const GET_TRACK_INS = path<{date_click?: string}>('/system/get_track_ins');
+export const INSERT_UPDATE_TRACK_INS = path('/system/insert_update_trackIns');
+export const EDIT_WORK = path('/system/edit-task-final');
+export const EDIT_WORK_NON = path('/system/edit-task-final-non');
 export const GET_DETAIL_HISTORY = path1<readonly JobHistoryRecord[]>('/system/get_detailhistory_all', 'quo_num');
 export const GET_DETAIL_FOLLOW = path1<FollowDetail>('/system/get_detail_follow', 'quo_num');
-export const EDIT_ADDRESS_SEND = '/system/edit-address-send';
-export const SAVE_PLAN = '/system/save-plan';
+export const EDIT_ADDRESS_SEND = path('/system/edit-address-send');
+export const SAVE_PLAN = path<SavedQuotation>('/system/save-plan');
 export const GET_4_PLANPRB = path1<SavedPlans>('/system/get_planprb_by_quonum', 'quo_num');
 export const GET_4_PLANAUTO = path1<SavedPlans>('/system/get_plancampaign_by_quonum', 'quo_num');
-export const SELECT_PLAN = '/system/select-plan';
-export const SAVE_PLAN_AUTO = path<{quo_num: string}>('/system/save-plan-auto');
+export const SELECT_PLAN = path('/system/select-plan');
+export const SAVE_PLAN_AUTO = path<SavedQuotation>('/system/save-plan-auto');
 export const GET_ENDORSE = path1<JobEndorsements>('/system/get_impediment', 'quo_num');
 export const GET_TODAY_ENDORSE = path1<{todayClick: boolean}>('/system/get_today_click_endorse', 'quo_num');
 export const FOLLOW_ENDORSE = path1('/system/follow-endorse', 'quo_num');
 export const GET_ENDORSE_LOG = path1<readonly EndorseEntry[]>('/system/get-endorse-log', 'quo_num');
-export const SAVE_ENDORSE = path<OpenRecord, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');
+export const SAVE_ENDORSE = path<unknown, {quo_num: string; reply_reject_back: string}>('/system/save-endorse');
 export const DELETE_WAIT = path1('/system/delete_wait_by_quonum', 'quo_num');
 export const GET_DETAIL_PLAN_COVID = path1<SavedCovidSale>('/system/get_detailplan_covid_by_quonum', 'quo_num');
 export const GET_NON_PLANAUTO = path<SavedPlans>('/system/get_non_plancampaign_by_quonum');
-export const SELECT_PLAN_NON = '/system/select-plan-nonmotor';
-export const SAVE_PLAN_HOME = '/system/save-plan-home';
-export const SAVE_PLAN_HEALTH = '/system/save-plan-health';
-export const SAVE_PLAN_PA = '/system/save-plan-pa';
-export const SAVE_PLAN_TRANS = '/system/save-plan-trans';
-export const SAVE_PLAN_TRAVEL = '/system/save-plan-travel';
-export const SAVE_TASK_NONMOTOR_FINAL = '/system/save-task-nonmotor-final';
-export const SAVE_TASK_HOME_FINAL = '/system/save-task-home-final';
-export const SAVE_PLAN_MISCELL = '/system/save-plan-miscell';
-export const SAVE_PLAN_LIFE = path<{quo_num: string}>('/system/save-plan-life');
-export const SAVE_INFORMATION_LIFE = path<OpenRecord, LifeApplication>('/system/save-information-life');
+export const SELECT_PLAN_NON = path('/system/select-plan-nonmotor');
+export const SAVE_PLAN_HOME = path<SavedQuotation>('/system/save-plan-home');
+export const SAVE_PLAN_HEALTH = path<SavedQuotation>('/system/save-plan-health');
+export const SAVE_PLAN_PA = path<SavedQuotation>('/system/save-plan-pa');
+export const SAVE_PLAN_TRANS = path<SavedQuotation>('/system/save-plan-trans');
+export const SAVE_PLAN_TRAVEL = path<SavedQuotation>('/system/save-plan-travel');
+export const SAVE_TASK_NONMOTOR_FINAL = path('/system/save-task-nonmotor-final');
+export const SAVE_TASK_HOME_FINAL = path('/system/save-task-home-final');
+export const SAVE_PLAN_MISCELL = path<SavedQuotation>('/system/save-plan-miscell');
+export const SAVE_PLAN_LIFE = path<SavedQuotation>('/system/save-plan-life');
+export const SAVE_INFORMATION_LIFE = path<unknown, LifeApplication>('/system/save-information-life');
 export const GET_INFORMATION_LIFE = path1<SavedLifeInformation>('/system/get_information_life_by_quonum', 'quo_num');
-export const GET_DETAIL_PLAN_LIFE = path1('/system/get_detailplan_life_by_quonum', 'quo_num');
-export const SAVE_TASK_LIFE_FINAL = '/system/save-task-final-life';
-export const SAVE_PLAN_LIFE_KEY = path<{quo_num: string}>('/system/save-plan-life-key');
-export const SAVE_PLAN_LIFE_FOA = '/system/save-plan-life-foa';
-export const GET_DETAIL_PLAN_PA = path2('/system/get_detailplan_pa_by_quonum', 'quo_num', 'type_insure');
-export const GET_DETAIL_PLAN_HOME = path2('/system/get_detailplan_home_by_quonum', 'quo_num', 'type_insure');
-export const GET_DETAIL_PLAN_TRANS = path1('/system/get_detailplan_trans_by_quonum', 'quo_num');
-export const GET_DETAIL_PLAN_TRAVEL = path1('/system/get_detailplan_travel_by_quonum', 'quo_num');
-export const GET_DETAIL_PLAN_HEALTH = path2('/system/get_detailplan_health_by_quonum', 'quo_num', 'type_insure');
-export const GET_DETAIL_PLAN_DISEASE = path1('/system/get_detailplan_disease_by_quonum', 'quo_num');
-export const GET_DETAIL_PLAN_RISK = path1('/system/get_detailplan_risk_by_quonum', 'quo_num');
-export const GET_DETAIL_PLAN_MISCELL = path1('/system/get_detailplan_miscell_by_quonum', 'quo_num');
-export const GET_DETAIL_PLAN_GROUP = path1('/system/get_detailplan_group_by_quonum', 'quo_num');
-export const SAVE_PLAN_KEY_NON = '/system/save-plan-key-non';
-export const UPDATE_CUSTOMER_LOGS = '/system/updateCustomerLogs';
-export const GET_CAMPAIGN_SALE = '/system/get_sale_campaign';
+export const GET_DETAIL_PLAN_LIFE = path1<PaymentDetail>('/system/get_detailplan_life_by_quonum', 'quo_num');
+export const SAVE_TASK_LIFE_FINAL = path('/system/save-task-final-life');
+export const SAVE_PLAN_LIFE_KEY = path<SavedQuotation>('/system/save-plan-life-key');
+export const SAVE_PLAN_LIFE_FOA = path('/system/save-plan-life-foa');
+export const GET_DETAIL_PLAN_PA = path2<PaymentDetail>('/system/get_detailplan_pa_by_quonum', 'quo_num', 'type_insure');
+export const GET_DETAIL_PLAN_HOME = path2<PaymentDetail>(
+  '/system/get_detailplan_home_by_quonum',
+  'quo_num',
+  'type_insure',
+);
+export const GET_DETAIL_PLAN_TRANS = path1<PaymentDetail>('/system/get_detailplan_trans_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_TRAVEL = path1<PaymentDetail>('/system/get_detailplan_travel_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_HEALTH = path2<PaymentDetail>(
+  '/system/get_detailplan_health_by_quonum',
+  'quo_num',
+  'type_insure',
+);
+export const GET_DETAIL_PLAN_DISEASE = path1<PaymentDetail>('/system/get_detailplan_disease_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_RISK = path1<PaymentDetail>('/system/get_detailplan_risk_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_MISCELL = path1<PaymentDetail>('/system/get_detailplan_miscell_by_quonum', 'quo_num');
+export const GET_DETAIL_PLAN_GROUP = path1<PaymentDetail>('/system/get_detailplan_group_by_quonum', 'quo_num');
+export const SAVE_PLAN_KEY_NON = path<SavedQuotation>('/system/save-plan-key-non');
+export const UPDATE_CUSTOMER_LOGS = path('/system/updateCustomerLogs');
+export const GET_CAMPAIGN_SALE = path('/system/get_sale_campaign');
 export const GET_CAMPAIGN_SALE_RENEW = path<RenewalRanking>('/system/get_sale_campaign_renew');
 
 // Main API, "/default": option lists, holidays, checks
 export const GET_DEFAULT_KEY = path<KeyDefaults>('/default/key_scene');
-export const GET_DEFAULT_WORK1 = (company: QueryValue = '') => path1('/default/work1', 'company')(company);
-export const GET_DEFAULT_WORK1SOMPO = '/default/work1sompo';
-export const GET_DEFAULT_WORK1TRANS = '/default/work1trans';
-export const GET_DEFAULT_WORK1HOME = path1('/default/work1home', 'company');
-export const GET_HOLIDAY = '/default/get_holiday';
-export const CHECK_HOLIDAY = '/default/check_holiday';
+export const GET_DEFAULT_WORK1 = (company: QueryValue = '') => path1<JobLists>('/default/work1', 'company')(company);
+export const GET_DEFAULT_WORK1SOMPO = path('/default/work1sompo');
+export const GET_DEFAULT_WORK1TRANS = path<TransportLists>('/default/work1trans');
+export const GET_DEFAULT_WORK1HOME = path1<HomeLists>('/default/work1home', 'company');
+export const GET_HOLIDAY = path('/default/get_holiday');
+export const CHECK_HOLIDAY = path<{text_holiday?: HolidayText}>('/default/check_holiday');
 export const GET_DEFAULT_AUTO = path<MotorDefaults>('/default/auto_scene');
 /** The years for which there are reports. */
 export const GET_DEFAULT_COM = path<{data_years: readonly FieldOption[]}>('/default/com_scene');
 export const GET_STATUS_REGISTER = path<boolean>('/default/status_register');
-export const GET_EMAIL = '/default/email_sale';
+export const GET_EMAIL = path<readonly SalesContact[]>('/default/email_sale');
 export const GET_DEFAULT_DETAIL_CODE = path<{type: readonly FieldOption[]; channel_buy: readonly FieldOption[]}>(
   '/default/detail_code',
 );
-export const GET_DEFAULT_HOME = '/default/home';
-export const GET_DEFAULT_HEALTH = '/default/health';
-export const GET_DEFAULT_PA = '/default/pa';
-export const GET_PA_ROLE = '/default/pa_role';
-export const GET_DEFAULT_TRANS = '/default/trans';
-export const GET_DEFAULT_TRAVEL = '/default/travel';
-export const GET_DEFAULT_MISCELL = '/default/miscell';
+export const GET_DEFAULT_HOME = path<SearchLists>('/default/home');
+export const GET_DEFAULT_HEALTH = path<SearchLists>('/default/health');
+export const GET_DEFAULT_PA = path<SearchLists>('/default/pa');
+export const GET_PA_ROLE = path<{role?: readonly FieldOption[] | null}>('/default/pa_role');
+export const GET_DEFAULT_TRANS = path<SearchLists>('/default/trans');
+export const GET_DEFAULT_TRAVEL = path<SearchLists>('/default/travel');
+export const GET_DEFAULT_MISCELL = path<SearchLists>('/default/miscell');
 export const GET_LIFE_KEY_PACKAGE = path<LifeKeyPackages, {company: string}>('/default/key-packages-life');
-export const GET_DEFAULT_KEY_HOME = '/default/key_scene_home';
-export const GET_DEFAULT_KEY_RISK = '/default/key_scene_risk';
-export const GET_DEFAULT_KEY_PA = '/default/key_scene_pa';
-export const GET_DEFAULT_KEY_TRANS = '/default/key_scene_trans';
-export const GET_DEFAULT_KEY_TRAVEL = '/default/key_scene_travel';
-export const GET_DEFAULT_KEY_HEALTH = '/default/key_scene_health';
-export const GET_DEFAULT_KEY_DISEASE = '/default/key_scene_disease';
-export const GET_DEFAULT_KEY_MISCELL = '/default/key_scene_miscell';
-export const GET_DEFAULT_KEY_GROUP = '/default/key_scene_group';
+export const GET_DEFAULT_KEY_HOME = path<KeyLists>('/default/key_scene_home');
+export const GET_DEFAULT_KEY_RISK = path<KeyLists>('/default/key_scene_risk');
+export const GET_DEFAULT_KEY_PA = path<KeyLists>('/default/key_scene_pa');
+export const GET_DEFAULT_KEY_TRANS = path<KeyLists>('/default/key_scene_trans');
+export const GET_DEFAULT_KEY_TRAVEL = path<KeyLists>('/default/key_scene_travel');
+export const GET_DEFAULT_KEY_HEALTH = path<KeyLists>('/default/key_scene_health');
+export const GET_DEFAULT_KEY_DISEASE = path<KeyLists>('/default/key_scene_disease');
+export const GET_DEFAULT_KEY_MISCELL = path<KeyLists>('/default/key_scene_miscell');
+export const GET_DEFAULT_KEY_GROUP = path<KeyLists>('/default/key_scene_group');
 export const GET_PLACE = path<readonly PlaceGroup[], {location: string}>('/default/get_place');
-export const GET_TYPE_INSTALLMENT = '/default/get_type_installment';
-export const CHECK_ID_MOTOR = '/default/check_id_motor';
+export const GET_TYPE_INSTALLMENT = path<InstalmentRules>('/default/get_type_installment');
+export const CHECK_ID_MOTOR = path('/default/check_id_motor');
 /** The months and years for which there are reports, the years in the Buddhist era. */
 export const GET_YEAR = path<PeriodChoices>('/default/get_year');
 
@@ -251,49 +278,49 @@ export const GET_SERIES_BY_YEAR_KEY = path<readonly FieldOption[], {year?: strin
 
 // Main API, "/quotation": quotation and invoice PDFs
 export const GENERATE_QUO_KEY = path<IssuedQuotation>('/quotation/generate_pdf_key');
-export const GENERATE_QUO_PRB = '/quotation/generate_pdf_prb';
-export const GENERATE_QUO_CAMPAIGN = '/quotation/generate_pdf_campaign';
+export const GENERATE_QUO_PRB = path<IssuedQuotation>('/quotation/generate_pdf_prb');
+export const GENERATE_QUO_CAMPAIGN = path<IssuedQuotation>('/quotation/generate_pdf_campaign');
 export const GEN_BILL_INSTALLMENT = path<{url: string}, InstallmentNotice & {fine?: MoneyValue}>(
   '/quotation/generate_pdf_invoice',
 );
-export const GENERATE_QUO_HOME = '/quotation/generate_pdf_home';
-export const GENERATE_QUO_HEALTH = '/quotation/generate_pdf_health';
-export const GENERATE_QUO_PA = '/quotation/generate_pdf_pa';
-export const GENERATE_QUO_TRANS = '/quotation/generate_pdf_trans';
-export const GENERATE_QUO_TRAVEL = '/quotation/generate_pdf_travel';
-export const GENERATE_QUO_MISCELL = '/quotation/generate_pdf_miscell';
+export const GENERATE_QUO_HOME = path<IssuedQuotation>('/quotation/generate_pdf_home');
+export const GENERATE_QUO_HEALTH = path<IssuedQuotation>('/quotation/generate_pdf_health');
+export const GENERATE_QUO_PA = path<IssuedQuotation>('/quotation/generate_pdf_pa');
+export const GENERATE_QUO_TRANS = path<IssuedQuotation>('/quotation/generate_pdf_trans');
+export const GENERATE_QUO_TRAVEL = path<IssuedQuotation>('/quotation/generate_pdf_travel');
+export const GENERATE_QUO_MISCELL = path<IssuedQuotation>('/quotation/generate_pdf_miscell');
 export const GENERATE_QUO_LIFE = path<IssuedLifeQuotation>('/quotation/generate_pdf_life');
-export const GENERATE_QUO_KEY_HOME = '/quotation/generate_pdf_home_key';
-export const GENERATE_QUO_KEY_PA = '/quotation/generate_pdf_pa_key';
-export const GENERATE_QUO_KEY_TRANS = '/quotation/generate_pdf_trans_key';
-export const GENERATE_QUO_KEY_TRAVEL = '/quotation/generate_pdf_travel_key';
-export const GENERATE_QUO_KEY_HEALTH = '/quotation/generate_pdf_health_key';
-export const GENERATE_QUO_KEY_DISEASE = '/quotation/generate_pdf_disease_key';
-export const GENERATE_QUO_KEY_RISK = '/quotation/generate_pdf_risk_key';
-export const GENERATE_QUO_KEY_MISCELL = '/quotation/generate_pdf_miscell_key';
-export const GENERATE_QUO_KEY_GROUP = '/quotation/generate_pdf_group_key';
+export const GENERATE_QUO_KEY_HOME = path<IssuedQuotation>('/quotation/generate_pdf_home_key');
+export const GENERATE_QUO_KEY_PA = path<IssuedQuotation>('/quotation/generate_pdf_pa_key');
+export const GENERATE_QUO_KEY_TRANS = path<IssuedQuotation>('/quotation/generate_pdf_trans_key');
+export const GENERATE_QUO_KEY_TRAVEL = path<IssuedQuotation>('/quotation/generate_pdf_travel_key');
+export const GENERATE_QUO_KEY_HEALTH = path<IssuedQuotation>('/quotation/generate_pdf_health_key');
+export const GENERATE_QUO_KEY_DISEASE = path<IssuedQuotation>('/quotation/generate_pdf_disease_key');
+export const GENERATE_QUO_KEY_RISK = path<IssuedQuotation>('/quotation/generate_pdf_risk_key');
+export const GENERATE_QUO_KEY_MISCELL = path<IssuedQuotation>('/quotation/generate_pdf_miscell_key');
+export const GENERATE_QUO_KEY_GROUP = path<IssuedQuotation>('/quotation/generate_pdf_group_key');
 
 // Main API, "/payment": payment saves and job edits
-export const SAVE_FINAL_TINSTALL = '/payment/save-final-traninstall';
-export const SAVE_FINAL_CINSTALL = '/payment/save-final-creinstall';
-export const SAVE_FINAL_TRAN = '/payment/save-final-tran';
-export const SAVE_FINAL_CREDIT = '/payment/save-final-credit';
-export const SAVE_PAYMENT_TRAN = '/payment/save-payment-tran';
-export const GET_DETAIL_EDIT_NON = path1('/payment/get_detail_edit_non', 'quo_num');
-export const GET_DETAIL_EDIT = path1('/payment/get_detail_edit', 'quo_num');
-export const GET_DETAIL_PAYMENT = path1('/payment/history-payment', 'quo_num');
-export const SAVE_PAYMENT_TRAN_NON = '/payment/save-payment-tran-nonmotor';
-export const SAVE_PAYMENT_TRAN_HOME = '/payment/save-payment-tran-home';
-export const SAVE_TRAN_LIFE = '/payment/save-payment-tran-life';
+export const SAVE_FINAL_TINSTALL = path('/payment/save-final-traninstall');
+export const SAVE_FINAL_CINSTALL = path('/payment/save-final-creinstall');
+export const SAVE_FINAL_TRAN = path('/payment/save-final-tran');
+export const SAVE_FINAL_CREDIT = path('/payment/save-final-credit');
+export const SAVE_PAYMENT_TRAN = path('/payment/save-payment-tran');
+export const GET_DETAIL_EDIT_NON = path1<SubmittedAnswers>('/payment/get_detail_edit_non', 'quo_num');
+export const GET_DETAIL_EDIT = path1<SubmittedAnswers>('/payment/get_detail_edit', 'quo_num');
+export const GET_DETAIL_PAYMENT = path1<PaidSale>('/payment/history-payment', 'quo_num');
+export const SAVE_PAYMENT_TRAN_NON = path('/payment/save-payment-tran-nonmotor');
+export const SAVE_PAYMENT_TRAN_HOME = path('/payment/save-payment-tran-home');
+export const SAVE_TRAN_LIFE = path('/payment/save-payment-tran-life');
 
 // Main API, "/installment": instalment contracts
 export const GET_INSTALLMENTS = path<readonly InstallmentListItem[], {filter: string; status_filter?: string}>(
   '/installment/getInstallmentsAll',
 );
 export const GET_DETAIL_INSTALLMENT = path1<InstallmentContract>('/installment/getDetailByQuo', 'quo_num');
-export const UPLOAD_INS_DOC = '/installment/upload_doc_installment';
-export const INSERT_SLIP = '/installment/insertTaskInstallment';
-export const SMS_INSTALLMENT = path<OpenRecord, InstallmentNotice & {tel: string; msg: string}>(
+export const UPLOAD_INS_DOC = path('/installment/upload_doc_installment');
+export const INSERT_SLIP = path('/installment/insertTaskInstallment');
+export const SMS_INSTALLMENT = path<unknown, InstallmentNotice & {tel: string; msg: string}>(
   '/installment/sms_installment',
 );
 
@@ -304,13 +331,13 @@ export const GET_PRICE_PRB = path<MotorPrices, MotorCheckItem>('/pricelist/get_p
 export const CUSTOMIZE_THANACHART = path<AnsweredPrice>('/pricelist/cal_customize_thanachart');
 
 // Main API, "/nonmotor": non-motor price comparison
-export const GET_PRICE_HOME = '/nonmotor/get_price_home';
-export const GET_PRICE_HEALTH = '/nonmotor/get_price_health';
-export const GET_PRICE_PA = '/nonmotor/get_price_pa';
-export const GET_PRICE_TRANS = '/nonmotor/get_price_trans';
-export const GET_PRICE_TRAVEL = '/nonmotor/get_price_travel';
-export const GET_PRICE_MISCELL = '/nonmotor/get_price_miscell';
-export const GET_DEFAULT_PARAMS = '/nonmotor/get_default_params';
+export const GET_PRICE_HOME = path<readonly NonMotorPlan[]>('/nonmotor/get_price_home');
+export const GET_PRICE_HEALTH = path<readonly NonMotorPlan[]>('/nonmotor/get_price_health');
+export const GET_PRICE_PA = path<readonly NonMotorPlan[]>('/nonmotor/get_price_pa');
+export const GET_PRICE_TRANS = path<readonly NonMotorPlan[]>('/nonmotor/get_price_trans');
+export const GET_PRICE_TRAVEL = path<readonly NonMotorPlan[]>('/nonmotor/get_price_travel');
+export const GET_PRICE_MISCELL = path<readonly NonMotorPlan[]>('/nonmotor/get_price_miscell');
+export const GET_DEFAULT_PARAMS = path<ValueMap>('/nonmotor/get_default_params');
 
 // Main API, "/company": insurers, campaign files, job requirements
 export const GET_COMPANY_ALL = path1<readonly CampaignInsurer[]>('/company/get_all', 'filter');
@@ -320,22 +347,22 @@ export const GET_REQ_COVER = path<{isReqCover?: boolean}>('/company/getReqCover'
 
 // Main API, "/code": price-check (code) requests
 export const GET_DATA_FORM = path<PriceCheckLists>('/code/getDataForm');
-export const Send_Code_Tranfer = '/code/sendCodeTranfer';
+export const Send_Code_Tranfer = path('/code/sendCodeTranfer');
 export const GET_CHECK_PRICE = path<{
   code_tran: readonly PriceCheckRequest[];
   code_new: readonly PriceCheckRequest[];
 }>('/code/getCheckprice');
-export const SEND_MAIL_REPLY = path<OpenRecord, {order_run: string}>('/code/sendMail');
+export const SEND_MAIL_REPLY = path<unknown, {order_run: string}>('/code/sendMail');
 export const GET_OREDER_NUM = path<{order_num: string}>('/code/getOrdernum');
 export const GET_DETAIL_ORDER = path1<readonly PriceCheckAnswer[]>('/code/getDetailByOrder', 'order_run');
 export const DELETE_CODE = path1('/code/deleteCode', 'order_run');
 
 // Main API, "/covid": COVID cover
 export const GET_COVID_PLAN = path<readonly CovidPlan[]>('/covid/getAllCovidPlan');
-export const GET_COVID_DEFAULT = '/covid/getDefault';
-export const SAVE_COVID_PAYMENT = '/covid/saveCovidPayment';
-export const GEN_COVID_COVER = '/covid/generateCovidPDF';
-export const SAVE_COVID_PLAN = path<{quo_num: string}>('/covid/saveCovidPlan');
+export const GET_COVID_DEFAULT = path<CovidDefaults>('/covid/getDefault');
+export const SAVE_COVID_PAYMENT = path('/covid/saveCovidPayment');
+export const GEN_COVID_COVER = path('/covid/generateCovidPDF');
+export const SAVE_COVID_PLAN = path<SavedQuotation>('/covid/saveCovidPlan');
 export const GET_FOLLOW_COVID_ALL = path<readonly FollowCovidItem[]>('/covid/getFollowInsurance');
 export const GET_DETAIL_FOLLOW_COVID = path1<CovidFollowDetail>('/covid/getDetailFollowIns', 'quo_num');
 
@@ -347,27 +374,25 @@ export const GET_BEST_SELLER_LIFE = path<readonly LifePackageSet[]>('/life/get-b
 export const GET_COMPANIES_LIFE = path<readonly LifeInsurer[]>('/life/get-life-company');
 export const GET_SUMMARY_LIFE = path<LifeSummary, LifeSummaryRequest>('/life/detail_summary');
 export const GET_LIFE_APPLICANT = path<LifeSigningRecord, {quo_num: string}>('/life/get-life-applicant');
-export const SIGN_APPLICANT = '/life/sign-applicant';
-export const SAVE_SIGN_APPLICANT = path<OpenRecord, {quo_num: string}>('/life/save-sign-applicant');
+export const SIGN_APPLICANT = path('/life/sign-applicant');
+export const SAVE_SIGN_APPLICANT = path<unknown, {quo_num: string}>('/life/save-sign-applicant');
 export const GET_LIFE_DOCUMENT_FILES = path<readonly LifeDocumentSet[]>('/life/get-life-documents');
 export const GET_LIFE_COMPANIES_KEY = path<readonly LifeInsurer[]>('/life/get-life-company-key');
 export const GET_LIFE_CAMPAIGN = path<readonly LifeDocumentSet[]>('/life/get-life-brochure');
 export const GET_PREMIUM_LIFE = path<LifePremium, LifePremiumRequest>('/life/get-premium-life');
-export const UPDATE_SIGN_METHOD = path<OpenRecord, {quo_num: string; sign_method: SignMethod}>(
-  '/life/update-sign-method',
-);
+export const UPDATE_SIGN_METHOD = path<unknown, {quo_num: string; sign_method: SignMethod}>('/life/update-sign-method');
 export const GET_SIGN_URL = path<{url: string}, {quo_num: string}>('/life/get-sign-url');
 
 // Main API, "/rank": dashboards, ranks, team, commission lists
-export const GET_DASHBOARD = '/rank/dashboard_profile';
-export const GET_DASHBOARD_SALE = '/rank/dashboard_sale';
-export const GET_DASHBOARD_KVX = '/rank/dashboard_kvx';
-export const SAVE_CHANGE_RANK = '/rank/change_rank';
+export const GET_DASHBOARD = path<Dashboard>('/rank/dashboard_profile');
+export const GET_DASHBOARD_SALE = path<Dashboard>('/rank/dashboard_sale');
+export const GET_DASHBOARD_KVX = path<Dashboard>('/rank/dashboard_kvx');
+export const SAVE_CHANGE_RANK = path('/rank/change_rank');
 export const GET_OVER_DATE = path<{isOver30?: boolean; isWait?: boolean}>('/rank/get_over_date');
 export const GET_CARD_INS = path<{isWait?: boolean; cardStatus?: boolean; checkRank?: boolean}>('/rank/get_card_ins');
-export const GET_RANKING = '/rank/leaderBoard';
-export const GET_TOP_RECRUIT = '/rank/getTopRecruit';
-export const GET_ALL_MEMBER = '/rank/get_all_member';
+export const GET_RANKING = path('/rank/leaderBoard');
+export const GET_TOP_RECRUIT = path('/rank/getTopRecruit');
+export const GET_ALL_MEMBER = path('/rank/get_all_member');
 export const GET_ALL_MEMBER_L3 = path<readonly TeamMemberRow[], {id_cus: string; limit_f: number}>(
   '/rank/get_all_member',
 );
@@ -388,7 +413,7 @@ export const SEARCH_MEMBER = path<readonly TeamMemberRow[], {text_search: string
 export const GET_RANK_SALE = path<SalesRanking>('/rank/get_rank_sale');
 
 // Main API, "/report": reports
-export const GET_RENEWAL = '/report/get_renewal';
+export const GET_RENEWAL = path('/report/get_renewal');
 /** Without a `type` it gives the figures of the month, with one its policies. */
 export const GET_REPORT_EXP = path<
   RenewalSummary | readonly RenewalItem[],
@@ -411,19 +436,19 @@ export const GET_COM_NOPAID = path<{items: readonly CommissionRow[]}, {filter: s
 export const REPORT_GET_SALES = path<SalesTotals>('/report/get_sales');
 export const REPORT_GET_SALES_YEAR = path<YearSales, YearSalesQuestion>('/report/get_sales_year');
 export const REPORT_GET_SALES_TEAM = path<YearSales, YearSalesQuestion>('/report/get_sales_team');
-export const FOLLOW_INSURANCE = path<OpenRecord, {quo_num: string}>('/report/follow_insurance');
+export const FOLLOW_INSURANCE = path<unknown, {quo_num: string}>('/report/follow_insurance');
 export const GET_REPORT_TAX = path<readonly TaxCertificate[], {year: FieldOption['value']}>('/report/get_report_tax');
 export const GET_COM_CHEER_KVX = path<CheerReport>('/report/report_comcheer_kvx');
 export const DELETE_EXP = path1('/report/delete_report_exp', 'quo_num');
-export const SEND_SMS_EXP = path<OpenRecord, RenewalItem>('/report/sms_exp');
+export const SEND_SMS_EXP = path<unknown, RenewalItem>('/report/sms_exp');
 
 // Main API, "/luckywheel": reward games
 export const GET_REWARDS = path<readonly RewardItem[]>('/luckywheel/get_rewards');
 export const GET_TOTAL_POINT = path<{total_point?: number | string}>('/luckywheel/get_total_point');
 export const GET_SPIN_COUNT = path1<{spinCount?: number | string}>('/luckywheel/get_spin_count', 'quo_num');
-export const SAVE_OR_UPDATE_POINT = path<OpenRecord, SpinRecord>('/luckywheel/save_point');
+export const SAVE_OR_UPDATE_POINT = path<unknown, SpinRecord>('/luckywheel/save_point');
 export const GET_QUO_USE = path<{quo_num?: string}>('/luckywheel/get_quoNum_use');
-export const SAVE_HISTORY_REWARD = path<OpenRecord, RewardHistoryItem>('/luckywheel/save_history_reward');
+export const SAVE_HISTORY_REWARD = path<unknown, RewardHistoryItem>('/luckywheel/save_history_reward');
 export const GET_HISTORY_REWARD = path<RewardHistoryReply>('/luckywheel/get_history_rewards');
 export const SEND_NOTI_GOLD = path1('/luckywheel/send_noti_gold', 'id_reward');
 export const GET_HISTORY_GOLD = path<readonly WinnerRow[]>('/luckywheel/get_gold_history');
@@ -431,56 +456,58 @@ export const GET_ROUTE_NAME = path<ActiveGame>('/luckywheel/get_route_name');
 
 // Main API, "/coupon": coupons
 export const GET_ALL_COUPONS = path<readonly CouponItem[]>('/coupon/get_all_coupon');
-export const RECEIVE_COUPONS = path<OpenRecord, {code_show?: string}>('/coupon/user_receive_coupon');
+export const RECEIVE_COUPONS = path<unknown, {code_show?: string}>('/coupon/user_receive_coupon');
 export const MY_COUPONS = path<readonly CouponGroup[], {status: string}>('/coupon/get_my_coupon');
 export const CHECK_COUPONS = path<CouponGroup[]>('/coupon/check_condition');
-export const GET_COUPON_PRO = path<OpenRecord, {code: string; quo_num: string}>('/coupon/generateNewCouponPromotion');
-export const GET_COUPON_DETAIL = path1('/coupon/getDetailCouponPromtion', 'coupon_code');
+export const GET_COUPON_PRO = path<PromotionCoupon, {code: string; quo_num: string}>(
+  '/coupon/generateNewCouponPromotion',
+);
+export const GET_COUPON_DETAIL = path1<PromotionCoupon>('/coupon/getDetailCouponPromtion', 'coupon_code');
 
 // Main API, "/notification": notices, monitoring, chat mute
 export const GET_NOTI = path<{title?: string; description?: string}>('/notification/getLastNoti');
 export const GET_NOTIFICATION_ALL = path<readonly NotificationItem[], {offset: number}>('/notification/getAll');
 export const READ_NOTIFICATION = path1('/notification/read', 'no');
-export const LINE_MONITOR = '/notification/sendLineNoti';
-export const MUTE_CHAT_BY_DEVICE = '/notification/muteChatByDevice';
+export const LINE_MONITOR = path('/notification/sendLineNoti');
+export const MUTE_CHAT_BY_DEVICE = path('/notification/muteChatByDevice');
 
 // Main API, prefixes with few paths ("/cover", "/news", "/video", "/appman", "/sms", "/address", "/pdf", "/ocr", "/form", "/product", "/calendar", "/2c2p", and one path directly under the base path)
-export const GEN_FA_PDF = '/cover/generateFormAgentPDF';
+export const GEN_FA_PDF = path('/cover/generateFormAgentPDF');
 export const GET_NEWS_ALL = path<HomeNews>('/news/get_all');
 export const GET_VIDEO = path<readonly GuideVideo[]>('/video/get_all_video');
-export const APPMAN_VERIFY_IDENTITY = '/appman/create-case';
-export const APPMAN_GET_TITLE = '/appman/getTitles';
-export const CHECK_OTP = path<OpenRecord, {email: string; otp: string}>('/sms/check_otp');
-export const GET_PROVINCE = '/address/getProvinces';
-export const CONVERT_IMG = '/pdf/convert_img';
-export const OCR_IDCARD = '/ocr/idcard-ocr';
-export const GET_FROM_NON = '/form/get_form_non';
-export const GET_FROM_SEARCH_NON = '/form/get_form_serach_non';
+export const APPMAN_VERIFY_IDENTITY = path('/appman/create-case');
+export const APPMAN_GET_TITLE = path<readonly TitleRecord[]>('/appman/getTitles');
+export const CHECK_OTP = path<unknown, {email: string; otp: string}>('/sms/check_otp');
+export const GET_PROVINCE = path<Places>('/address/getProvinces');
+export const CONVERT_IMG = path<{url_download: string}>('/pdf/convert_img');
+export const OCR_IDCARD = path<ReadPaper>('/ocr/idcard-ocr');
+export const GET_FROM_NON = path<SentForm>('/form/get_form_non');
+export const GET_FROM_SEARCH_NON = path<SentForm>('/form/get_form_serach_non');
 export const CHECK_PRODUCT = path<GiftItem[]>('/product/get_all');
-export const GET_CALENDAR_EVENT = '/calendar/get_event';
+export const GET_CALENDAR_EVENT = path<readonly CalendarEventItem[]>('/calendar/get_event');
 export const GET_LINK_CREDIT_CARD = path<CardLink, CardLinkRequest>('/2c2p/sms_credit_card');
 export const GENERATE_QRCODE = path<ThaiQr, ThaiQrRequest>('/gen_number_format');
 
 // Chat server
-export const GET_CHAT_ROOMS = '/chat/getAllRooms';
-export const GET_CHAT_HISTORIES = '/chat/getChatHistories';
-export const UPLOAD_FILE = '/chat/uploadFile';
-export const GET_UNREAD_COUNT = 'chat/getUnreadMessageCount';
+export const GET_CHAT_ROOMS = path('/chat/getAllRooms');
+export const GET_CHAT_HISTORIES = path<readonly ChatMessage[]>('/chat/getChatHistories');
+export const UPLOAD_FILE = path<string>('/chat/uploadFile');
+export const GET_UNREAD_COUNT = path<Unread>('chat/getUnreadMessageCount');
 export const GET_UNREAD_COUNT_ALL = path<{totalUnreadCount?: number}, {user_id: string | null}>(
   'chat/getUnreadChatGroupCountByUsername',
 );
-export const GET_CHAT_GROUP_CUSCODE = '/chat/getChatGroupByCusCode';
-export const GET_READ_MEMBER_COUNT = 'chat/getReadMemberCount';
-export const NEW_MESSAGE_STS = 'chat/createNewMessageStatus';
-export const ADD_USER_CHAT_GROUP = 'chat/addNewUserToExistingRoom';
+export const GET_CHAT_GROUP_CUSCODE = path<readonly ChatGroup[]>('/chat/getChatGroupByCusCode');
+export const GET_READ_MEMBER_COUNT = path('chat/getReadMemberCount');
+export const NEW_MESSAGE_STS = path('chat/createNewMessageStatus');
+export const ADD_USER_CHAT_GROUP = path('chat/addNewUserToExistingRoom');
 
 // Web site
-export const SEND_CODE_TRANFER = '/api-system/api-saveformtranfer.php';
-export const SEND_CODE_NEW = '/api-system/api-saveformnew_new.php';
-export const UPDATE_PROFILE_AX = '/api-system/api_interface_cus.php';
+export const SEND_CODE_TRANFER = path('/api-system/api-saveformtranfer.php');
+export const SEND_CODE_NEW = path('/api-system/api-saveformnew_new.php');
+export const UPDATE_PROFILE_AX = path('/api-system/api_interface_cus.php');
 
 // Full addresses
-export const B2C_PATH = `${settings.inviteServer}/api/v1/insurance/auth/inviteLink`;
+export const B2C_PATH = path<{link: string}>(`${settings.inviteServer}/api/v1/insurance/auth/inviteLink`);
 export const img_ocr = `${settings.fileStore}/asset/ocr_preview2.png`;
 export const img_ocr_bookcar = `${settings.fileStore}/asset/ocr_bookcar.png`;
 export const bg_game = `${settings.fileStore}/asset/bg_splashscreen.png`;

@@ -53,7 +53,7 @@ type Client = ApisauceInstance;
 type Answer<T> = Promise<ResponseEnvelope<T>>;
 
 /** Posts a record as JSON, or a multipart form as it is. */
-export const POST = <T = OpenRecord, B extends object = object>(
+export const POST = <T = unknown, B extends object = object>(
   path: Path<T, B>,
   body: NoInfer<B> | FormData = {} as B,
   client = api,
@@ -62,7 +62,7 @@ export const POST = <T = OpenRecord, B extends object = object>(
   body instanceof FormData ? sendForm(client, path, body, token) : send(client, 'post', path, body, authorised(token));
 
 /** `signal` breaks it off. In a browser the same question would otherwise wait behind one that hangs. */
-export const GET = <T = OpenRecord>(
+export const GET = <T = unknown>(
   path: Path<T>,
   client = api,
   token = currentToken(),
@@ -70,7 +70,7 @@ export const GET = <T = OpenRecord>(
 ): Answer<T> => send(client, 'get', path, undefined, authorised(token), signal);
 
 /** Posts a multipart form. The token comes before the client. */
-export const UPLOAD = <T = OpenRecord>(
+export const UPLOAD = <T = unknown>(
   path: Path<T>,
   form: FormData,
   token = currentToken(),
@@ -78,7 +78,7 @@ export const UPLOAD = <T = OpenRecord>(
 ): Answer<T> => sendForm(client, path, form, token);
 
 /** Posts a multipart form to the web site, which never gets the token. Its scripts answer in their own ways. */
-export const UPLOADOtherAPI = async <T = OpenRecord>(path: string, form: FormData): Promise<T> =>
+export const UPLOADOtherAPI = async <T = unknown>(path: string, form: FormData): Promise<T> =>
   (await sendForm<T>(apikuv, path, form)) as unknown as T;
 
 /** The client's codes for a request without an answer, as the user reads them. */

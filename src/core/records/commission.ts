@@ -1,5 +1,6 @@
 import type {FieldOption} from '@/core/types/form';
 import type {MoneyValue} from './payment';
+import type {JobFigures} from './policy';
 
 /** What a user's sales have earned: counts and sums in baht. */
 export interface CommissionSummary {
@@ -17,7 +18,7 @@ export interface CommissionSummary {
 export interface CommissionRow {
   quo_num: string;
   type_insure?: string;
-  name?: string;
+  name?: string | null;
   tel?: string;
   /** Plate, of motor jobs. */
   number_car?: string;
@@ -55,12 +56,12 @@ export interface ReportWeek {
 }
 
 /** One payment of a life policy's commission. */
-export interface LifeCommissionCycle {
+export interface LifeCommissionCycle extends Pick<JobFigures, 'show_com_ins' | 'distax' | 'comcheck'> {
   count: number | string;
   week?: number | string | null;
   date_pay?: string | null;
+  /** What is left. */
   show_com_total?: MoneyValue;
-  comcheck?: string;
 }
 
 /** A week to which a list can be narrowed down. The first one of the server's list stands for all weeks. */

@@ -43,3 +43,9 @@ export interface GiftItem {
   /** What it is worth in baht. */
   price?: number;
 }
+
+/** A coupon that a customer gets with a new policy. */
+export interface PromotionCoupon {
+  /** The address of its picture, which holds the QR code. */
+  Coupon_image?: string;
+}

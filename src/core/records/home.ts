@@ -48,3 +48,20 @@ export interface NotificationItem {
   /** The target as JSON text. */
   data: string;
 }
+
+/** An activity or a meeting of the broker. */
+export interface CalendarEventItem {
+  topic: string;
+  name: string;
+  /** The time of day in the server's words. */
+  time: string;
+  date_start: string;
+  date_end: string;
+  /** The address of an online meeting. */
+  meeting?: string;
+  /** The venue. */
+  location?: string;
+  detail?: string;
+  /** The height of its card, where the server wants another than the content's. */
+  height?: number;
+}

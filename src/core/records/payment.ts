@@ -3,6 +3,8 @@ import type {PayChannel, Payee} from '@/core/lib/payment/channels';
 import type {FieldOption, FormField} from '@/core/types/form';
 import type {RowsOf} from '@/core/types/tables';
 import type {NamedDriver} from './job';
+import type {SignMethod} from './life';
+import type {JobFigures} from './policy';
 
 /** An amount as servers and screens hold it: a number, or a text that may carry thousands separators. */
 export type MoneyValue = number | string | null;
@@ -73,6 +75,10 @@ interface QuotedSale {
   sendtype?: string;
   quetions1?: string;
 
+  /** Addresses of the logos of the insurer and of the car's make. */
+  company_url?: string;
+  brand_url?: string;
+
   /** Plate, and where it was issued. */
   idcar?: string;
   carprovince?: string;
@@ -100,7 +106,7 @@ interface QuotedSale {
   destination?: string;
 
   // Life: how it is signed, and what the server holds of it.
-  sign_method?: string;
+  sign_method?: SignMethod | '';
   applicant?: string;
   bill_idcard?: string;
   /** A policy that it renews. */
@@ -256,6 +262,53 @@ export interface PaymentRecord extends QuotedSale, PaymentTerms, PaymentChoices,
   data_plan?: FormField;
 }
 
+/**
+ * What the server holds of a quotation's payment: what was quoted, on which terms it can be paid, and what was chosen
+ * when the choices were last saved.
+ */
+export interface PaymentDetail
+  extends QuotedSale,
+    PaymentTerms,
+    Pick<PaymentAmounts, 'percent_install'>,
+    Omit<PaymentChoices, 'discount' | 'chanel_trans' | 'date_warranty'> {
+  /** "tran-succ" when paid, "wait-pay" while a payment that has begun is awaited. */
+  status?: string;
+  /** The day that was chosen, and when the policy ends, or the one that it renews. */
+  date_warranty?: string | null;
+  date_exp?: string | null;
+  /** What the sale earns on the two premiums. */
+  com_insurance?: MoneyValue;
+  com_prb?: MoneyValue;
+  /** Code of the chosen delivery, and the discount. */
+  show_ems_type?: string;
+  show_discount_ins?: MoneyValue;
+  /** The text of the chosen coupon. */
+  condition_map?: {label?: string} | null;
+  /** The name of the chosen gift. */
+  proc_name?: string;
+}
+
+/** What the server keeps of a payment's choices and amounts. It tells most of them again under the same names. */
+export type SentChoices = JobFigures &
+  Omit<Partial<PaymentRecord>, keyof JobFigures> &
+  Pick<PaymentDetail, 'show_ems_type'> & {
+    /** What the sale earns on its premium after this way to pay. */
+    cal_com_ins?: MoneyValue;
+  };
+
+/** Extra commission for a sale: when it is paid at once, and by instalments. */
+export interface ExtraCommission {
+  com_one: MoneyValue;
+  com_ins: MoneyValue;
+}
+
+/** On which terms a car's premium can be paid by instalments. */
+export interface InstalmentRules
+  extends Pick<PaymentTerms, 'data_type_installment' | 'type_pay_campaign' | 'per_install' | 'status_vip'> {
+  /** "B" for a big car, "T" for a taxi, "M" for a motorcycle. */
+  detail: string;
+}
+
 /** What the servers tell of a payment that was made. */
 export interface PaidSale {
   quo_num?: string;
@@ -387,13 +440,11 @@ export interface CommissionQuestion {
 }
 
 /** What such a sale earns. */
-export interface CommissionDetail {
+export interface CommissionDetail extends ExtraCommission, InstalmentRules {
   /** On the premium and on the compulsory cover, when the sale is paid at once. */
   com_insurance: MoneyValue;
   com_prb: MoneyValue;
-  /** Extra commission: when paid at once, by instalments, and for new business. */
-  com_one: MoneyValue;
-  com_ins: MoneyValue;
+  /** Extra for new business. */
   com_plus_new: MoneyValue;
   /** The two premiums before tax, and the percentages earned on them. */
   amount: MoneyValue;
@@ -401,8 +452,6 @@ export interface CommissionDetail {
   prb_before_vat: MoneyValue;
   percent_prb: MoneyValue;
   amount_inc_prb: MoneyValue;
-  /** "B" for a big car. */
-  detail: string;
   /** "0" for a seller without commission. */
   rank_type: number | string;
 }

@@ -1,4 +1,31 @@
 import type {OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from './payment';
+import type {Covers} from './policy';
+
+/** What a plan costs and covers. */
+export interface MotorOffer extends Covers {
+  /** What names it when it is quoted. */
+  no?: number | string;
+  coverage_id?: string;
+  /** The premium: as it is paid, that of officers before their fund takes over its part, and without any discount. */
+  amount_inc: number;
+  amount_inc_gpf?: number;
+  amount_inc_before_customize?: number;
+  original_price?: number;
+  amount_prb?: MoneyValue;
+  /** What comes off it: for the answers about the driver, and for members. */
+  discount_customize?: number;
+  discount?: MoneyValue;
+  dis_prb?: MoneyValue;
+  /** Commissions, and the extra one in per cent, in words and with their colour. */
+  com_kuv?: number | string;
+  com_ins?: number | string;
+  de_com?: number | string;
+  com_sp?: number | string;
+  text_com?: string;
+  color_com?: string;
+  condition?: string;
+}
 
 /** One insurer's plan in an answer of the motor price list. `data` holds its figures. */
 export interface MotorPlan {
@@ -7,7 +34,7 @@ export interface MotorPlan {
   /** Address of the insurer's logo. */
   logo_path?: string;
   company_logo?: string;
-  data: OpenRecord;
+  data: MotorOffer;
   /** Whether the user has chosen it. */
   select?: boolean;
   plan_uuid?: string;

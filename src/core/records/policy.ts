@@ -105,7 +105,7 @@ export interface PolicyFacts extends Covers {
 
 /** Who is insured. */
 export interface PolicyHolder {
-  name?: string;
+  name?: string | null;
   tel?: string;
   idcard?: string;
   address?: string;

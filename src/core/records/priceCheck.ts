@@ -1,5 +1,6 @@
 import type {FieldOption} from '@/core/types/form';
 import type {MoneyValue} from './payment';
+import type {Covers} from './policy';
 
 /** Whether one insurer is asked to take a car over, or several for new cover. */
 export type PriceCheckFlow = 'CODE' | 'NEW';
@@ -31,7 +32,7 @@ export interface PriceCheckLists {
 }
 
 /** What one insurer has answered. */
-export interface PriceCheckAnswer {
+export interface PriceCheckAnswer extends Covers {
   order_run: string;
   company?: string;
   company_url?: string;
@@ -53,6 +54,8 @@ export interface PriceCheckAnswer {
   tunprakan?: MoneyValue;
   /** "-" for none. */
   deduct?: MoneyValue;
+  /** Class of the cover. */
+  type?: string;
   /** Class and repair, such as "ชั้น 2+ ซ่อมอู่". */
   type_ins?: string;
   status?: string;

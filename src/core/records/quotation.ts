@@ -1,4 +1,5 @@
 import type {OpenRecord} from '@/core/types/records';
+import type {MoneyValue} from './payment';
 import type {PolicyFacts} from './policy';
 
 /** The papers of a quotation that isn't saved yet. */
@@ -8,6 +9,8 @@ export interface IssuedQuotation {
   /** Address of its picture. */
   url_img: string;
   filename: string;
+  /** That of the compulsory cover. */
+  price?: MoneyValue;
 }
 
 /**
@@ -108,6 +111,11 @@ export interface WaitItem {
   plans?: readonly unknown[] | null;
   /** Kind of a COVID product. */
   typecovid?: string;
+}
+
+/** What tells of a quotation that it was saved. */
+export interface SavedQuotation {
+  quo_num: string;
 }
 
 /** An insurer's plan of a saved quotation. */

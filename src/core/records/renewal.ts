@@ -1,6 +1,6 @@
 import type {FieldOption} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import type {MoneyValue} from './payment';
+import type {PolicyFacts} from './policy';
 
 /** The renewals of one month: how many there are and what they are worth. */
 export interface RenewalSummary {
@@ -13,16 +13,16 @@ export interface RenewalSummary {
 }
 
 /** A policy that runs out, with the insurer's offer for another year. */
-export interface RenewalItem {
+export interface RenewalItem extends PolicyFacts {
   quo_num: string;
   /** Quotation number of the expiring policy. */
-  quo_num_old?: string;
+  quo_num_old?: string | null;
   /** Thai name of the line of insurance; empty for motor. */
   type_insure?: string | null;
   idcar?: string;
   /** Full name. */
   name?: string;
-  lastname?: string;
+  lastname?: string | null;
   company?: string;
   /** The highest number of instalments that the campaign allows. */
   type_pay_campaign?: MoneyValue;
@@ -44,16 +44,22 @@ export interface RenewalItem {
   filter?: string;
   /** Next year's premium, or words that it must be asked for. */
   amount_inc_prb?: MoneyValue;
+  amount_prb?: MoneyValue;
+  tunprakan?: MoneyValue;
+  id_card?: string;
+  company_url?: string;
+  /** Usage code of a car. */
+  no_car?: number | string;
   /** The offer's own values. */
-  data?: OpenRecord;
+  data?: Partial<RenewalItem>;
   /** A cheaper offer. */
-  data_kpi?: OpenRecord;
+  data_kpi?: Partial<RenewalItem>;
   kpi_status?: string;
   /** An insurer that takes no instalments, and the offers of two that do. */
   current_transfer_company?: string;
-  transfer_company?: {thaisri?: OpenRecord; muangthai?: OpenRecord};
+  transfer_company?: {thaisri?: Partial<RenewalItem>; muangthai?: Partial<RenewalItem>};
   /** Address of the insurer's notice. */
-  bill_exp?: string;
+  bill_exp?: string | null;
   /** Whether the renewal tells what it covers. */
   oldDetail?: unknown;
 }

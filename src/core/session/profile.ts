@@ -1,4 +1,5 @@
 import {checkTeleSale} from '@/core/lib/account/customerCode';
+import type {UserProfile} from '@/core/records/account';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {SessionFields} from './sessionStore';
 
@@ -26,14 +27,14 @@ const SAME_NAME = [
   'area_cur',
   'signature',
   'need_form_agent',
-] as const satisfies readonly (keyof SessionFields)[];
+] as const satisfies readonly (keyof SessionFields & keyof UserProfile)[];
 
 /** The address on one line. A missing part leaves its two blanks side by side. */
-const addressLine = (profile: OpenRecord) =>
-  ['address', 'district', 'city', 'province', 'postcode'].map((part) => profile[part] || '').join(' ');
+const addressLine = (profile: UserProfile) =>
+  (['address', 'district', 'city', 'province', 'postcode'] as const).map((part) => profile[part] || '').join(' ');
 
 /** The fields that the user can change while signed in. */
-export const changeableFields = (profile: OpenRecord): SessionFields => ({
+export const changeableFields = (profile: UserProfile): SessionFields => ({
   fullname: profile.name,
   email: profile.user_email,
   tel: profile.tel,
@@ -57,7 +58,7 @@ export const chatFields = ([groups, unread]: ChatAnswers) => ({
 });
 
 /** All that the session store takes over at sign-in: the stored record, and the profile laid over it. */
-export const signedInFields = (stored: OpenRecord, profile: OpenRecord, chat: ChatAnswers): SessionFields => ({
+export const signedInFields = (stored: OpenRecord, profile: UserProfile, chat: ChatAnswers): SessionFields => ({
   ...stored,
   ...Object.fromEntries(SAME_NAME.map((key) => [key, profile[key]])),
   ...changeableFields(profile),
@@ -68,13 +69,13 @@ export const signedInFields = (stored: OpenRecord, profile: OpenRecord, chat: Ch
   isTele: checkTeleSale(profile.cuscode),
   isTeam: profile.type_agent === 'shared',
   isMember: profile.type_agent === 'buy',
-  agent_class: !profile.isKVX && AGENT_LEVELS.includes(profile.level) && profile.type_agent === 'sell',
+  agent_class: !profile.isKVX && AGENT_LEVELS.includes(profile.level ?? '') && profile.type_agent === 'sell',
   pdpa: profile.pdpa1 === 'yes' && profile.pdpa2 === 'yes',
   ...chatFields(chat),
 });
 
 /** The first screen after start-up and sign-in. Only an explicit "no" asks for consent again. */
-export const firstRoute = (profile: OpenRecord) => {
+export const firstRoute = (profile: Pick<UserProfile, 'pdpa1' | 'pdpa2' | 'type_agent'>) => {
   if (profile.pdpa1 === 'no' || profile.pdpa2 === 'no') return 'Policy';
   return profile.type_agent === 'shared' ? 'TeamDrawer' : 'MainDrawer';
 };

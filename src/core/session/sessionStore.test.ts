@@ -58,7 +58,7 @@ test('a stored session is restored once, even when the splash asks a second time
   expect(store).toMatchObject({returnToken: 'T', device_id: 'D', fullname: 'ก', showChat: true, unread: 3});
 });
 
-const refusal = {success: false, result: {}, message: 'ปิดปรับปรุง'};
+const refusal = {success: false, result: {cuscode: ''}, message: 'ปิดปรับปรุง'};
 const dead = {success: false, message: 'NETWORK_ERROR'};
 const hanging = () => new Promise<never>(() => {});
 

@@ -1,5 +1,6 @@
 import {action, computed, makeObservable, observable} from 'mobx';
 import {delay} from '@/core/clock';
+import type {UserProfile} from '@/core/records/account';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {type ChatAnswers, changeableFields, chatFields, firstRoute, signedInFields} from './profile';
 import type {Who} from './who';
@@ -22,7 +23,7 @@ export interface SessionFacilities {
   };
   /** Whether a failure means that nobody is signed in any more. Any other may pass. */
   isFinal(failure: unknown): boolean;
-  getProfile(token: string | null, signal?: AbortSignal): Promise<ResponseEnvelope>;
+  getProfile(token: string | null, signal?: AbortSignal): Promise<ResponseEnvelope<UserProfile>>;
   /** While a user waits for it, a slow server counts as none. */
   getChatGroups(cuscode: string, rank: number, token: string, isAwaited: boolean): Promise<ResponseEnvelope<unknown>>;
   getUnread(cuscode: string, token: string, isAwaited: boolean): Promise<ResponseEnvelope<{totalUnreadCount?: number}>>;
@@ -354,7 +355,7 @@ export class SessionStore implements Who {
   }
 
   /** The user's profile; nothing when it is refused, or comes after they have signed out. */
-  private async ownProfile(): Promise<OpenRecord | undefined> {
+  private async ownProfile(): Promise<UserProfile | undefined> {
     const token = this.returnToken;
     const answer = await this.facilities.getProfile(token);
     return answer.success && token === this.returnToken ? answer.result : undefined;

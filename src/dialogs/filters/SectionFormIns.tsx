@@ -4,7 +4,6 @@ import {pickedOption} from '@/core/forms/pickedOption';
 import {journeyRules} from '@/core/forms/serverRules';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET} from '@/core/net/request';
-import type {OpenRecord} from '@/core/types/records';
 import {useReturnInSight} from '@/forms/fields/useReturnInSight';
 import {useServerForm} from '@/forms/fields/useServerForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
@@ -25,7 +24,7 @@ export function SectionFormIns({default: params, onChangeValue}: PanelProps) {
   const load = useLoad(async () => {
     const known = {form, ...(isJourney && {function_str})};
     await screen.load(known, []);
-    const answer = await GET<OpenRecord>(getServiceURL('defaultNon', flow) ?? '');
+    const answer = await GET(getServiceURL('defaultNon', flow) ?? '');
     if (answer.success) {
       own.start = {...own.start, ...newDefaults(answer.result, own.start)};
       const {function_str: handler = function_str, ...sent} = newDefaults(answer.result, screen.newest());

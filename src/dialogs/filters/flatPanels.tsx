@@ -2,13 +2,14 @@ import {useRef} from 'react';
 import {useLoad} from '@/components/screen/useLoad';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {isEmptyAnswer} from '@/core/forms/empty';
+import {listOf} from '@/core/forms/given';
 import {missingWhere} from '@/core/forms/missing';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {rowsWith} from '@/core/lib/text/text';
-import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS} from '@/core/net/endpoints';
+import {GET_DEFAULT_HOME, GET_DEFAULT_PA, GET_DEFAULT_TRANS, type Path} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {SearchLists} from '@/core/records/nonMotor';
+import type {FormField, ValueMap} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import {type FieldChange, useFormScreen} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
@@ -21,12 +22,12 @@ interface LineSearch {
   flow: string;
   iconType?: string;
   /** Where the server has the option lists. */
-  defaults: string;
+  defaults: Path<SearchLists>;
   form: (values: ValueMap) => readonly FormField[];
   /** The lists that follow other answers. They are chosen among what the server sent. */
-  lists: (answers: ValueMap, sent: OpenRecord) => ValueMap;
+  lists: (answers: ValueMap, sent: SearchLists) => ValueMap;
   /** What else changes with an answer. */
-  onChange?: (change: FieldChange, values: ValueMap, sent: OpenRecord) => ValueMap | undefined;
+  onChange?: (change: FieldChange, values: ValueMap, sent: SearchLists) => ValueMap | undefined;
   /** Prices may be asked for before everything is answered. */
   isAlwaysReady?: boolean;
 }
@@ -39,7 +40,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
   const {flow, iconType, defaults, form, lists, onChange, isAlwaysReady} = line;
   /** What the server sent, and where the search started. */
   const own = useRef({
-    sent: {} as OpenRecord,
+    sent: {} as SearchLists,
     start: {...startOf(params), flow, iconType: iconType ?? params.iconType} as ValueMap,
   }).current;
   const screen = useFormScreen(own.start, {
@@ -49,7 +50,7 @@ function FlatPanel({line, default: params, onChangeValue}: PanelProps & {line: L
       ...(change.value !== values[change.ref] && onChange?.(change, values, own.sent)),
     }),
   });
-  const load = useLoad(() => GET<OpenRecord>(defaults), {
+  const load = useLoad(() => GET(defaults), {
     take(sent) {
       own.sent = sent;
       own.start = {...own.start, ...newDefaults(sent, own.start)};
@@ -93,7 +94,7 @@ const DWELLING = 'อยู่อาศัย';
 const CONDO = 'คอนโด';
 
 /** Homes and offices are of different kinds, and a flat is smaller than a house. */
-const buildings = ({detail_type, type}: ValueMap, sent: OpenRecord) => ({
+const buildings = ({detail_type, type}: ValueMap, sent: SearchLists) => ({
   data_type: detail_type === DWELLING ? sent.data_type : sent.data_type_sme,
   data_area: type === CONDO ? sent.data_area_condo : sent.data_area,
 });
@@ -124,10 +125,9 @@ const home: LineSearch = {
 export const HomeIns = (props: PanelProps) => <FlatPanel line={home} {...props} />;
 
 /** The kinds of insured people for their number, which a search holds by its label. */
-function peopleOf({personal}: ValueMap, {personal_no = [], personal_type = []}: OpenRecord) {
-  const options: readonly FieldOption[] = personal_no;
-  const number = options.find(({label}) => String(label) === String(personal))?.value ?? personal;
-  return {filter_type: rowsWith<OpenRecord>(personal_type, 'personal', number)};
+function peopleOf({personal}: ValueMap, {personal_no, personal_type}: SearchLists) {
+  const number = listOf(personal_no).find(({label}) => String(label) === String(personal))?.value ?? personal;
+  return {filter_type: rowsWith(listOf(personal_type), 'personal', number)};
 }
 
 const accident: LineSearch = {
@@ -144,8 +144,8 @@ export const PAInsScene = (props: PanelProps) => <FlatPanel line={accident} {...
 
 const DOMESTIC = 'ในประเทศ';
 
-const placesOf = ({trans_type = DOMESTIC}: ValueMap, {data_location = []}: OpenRecord) => ({
-  data_location_filter: data_location.filter(({type}: OpenRecord) => type === trans_type),
+const placesOf = ({trans_type = DOMESTIC}: ValueMap, {data_location}: SearchLists) => ({
+  data_location_filter: listOf(data_location).filter(({type}) => type === trans_type),
 });
 
 const transport: LineSearch = {

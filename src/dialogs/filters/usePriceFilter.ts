@@ -3,7 +3,7 @@ import {useRequest} from '@/components/screen/useRequest';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {POST} from '@/core/net/request';
-import type {NonMotorPlan, PriceFilterResult} from '@/core/records/nonMotor';
+import type {PriceFilterResult} from '@/core/records/nonMotor';
 import type {OpenRecord} from '@/core/types/records';
 
 /** Asks for the prices of what a panel was told, and hands them on as the comparison keeps them. */
@@ -11,7 +11,7 @@ export function usePriceFilter(card: Pick<ScreenProps, 'openLoading' | 'closeLoa
   const request = useRequest(card);
   return (asked: OpenRecord, take: (result: PriceFilterResult) => unknown) =>
     request(
-      () => POST<readonly NonMotorPlan[]>(getServiceURL('price', asked.flow) ?? '', asked),
+      () => POST(getServiceURL('price', asked.flow) ?? '', asked),
       (plans) => {
         animationSlide();
         return take({...asked, pricelists_params: plans ?? [], count: 0, items: asked, search: true});

@@ -5,6 +5,7 @@ import {Touchable} from '@/components/layout';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {getFullMonthInEnglish} from '@/core/lib/dates/monthNames';
 import {directionsTo} from '@/core/lib/directionsTo';
+import type {CalendarEventItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -13,23 +14,6 @@ import {DialogFrame} from '@/dialogs/frame/DialogFrame';
 import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-
-/** An activity or a meeting of the broker. */
-export interface CalendarEventItem {
-  topic: string;
-  name: string;
-  /** The time of day in the server's words. */
-  time: string;
-  date_start: string;
-  date_end: string;
-  /** The address of an online meeting. */
-  meeting?: string;
-  /** The venue. */
-  location?: string;
-  detail?: string;
-  /** The height of its card, where the server wants another than the content's. */
-  height?: number;
-}
 
 export type ModalEventDetailHandle = ModalHandle<[event: CalendarEventItem]>;
 

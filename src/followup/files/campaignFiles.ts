@@ -2,8 +2,9 @@ import {listOf} from '@/core/forms/given';
 import {getServiceURL} from '@/core/lib/jobs/servicePickers';
 import {GET_FILE_CAMPAIGN, GET_LIFE_CAMPAIGN} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import type {LifeInsurer} from '@/core/records/life';
 import type {CampaignFile, CampaignInsurer} from '@/core/records/material';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import type {ResponseEnvelope} from '@/core/types/records';
 
 const LIFE = 'LIFE';
 export const NON_MOTOR = 'non-motor';
@@ -11,10 +12,10 @@ export const ALL_PRODUCTS = 'TOTAL';
 
 /** The insurers of a line. Those of life insurance come under other names. */
 export async function askInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
-  const answer = await GET<CampaignInsurer[]>(getServiceURL('company', line) ?? '');
-  const insurers = listOf(answer.result);
-  const named = ({company, logo_path}: OpenRecord) => ({company_name: company, icon: logo_path});
-  return {...answer, result: line === LIFE ? insurers.map(named) : insurers};
+  const answer = await GET(getServiceURL('company', line));
+  const named = (insurer: CampaignInsurer | LifeInsurer): CampaignInsurer =>
+    'company' in insurer ? {company_name: insurer.company, icon: insurer.logo_path} : insurer;
+  return {...answer, result: listOf(answer.result).map(named)};
 }
 
 /** What an insurer hands out for one line. */

@@ -11,15 +11,15 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import type {OpenRecord} from '@/core/types/records';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {LineContact, PhoneContact} from '@/dialogs/modals/contact/contacts';
 import {Text} from '@/platform/Text';
+import type {KnownPolicy} from './jobRecord';
 import {Branded, Pair, PolicySummary} from './policyParts';
 import {RBInfoFollowMember, type RBInfoFollowMemberHandle} from './RBInfoFollowMember';
 
 interface CardFollowProps {
-  item: OpenRecord;
+  item: KnownPolicy;
   /** Thai name of the insurance type. */
   flow?: string;
 }

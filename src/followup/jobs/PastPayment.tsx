@@ -6,8 +6,9 @@ import {acc_payment} from '@/constants/payment/paymentCards';
 import {isByInstalments} from '@/core/lib/payment/channels';
 import {GET_DETAIL_INSTALLMENT, GET_DETAIL_PAYMENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import type {InstallmentContract} from '@/core/records/installment';
+import type {PaidSale} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
-import type {OpenRecord} from '@/core/types/records';
 import {AccorInstallment} from '@/dialogs/cards/instalment/AccorInstallment';
 import {AccorTransfer} from '@/dialogs/cards/payment/AccorPayment';
 import type {FollowJobRecord} from './jobRecord';
@@ -19,7 +20,7 @@ interface PastPaymentProps {
 /** How a past job was paid. It is asked for apart, so that nothing else waits for it. */
 function PaymentCard({job}: PastPaymentProps) {
   const isAtOnce = !isByInstalments(job.chanel_main);
-  const {result, isLoading, hasFailed, load} = useLoad<OpenRecord>(
+  const {result, isLoading, hasFailed, load} = useLoad<PaidSale | InstallmentContract>(
     () => (isAtOnce ? GET(GET_DETAIL_PAYMENT(job.quo_num)) : GET(GET_DETAIL_INSTALLMENT(job.quo_num))),
     // The next instalment can be paid from here.
     {onFocus: !isAtOnce},

@@ -21,7 +21,6 @@ import {notSent, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {AccorDetailFollow} from '@/dialogs/cards/followup/AccorDetailFollow';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {text_detail} from '@/forms/jobs/job';
@@ -57,7 +56,7 @@ const askLog = (quo_num: string) => listAnswer(GET(GET_ENDORSE_LOG(quo_num)));
 
 /** Asks for a change of the policy, once for each job. */
 function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
-  const {result: log, change, isLoading, hasFailed, load} = useLoad<readonly OpenRecord[]>(() => askLog(quo_num));
+  const {result: log, change, isLoading, hasFailed, load} = useLoad(() => askLog(quo_num));
   const {values, set, newest, saved} = useJobForm('endorsement', quo_num, () => ({reply_reject_back: ''}), {});
   const {reply_reject_back} = values;
   const box = useRef<TextInput>(null);

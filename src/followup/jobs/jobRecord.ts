@@ -1,6 +1,5 @@
 import {timeline_ins_only_credit, timeline_only_member} from '@/constants/jobs/timelines';
 import {setFormatTimeline} from '@/core/lib/jobs/timeline';
-import type {PayChannel} from '@/core/lib/payment/channels';
 import {GET_DETAIL_FOLLOW, GET_DETAIL_HISTORY, GET_ENDORSE, type Path} from '@/core/net/endpoints';
 import {GET, messageOf} from '@/core/net/request';
 import type {EndorseEntry} from '@/core/records/followup';
@@ -21,30 +20,21 @@ export interface JobAnswers {
 }
 
 /** All that is known of a job, as its cards read it: the fields of its row and of the answers, and these. */
-export interface FollowJobRecord {
-  quo_num: string;
+export interface FollowJobRecord extends JobHistoryRecord {
   /** The job's row in the list, with the newest name, phone and plate. */
   follow: FollowItem;
   /** Nothing as long as it isn't known how far the job has come. */
   timeline?: readonly TimelineItem[];
   /** The problems first, then the changes that were asked for. */
   endorse: readonly EndorseEntry[];
-  type_insure?: string;
-  status?: string;
-  coupon?: string;
   /** What its timeline is built from. */
-  info?: OpenRecord | null;
+  info?: FollowDetail['info'];
   /** Its detail opens at the corrections. */
   open?: FollowItem['open'];
-  /** How it was paid. */
-  chanel_main?: PayChannel;
-  tel?: string;
-  number_car?: string;
-  idcar?: string;
-  /** How to reach the insurer. */
-  tel_company?: string;
-  email_company?: string;
 }
+
+/** A policy as the cards of its holder read it. */
+export type KnownPolicy = Partial<JobHistoryRecord> & Pick<FollowDetail, 'info'>;
 
 type Ask = <T>(path: Path<T>) => Promise<ResponseEnvelope<T>>;
 

@@ -15,18 +15,18 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import type {OpenRecord} from '@/core/types/records';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
 import {FoldBody} from '@/dialogs/cards/frame/FoldBody';
 import {FoldToggle} from '@/dialogs/cards/frame/FoldToggle';
 import {useFold} from '@/dialogs/cards/frame/useFold';
 import {Text} from '@/platform/Text';
+import type {KnownPolicy} from './jobRecord';
 import {Covers, coverOf, PolicySummary} from './policyParts';
 
 interface PolicyCardProps {
   /** All that is known of the policy. */
-  item: OpenRecord;
+  item: KnownPolicy;
 }
 
 /** Who is insured. `img` is the address of their picture. */

@@ -19,6 +19,7 @@ import type {OpenRecord} from '@/core/types/records';
 import type {DisplayGroup} from '@/core/types/tables';
 import {CardDivider} from '@/dialogs/cards/frame/CardDivider';
 import {Text} from '@/platform/Text';
+import type {KnownPolicy} from './jobRecord';
 
 // What the cards of a member's policy have in common.
 
@@ -38,8 +39,10 @@ export const Branded = ({logo, name, children}: {logo?: string; name?: string; c
   </Row>
 );
 
+type Cell = [caption: string, value?: string | null];
+
 /** Two captions over their values, with a picture between them. */
-export const Pair = ({picture, cells}: {picture: IconName; cells: [[string, string?], [string, string?]]}) => {
+export const Pair = ({picture, cells}: {picture: IconName; cells: [Cell, Cell]}) => {
   const [left, right] = cells.map(([caption, value]) => (
     <View key={caption} style={styles.cell}>
       <Text style={styles.caption}>{caption}</Text>
@@ -56,7 +59,7 @@ export const Pair = ({picture, cells}: {picture: IconName; cells: [[string, stri
 };
 
 interface PolicySummaryProps {
-  item: OpenRecord;
+  item: KnownPolicy;
   /** Thai name of the insurance type. */
   flow: string;
   /** Follows what the insurer covers. */
@@ -77,7 +80,7 @@ export const PolicySummary = ({item, flow, link, children}: PolicySummaryProps) 
         logo={flow === 'ประกันชีวิต' ? item.logo_path : item.company_url}
         name={flow === 'ประกันรถ' ? '' : item.company}
       >
-        <LabelRows rows={getNonForm(flowOfType(flow), 'Acc')} item={item} />
+        <LabelRows<OpenRecord> rows={getNonForm(flowOfType(flow), 'Acc')} item={item} />
         {link}
       </Branded>
       {children}
@@ -107,7 +110,7 @@ interface CoverGroup extends Omit<DisplayGroup, 'title'> {
 export const coverOf = (flowCode: string, type?: string): readonly CoverGroup[] =>
   flowCode === 'AUTO' ? content_cover : [{data_item: policyCovers(flowCode, type)}];
 
-export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: OpenRecord}) => {
+export const Covers = ({groups, item}: {groups: readonly CoverGroup[]; item: KnownPolicy}) => {
   const policy = withDefaultLabel(item);
   return groups.map(({title, data_item}) => (
     <View key={title ?? ''}>

@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useRef} from 'react';
+import {useEffectEvent} from '@/platform/useEffectEvent';
 import type {ServerForm} from './useServerForm';
 import type {useWayToMissing} from './useWayToMissing';
 

@@ -1,9 +1,10 @@
 import * as url from '@/core/net/endpoints';
 import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import * as start from '@/forms/fields/startStates';
 
-type Offer = readonly [keys: start.DefaultState, endpoint: string];
+type Offer = readonly [keys: start.DefaultState, endpoint: url.Path<IssuedQuotation>];
 
 const offers: Record<string, Offer> = {
   HOME: [start.defaultStateKeyHome, url.GENERATE_QUO_KEY_HOME],
@@ -18,7 +19,7 @@ const offers: Record<string, Offer> = {
 } satisfies Record<NonMotorFlow, Offer>;
 
 /** What a keyed non-motor offer sends of the screen's state to get its quotation, and where to. */
-export function getOBJNonMotor(flow: string, state: OpenRecord): {obj: OpenRecord; URL: string} {
+export function getOBJNonMotor(flow: string, state: OpenRecord): {obj: OpenRecord; URL: url.Path<IssuedQuotation>} {
   if (!Object.hasOwn(offers, flow)) return {obj: {}, URL: ''};
   const [keys, endpoint] = offers[flow];
   return {obj: start.requestBody(state, keys), URL: endpoint};

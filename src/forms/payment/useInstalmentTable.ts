@@ -16,7 +16,7 @@ const specialCars = ['730', '610', '620', '630'];
 
 export interface InstalmentTableOptions {
   /** Whose conditions are asked for. */
-  carOf(values: ValueMap): {type?: string; no_car?: string};
+  carOf(values: ValueMap): {type?: string; no_car?: number | string};
   /** The server's conditions as they came, or fitted to the number of instalments. */
   conditions?: 'sent' | 'fitted';
   /** The highest number of instalments that most cars can only spread equally. */

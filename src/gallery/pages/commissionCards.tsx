@@ -1,4 +1,5 @@
 import {ContentScrollView} from '@/components/layout';
+import type {JobHistoryRecord} from '@/core/records/job';
 import {AccorComCheerKVX} from '@/dialogs/cards/sales/AccorComCheerKVX';
 import {AccorComLife} from '@/dialogs/cards/sales/AccorComLife';
 import {AccorCommission} from '@/dialogs/cards/sales/AccorCommission';
@@ -15,7 +16,7 @@ const job = {
   company: 'บูรพาร่มเย็นประกันภัย (ประเทศไทย)',
 };
 
-const commission = {
+const commission: JobHistoryRecord = {
   ...job,
   show_com_ins: 2_240.8,
   show_com_prb: 72.07,

@@ -9,6 +9,7 @@ import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDet
 import {AccorCar} from '@/dialogs/cards/motor/AccorCar';
 import {AccorCode2} from '@/dialogs/cards/motor/AccorCode2';
 import {AccorPayment, AccorPaymentNon, AccorTransfer} from '@/dialogs/cards/payment/AccorPayment';
+import type {Sale} from '@/dialogs/cards/payment/paymentSummary';
 import {AccorCode, AccorLifeDetail} from '@/unused/cards';
 import {picture} from '../picture';
 
@@ -101,7 +102,7 @@ const life = {
   },
 };
 
-const paid = {
+const paid: Sale = {
   chanel_main: 'ผ่อนบัตร',
   chanel: 'เข้าคูฟ',
   type_pay: 6,

@@ -3,22 +3,18 @@ import {listOf} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1, GET_PROVINCE, type Path} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {PostalRecord} from '@/core/records/job';
+import type {SubmittedAnswers} from '@/core/records/job';
 import {JobPage} from '../step1/JobPage';
-import {type JobLists, loadedJob} from '../step1/policyHolder';
+import {loadedJob} from '../step1/policyHolder';
 import {EditForm, type EditSettings} from './EditForm';
 
 interface ScreenSettings extends EditSettings {
   /** Tells a job as it was handed in. */
-  detail: (quo_num: string) => Path;
+  detail: (quo_num: string) => Path<SubmittedAnswers>;
 }
 
-async function askForSubmitted(detail: Path) {
-  const answers = await Promise.all([
-    GET(detail),
-    GET<{provinces?: readonly PostalRecord[] | null}>(GET_PROVINCE),
-    GET<JobLists>(GET_DEFAULT_WORK1()),
-  ]);
+async function askForSubmitted(detail: Path<SubmittedAnswers>) {
+  const answers = await Promise.all([GET(detail), GET(GET_PROVINCE), GET(GET_DEFAULT_WORK1())]);
   const [job, places, defaults] = answers;
   const table = listOf(places.result?.provinces);
   const loaded = loadedJob(answers, {detail: job.result ?? {}, table, lists: defaults.result ?? {}});

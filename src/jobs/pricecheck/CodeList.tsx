@@ -48,7 +48,7 @@ export function CodeList({kind, screen}: CodeListProps) {
     const {result, ...answer} = await GET(GET_CHECK_PRICE);
     return {...answer, result: listOf(result?.[kind])};
   };
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad<PriceCheckRequest[]>(ask);
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask);
   const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
   const remove = useRequest();
   const request = useRequest(screen);

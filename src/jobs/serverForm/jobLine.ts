@@ -20,13 +20,13 @@ export interface LoadedForm {
  * What makes the job form of one line of insurance differ from the others. All of these forms come from the server.
  * Apart from the requests each function is pure.
  */
-export interface JobLine<Asked extends string = string> {
+export interface JobLine<Asked extends object = OpenRecord> {
   /** The answers before anything has been loaded. */
   begin(job: PaidQuotation): ValueMap;
   /** Asks for all that the form needs, at the same time. */
-  ask(job: PaidQuotation): Readonly<Record<Asked, Promise<ResponseEnvelope<OpenRecord>>>>;
+  ask(job: PaidQuotation): {readonly [Name in keyof Asked]: Promise<ResponseEnvelope<Asked[Name]>>};
   /** What comes of the answers. */
-  load(job: PaidQuotation, results: Readonly<Record<Asked, OpenRecord>>, user: JobUser): LoadedForm;
+  load(job: PaidQuotation, results: {readonly [Name in keyof Asked]: Partial<Asked[Name]>}, user: JobUser): LoadedForm;
   /** What a typed or picked answer changes. They may keep sums and the like among the answers. */
   rules(job: PaidQuotation): ServerFormRules;
   /** The customer's card names the type of insurance as the quotation does, in place of the line. */

@@ -10,11 +10,11 @@ import {GET} from '@/core/net/request';
 import type {PostalRecord} from '@/core/records/job';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {type JobLists, type LoadedJob, loadedJob} from './policyHolder';
+import {type LoadedJob, loadedJob} from './policyHolder';
 
 /** What the server knows of a paid job, and what its form chooses from. */
 async function askForJob(quo_num: string) {
-  const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET<JobLists>(GET_DEFAULT_WORK1())]);
+  const [job, defaults] = await Promise.all([GET(GET_DETAIL_WORK(quo_num)), GET(GET_DEFAULT_WORK1())]);
   const {arr_address, ...detail} = job.result ?? {};
   return loadedJob([job, defaults], {detail, table: listOf<PostalRecord>(arr_address), lists: defaults.result ?? {}});
 }

@@ -3,22 +3,15 @@ import {birthParts} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {joinAnswers} from '@/core/net/joinAnswers';
+import type {JobLists} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {isCompany, nameOf, renamed} from '../holderName';
 
 // Who holds the policy and where it goes, which the flat forms of all jobs ask alike.
-
-export interface JobLists {
-  /** The titles of all holder types; `type` tells to which one each belongs. */
-  data_title?: readonly FieldOption[];
-  data_day?: readonly FieldOption[];
-  data_month?: readonly FieldOption[];
-  data_year?: readonly FieldOption[];
-}
 
 /** What the server knows of a job, and what its form chooses from. */
 export interface LoadedJob {

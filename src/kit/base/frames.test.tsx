@@ -100,10 +100,12 @@ test.each([
   const onHidden = jest.fn();
   const page = await openPage(Frame, {onHidden});
   await page.press('สลับ');
-  await page.type('หมายเหตุ', 'ส่งก่อนเที่ยง');
-  expect(closeKeyboard).not.toHaveBeenCalled();
-  await page.cover();
+  // The user may have been typing on the screen below.
   expect(closeKeyboard).toHaveBeenCalledTimes(1);
+  await page.type('หมายเหตุ', 'ส่งก่อนเที่ยง');
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
+  await page.cover();
+  expect(closeKeyboard).toHaveBeenCalledTimes(2);
   expect([memo(), onHidden.mock.calls]).toEqual([null, []]);
   act(() => alertLayers.show({type: 'warn', header: 'ไม่สำเร็จ'}));
   expect(screen.getAllByText('ไม่สำเร็จ')).toHaveLength(1);

@@ -12,7 +12,6 @@ import {GET_DEFAULT_WORK1, GET_INFORMATION_LIFE} from '@/core/net/endpoints';
 import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
-import type {FieldOption} from '@/core/types/form';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
 import {ApplicationForm} from './ApplicationForm';
@@ -21,7 +20,7 @@ import type {OpenedApplication} from './applicationAnswers';
 /** Without places and titles the form can't be filled in. */
 async function askForApplication(quo_num: string): Promise<ResponseEnvelope<OpenedApplication>> {
   const [defaults, lists, information] = await Promise.all([
-    GET<{data_title?: readonly FieldOption[]}>(GET_DEFAULT_WORK1()),
+    GET(GET_DEFAULT_WORK1()),
     askApplicationLists(),
     GET(GET_INFORMATION_LIFE(quo_num)),
   ]);

@@ -68,7 +68,7 @@ const LifeSignScene = (props: ScreenProps) => {
     },
   });
 
-  const send = async (ask: () => Promise<ResponseEnvelope>, take: () => void) => {
+  const send = async (ask: () => Promise<ResponseEnvelope<unknown>>, take: () => void) => {
     const isTaken = await request(ask, () => {
       take();
       return load();

@@ -3,6 +3,7 @@ import {isByInstalments} from '@/core/lib/payment/channels';
 import {isPaidByPeriod} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {SAVE_FINAL_CINSTALL, SAVE_FINAL_CREDIT, SAVE_FINAL_TINSTALL, SAVE_FINAL_TRAN} from '@/core/net/endpoints';
+import type {PaymentRecord, SentChoices} from '@/core/records/payment';
 import type {PickedFile} from '@/core/types/files';
 import type {OpenRecord} from '@/core/types/records';
 import type {ChannelProps} from './channelProps';
@@ -25,8 +26,16 @@ const flowPart = ({state, flow}: Payment): OpenRecord => {
 
 const typeOf = ({item, state}: Payment) => item.type_insure || state.type_insure;
 
+interface SentContract extends Omit<SentChoices, 'numpay'> {
+  numpay: PaymentRecord['type_pay'];
+  arr_price: string;
+  install_plan_value: ChosenPlan['install_plan_value'];
+  count: number;
+  date_pay: string;
+}
+
 /** What the server needs to make the contract of the instalments. */
-const contractOf = ({state, flow}: Payment, {arr_price, install_plan_value}: ChosenPlan) => ({
+const contractOf = ({state, flow}: Payment, {arr_price, install_plan_value}: ChosenPlan): SentContract => ({
   detail_car: state.detail_car,
   arr_price: JSON.stringify(arr_price),
   install_plan_value,

@@ -2,7 +2,7 @@ import {currentTime} from '@/core/clock';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {baht, isSet} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
-import type {PaidState, PaymentRecord} from '@/core/records/payment';
+import type {ExtraCommission, PaidState, PaymentDetail, PaymentRecord} from '@/core/records/payment';
 import type {OpenRecord} from '@/core/types/records';
 import {copyForm} from '@/forms/fields/copyForm';
 import {install_plan} from '@/forms/payment/payment';
@@ -14,7 +14,7 @@ import {paidStateOf} from '../askPlan';
 const NAMES_DRIVERS = 'กรุงไทยพานิชประกันภัย';
 
 /** How far a payment has come. A life premium that is awaited can still be paid another way. */
-const paidState = ({status}: OpenRecord, flow?: string): PaidState =>
+const paidState = ({status}: Partial<PaymentDetail>, flow?: string): PaidState =>
   flow === 'LIFE' && status === 'wait-pay' ? '' : paidStateOf(status);
 
 const deliveries: Partial<Record<string, string>> = {
@@ -28,14 +28,14 @@ const deliveries: Partial<Record<string, string>> = {
 export const deliveryOf = (code: unknown) => deliveries[String(code ?? '').toLowerCase()] ?? '';
 
 /** The first day of cover that a quotation proposes. One that has passed has to be chosen anew. */
-export function proposedDay({date_warranty, date_exp}: OpenRecord, now = currentTime()): string {
+export function proposedDay({date_warranty, date_exp}: Partial<PaymentDetail>, now = currentTime()): string {
   const date = toDate(date_warranty) ?? toDate(date_exp);
   const day = date ? dateText(date) : '';
   return day >= dateText(now) ? day : '';
 }
 
 /** Figures of the quotation that no choice changes. */
-export function figuresOf(detail: OpenRecord, cheer: OpenRecord): LoadedFigures {
+export function figuresOf(detail: Partial<PaymentDetail>, cheer: Partial<ExtraCommission>): LoadedFigures {
   const ofRank = (value: unknown) => (String(detail.rank_type) === '0' ? 0 : baht(value));
   return {
     loaded_com_insurance: ofRank(detail.com_insurance),
@@ -50,7 +50,12 @@ export function figuresOf(detail: OpenRecord, cheer: OpenRecord): LoadedFigures 
  * The values with which a payment screen opens, before what was chosen earlier is chosen again.
  * @param flow line of insurance; motor when missing
  */
-export function startValues(detail: OpenRecord, item: OpenRecord, flow?: string, now = currentTime()): PaymentRecord {
+export function startValues(
+  detail: Partial<PaymentDetail>,
+  item: OpenRecord,
+  flow?: string,
+  now = currentTime(),
+): PaymentRecord {
   const isPay = paidState(detail, flow);
   const discount = convertFormatToStr(detail.show_discount_ins);
   // Only a plan that was fitted to the customer has this discount. Most callers say nothing about the plan.
@@ -86,7 +91,7 @@ export function startValues(detail: OpenRecord, item: OpenRecord, flow?: string,
  * Says, in lines, that the coupon or the gift has to be chosen again that was saved with an unpaid quotation.
  * @param ref of the line in which the user chooses one
  */
-export function droppedOffer(detail: OpenRecord, ref?: string, flow?: string): string[] {
+export function droppedOffer(detail: Partial<PaymentDetail>, ref?: string, flow?: string): string[] {
   const {coupon_addon, code_show, condition_map, product_addon, proc_name} = detail;
   if (ref === 'select_coupon' && hasCoupon(coupon_addon, flow === 'LIFE' ? '' : code_show))
     return ['กรุณาเลือกคูปองอีกครั้ง', condition_map?.label ?? ''];

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import type {Routes} from '@/core/navigation/routes';
-import type {PaymentRecord} from '@/core/records/payment';
+import type {PaymentDetail, PaymentRecord, SentChoices} from '@/core/records/payment';
 import type {Who} from '@/core/session/who';
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -52,13 +52,13 @@ export interface PaymentSettings {
   /** Whom the money can go to; the usual ones when missing. */
   payees?(values: PaymentRecord): PayeeMap;
   /** What the server gets to keep. */
-  saveBody(values: PaymentRecord, loaded: LoadedFigures): OpenRecord;
+  saveBody(values: PaymentRecord, loaded: LoadedFigures): SentChoices;
   /** Asks anew whether cover may start on the day that was saved. */
   checksSavedDay?: boolean;
   /** The server's rule in the quotation limits the discount of tele-sales staff. */
   hasTeleLimit?: boolean;
   /** What holds where the payment detail says nothing. */
-  defaults?(detail: OpenRecord): OpenRecord;
+  defaults?(detail: PaymentDetail): Partial<PaymentDetail>;
   /** What an unpaid quotation starts with, whatever was chosen for it earlier. */
   startsWith?(values: PaymentRecord, user: PaymentUser): Partial<PaymentRecord>;
   /** Cover can start on any day: the server isn't asked about the one that is chosen. */

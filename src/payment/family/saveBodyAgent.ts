@@ -1,14 +1,13 @@
 import {baht} from '@/core/lib/payment/figures';
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {returnStr} from '@/core/lib/text/text';
-import type {PaymentRecord} from '@/core/records/payment';
-import type {OpenRecord} from '@/core/types/records';
+import type {PaymentRecord, SentChoices} from '@/core/records/payment';
 import type {LoadedFigures} from '../amounts/calPayment';
 
 const digits = (amount: unknown) => convertFormatToStr(amount) || 0;
 
 /** What the server keeps of a motor sale's payment. */
-export function saveBodyAgent(values: PaymentRecord, {loaded_com_insurance}: LoadedFigures): OpenRecord {
+export function saveBodyAgent(values: PaymentRecord, {loaded_com_insurance}: LoadedFigures): SentChoices {
   const {chanel, card_installment, vat_installment} = values;
   const count = baht(values.type_pay);
   const isByInstalments = count > 1;

@@ -1,5 +1,5 @@
 import {baht} from '@/core/lib/payment/figures';
-import type {OpenRecord} from '@/core/types/records';
+import type {SentChoices} from '@/core/records/payment';
 import type {PaymentSettings} from './paymentSettings';
 import {saveBodyAgent} from './saveBodyAgent';
 
@@ -26,12 +26,12 @@ const keys = [
   'date_warranty',
   'type_insure',
   'discom',
-];
+] as const satisfies readonly (keyof SentChoices)[];
 
 /** What the server keeps of a payment that isn't for a car. */
 export const saveBodyNonMotor: PaymentSettings['saveBody'] = (values, loaded) => {
   const {flow, type_insure} = values;
-  const body: OpenRecord = {...saveBodyAgent(values, loaded), flow, type_insure};
+  const body: SentChoices = {...saveBodyAgent(values, loaded), flow, type_insure};
   return Object.fromEntries(keys.map((key) => [key, body[key]]));
 };
 

@@ -1,7 +1,7 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
+import type {JobHistoryRecord} from '@/core/records/job';
 import type {FormField, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
 import {addressLists, type PostalTable} from '@/forms/fields/address';
 import {withFields} from '@/forms/fields/withFields';
 import {form_address_covid} from '@/forms/nonmotor/covid';
@@ -18,7 +18,7 @@ export const noRecipient: ValueMap = {
 };
 
 /** To whom and where a sold policy goes, as the history of its job tells it, and the places that can be chosen there. */
-export function recipientOf(job: OpenRecord, table: PostalTable): ValueMap {
+export function recipientOf(job: Partial<JobHistoryRecord>, table: PostalTable): ValueMap {
   const recipient = {
     name: withoutLastName(job.name, job.lastname),
     lastname: job.lastname ?? '',
@@ -33,7 +33,7 @@ export function recipientOf(job: OpenRecord, table: PostalTable): ValueMap {
 }
 
 /** What is asked. A job without a last name was handed in by a company, and whoever gets the policy may have a landline. */
-export const recipientForm = (job?: OpenRecord): FormField[] =>
+export const recipientForm = (job?: Partial<JobHistoryRecord>): FormField[] =>
   withFields(form_address_covid, {lastname: {isRequire: !job || Boolean(job.lastname)}, tel: {minLength: 1}});
 
 export const addressRequest = (quo_num: string, answers: ValueMap) => ({

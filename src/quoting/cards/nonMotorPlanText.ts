@@ -28,7 +28,7 @@ export function figuresOf({data}: NonMotorPlan, flow: string): PlanFigure[] {
       label: isHealth ? 'คุ้มครองสูงสุด' : 'ทุนประกัน',
       value: bahtText(data.tunprakun),
     },
-    !isHealth && data.min_age && {label: 'ช่วงอายุ', value: `${data.min_age} - ${data.max_age} ปี`},
+    !isHealth && Boolean(data.min_age) && {label: 'ช่วงอายุ', value: `${data.min_age} - ${data.max_age} ปี`},
     isHealth && data.protect_11 !== undefined && {label: 'ผู้ป่วยนอก', value: coverText(data.protect_11)},
     flow === 'TRAVEL' && {label: 'การรักษาพยาบาล', value: coverText(data.protect_2), numberOfLines: 1},
     flow === 'TRAVEL' && {label: 'การสูญหายของสินทรัพย์', value: coverText(data.protect_9), numberOfLines: 1},

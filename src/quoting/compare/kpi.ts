@@ -23,7 +23,7 @@ export const driverAnswers = (answered: readonly KpiQuestion[]): OpenRecord =>
   );
 
 export const answerDiscount = ({data}: MotorPlan, {amount_inc}: AnsweredPrice): number =>
-  data.amount_inc_before_customize - amount_inc;
+  (data.amount_inc_before_customize ?? data.amount_inc) - amount_inc;
 
 /** A plan with the discount that the answers have won. */
 export const withAnswerDiscount = (plan: MotorPlan, answer: OpenRecord, price: AnsweredPrice): MotorPlan => ({

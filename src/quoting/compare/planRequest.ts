@@ -1,7 +1,7 @@
 import {convertFormatToStr} from '@/core/lib/text/formats';
 import type {MotorCheckItem} from '@/core/records/car';
 import type {MotorPlan} from '@/core/records/plan';
-import type {IssuedItem} from '@/core/records/quotation';
+import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 // What the price list sends to have the chosen plans quoted or saved. `item` is the car that was asked for, `values`
@@ -105,7 +105,7 @@ export const comparedQuotationItem = (
   flow: string,
   {camera}: MotorCheckItem,
   request: OpenRecord,
-  {url, filename, url_img, price}: OpenRecord,
+  {url, filename, url_img, price}: IssuedQuotation,
   uuid?: string,
 ): IssuedItem => ({
   ...request,

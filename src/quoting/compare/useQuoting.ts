@@ -13,6 +13,7 @@ import {
 } from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
 import type {AnsweredPrice, MotorPlan} from '@/core/records/plan';
+import type {IssuedQuotation, SavedQuotation} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import type {ShowDiscountModalHandle} from '@/dialogs/modals/motor/discount/discountNotices';
@@ -21,7 +22,7 @@ import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 import {answerDiscount, driverAnswers, THANACHART, withAnswerDiscount, withReshaped} from './kpi';
 import * as requests from './planRequest';
 
-const toPayment = ({quo_num}: OpenRecord) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
+const toPayment = ({quo_num}: SavedQuotation) => dispatch('PaymentMem', {item: {quo_num}, flow: 'AUTO'}, true);
 
 /** The ways on from the price list: to a quotation, to a reshaped plan, or for members straight to the payment. */
 export function useQuoting(
@@ -50,7 +51,7 @@ export function useQuoting(
       if (isMotor) logChoice(plans);
       return quotation;
     };
-    const open = (quotation: OpenRecord) =>
+    const open = (quotation: IssuedQuotation) =>
       route('Quotation', {
         header: isMotor ? 'งานออโต้' : 'พรบ',
         item: requests.comparedQuotationItem(flow, item, body, quotation, values.uuid),

@@ -123,7 +123,7 @@ export function CovidSale({sale, reveal, ...screen}: CovidSaleProps) {
     if (!figures || newest().quo_num) return;
     const sent = newest();
     const isHeldAs = async (quo_num: string) => {
-      const {success, result} = await GET<SavedCovidSale>(GET_DETAIL_PLAN_COVID(quo_num));
+      const {success, result} = await GET(GET_DETAIL_PLAN_COVID(quo_num));
       return success && isSavedAs(sent, figures, result);
     };
     const body = application(sent, figures);

@@ -10,7 +10,7 @@ import {listOf} from '@/core/forms/given';
 import {getParams} from '@/core/navigation/navigate';
 import {GET_COVID_DEFAULT, GET_COVID_PLAN, GET_DETAIL_PLAN_COVID} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covid';
+import type {CovidPlan, SavedCovidSale} from '@/core/records/covid';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {CovidSale, type OpenedSale} from './CovidSale';
@@ -20,7 +20,7 @@ import {COVID} from './covidForm';
 async function askForSale(quo_num?: string): Promise<ResponseEnvelope<OpenedSale>> {
   const [offer, defaults] = await Promise.all([
     quo_num ? GET(GET_DETAIL_PLAN_COVID(quo_num)) : GET(GET_COVID_PLAN),
-    GET<CovidDefaults>(GET_COVID_DEFAULT),
+    GET(GET_COVID_DEFAULT),
   ]);
   const failure = [offer, defaults].find(({success}) => !success);
   const saved = quo_num ? (offer.result as SavedCovidSale | undefined) : undefined;

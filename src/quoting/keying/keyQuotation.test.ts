@@ -87,8 +87,10 @@ test.each([
   });
 });
 
+const paper = {url: '', url_img: '', filename: ''};
+
 test('an address goes along as long as it is that of the holder', () => {
-  const address = (values: ValueMap) => keyedQuotationItem({}, values, {}).address;
+  const address = (values: ValueMap) => keyedQuotationItem({}, values, paper).address;
   const read = {...complete, ...cardChange({name: 'ก', address: '9'}, complete)};
   expect(address(read)).toBe('9');
   expect(address({...read, type_holder: 'นิติบุคคล'})).toBeUndefined();

@@ -1,7 +1,7 @@
 import {isEmptyAnswer} from '@/core/forms/empty';
 import {listOf} from '@/core/forms/given';
 import {convertFormatToStr, PHONE_DIGITS} from '@/core/lib/text/formats';
-import type {IssuedItem} from '@/core/records/quotation';
+import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {juristicPerson} from '@/forms/fields/holder';
@@ -75,7 +75,7 @@ const comparedFlows = ['AUTO', 'PRB'];
 export const keyedQuotationItem = (
   request: OpenRecord,
   values: ValueMap,
-  {url, url_img, filename}: OpenRecord,
+  {url, url_img, filename}: IssuedQuotation,
   flow = 'KEY',
 ): IssuedItem => ({
   ...request,

@@ -14,7 +14,7 @@ test('a home is quoted without its place and sum, and saved with the place', () 
     flow: 'HOME',
     no: ['7,ก,100,20.5,C1,P1'],
   });
-  expect(nonMotorQuotationItem(comparison, request, {url: 'UERG', price: 5})).toMatchObject({
+  expect(nonMotorQuotationItem(comparison, request, {url: 'UERG', url_img: '', filename: '', price: 5})).toMatchObject({
     ...home,
     type_insure: 'ประกันบ้าน',
     iconType: header,

@@ -1,6 +1,6 @@
 import {getOBJ} from '@/core/lib/jobs/quotationPayloads';
 import type {ComparedFlow, NonMotorPlan} from '@/core/records/nonMotor';
-import type {IssuedItem} from '@/core/records/quotation';
+import type {IssuedItem, IssuedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 // What the price list sends to have the chosen plans quoted or saved.
@@ -45,7 +45,7 @@ export const nonMotorQuotationRequest = (
 export const nonMotorQuotationItem = (
   comparison: Comparison,
   request: OpenRecord,
-  {url, filename, price, url_img}: OpenRecord,
+  {url, filename, price, url_img}: IssuedQuotation,
 ): IssuedItem => ({
   ...request,
   quo_url: url,

@@ -45,7 +45,7 @@ export function usePriceSearch(props: ScreenProps) {
 
   /** The header's filter goes on from what stands in the parameters. */
   const keep = (more: OpenRecord) => navigation.setParams(packed({...more, flow, header}) as never);
-  const askPrices = (asked: OpenRecord) => POST<Plans>(getServiceURL('price', flow) ?? '', asked);
+  const askPrices = (asked: OpenRecord) => POST(getServiceURL('price', flow) ?? '', asked);
 
   const load = useLoad(
     async (): Promise<ResponseEnvelope<{kept: OpenRecord; plans?: Plans}>> => {
@@ -64,7 +64,8 @@ export function usePriceSearch(props: ScreenProps) {
       ]);
       const refused = answers.find(({success}) => !success);
       if (refused) return refused as never;
-      const [lists, {address, data_province}, asked] = answers.map(({result}) => result);
+      const [{result: lists}, {result: known}, {result: asked}] = answers;
+      const {address, data_province} = known;
       const own = {data_province, form: asked.form, default_items: defaults};
       // Only journeys have a handler. It knows nothing of places, whose table would take long to copy for it.
       await (flow === 'TRAVEL'

@@ -1,10 +1,11 @@
 import {setObjectNonKey} from '@/core/lib/jobs/quotationPayloads';
 import {getObjectQuo, getRouteQUO, getUrlQuo, getUrlQuoKeyNon} from '@/core/lib/jobs/servicePickers';
-import type {IssuedItem} from '@/core/records/quotation';
+import type {Path} from '@/core/net/endpoints';
+import type {IssuedItem, SavedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 
 /** How a quotation is saved; nothing when its line saves none. Non-motor offers that were keyed have a `jobType`. */
-export function saveRequest(item: IssuedItem): [path: string, body: OpenRecord] | undefined {
+export function saveRequest(item: IssuedItem): [path: Path<SavedQuotation>, body: OpenRecord] | undefined {
   const {flow = '', jobType, uuid} = item;
   const path = jobType ? getUrlQuoKeyNon(flow) : getUrlQuo(flow);
   return path ? [path, {uuid, ...(jobType ? setObjectNonKey(item) : getObjectQuo(flow, item))}] : undefined;

@@ -3,7 +3,8 @@ import {flowOfType} from '@/core/lib/jobs/flows';
 import {amountBeforeVat, cleanAmount} from '@/core/lib/payment/money';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {withoutLastName} from '@/core/lib/text/text';
-import {GENERATE_QUO_KEY} from '@/core/net/endpoints';
+import {GENERATE_QUO_KEY, type Path} from '@/core/net/endpoints';
+import type {IssuedQuotation} from '@/core/records/quotation';
 import type {RenewalItem} from '@/core/records/renewal';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -37,7 +38,7 @@ export function renewalOf(item: RenewalItem, choices: ValueMap) {
   const flow = motor ? 'KEY' : flowOfType(type_insure ?? '');
   return {
     ...offer,
-    ...(choices.type_ins && classOf(choices.type_ins)),
+    ...(choices.type_ins ? classOf(choices.type_ins) : {}),
     confirm_kpi: !!choices.confirm_kpi,
     type_insure: type_insure ?? '',
     isMotor: motor,
@@ -66,7 +67,10 @@ function motorRequest(renewal: Renewal, choices: ValueMap): OpenRecord {
   };
 }
 
-function otherRequest(renewal: Renewal, {cuscode, discount}: ValueMap): [path: string, body: OpenRecord] {
+function otherRequest(
+  renewal: Renewal,
+  {cuscode, discount}: ValueMap,
+): [path: Path<IssuedQuotation>, body: OpenRecord] {
   const {flow, birthDate, amount_inc_prb, tunprakan, quo_num_old} = renewal;
   const {obj, URL} = getOBJNonMotor(flow, {...renewal, name: firstName(renewal), ...birthParts(birthDate)});
   const body = {
@@ -84,5 +88,5 @@ function otherRequest(renewal: Renewal, {cuscode, discount}: ValueMap): [path: s
 }
 
 /** Asks for the quotation of a renewal: where, and for what. */
-export const renewalRequest = (renewal: Renewal, choices: ValueMap): [path: string, body: OpenRecord] =>
+export const renewalRequest = (renewal: Renewal, choices: ValueMap): [path: Path<IssuedQuotation>, body: OpenRecord] =>
   renewal.isMotor ? [GENERATE_QUO_KEY, motorRequest(renewal, choices)] : otherRequest(renewal, choices);

@@ -10,13 +10,13 @@ import {
   type Path,
 } from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {CommissionRow, ReferralCommissionRow} from '@/core/records/commission';
+import type {CheerSaleRow, CommissionRow, ReferralCommissionRow} from '@/core/records/commission';
 import type {MoneyValue} from '@/core/records/payment';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {AccorComCheerKVX} from '@/dialogs/cards/sales/AccorComCheerKVX';
 import {AccorComPosWait} from '@/dialogs/cards/sales/AccorComPosWait';
 import {RenderComWait} from '@/dialogs/cards/sales/RenderComWait';
-import type {FeeFields} from './feeRules';
+import type {FeeFields, FeeFieldsOf} from './feeRules';
 import {type StripProps, TypeStrip, WeekStrip} from './strips';
 import {CardCom, CardComPosition, type FeeSummary} from './summaryCards';
 
@@ -70,7 +70,7 @@ const NONE_THIS_WEEK = 'ไม่มีค่าแนะนำที่จะ�
 export const feeLists: Readonly<Record<string, FeeListSettings>> = {
   WaitCom: {
     ask: () => feesIn(GET(GET_COM_NOPAID), (result) => ({rows: listOf(result?.items)})),
-    fields: {amount: 'show_price_com_count', week: 'weeknum'},
+    fields: {amount: 'show_price_com_count', week: 'weeknum'} satisfies FeeFieldsOf<CommissionRow>,
     Strip: WeekStrip,
     Card: CardCom,
     summary: (amount_nopaid_list, amount_nopaid) => ({head: 'รอจ่าย', amount_nopaid_list, amount_nopaid}),
@@ -80,21 +80,21 @@ export const feeLists: Readonly<Record<string, FeeListSettings>> = {
   },
   WaitComPos: {
     ...referrals(GET_COM_WAIT),
-    fields: {amount: 'com_total', week: 'week_wait'},
+    fields: {amount: 'com_total', week: 'week_wait'} satisfies FeeFieldsOf<ReferralCommissionRow>,
     Strip: WeekStrip,
     summary: (wait_list, total_wait) => ({head: 'รอจ่าย', wait_list, total_wait}),
     emptyLabel: NONE_THIS_WEEK,
   },
   PayComPos: {
     ...referrals(GET_COM_PAY),
-    fields: {amount: 'com_total'},
+    fields: {amount: 'com_total'} satisfies FeeFieldsOf<ReferralCommissionRow>,
     summary: (pay_list, total_pay) => ({head: 'จ่ายแล้ว', pay_list, total_pay}),
     Strip: TypeStrip,
     emptyLabel: 'ไม่มีค่าแนะนำที่จ่ายแล้ว',
   },
   AllComPos: {
     ...referrals(GET_COM_ALL),
-    fields: {amount: 'com_total'},
+    fields: {amount: 'com_total'} satisfies FeeFieldsOf<ReferralCommissionRow>,
     summary: (list, total_list) => ({head: 'ค่าแนะนำ+ตำแหน่ง', list, total_list}),
     Strip: TypeStrip,
     emptyLabel: 'ไม่มีรายการค่าแนะนำ',
@@ -106,7 +106,7 @@ export const feeLists: Readonly<Record<string, FeeListSettings>> = {
         count: result?.total_list,
         total: result?.total_comcheer,
       })),
-    fields: {amount: 'com_cheer'},
+    fields: {amount: 'com_cheer'} satisfies FeeFieldsOf<CheerSaleRow>,
     Card: CardComPosition,
     summary: (wait_list, total_wait) => ({head: 'เชียร์ขาย', wait_list, total_wait}),
     Row: CheerFee,

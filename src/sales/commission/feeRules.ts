@@ -12,6 +12,9 @@ export interface FeeFields {
   week?: string;
 }
 
+/** The same where the rows are known. */
+export type FeeFieldsOf<Row> = {[Field in keyof FeeFields]: keyof Row};
+
 /** What the user has chosen of a list. */
 export interface FeeChoice {
   /** The position of the chosen chip. */

@@ -1,6 +1,6 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
 import type {CommissionRow, LifeCommissionCycle} from '@/core/records/commission';
-import type {OpenRecord} from '@/core/types/records';
+import type {JobHistoryRecord} from '@/core/records/job';
 
 interface JobCommission extends Partial<CommissionRow> {
   /** The payments in which the commission on a life policy comes. */
@@ -11,8 +11,8 @@ interface JobCommission extends Partial<CommissionRow> {
  * The job of a commission row, as its cards read it: the row, under the stored job once it is there. A row that stands
  * for one payment of a life policy shows the figures of that payment.
  */
-export function jobCommission(row: CommissionRow, stored: OpenRecord = {}): JobCommission {
-  const cycles: readonly LifeCommissionCycle[] = listOf(stored.life_install);
+export function jobCommission(row: CommissionRow, stored: Partial<JobHistoryRecord> = {}): JobCommission {
+  const cycles = listOf(stored.life_install);
   const cycle = row.count && cycles.find(({count}) => Number(count) === Number(row.count));
   // Rows tell their type of insurance, unless it is a motor job.
   const job = {type_insure: 'ประกันรถ', ...withoutNulls(row), ...withoutNulls(stored), life_install: cycles};

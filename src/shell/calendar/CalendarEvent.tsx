@@ -8,14 +8,15 @@ import {useLoad} from '@/components/screen/useLoad';
 import {goBack} from '@/core/navigation/navigate';
 import {GET_CALENDAR_EVENT} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import type {CalendarEventItem} from '@/core/records/home';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import {type CalendarEventItem, ModalEventDetail, type ModalEventDetailHandle} from '@/dialogs/modals/ModalEventDetail';
+import {ModalEventDetail, type ModalEventDetailHandle} from '@/dialogs/modals/ModalEventDetail';
 import {Agenda} from './Agenda';
 
 /** The broker's activities and meetings. */
 const CalendarEvent = ({openLoading, closeLoading}: ScreenProps) => {
-  const {result, isLoading, message, load} = useLoad<CalendarEventItem[]>(() => GET(GET_CALENDAR_EVENT));
+  const {result, isLoading, message, load} = useLoad(() => GET(GET_CALENDAR_EVENT));
   const detail = useRef<ModalEventDetailHandle>(null);
   const showDetail = useCallback((event: CalendarEventItem) => detail.current?.openModal(event), []);
   useEffect(() => {

@@ -2,10 +2,10 @@ import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import {directionsTo} from '@/core/lib/directionsTo';
+import type {CalendarEventItem} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 

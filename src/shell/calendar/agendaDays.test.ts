@@ -1,5 +1,5 @@
 import {dateText} from '@/core/lib/dates/dates';
-import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';
+import type {CalendarEventItem} from '@/core/records/home';
 import {eventsByDay, reachableMonths} from './agendaDays';
 
 const event = (topic: string, date_start: string, date_end = date_start) =>

@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
-import type {CalendarEventItem} from '@/dialogs/modals/ModalEventDetail';
+import type {CalendarEventItem} from '@/core/records/home';
 
 /** The months before and after the current one that can be reached. */
 const BEFORE = 5;

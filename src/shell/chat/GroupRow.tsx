@@ -3,6 +3,7 @@ import {Touchable} from '@/components/layout';
 import {memoRow} from '@/components/rows/memoRow';
 import {GRIP_ROOM, SwipeActions} from '@/components/rows/SwipeActions';
 import {dateText, toDate} from '@/core/lib/dates/dates';
+import type {ChatGroup} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -10,7 +11,6 @@ import {icon} from '@/core/theme/icons';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {badgeText, lastWords} from './groupRules';
-import type {ChatGroup} from './records';
 
 interface GroupRowProps {
   group: ChatGroup;

@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {LoadFailed} from '@/components/lists/LoadFailed';
+import type {ChatMessage} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -8,7 +9,6 @@ import {fontStyle} from '@/core/theme/fonts';
 import {Text} from '@/platform/Text';
 import {MessageRow} from './MessageRow';
 import {surroundings} from './messageRules';
-import type {ChatMessage} from './records';
 
 interface MessageListProps {
   /** The newest first. */

@@ -4,6 +4,7 @@ import {LinkedText} from '@/components/display/LinkedText';
 import {Touchable} from '@/components/layout';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {sentAddress} from '@/core/lib/files';
+import type {ChatMessage} from '@/core/records/chat';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle, fontType, size} from '@/core/theme/fonts';
@@ -12,7 +13,6 @@ import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
 import {fileOf} from './fileOf';
 import type {Surroundings} from './messageRules';
-import type {ChatMessage} from './records';
 
 interface MessageRowProps extends Surroundings {
   message: ChatMessage;

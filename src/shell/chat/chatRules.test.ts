@@ -1,6 +1,6 @@
+import type {ChatGroup, ChatMessage} from '@/core/records/chat';
 import {badgeText, lastWords, muteAllRecord, mutedGroups, muteRecord, withMessage} from './groupRules';
 import {dayLabel, surroundings, withReaders} from './messageRules';
-import type {ChatGroup, ChatMessage} from './records';
 
 test.each([
   ['NULL', 7, true, '7', 1],

@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {toDate} from '@/core/lib/dates/dates';
+import {type ChatGroup, type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 import {fileOf} from './fileOf';
-import {type ChatGroup, type ChatMessage, type Id, isSameId} from './records';
 
 /** The server's word for an empty list of muted groups. */
 const NONE = 'NULL';

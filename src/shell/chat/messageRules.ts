@@ -1,7 +1,7 @@
 import {currentTime} from '@/core/clock';
 import {addDays, dateText, toDate} from '@/core/lib/dates/dates';
 import {getMonthInThailand} from '@/core/lib/dates/monthNames';
-import {type ChatMessage, type Id, isSameId} from './records';
+import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 
 const dayOf = (message?: ChatMessage) => {
   const date = toDate(message?.createdAt);

@@ -2,8 +2,8 @@ import {currentTime} from '@/core/clock';
 import {GET_UNREAD_COUNT, NEW_MESSAGE_STS} from '@/core/net/endpoints';
 import {apiChat, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
+import type {Id, Unread} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {Id, Unread} from './records';
 
 export interface Read {
   roomId: Id;
@@ -13,7 +13,7 @@ export interface Read {
 /** What the user has not read of a group; nothing when the server doesn't say. */
 export async function askUnread(roomId: Id): Promise<Unread | undefined> {
   const body = {room_id: roomId, user_id: sessionStore.cuscode};
-  const {success, result} = await POST<Unread>(GET_UNREAD_COUNT, body, apiChat);
+  const {success, result} = await POST(GET_UNREAD_COUNT, body, apiChat);
   return success ? result : undefined;
 }
 

@@ -2,10 +2,10 @@ import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {UPLOAD_FILE} from '@/core/net/endpoints';
 import {apiChat, messageOf, UPLOAD} from '@/core/net/request';
+import type {Id} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import {appendFile} from '@/platform/formFiles';
-import type {Id} from './records';
 import type {useSending} from './useSending';
 
 /** Uploads pictures and documents to a group and then sends them as messages. */
@@ -26,7 +26,7 @@ export function useAttachments(
     form.append('roomId', String(roomId));
     appendFile(form, 'attachment_file', file);
     try {
-      const {success, result, message} = await UPLOAD<string>(UPLOAD_FILE, form, undefined, apiChat);
+      const {success, result, message} = await UPLOAD(UPLOAD_FILE, form, undefined, apiChat);
       if (!success) throw {message};
       if (cuscode === sessionStore.cuscode) return result;
     } catch (failure) {

@@ -5,12 +5,12 @@ import {useStillAsked} from '@/components/screen/useStillAsked';
 import {GET_CHAT_HISTORIES} from '@/core/net/endpoints';
 import {apiChat, messageOf, POST} from '@/core/net/request';
 import {socketManager} from '@/core/net/socketManager';
+import {type ChatMessage, type Id, isSameId} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {withReaders} from './messageRules';
 import {openChatSocket} from './openChatSocket';
 import {askUnread, storeRead, tellRead} from './readMarks';
-import {type ChatMessage, type Id, isSameId} from './records';
 
 /** Milliseconds in which a conversation should have begun. */
 const PATIENCE = 4000;
@@ -41,7 +41,7 @@ export function useConversation({roomId, isFromNoti, onMessage}: ConversationOpt
     meanwhile.current = [];
     // After a broken line the messages stay in view.
     if (!messages.length) openLoading();
-    const answer = await POST<ChatMessage[]>(GET_CHAT_HISTORIES, {roomId}, apiChat).catch(() => null);
+    const answer = await POST(GET_CHAT_HISTORIES, {roomId}, apiChat).catch(() => null);
     if (!isStillAsked()) return;
     if (Array.isArray(answer?.result)) {
       const history = [...answer.result].reverse();

@@ -6,11 +6,11 @@ import {delay} from '@/core/clock';
 import {route} from '@/core/navigation/navigate';
 import {ADD_USER_CHAT_GROUP, GET_CHAT_GROUP_CUSCODE} from '@/core/net/endpoints';
 import {apiChat, messageOf, POST} from '@/core/net/request';
+import {type ChatGroup, type ChatMessage, type Id, isSameId, type Unread} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useWhenInView} from '@/kit/base/useInView';
 import {withMessage} from './groupRules';
 import {askUnread, type Read, storeRead, tellRead} from './readMarks';
-import {type ChatGroup, type ChatMessage, type Id, isSameId, type Unread} from './records';
 
 const NOTHING: Unread = {count: 0, messageIds: []};
 
@@ -45,7 +45,7 @@ export function useGroups(screen: ScreenProps) {
     setState((before) => (before === 'failed' ? 'loading' : before));
     try {
       const body = {cuscode: sessionStore.cuscode, ranks: [sessionStore.rank]};
-      const answer = await POST<ChatGroup[] | undefined>(GET_CHAT_GROUP_CUSCODE, body, apiChat);
+      const answer = await POST(GET_CHAT_GROUP_CUSCODE, body, apiChat);
       if (!isStillAsked()) return;
       const {success, result} = answer;
       if (!success && !result) throw answer;

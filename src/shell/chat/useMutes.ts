@@ -4,22 +4,15 @@ import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
 import {CHECK_DEVICE, MUTE_CHAT_BY_DEVICE} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import type {UserDevice} from '@/core/records/account';
+import type {Id} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
 import {muteAllRecord, mutedGroups, muteRecord} from './groupRules';
-import type {Id} from './records';
-
-/** This device as the server knows it. */
-interface Device {
-  device_id?: string;
-  /** The ids of the muted groups, joined by ",". */
-  mute_at?: string | null;
-  status_mute?: number;
-}
 
 /** The chat groups that make no sound on this device. */
 export function useMutes(screen: ScreenProps) {
   const {openFlashMessage} = screen;
-  const [device, setDevice] = useState<Device>({});
+  const [device, setDevice] = useState<UserDevice>({});
   const [isMuted, setMuted] = useState(false);
   const look = useRequest();
   const ask = useRequest(screen);
@@ -27,7 +20,7 @@ export function useMutes(screen: ScreenProps) {
 
   useOnMount(() =>
     look(
-      () => POST<Device[]>(CHECK_DEVICE, {device_id: sessionStore.device_id}),
+      () => POST(CHECK_DEVICE, {device_id: sessionStore.device_id}),
       (devices) => {
         const [found = {}] = devices ?? [];
         setDevice(found);

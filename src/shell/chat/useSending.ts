@@ -4,8 +4,8 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {currentTime} from '@/core/clock';
 import {timeUuid} from '@/core/lib/dates/timeUuid';
 import {socketManager} from '@/core/net/socketManager';
+import type {ChatMessage, OutgoingMessage} from '@/core/records/chat';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {ChatMessage, OutgoingMessage} from './records';
 
 /** A message that hasn't come back by then counts as lost. */
 const LOST = 10_000;

@@ -37,7 +37,7 @@ import {biometrics} from '@/platform/biometrics';
 import {Glyph} from '@/platform/Glyph';
 import {BankBookRow} from './BankBookRow';
 import {ProfilePicture} from './ProfilePicture';
-import {loadedAnswers, type Places, savedProfile, startOfProfile} from './profileAnswers';
+import {loadedAnswers, savedProfile, startOfProfile} from './profileAnswers';
 import {SettingRow} from './SettingRow';
 import {useUpload} from './useUpload';
 
@@ -69,7 +69,7 @@ const EditProfile = observer((props: ScreenProps) => {
   const load = async () => {
     let isLoaded = false;
     const both = async () => {
-      const [profile, places] = await Promise.all([GET(GET_PROFILE), GET<Places>(GET_PROVINCE)]);
+      const [profile, places] = await Promise.all([GET(GET_PROFILE), GET(GET_PROVINCE)]);
       return {
         ...profile,
         success: profile.success && places.success,

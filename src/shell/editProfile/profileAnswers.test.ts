@@ -12,6 +12,7 @@ const places = {
   bank: [{label: 'ธนาคารกสิกรไทย'}],
 };
 const profile = {
+  cuscode: 'KV10001',
   user_email: 'new@example.com',
   address: '88/12',
   postcode: '10230',

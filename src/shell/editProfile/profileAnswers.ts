@@ -1,14 +1,9 @@
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
+import type {UserProfile} from '@/core/records/account';
+import type {Places} from '@/core/records/job';
 import type {SessionStore} from '@/core/session/sessionStore';
-import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {ValueMap} from '@/core/types/form';
 import {addressLists, addressOfPostcode, type PostalTable} from '@/forms/fields/address';
-
-/** The address table and the banks. */
-export interface Places {
-  provinces: PostalTable;
-  bank: readonly FieldOption[];
-}
 
 type Known = Pick<SessionStore, 'fullname' | 'tel' | 'email'>;
 
@@ -26,7 +21,10 @@ export const startOfProfile = ({fullname, tel, email}: Known): ValueMap => ({
   bank: '',
 });
 
-function addressOf({postcode = '', city = '', district = '', province = ''}: OpenRecord, table: PostalTable): ValueMap {
+function addressOf(
+  {postcode = '', city = '', district = '', province = ''}: UserProfile,
+  table: PostalTable,
+): ValueMap {
   const address = {zipcode: postcode, amphoe: city, district, province};
   return {...address, ...addressLists(table, address)};
 }
@@ -35,7 +33,7 @@ function addressOf({postcode = '', city = '', district = '', province = ''}: Ope
 export const loadedAnswers = (
   typed: ValueMap,
   known: Pick<Known, 'email'>,
-  profile: OpenRecord,
+  profile: UserProfile,
   {provinces, bank}: Places,
 ): ValueMap => ({
   email: (typed.email === known.email ? profile.user_email : typed.email) ?? '',

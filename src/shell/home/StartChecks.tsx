@@ -85,7 +85,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
     await sessionStore.updateProfile();
     if (!lacksAgentData(sessionStore)) return;
     try {
-      const {success, result} = await GET<{provinces: {province: string; amphoe: string}[]}>(GET_PROVINCE);
+      const {success, result} = await GET(GET_PROVINCE);
       if (!success) return;
       const {province_cur, area_cur, signature, need_form_agent, need_khet} = sessionStore;
       formAgent.current?.openModal({

@@ -22,7 +22,7 @@ import {image} from '@/core/theme/images';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
-import {identityBody, identityForm, startIdentity, type TitleRecord} from './identity';
+import {identityBody, identityForm, startIdentity} from './identity';
 import {Verified} from './Verified';
 
 /** Users confirm who they are. The provider of the check then sends them an SMS, with which they end it. */
@@ -35,7 +35,7 @@ const VerifyIdentity = (props: ScreenProps) => {
 
   useOnMount(() =>
     ask(
-      () => GET<TitleRecord[]>(APPMAN_GET_TITLE),
+      () => GET(APPMAN_GET_TITLE),
       (data_title) => form.set({data_title}),
     ),
   );

@@ -1,16 +1,10 @@
 import {currentTime} from '@/core/clock';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
+import type {TitleRecord} from '@/core/records/account';
 import type {SessionStore} from '@/core/session/sessionStore';
 import type {FormField, ValueMap} from '@/core/types/form';
 import {form_verify_identity} from '@/forms/account/person';
-
-/** A title as the provider of the check knows it. */
-export interface TitleRecord {
-  title: string;
-  title_code: string;
-  sex: 'M' | 'F';
-}
 
 /** Stands until a title is chosen. */
 export const NO_TITLE = ' ';

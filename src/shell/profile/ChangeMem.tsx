@@ -9,35 +9,22 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
+import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
 import {withValue} from '@/core/lib/text/displayText';
 import {CHANGE_MEM, GET_DETAIL_MEM} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
+import type {AdviserDetail} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {FieldOption, FormField} from '@/core/types/form';
-import type {DisplayRow} from '@/core/types/tables';
+import type {FormField} from '@/core/types/form';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {Text} from '@/platform/Text';
 
-/** The staff member who looks after the user, and those who could. */
-interface AdviserDetail {
-  cuscode: string;
-  mem: string;
-  namesale: string;
-  telsale: string;
-  /** A chat address. */
-  line: string;
-  data_sale_mem: FieldOption[];
-  /** An earlier request stops a new one. */
-  status_send: boolean;
-  datesend: string;
-}
-
-const staffRows = frozen<DisplayRow[]>([
+const staffRows = rowsOf<AdviserDetail>([
   {label: 'เจ้าหน้าที่', ref: 'mem'},
   {label: 'ชื่อ-สกุล', ref: 'namesale'},
   {label: 'เบอร์โทรศัพท์', ref: 'telsale', format: 'phone_number'},
@@ -65,14 +52,14 @@ const ChangeMem = (props: ScreenProps) => {
   const {bottom} = useSafeAreaInsets();
   const {salemem, ...detail} = form.values;
 
-  const {result, load, ...loading} = useLoad(() => GET<AdviserDetail>(GET_DETAIL_MEM), {
+  const {result, load, ...loading} = useLoad(() => GET(GET_DETAIL_MEM), {
     take: (loaded) => form.set({...loaded}),
   });
 
   const onRoute = () =>
     ask(
       () =>
-        POST<Partial<AdviserDetail>>(CHANGE_MEM, {
+        POST(CHANGE_MEM, {
           cuscode: detail.cuscode,
           present_mem: detail.mem,
           new_mem: salemem,

@@ -8,7 +8,6 @@ import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import type {OpenRecord} from '@/core/types/records';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 
@@ -19,11 +18,11 @@ export const FILLER = 99;
 export const UNKNOWN = '-';
 
 /** A sum of money or a count out of a record, which leaves out those that are 0. Without the record it isn't known. */
-export const figureText = (record: object | null | undefined, key: string) =>
-  record ? convertStrToFormat((record as OpenRecord)[key], 'money') || '0' : UNKNOWN;
+export const figureText = <Item,>(record: Item | null | undefined, key: keyof Item) =>
+  record ? convertStrToFormat(record[key], 'money') || '0' : UNKNOWN;
 
 interface FigureTileProps {
-  item: ProfileTile;
+  item: Pick<ProfileTile, 'label' | 'sub_label' | 'icon' | 'type'>;
   title?: string;
   subtitle?: string;
   isLoading: boolean;

@@ -22,7 +22,6 @@ import {ProfilePage} from './ProfilePage';
 import {CardProfileMember} from './profileCards';
 import {RenderIns} from './RenderIns';
 import {Section} from './Section';
-import type {Figures} from './useFigures';
 import {usePolicies} from './usePolicies';
 
 interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoading' | 'closeLoading'> {
@@ -35,7 +34,7 @@ interface ProfileMemberProps extends Pick<ScreenProps, 'navigation' | 'openLoadi
 /** The profile of members, who buy insurance for themselves. */
 export const ProfileMember = observer(({navigation, onPress, shared, ...card}: ProfileMemberProps) => {
   const {isTele, isClient} = sessionStore;
-  const {result, isLoading, hasFailed, load} = useLoad<Figures>(() => GET(GET_DASHBOARD), {onFocus: true});
+  const {result, isLoading, hasFailed, load} = useLoad(() => GET(GET_DASHBOARD), {onFocus: true});
   return (
     <ProfilePage navigation={navigation} onLogout={onPress}>
       {!isLoading && (hasFailed || !result) && <LoadNotice onRetry={load} />}

@@ -2,19 +2,19 @@ import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
 import {openEntry} from '@/core/navigation/openEntry';
+import type {FigureHolder, SellerFigures} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {FILLER, FigureTile, figureText} from './FigureTile';
 
 interface RenderProfileGridProps {
-  item: ProfileTile;
+  item: ProfileTile<SellerFigures>;
   /** The figures; nothing when they aren't known. */
-  member?: OpenRecord | null;
+  member?: SellerFigures | null;
   /** The user, to whom the figures belong. */
-  profile?: OpenRecord | null;
+  profile?: FigureHolder | null;
   isLoading: boolean;
 }
 

@@ -2,18 +2,18 @@ import {StyleSheet, View} from 'react-native';
 import {CardForm, Touchable} from '@/components/layout';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
 import {openEntry} from '@/core/navigation/openEntry';
+import type {TeleFigures} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
 import {FILLER, FigureTile, figureText} from './FigureTile';
 
 interface RenderProfileKvxGridProps {
-  item: ProfileTile;
+  item: ProfileTile<TeleFigures>;
   /** The figures; nothing when they aren't known. */
-  member?: OpenRecord | null;
+  member?: TeleFigures | null;
   isLoading: boolean;
 }
 

@@ -4,17 +4,17 @@ import {CardForm, Row, Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import type {ProfileTile} from '@/constants/menus/profileGrids';
 import {openEntry} from '@/core/navigation/openEntry';
+import type {GamePoints} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import type {OpenRecord} from '@/core/types/records';
 import {FitText} from '@/platform/FitText';
 import {Text} from '@/platform/Text';
 import {FILLER, figureText} from './FigureTile';
 
 /** The user's rights to play, and the way to the game or to what was won. */
-export function RenderProfileLucky({item, lucky}: {item: ProfileTile; lucky?: OpenRecord | null}) {
+export function RenderProfileLucky({item, lucky}: {item: ProfileTile<GamePoints>; lucky?: GamePoints | null}) {
   if (item.id === FILLER) return <View style={styles.cell} />;
   return (
     <CardForm padding={8} viewStyle={styles.cell}>

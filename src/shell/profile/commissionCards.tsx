@@ -3,7 +3,7 @@ import type {CommissionSummary, ReferralCommissionSummary} from '@/core/records/
 import {CommissionCard} from './CommissionCard';
 import {figureText} from './FigureTile';
 
-const countText = (record: object | null | undefined, key: string) => `${figureText(record, key)} รายการ`;
+const countText = <Item,>(record: Item | null | undefined, key: keyof Item) => `${figureText(record, key)} รายการ`;
 
 /** The user's commissions; nothing when they aren't known. */
 export function CardComProfile({item}: {item?: CommissionSummary | null}) {

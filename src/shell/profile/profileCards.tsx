@@ -8,15 +8,16 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {icon} from '@/core/theme/icons';
-import type {OpenRecord} from '@/core/types/records';
 import {FitText} from '@/platform/FitText';
 import {Glyph} from '@/platform/Glyph';
 import {ActionTile} from './ActionTile';
+import type {Inviter} from './invitations';
+import type {Figures} from './useFigures';
 
 const Picture = ({source}: {source: number}) => <Image source={source} style={styles.picture} resizeMode="contain" />;
 
 /** What members can do on their profile. */
-export const CardProfileMember = ({item, onPress}: {item?: OpenRecord; onPress?: () => void}) => (
+export const CardProfileMember = ({item, onPress}: {item?: Inviter; onPress?: () => void}) => (
   <CardForm padding={4}>
     <Row alignItems="stretch">
       <ActionTile label="ข้อมูลส่วนตัว" onPress={() => route('EditProfile', {item})}>
@@ -40,7 +41,7 @@ const levelTints: Record<string, string> = {
 
 interface CardProfileProps {
   /** The user's figures, with the marks by which some of the tiles show. */
-  item: OpenRecord;
+  item: Figures & Inviter;
   /** Shows the referrer. */
   onPress?: () => void;
   onSharedWeb?: () => void;

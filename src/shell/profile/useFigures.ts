@@ -9,33 +9,26 @@ import {
   GET_TOTAL_POINT,
 } from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {CommissionSummary, ReferralCommissionSummary} from '@/core/records/commission';
+import type {Dashboard, FigureHolder, GamePoints, SellerFigures} from '@/core/records/account';
+import type {CommissionSummary} from '@/core/records/commission';
 import {sessionStore} from '@/core/session/sessionStore';
-import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
-import type {Referrer} from '@/dialogs/modals/sales/ModalInvite';
+import type {ResponseEnvelope} from '@/core/types/records';
 import {commissionRise} from './commissionRise';
 
-/** What the server tells of the user. Other screens get it whole, with keys that this one doesn't read. */
-export interface Figures {
+/** What is known of the user. Other screens get it whole, with keys that this one doesn't read. */
+export interface Figures extends Dashboard {
   /** Plays in the reward game that are left. */
-  total?: number;
-  rank_type?: string;
-  sale?: unknown;
-  /** The user's place among the sellers is shown. */
-  rank_btn?: boolean;
-  /** A member can be made an agent. */
-  btn_change_mem?: boolean;
-  profile?: OpenRecord | null;
-  members?: OpenRecord | null;
-  kvx_com?: OpenRecord | null;
-  lucky?: OpenRecord | null;
-  com?: ReferralCommissionSummary | null;
+  total?: GamePoints['total_point'];
+  rank_type?: FigureHolder['rank_type'];
+  sale?: SellerFigures['sale'];
   comSale?: CommissionSummary;
-  /** Null when there is none. */
-  adviser?: Referrer | null;
 }
 
-const nothing = async (): Promise<ResponseEnvelope<OpenRecord>> => ({success: true, message: '', result: {}});
+const nothing = async (): Promise<ResponseEnvelope<Record<never, never>>> => ({
+  success: true,
+  message: '',
+  result: {},
+});
 
 /**
  * The user's figures, loaded whenever the screen is shown. Each stands for itself: what hasn't come is missing, and the
@@ -52,10 +45,10 @@ export function useFigures(onRise: (total: string, rise: number) => void) {
   };
 
   const shown = {onFocus: true};
-  const dashboard = useLoad<Figures>(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), shown);
+  const dashboard = useLoad<Dashboard>(() => GET(isTele ? GET_DASHBOARD_KVX : GET_DASHBOARD), shown);
   // Tele-sales users have all their figures in one.
-  const sales = useLoad<Figures>(isTele ? nothing : () => GET(GET_DASHBOARD_SALE), shown);
-  const points = useLoad(isTele ? nothing : () => GET(GET_TOTAL_POINT), shown);
+  const sales = useLoad<Dashboard>(isTele ? nothing : () => GET(GET_DASHBOARD_SALE), shown);
+  const points = useLoad<Pick<GamePoints, 'total_point'>>(isTele ? nothing : () => GET(GET_TOTAL_POINT), shown);
   const report = useLoad<CommissionSummary>(isTele ? nothing : () => POST(GET_REPORT_ALL, {filter: ALL_TYPES}), {
     ...shown,
     take: (result) => !isTele && result && void tellRise(result),

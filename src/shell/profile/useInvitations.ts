@@ -26,7 +26,7 @@ export function useInvitations({openFlashMessage}: Pick<ScreenProps, 'openFlashM
     toShop: (user) => share(shopLink(user)),
     toApp: (user) =>
       void request(
-        () => GET<{link: string}>(B2C_PATH),
+        () => GET(B2C_PATH),
         ({link}) => share(appLink(user, link)),
       ),
   };

@@ -27,7 +27,7 @@ export function isLater(version: string, than: string): boolean {
 /** Asks whether the stores have a newer app, and tells the server that this user has been shown it. */
 export async function checkDiffVersion(): Promise<VersionCheck> {
   try {
-    const answer = await GET<{version: string; arr_detail: string[]}>(GET_VERSION);
+    const answer = await GET(GET_VERSION);
     if (!answer?.success) return {isNewVersion: false};
     const {version, arr_detail} = answer.result;
     const isNewVersion = isLater(version, appManifest.version);
@@ -51,10 +51,7 @@ export interface InstalmentReminder {
 /** Looks for overdue motor instalments. Gives nothing when there are none, and false when it can't tell. */
 export async function checkCurrentIns(now: Date = currentTime()): Promise<InstalmentReminder | false | undefined> {
   try {
-    const [contracts, track] = await Promise.all([
-      POST(GET_INSTALLMENTS, {filter: 'ประกันรถ'}),
-      GET<{date_click?: string}>(GET_TRACK_INS),
-    ]);
+    const [contracts, track] = await Promise.all([POST(GET_INSTALLMENTS, {filter: 'ประกันรถ'}), GET(GET_TRACK_INS)]);
     if (!contracts?.success) return false;
     const shownOn = track.result.date_click;
     const today = dateText(now);

@@ -1,13 +1,13 @@
 import {settings} from '@/core/config';
 import {GET_EMAIL} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {OpenRecord} from '@/core/types/records';
+import type {SalesContact} from '@/core/records/account';
 
 /** The LINE contact of a sales person, or all that is known of them. Who has none leads to the broker's contact page. */
 export async function getLineGroup(code: string | null, whole?: false): Promise<string>;
-export async function getLineGroup(code: string | null, whole: true): Promise<OpenRecord | string>;
-export async function getLineGroup(code: string | null, whole = false): Promise<OpenRecord | string> {
-  const answer = await GET<OpenRecord[]>(GET_EMAIL);
+export async function getLineGroup(code: string | null, whole: true): Promise<SalesContact | string>;
+export async function getLineGroup(code: string | null, whole = false): Promise<SalesContact | string> {
+  const answer = await GET(GET_EMAIL);
   const contact = answer?.success ? answer.result.find(({mem}) => mem === code) : undefined;
   if (!contact) return `${settings.webSite}/contact-us`;
   return whole ? contact : contact.line_ac;

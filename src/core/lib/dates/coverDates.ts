@@ -6,6 +6,14 @@ import {addDays, dateText} from './dates';
 export type CoverDateCode =
   'holiday' | 'sunday' | 'sunday_warn' | 'over16' | 'over18' | 'over20' | 'overRange' | (string & {});
 
+/** What the server says about a day. */
+export interface HolidayText {
+  /** Missing or empty when a cover may start on the day. */
+  type?: CoverDateCode;
+  /** The time of day that has passed, such as "18:00". */
+  time?: string;
+}
+
 /** Days on which the office closes early. */
 const earlyClosing = ['2022-12-24'];
 /** No cover starts before the given day while the office is closed over the new year. */

@@ -1,16 +1,8 @@
 import {currentTime} from '@/core/clock';
 import {CHECK_HOLIDAY} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {CoverDateCode} from './coverDates';
+import type {HolidayText} from './coverDates';
 import {dateText, toDate} from './dates';
-
-/** What the server says about a day. */
-export interface HolidayText {
-  /** Missing or empty when a cover may start on the day. */
-  type?: CoverDateCode;
-  /** The time of day that has passed, such as "18:00". */
-  time?: string;
-}
 
 export interface CoverDateWarning {
   type: 'warning';
@@ -52,7 +44,7 @@ export function textWarning(text: HolidayText, day: Date | string, now: Date = c
 
 /** Asks the server whether a cover may start on a day ("YYYY-MM-DD"); gives the warning when it may not. */
 export async function checkHoliday(day: string): Promise<{header?: string; desc?: string} | undefined> {
-  const answer = await POST<{text_holiday?: HolidayText}>(CHECK_HOLIDAY, {full_day: day});
+  const answer = await POST(CHECK_HOLIDAY, {full_day: day});
   const text = answer?.success ? answer.result?.text_holiday : undefined;
   if (!text?.type) return undefined;
   const {message, description} = textWarning(text, day);

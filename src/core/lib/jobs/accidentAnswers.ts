@@ -1,10 +1,12 @@
-import type {OpenRecord} from '@/core/types/records';
+import type {PolicyFacts} from '@/core/records/policy';
 import {lineOfType} from './flows';
 
 const words = (answer: unknown, yes: string, no: string) => (answer === 'yes' ? yes : no);
 
+type Answers = Pick<PolicyFacts, 'med' | 'hap' | 'funeral_fee'>;
+
 /** A copy of a personal-accident record whose three yes-or-no answers read as words. */
-export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
+export const accidentAnswers = <T extends Answers>(record: T) => ({
   ...record,
   med: words(record.med, 'คุ้มครอง', 'ไม่คุ้มครอง'),
   hap: words(record.hap, 'มี', 'ไม่มี'),
@@ -12,5 +14,5 @@ export const accidentAnswers = <T extends OpenRecord>(record: T) => ({
 });
 
 /** A policy of any type as its cards show it. */
-export const readablePolicy = (policy: OpenRecord): OpenRecord =>
-  lineOfType(policy.type_insure) === 'ประกันอุบัติเหตุส่วนบุคคล' ? accidentAnswers(policy) : policy;
+export const readablePolicy = <T extends PolicyFacts>(policy: T) =>
+  lineOfType(policy.type_insure ?? '') === 'ประกันอุบัติเหตุส่วนบุคคล' ? accidentAnswers(policy) : policy;

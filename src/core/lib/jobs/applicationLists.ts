@@ -9,7 +9,7 @@ let known: ResponseEnvelope<CovidDefaults> | undefined;
 /** The places, dates and relations that applications choose from: more than a megabyte, loaded once for all screens. */
 export async function askApplicationLists(): Promise<ResponseEnvelope<CovidDefaults>> {
   if (known) return known;
-  const answer = await GET<CovidDefaults>(GET_COVID_DEFAULT);
+  const answer = await GET(GET_COVID_DEFAULT);
   if (answer.success && listOf(answer.result?.address).length) known = answer;
   return answer;
 }

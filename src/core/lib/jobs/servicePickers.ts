@@ -1,6 +1,9 @@
 import * as url from '@/core/net/endpoints';
-import type {Flow} from '@/core/records/nonMotor';
-import type {IssuedItem} from '@/core/records/quotation';
+import type {LifeInsurer} from '@/core/records/life';
+import type {CampaignInsurer} from '@/core/records/material';
+import type {Flow, NonMotorPlan, SearchLists} from '@/core/records/nonMotor';
+import type {PaymentDetail} from '@/core/records/payment';
+import type {IssuedItem, IssuedQuotation, SavedQuotation} from '@/core/records/quotation';
 import type {OpenRecord} from '@/core/types/records';
 import {
   setObjectCampaign,
@@ -14,21 +17,21 @@ import {
 /** Where the sale of a line of insurance goes at each stage. */
 interface Line {
   /** Prices, and the quotation with its PDF. */
-  price?: string;
-  quo?: string;
+  price?: url.Path<readonly NonMotorPlan[]>;
+  quo?: url.Path<IssuedQuotation>;
   /** Option lists of the price search. */
-  defaults?: string;
+  defaults?: url.Path<SearchLists>;
   /** Saves a quotation, and the body that it takes. */
-  saveQuo?: string;
+  saveQuo?: url.Path<SavedQuotation>;
   body?: (item: IssuedItem) => OpenRecord;
   /** Saves an offer that was keyed by hand. */
-  saveKeyed?: string;
+  saveKeyed?: url.Path<SavedQuotation>;
   /** The routes after saving: with one plan, and with several to choose from. */
   next?: readonly [pay: string, choose: string];
-  detail?: (quotation: string, type: string) => string;
-  pay?: string;
-  submit?: string;
-  companies?: string;
+  detail?: (quotation: string, type: string) => url.Path<PaymentDetail>;
+  pay?: url.Path;
+  submit?: url.Path;
+  companies?: url.Path<readonly LifeInsurer[]>;
 }
 
 const motor = {detail: url.GET_DETAIL_PLAN};
@@ -123,9 +126,9 @@ const lines: Record<string, Line> = {
 const servicesOf = (flow: string): Line => (Object.hasOwn(lines, flow) ? lines[flow] : {});
 
 /** Where a quotation is saved. The empty text stands for a line that saves none. */
-export const getUrlQuo = (flow: string): string => servicesOf(flow).saveQuo ?? '';
+export const getUrlQuo = (flow: string): url.Path<SavedQuotation> => servicesOf(flow).saveQuo ?? '';
 /** The same for a non-motor offer that was keyed by hand. */
-export const getUrlQuoKeyNon = (flow: string): string => servicesOf(flow).saveKeyed ?? '';
+export const getUrlQuoKeyNon = (flow: string): url.Path<SavedQuotation> => servicesOf(flow).saveKeyed ?? '';
 export const getObjectQuo = (flow: string, item: IssuedItem): OpenRecord => servicesOf(flow).body?.(item) ?? {};
 
 /** The route after a quotation has been saved. */
@@ -140,30 +143,35 @@ export function getRouteQUO(flow: string, item: OpenRecord, isMember = false): s
   return item.no?.length === 1 ? pay : choose;
 }
 
-export type ServicePurpose = 'price' | 'quo' | 'payment' | 'save' | 'final' | 'company' | 'defaultNon';
+/** The endpoints of the stages of a sale. */
+interface Endpoints {
+  price: Line['price'];
+  quo: Line['quo'];
+  payment: url.Path<PaymentDetail> | undefined;
+  save: Line['pay'];
+  final: url.Path;
+  company: url.Path<readonly (CampaignInsurer | LifeInsurer)[]>;
+  defaultNon: Line['defaults'];
+}
+
+export type ServicePurpose = keyof Endpoints;
+
+const stages: {
+  [Purpose in ServicePurpose]: (line: Line, quotation: string, typeInsure: string) => Endpoints[Purpose];
+} = {
+  price: ({price}) => price,
+  quo: ({quo}) => quo,
+  payment: ({detail}, quotation, typeInsure) => detail?.(quotation, typeInsure),
+  save: ({pay}) => pay,
+  final: ({submit}) => submit ?? url.SAVE_TASK_FINAL,
+  company: ({companies}) => companies ?? url.GET_COMPANY_ALL('campaign'),
+  defaultNon: ({defaults}) => defaults,
+};
 
 /** The endpoint of a stage of the sale; nothing when the line has none. */
-export function getServiceURL(
-  purpose: ServicePurpose,
+export const getServiceURL = <Purpose extends ServicePurpose>(
+  purpose: Purpose,
   flow: string,
   quotation = '',
   typeInsure?: string | null,
-): string | undefined {
-  const line = servicesOf(flow);
-  switch (purpose) {
-    case 'price':
-      return line.price;
-    case 'quo':
-      return line.quo;
-    case 'payment':
-      return line.detail?.(quotation, typeInsure ?? '');
-    case 'save':
-      return line.pay;
-    case 'final':
-      return line.submit ?? url.SAVE_TASK_FINAL;
-    case 'company':
-      return line.companies ?? url.GET_COMPANY_ALL('campaign');
-    case 'defaultNon':
-      return line.defaults;
-  }
-}
+): Endpoints[Purpose] => stages[purpose](servicesOf(flow), quotation, typeInsure ?? '');

@@ -2,6 +2,8 @@ import {StyleSheet} from 'react-native';
 import {Row} from '@/components/layout';
 import {acc_profile} from '@/constants/jobs/customerCards';
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
+import type {RenewalItem} from '@/core/records/renewal';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontType, size} from '@/core/theme/fonts';
@@ -14,8 +16,13 @@ import {InfoBox, InfoBoxes} from '@/dialogs/cards/frame/InfoBox';
 import {carText, priceText} from '@/dialogs/cards/frame/rowTexts';
 import {Text} from '@/platform/Text';
 
+type QuotedCar = Partial<Omit<PaymentRecord, keyof RenewalItem> & RenewalItem> & {
+  /** The price is that of another offer than the insurer's own. */
+  confirm_kpi?: boolean;
+};
+
 /** Who a motor quotation is for, with the car, the insurer and the price. */
-export const AccorCustomer = ({item, value, onPress}: AccorCardProps & {onPress?: () => void}) => (
+export const AccorCustomer = ({item, value, onPress}: AccorCardProps<QuotedCar> & {onPress?: () => void}) => (
   <AccorCard icon="profile" title="ข้อมูลลูกค้า" value={value}>
     <DetailRows rows={acc_profile} item={item} />
     <CardDivider />

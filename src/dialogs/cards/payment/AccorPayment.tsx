@@ -11,10 +11,10 @@ import type {PaidSale} from '@/core/records/payment';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {AccorCard, type AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
-import {motorSummary, nonMotorSummary} from './paymentSummary';
+import {motorSummary, nonMotorSummary, type Sale} from './paymentSummary';
 
 /** What was paid, and what the seller earns. Which rows there are stays as it was when the card was first shown. */
-function Summary({item, value, summaryOf}: AccorCardProps & {summaryOf: typeof motorSummary}) {
+function Summary({item, value, summaryOf}: AccorCardProps<Sale> & {summaryOf: typeof motorSummary}) {
   const [blocks] = useState(() => summaryOf(item, sessionStore));
   return (
     <AccorCard icon="payment" title="สรุปรายการชำระเงิน" value={value}>
@@ -25,8 +25,8 @@ function Summary({item, value, summaryOf}: AccorCardProps & {summaryOf: typeof m
   );
 }
 
-export const AccorPayment = (props: AccorCardProps) => <Summary {...props} summaryOf={motorSummary} />;
-export const AccorPaymentNon = (props: AccorCardProps) => <Summary {...props} summaryOf={nonMotorSummary} />;
+export const AccorPayment = (props: AccorCardProps<Sale>) => <Summary {...props} summaryOf={motorSummary} />;
+export const AccorPaymentNon = (props: AccorCardProps<Sale>) => <Summary {...props} summaryOf={nonMotorSummary} />;
 
 /** How a job was paid, with the picture that proves it. */
 export function AccorTransfer({item, value}: AccorCardProps<PaidSale>) {

@@ -1,12 +1,12 @@
 import {form_payment_4_tele} from '@/forms/payment/paymentRows';
-import {motorSummary, nonMotorSummary} from './paymentSummary';
+import {motorSummary, nonMotorSummary, type Sale} from './paymentSummary';
 
 const agent = {isMember: false, isClient: false, isKVX: false};
 const refs = (rows: readonly {ref?: string}[]) => rows.map(({ref}) => ref).join(' ');
-const six = {chanel_main: 'ผ่อนโอน', type_pay: 6, percent_install: 3, coupon_addon: 0};
-const byCard = {...six, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
+const six: Sale = {chanel_main: 'ผ่อนโอน', type_pay: 6, percent_install: 3, coupon_addon: 0};
+const byCard: Sale = {...six, chanel_main: 'ผ่อนบัตรเครดิต', chanel: 'ผ่อนบัตร'};
 
-test.each([
+test.each<[Sale, string]>([
   [{chanel_main: 'โอนเงิน'}, 'force_com_insurance com_prb discount_com amount_trans com_inc_prb'],
   [six, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
   [byCard, 'force_com_insurance com_prb vat_installment discount_com amount_trans com_inc_prb'],
@@ -22,7 +22,7 @@ test.each([
   expect(refs(motorSummary(item, agent)[1])).toBe(rows);
 });
 
-test.each([
+test.each<[Sale, string]>([
   [{chanel_main: 'ผ่อนโอน', type_pay: 3}, 'force_com_insurance vat_installment discount_com amount_trans com_inc_prb'],
   [
     {chanel_main: 'ผ่อนชำระ', type_pay: 3, pay_period: 'รายเดือน'},
@@ -47,7 +47,7 @@ test.each([member, client])('of a life job, a customer reads the premium and wha
 });
 
 test('of other jobs, a general user reads the prices, their discounts and their coupon, but no earnings', () => {
-  const read = (summaryOf: typeof motorSummary, item: object) => summaryOf(item, client).map(refs);
+  const read = (summaryOf: typeof motorSummary, item: Sale) => summaryOf(item, client).map(refs);
   const given = 'discount show_price_transfer show_price_customer';
   expect([read(motorSummary, six), read(motorSummary, {...six, rank_type: 1, code_show: 'TSH1'})]).toEqual([
     ['amount_inc priceprb amount_inc_prb', `amount_sum discount_special ${given}`, 'amount_pay'],

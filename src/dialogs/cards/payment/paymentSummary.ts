@@ -1,6 +1,6 @@
 import {channelPart, isByInstalments, isFullCard} from '@/core/lib/payment/channels';
+import type {PaymentRecord} from '@/core/records/payment';
 import {isCustomer, type Who} from '@/core/session/who';
-import type {OpenRecord} from '@/core/types/records';
 import type {PaymentRow} from '@/forms/payment/paymentRows';
 import {
   cardRow,
@@ -29,16 +29,19 @@ import {
 
 type Rows = readonly PaymentRow[];
 
+/** A sale that was paid, as far as it is known. */
+export type Sale = Partial<PaymentRecord>;
+
 /** Who looks at the summary. */
 export type SummaryReader = Pick<Who, 'isMember' | 'isClient' | 'isKVX'>;
 
-const isRank1 = ({rank_type}: OpenRecord) => Number(rank_type) === 1;
+const isRank1 = ({rank_type}: Sale) => Number(rank_type) === 1;
 
-const couponRows = ({coupon_addon, code_show, select_coupon}: OpenRecord): Rows =>
+const couponRows = ({coupon_addon, code_show, select_coupon}: Sale): Rows =>
   hasCoupon(coupon_addon, code_show) ? [couponRow(select_coupon ?? '')] : [];
 
 /** The deductions stand before withholding tax, delivery and total, which end every list. */
-function earned(base: Rows, item: OpenRecord, deductions: Rows): Rows {
+function earned(base: Rows, item: Sale, deductions: Rows): Rows {
   const rows = [
     ...base.slice(0, -3),
     ...(isByInstalments(item.chanel_main) ? deductions : []),
@@ -49,7 +52,7 @@ function earned(base: Rows, item: OpenRecord, deductions: Rows): Rows {
   return isPaidToInsurer ? rows.slice(0, -1) : rows;
 }
 
-function motorNet(item: OpenRecord, {isMember, isKVX}: SummaryReader): Rows {
+function motorNet(item: Sale, {isMember, isKVX}: SummaryReader): Rows {
   if (isMember) return form_payment_4_member;
   const hasFund = Boolean(item.gpf_info?.is_go);
   const [withFund, without] = isRank1(item)
@@ -63,7 +66,7 @@ const readBy = ({isMember, isClient}: SummaryReader, blocks: Rows[]) =>
   isClient && !isMember ? blocks.map(withoutEarnings).filter(({length}) => length) : blocks;
 
 /** The blocks of a motor job's payment summary, from top to bottom. */
-export function motorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
+export function motorSummary(item: Sale, reader: SummaryReader): Rows[] {
   const base = reader.isMember ? form_payment_3_member : isRank1(item) ? form_payment_3_rank1 : form_payment_3;
   return readBy(reader, [
     form_payment_2,
@@ -77,7 +80,7 @@ export function motorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
  * The same for every other line. Each instalment costs one per cent; the periods of a life premium cost nothing.
  * Customers pay a life premium in full, and read no more than that.
  */
-export function nonMotorSummary(item: OpenRecord, reader: SummaryReader): Rows[] {
+export function nonMotorSummary(item: Sale, reader: SummaryReader): Rows[] {
   if (item.flow === 'LIFE' && isCustomer(reader)) return [form_payment_non2, form_payment_5];
   const [earnings, net] = reader.isMember
     ? [form_payment_non3_mem, form_payment_4_member]

@@ -4,6 +4,7 @@ import {CardForm, Touchable} from '@/components/layout';
 import {IconTypeIns} from '@/core/lib/jobs/insuranceTypes';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
+import type {OpenRecord} from '@/core/types/records';
 import type {DisplayRow} from '@/core/types/tables';
 import type {AccorCardProps} from '@/dialogs/cards/frame/AccorCard';
 import {DetailRows} from '@/dialogs/cards/frame/DetailRows';
@@ -27,7 +28,7 @@ export function FeeCard({data, value, caption, rows, ...head}: FeeCardProps) {
       </Touchable>
       <FoldBody fold={fold}>
         <SeparatorComponent width="100%" lineStyle={styles.rule} />
-        <DetailRows
+        <DetailRows<OpenRecord>
           rows={rows.filter((row) => row !== false)}
           item={data}
           text={({value}) => String(value ?? '')}

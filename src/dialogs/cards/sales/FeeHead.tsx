@@ -3,13 +3,12 @@ import {Row} from '@/components/layout';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
-import type {OpenRecord} from '@/core/types/records';
 import {Text} from '@/platform/Text';
 import {JobTags, type JobTagsProps} from './JobTags';
 
 export interface FeeHeadProps extends Omit<JobTagsProps, 'quo_num'> {
   /** The job that earns the fee. */
-  data: OpenRecord;
+  data: {quo_num: string; type_insure?: string; status?: string};
   /** Where the fee comes from, a line each. */
   captions: readonly string[];
   amount: string;

@@ -5,6 +5,7 @@ import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {delay} from '@/core/clock';
+import type {PromotionCoupon} from '@/core/records/coupon';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import {color} from '@/core/theme/color';
@@ -18,9 +19,7 @@ import {Glyph, type GlyphName} from '@/platform/Glyph';
 import {Spinner} from '@/platform/Spinner';
 import type {SuccessHandOff} from './ModalSuccess';
 
-interface Coupon {
-  /** The address of its picture, which holds the QR code. */
-  Coupon_image?: string;
+interface Coupon extends PromotionCoupon {
   /** Shown again for a job that was sent before: there is nothing to confirm. */
   detail?: boolean;
 }

@@ -4,6 +4,7 @@ import {ImageComponent} from '@/components/display/ImageComponent';
 import {Portrait} from '@/components/display/Portrait';
 import {Row} from '@/components/layout';
 import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {Referrer} from '@/core/records/account';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -14,16 +15,6 @@ import {type ModalHandle, useDialog} from '@/dialogs/frame/useDialog';
 import {Glyph} from '@/platform/Glyph';
 import {Gradient} from '@/platform/Gradient';
 import {Text} from '@/platform/Text';
-
-/** The one who brought the user in. */
-export interface Referrer {
-  name?: string | null;
-  cuscode?: string | null;
-  rank_type?: string | number | null;
-  /** The name of the rank. */
-  n_rank?: string | number | null;
-  tel?: string | null;
-}
 
 export type ModalInviteHandle = ModalHandle<[referrer: Referrer]>;
 

@@ -28,9 +28,9 @@ const person = {label: 'นาง', type: 'บุคคลทั่วไป'};
 const results = {
   detail: {arr_address: places, idcar: null},
   defaults: {data_title: [person, {label: 'บริษัท', type: 'นิติบุคคล'}], address: places, other: 'ของรายการ'},
-  people: {personal: ['บุตร']},
+  people: {personal: [{value: 'บุตร'}]},
   roles: {role: [{value: 'ผู้เอาประกันภัยหลัก'}, {value: 'บุตร'}]},
-  careers: {data_carreer: ['แพทย์']},
+  careers: {data_carreer: [{label: 'แพทย์'}]},
   loaded: {form: []},
 };
 const open = (more: OpenRecord = {}, isTele = true): ValueMap => ({
@@ -62,7 +62,7 @@ test('the form gets what its conditions and lists need', () => {
     address: '',
     other: 'ของรายการ',
     career: 'ค้าขาย',
-    data_carreer: ['แพทย์'],
+    data_carreer: [{label: 'แพทย์'}],
     data_title: [person],
     pa_role: [{value: 'บุตร'}],
     personal_num: 2,

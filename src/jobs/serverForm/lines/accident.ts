@@ -13,7 +13,9 @@ import {
   GET_PA_ROLE,
 } from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {PostalRecord} from '@/core/records/job';
+import type {CovidDefaults} from '@/core/records/covid';
+import type {JobDetail, JobLists, PostalRecord, SentForm} from '@/core/records/job';
+import type {SearchLists} from '@/core/records/nonMotor';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {addressLists, placeNames} from '@/forms/fields/address';
@@ -44,8 +46,17 @@ const chosen = ['data_day', 'data_year', 'data_month', 'data_nationality', 'data
 const statuses = options('โสด', 'สมรส', 'หม้าย', 'หย่า', 'แยกกันอยู่');
 const address = ['house_no', 'moo_no', 'soi', 'road', 'mooban'];
 
+interface Asked {
+  detail: JobDetail;
+  defaults: JobLists;
+  people: CovidDefaults;
+  roles: {role?: readonly FieldOption[] | null};
+  careers: SearchLists;
+  loaded: SentForm;
+}
+
 /** Accidents of a person, a family or a group. */
-export const accident: JobLine<'detail' | 'defaults' | 'people' | 'roles' | 'careers' | 'loaded'> = {
+export const accident: JobLine<Asked> = {
   begin: ({state}) => ({
     ...holderStart(state),
     ...birthParts(state.birthDate),
@@ -63,8 +74,8 @@ export const accident: JobLine<'detail' | 'defaults' | 'people' | 'roles' | 'car
   }),
 
   load({item, state}, {detail, defaults, people, roles, careers, loaded}, user) {
-    const places = listOf<PostalRecord>(detail.arr_address);
-    const titles = listOf<FieldOption>(defaults.data_title);
+    const places = listOf(detail.arr_address);
+    const titles = listOf(defaults.data_title);
     const known = identity(state);
     const personTitles = titlesOf(titles, naturalPerson);
     return {
@@ -77,7 +88,7 @@ export const accident: JobLine<'detail' | 'defaults' | 'people' | 'roles' | 'car
         // Their `address` is a table of places.
         ...without(defaults, [...chosen, 'data_title', 'address']),
         ...addressLists(places, {...state, ...withoutNulls(detail)}),
-        pa_role: listOf<FieldOption>(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
+        pa_role: listOf(roles.role).filter(({value}) => value !== 'ผู้เอาประกันภัยหลัก'),
         data_carreer: listOf(careers.data_carreer),
         type_insure: item.type_insure,
         career: state.carreer || detail.carreer,

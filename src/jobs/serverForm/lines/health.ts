@@ -4,9 +4,10 @@ import {GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import type {JobLine} from '../jobLine';
 import {askForForm, identity} from './known';
+import type {AskedPerson} from './person';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
-export const health: JobLine<'detail' | 'defaults' | 'form'> = {
+export const health: JobLine<AskedPerson> = {
   begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
   ask: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),

@@ -29,9 +29,9 @@ const job = (more: OpenRecord = {}) => ({
   },
 });
 const results = {
-  detail: {arr_address: places, coverage_id: 'C2', data_house: 'ของงาน', bill_exp: null},
-  defaults: {data_title: titles, extra_data: {data_house: 'ของรายการ'}, ignored: 1},
-  people: {personal: ['บุตร']},
+  detail: {arr_address: places, coverage_id: 'C2', data_house: [{label: 'ของงาน'}], bill_exp: null},
+  defaults: {data_title: titles, extra_data: {data_house: [{label: 'ของรายการ'}]}, ignored: 1},
+  people: {personal: [{value: 'บุตร'}]},
   loaded: {form},
 };
 const open = (more: OpenRecord = {}): ValueMap => ({
@@ -59,10 +59,10 @@ test('the form gets what is known, and the first of the family is the holder', (
   expect(values).toMatchObject({
     coverage_id: 'C2',
     plan: 'C1',
-    data_house: 'ของรายการ',
+    data_house: [{label: 'ของรายการ'}],
     old_address: true,
     region: 'ไทย',
-    data_role: ['บุตร'],
+    data_role: [{value: 'บุตร'}],
     data_title: [titles[0]],
     data_province: [{value: 'ก'}, {value: 'ข'}],
     family_name1: 'มานี',

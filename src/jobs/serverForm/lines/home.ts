@@ -6,9 +6,10 @@ import {answerText, convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1HOME, GET_DETAIL_WORK, GET_FROM_NON} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import type {PostalRecord} from '@/core/records/job';
+import type {CovidDefaults} from '@/core/records/covid';
+import type {HomeLists, JobDetail, PostalRecord, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {ValueMap} from '@/core/types/form';
 import {placeNames} from '@/forms/fields/address';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
@@ -37,8 +38,15 @@ function retyped(record: PaymentRecord, isCompany: boolean, {name, lastname, id_
   return {...person, ...firstInsured({...values, ...person})};
 }
 
+interface Asked {
+  detail: JobDetail;
+  defaults: HomeLists;
+  people: CovidDefaults;
+  loaded: SentForm;
+}
+
 /** The insured home, of a private customer or with a business in it. */
-export const home: JobLine<'detail' | 'defaults' | 'people' | 'loaded'> = {
+export const home: JobLine<Asked> = {
   begin(job) {
     const start = holder(job);
     return {...start, ...firstInsured(start)};
@@ -53,8 +61,8 @@ export const home: JobLine<'detail' | 'defaults' | 'people' | 'loaded'> = {
 
   load(job, {detail, defaults, people, loaded}) {
     const {state} = job;
-    const places = listOf<PostalRecord>(detail.arr_address);
-    const titles = listOf<FieldOption>(defaults.data_title);
+    const places = listOf(detail.arr_address);
+    const titles = listOf(defaults.data_title);
     const type_holder = holderTypeOf(state, titles);
     const values: ValueMap = {
       name: firstName(state, titles),

@@ -6,7 +6,7 @@ import {convertStrToFormat} from '@/core/lib/text/formats';
 import {uniqueKey} from '@/core/lib/text/text';
 import {GET_FROM_NON} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
-import type {PostalRecord} from '@/core/records/job';
+import type {PostalRecord, SentForm} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
 import type {FieldOption, FormField, FormGroup, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -52,7 +52,7 @@ const isForCompanies = ({form_condition, form_rule}: FormGroup) =>
   listOf(form_condition ?? form_rule).some(({ref, value}) => ref === 'type_holder' && value === juristicPerson);
 
 /** Whom a form asks for, and the titles to choose from. Many insurers have questions for persons only. */
-export function askedHolder({form}: OpenRecord, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
+export function askedHolder({form}: SentForm, record: OpenRecord, titles: readonly FieldOption[]): ValueMap {
   const type_holder = groupsOf(form).some(isForCompanies) ? holderTypeOf(record, titles) : naturalPerson;
   return {type_holder, data_title: titlesOf(titles, type_holder)};
 }
@@ -88,7 +88,7 @@ export function askForForm(asked: OpenRecord) {
 }
 
 /** The form and its handlers. */
-export const formOf = ({form, function_str, select_str}: OpenRecord): ValueMap => ({form, function_str, select_str});
+export const formOf = ({form, function_str, select_str}: SentForm): ValueMap => ({form, function_str, select_str});
 
 export const lists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
   Object.fromEntries(keys.map((key) => [key, listOf(record[key])]));

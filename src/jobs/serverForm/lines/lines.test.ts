@@ -70,7 +70,7 @@ const opened = (line: JobLine, more: OpenRecord = {}, form?: OpenRecord): ValueM
 });
 const labels = (options: readonly FieldOption[]) => options.map(({label}) => label);
 
-const lines = {health, miscell, disease, travel, trans};
+const lines: Record<string, JobLine> = {health, miscell, disease, travel, trans};
 
 test.each(Object.entries(lines))('%s begins with the customer and what its form needs', (_, line) => {
   const values = opened(line);

@@ -3,11 +3,13 @@ import {jobRules} from '@/core/forms/serverRules';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import type {CovidDefaults} from '@/core/records/covid';
 import type {JobLine} from '../jobLine';
 import {askedHolder, askForForm} from './known';
+import type {AskedPerson} from './person';
 import {beginPerson, handOnPerson, loadPerson} from './person';
 
-export const miscell: JobLine<'detail' | 'defaults' | 'people' | 'form'> = {
+export const miscell: JobLine<AskedPerson & {people: CovidDefaults}> = {
   begin: (job) => ({...beginPerson(job), ...birthParts(job.state.birthDate)}),
   ask: ({item, state: {company, plan}, flow}) => ({
     detail: GET(GET_DETAIL_WORK(item.quo_num)),

@@ -3,9 +3,8 @@ import {pickedOption} from '@/core/forms/pickedOption';
 import {fieldsOf} from '@/core/forms/sectionedForm';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
-import type {PostalRecord} from '@/core/records/job';
-import type {FieldOption, ValueMap} from '@/core/types/form';
-import type {OpenRecord} from '@/core/types/records';
+import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
+import type {ValueMap} from '@/core/types/form';
 import {naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
@@ -26,6 +25,13 @@ import {
 
 // What the forms for health, critical illness and miscellaneous cover share.
 
+/** What is asked for. */
+export interface AskedPerson {
+  detail: JobDetail;
+  defaults: JobLists;
+  form: SentForm;
+}
+
 /** Lists that the form gets as they are. */
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_career'];
 const total = ['1', '2', '3', '4', '5'].map((label) => ({label, value: label}));
@@ -37,7 +43,7 @@ export const beginPerson = ({state}: PaidQuotation): ValueMap => ({
 });
 
 /** Where the policy goes. That is still to be chosen where the form doesn't offer what the answers begin with. */
-function offeredDelivery({form}: OpenRecord, start: string = default_state.sendtype): string {
+function offeredDelivery({form}: SentForm, start: string = default_state.sendtype): string {
   const offered = fieldsOf(form)
     .filter(({ref}) => ref === 'sendtype')
     .flatMap((field) => (Array.isArray(field.data) ? field.data.map((each) => pickedOption(field, each).value) : []));
@@ -45,14 +51,9 @@ function offeredDelivery({form}: OpenRecord, start: string = default_state.sendt
 }
 
 /** Later entries stand over earlier ones: first what was paid, then what is known of the job, then the lists. */
-export function loadPerson(
-  {state}: PaidQuotation,
-  detail: OpenRecord,
-  defaults: OpenRecord,
-  form: OpenRecord,
-): LoadedForm {
-  const places = listOf<PostalRecord>(detail.arr_address);
-  const titles = listOf<FieldOption>(defaults.data_title);
+export function loadPerson({state}: PaidQuotation, detail: JobDetail, defaults: JobLists, form: SentForm): LoadedForm {
+  const places = listOf(detail.arr_address);
+  const titles = listOf(defaults.data_title);
   return {
     places,
     values: {

@@ -5,9 +5,10 @@ import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1TRANS, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {PostalRecord} from '@/core/records/job';
+import type {CovidDefaults} from '@/core/records/covid';
+import type {JobDetail, SentForm, TransportLists} from '@/core/records/job';
 import type {PaymentRecord} from '@/core/records/payment';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {ValueMap} from '@/core/types/form';
 import {copyForm} from '@/forms/fields/copyForm';
 import {juristicPerson, titlesOf} from '@/forms/fields/holder';
 import {form_work_1_idcard, form_work_1_idcard_company, form_work_1_passport} from '@/forms/jobs/job';
@@ -73,7 +74,14 @@ const renamingRules = (record: PaymentRecord, rules: ServerFormRules): ServerFor
   },
 });
 
-export const trans: JobLine<'detail' | 'defaults' | 'people' | 'form'> = {
+interface Asked {
+  detail: JobDetail;
+  defaults: TransportLists;
+  people: CovidDefaults;
+  form: SentForm;
+}
+
+export const trans: JobLine<Asked> = {
   begin: ({state}) => ({
     ...holderStart(state),
     ...answersFrom(state, ['groupproduct']),
@@ -96,9 +104,9 @@ export const trans: JobLine<'detail' | 'defaults' | 'people' | 'form'> = {
   }),
 
   load({state}, {detail, defaults, people, form}) {
-    const places = listOf<PostalRecord>(detail.arr_address);
-    const titles = listOf<FieldOption>(defaults.data_title);
-    const locations = listOf<FieldOption>(defaults.data_location);
+    const places = listOf(detail.arr_address);
+    const titles = listOf(defaults.data_title);
+    const locations = listOf(defaults.data_location);
     const type_holder = holderTypeOf(state, titles);
     const {company} = state;
     return {
@@ -116,12 +124,10 @@ export const trans: JobLine<'detail' | 'defaults' | 'people' | 'form'> = {
         idcar: convertStrToFormat(detail.idcar, 'idcar'),
         ...lists(defaults, ['data_companies', 'data_distance', 'data_truck_total']),
         ...provinceLists(places),
-        data_group: listOf<FieldOption>(defaults.data_group).filter((group) => group.company === company),
+        data_group: listOf(defaults.data_group).filter((group) => group.company === company),
         data_location: company === BANGKOK ? locations.filter(({type}) => type === 'ในประเทศ') : locations,
         data_location_default: locations,
-        data_type_car_trans: listOf<FieldOption>(defaults.data_type_car_trans).filter((type) =>
-          type.company?.includes(company),
-        ),
+        data_type_car_trans: listOf(defaults.data_type_car_trans).filter((type) => type.company?.includes(company)),
       },
     };
   },

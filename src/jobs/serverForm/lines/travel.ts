@@ -6,8 +6,8 @@ import {birthParts} from '@/core/lib/dates/birthDate';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {GET_COVID_DEFAULT, GET_DEFAULT_WORK1, GET_DETAIL_WORK} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import type {PostalRecord} from '@/core/records/job';
-import type {FieldOption, ValueMap} from '@/core/types/form';
+import type {CovidDefaults} from '@/core/records/covid';
+import type {ValueMap} from '@/core/types/form';
 import {getAddress} from '../../address/addressLine';
 import type {JobLine} from '../jobLine';
 import {
@@ -23,13 +23,14 @@ import {
   provinceLists,
   without,
 } from './known';
+import type {AskedPerson} from './person';
 
 /** Lists that the form gets as they are. */
 const chosen = ['data_nationality', 'data_day', 'data_month', 'data_year', 'data_companies'];
 const journey = ['start_date', 'end_date', 'destination', 'departure', 'travel_type', 'traveler_type'];
 const otherEnd: Partial<Record<string, string>> = {departure: 'destination', destination: 'departure'};
 
-export const travel: JobLine<'detail' | 'defaults' | 'form' | 'people'> = {
+export const travel: JobLine<AskedPerson & {people: CovidDefaults}> = {
   begin: ({state}) => ({
     ...holderStart(state),
     ...birthParts(state.birthDate),
@@ -52,8 +53,8 @@ export const travel: JobLine<'detail' | 'defaults' | 'form' | 'people'> = {
   }),
 
   load({state}, {detail, defaults, form, people}) {
-    const places = listOf<PostalRecord>(detail.arr_address);
-    const titles = listOf<FieldOption>(defaults.data_title);
+    const places = listOf(detail.arr_address);
+    const titles = listOf(defaults.data_title);
     return {
       places,
       values: {
@@ -66,7 +67,7 @@ export const travel: JobLine<'detail' | 'defaults' | 'form' | 'people'> = {
         ...formOf(form),
         ...lists(defaults, chosen),
         ...answersFrom(state, journey),
-        data_location: listOf<FieldOption>(defaults.data_location).filter(({type}) => type === state.travel_type),
+        data_location: listOf(defaults.data_location).filter(({type}) => type === state.travel_type),
         data_role: listOf(people.personal),
         id_card: idCard(state),
         ...askedHolder(form, state, titles),

@@ -2,12 +2,12 @@ import {StyleSheet} from 'react-native';
 import {AntButton} from '@/components/buttons/ButtonDownload';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, Row} from '@/components/layout';
+import type {KeyFile} from '@/core/records/nonMotor';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
 import {openLink} from '@/platform/openLink';
 import {Text} from '@/platform/Text';
-import type {KeyFile} from './rules/keyRule';
 
 /** The papers that the chosen insurer wants filled in. */
 export const KeyFiles = ({files = []}: {files?: readonly KeyFile[]}) =>

@@ -1,12 +1,12 @@
+import {listOf} from '@/core/forms/given';
 import * as url from '@/core/net/endpoints';
 import {joinAnswers} from '@/core/net/joinAnswers';
 import {GET, POST} from '@/core/net/request';
-import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {LoadedKeyForm} from './keyForm';
-import type {KeyLists} from './rules/keyRule';
 
-const defaults: Record<NonMotorFlow, string> = {
+const defaults: Record<NonMotorFlow, url.Path<KeyLists>> = {
   HOME: url.GET_DEFAULT_KEY_HOME,
   RISK: url.GET_DEFAULT_KEY_RISK,
   PA: url.GET_DEFAULT_KEY_PA,
@@ -21,10 +21,10 @@ const defaults: Record<NonMotorFlow, string> = {
 /** Asks for the form of a line, and for the lists from which its questions are answered. */
 export async function askKeyForm(flow: NonMotorFlow): Promise<ResponseEnvelope<LoadedKeyForm>> {
   const [lists, form] = await Promise.all([
-    GET<KeyLists>(defaults[flow]),
+    GET(defaults[flow]),
     POST(url.GET_FROM_NON, {flow, company: '', plan: '', isFlowKey: true}),
   ]);
-  const questions = form.result?.form;
+  const questions = listOf(form.result?.form);
   // Without questions there is nothing to fill in.
-  return joinAnswers([lists, form], {lists: lists.result, form: questions}, questions?.length > 0);
+  return joinAnswers([lists, form], {lists: lists.result, form: questions}, questions.length > 0);
 }

@@ -1,9 +1,8 @@
 import {rowsWith} from '@/core/lib/text/text';
-import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
 import {naturalPerson} from '@/forms/fields/holderKinds';
 import {defaultStateKeyNon} from '@/forms/fields/startStates';
-import type {KeyLists} from './rules/keyRule';
 
 /** The answers before anything has been loaded. The conditions of the form can ask for any of them. */
 export const startOfNonMotorKeyForm = (): ValueMap => ({

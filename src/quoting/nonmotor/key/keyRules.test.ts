@@ -1,7 +1,6 @@
-import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import type {FieldOption, FormField, ValueMap} from '@/core/types/form';
 import {keyRules} from './keyRules';
-import type {KeyLists} from './rules/keyRule';
 
 const named = (label: string, more: object = {}): FieldOption => ({label, value: label, ...more});
 const [SOMPO, OTHER] = ['ซมโปะประกันภัย', 'ภูผาประกันภัย'];

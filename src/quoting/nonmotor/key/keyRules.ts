@@ -2,11 +2,11 @@ import {currentTime} from '@/core/clock';
 import {pickedOption} from '@/core/forms/pickedOption';
 import type {ServerFormRules} from '@/core/forms/serverRules';
 import {answerText} from '@/core/lib/text/formats';
-import type {NonMotorFlow} from '@/core/records/nonMotor';
+import type {KeyLists, NonMotorFlow} from '@/core/records/nonMotor';
 import {naturalPerson} from '@/forms/fields/holderKinds';
 import {accident} from './rules/accident';
 import {everyHolder, everyLine, insurerFiles, titlesByCover} from './rules/common';
-import type {KeyLists, LineRules} from './rules/keyRule';
+import type {LineRules} from './rules/keyRule';
 import {property} from './rules/property';
 import {travel} from './rules/travel';
 

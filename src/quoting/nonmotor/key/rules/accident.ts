@@ -3,9 +3,10 @@ import {NEW_WORK, RENEWED_WORK} from '@/constants/jobs/workTypes';
 import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
 import {amountNonVat} from '@/core/lib/payment/money';
 import {rowsWith} from '@/core/lib/text/text';
+import type {KeyLists} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
 import {netPremium, titlesByCover} from './common';
-import {emptied, type KeyAnswer, type KeyLists, type LineRules} from './keyRule';
+import {emptied, type KeyAnswer, type LineRules} from './keyRule';
 
 const PERSONAL = 'ประกันอุบัติเหตุส่วนบุคคล';
 

@@ -1,6 +1,7 @@
 import {rowsWith, uniqueKey} from '@/core/lib/text/text';
+import type {KeyLists} from '@/core/records/nonMotor';
 import type {ValueMap} from '@/core/types/form';
-import {emptied, type KeyAnswer, type KeyLists, type KeyRule, type LineRules} from './keyRule';
+import {emptied, type KeyAnswer, type KeyRule, type LineRules} from './keyRule';
 
 const COMMERCIAL = 'พาณิชย์';
 

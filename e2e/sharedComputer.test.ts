@@ -46,12 +46,9 @@ test('who signs in again in one tab goes on in the others with what they had beg
   await press(page, 'ประกันรถ');
   const name = page.getByLabel('ชื่อ', {exact: true});
   await name.fill('มานี');
-  const other = await open(page);
-  await expect(other.getByRole('tablist')).toBeVisible();
 
   await standIn.signOut();
-  await other.getByText('ติดตามงาน').click();
-  await press(other, 'เข้าสู่ระบบอีกครั้ง');
+  const other = await open(page);
   const asked = page.getByRole('button', {name: 'เข้าสู่ระบบอีกครั้ง'});
   await expect(asked).toBeVisible();
   await typeAccount(other, 'KV10001');

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {glimpse, signIn, standIn, test, typeAccount} from './app';
-import {press} from './steps';
+import {pick, press} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -37,6 +37,28 @@ test('who signs out or in in one tab does so in all', async ({page}) => {
   await other.unroute(PROFILE);
   await typeAccount(other, 'KV10001');
   for (const tab of [other, page]) await expect(tab.getByText('รอแจ้งงาน')).toBeVisible();
+});
+
+test('who signs in again in one tab goes on in the others with what they had begun', async ({page}) => {
+  await signIn(page, 'KV10001');
+  await page.getByText('รอแจ้งงาน').click();
+  await press(page, /^แจ้งงานคีย์มือ/);
+  await press(page, 'ประกันรถ');
+  const name = page.getByLabel('ชื่อ', {exact: true});
+  await name.fill('มานี');
+
+  await standIn.signOut();
+  const other = await open(page);
+  const asked = page.getByRole('button', {name: 'เข้าสู่ระบบอีกครั้ง'});
+  await expect(asked).toBeVisible();
+  await typeAccount(other, 'KV10001');
+  await expect(asked).toBeHidden();
+  await pick(page, 'ยี่ห้อรถยนต์', 'SIAMA');
+  await pick(page, 'ปีที่ผลิต', '2024');
+  await expect(name).toHaveValue('มานี');
+
+  await signOut(other);
+  await expect(account(page)).toBeVisible();
 });
 
 test('a picture that was picked goes from the page with its user', async ({page}) => {

@@ -27,17 +27,39 @@ class UnreadableRecord extends Error {}
 /** The stored record as this window of a browser last read or wrote it. In others a user may sign in or out, too. */
 let own: string | null = null;
 
+/** Another window may hold another session by now. */
+const isOwn = async () => (await keyValueStore.read(settings.storageKey)) === own;
+
+/** Stands in place of a session that has ended without a sign-out. */
+export const ENDED = '';
+
 /**
- * Tells, at once and as long as it isn't stopped, when the stored session isn't that of this window: in another one the
- * user has signed out, or somebody in.
+ * Gives, at once and as long as it isn't stopped, what another window has made of the stored session: a new one, `ENDED`,
+ * or nothing after a sign-out.
  */
-export function onOtherSession(tell: (isThere: boolean) => void): () => void {
+export function onOtherSession(tell: (sealed: string | null) => void): () => void {
   const look = async () => {
-    const stored = await keyValueStore.read(settings.storageKey);
-    if (stored !== own) tell(Boolean(stored));
+    const sealed = await keyValueStore.read(settings.storageKey);
+    if (sealed !== own) tell(sealed);
   };
   void look();
   return keyValueStore.watch(look);
+}
+
+export async function openSession(sealed: string) {
+  const {openRecord} = await cipher();
+  try {
+    return openRecord(sealed, settings.storagePassPhrase);
+  } catch {
+    throw new UnreadableRecord();
+  }
+}
+
+/** The session of another window is that of this one from now on, if it is still the stored one. */
+export async function shareSession(sealed: string) {
+  const isStored = (await keyValueStore.read(settings.storageKey)) === sealed;
+  if (isStored) own = sealed;
+  return isStored;
 }
 
 const chatClient = (isAwaited: boolean) => (isAwaited ? apiChatAtStart : apiChatLater);
@@ -49,13 +71,7 @@ export const facilities: SessionFacilities = {
     async read() {
       const sealed = await keyValueStore.read(settings.storageKey);
       own = sealed;
-      if (!sealed) return null;
-      const {openRecord} = await cipher();
-      try {
-        return openRecord(sealed, settings.storagePassPhrase);
-      } catch {
-        throw new UnreadableRecord();
-      }
+      return sealed ? openSession(sealed) : null;
     },
     async write(record) {
       const {sealRecord} = await cipher();
@@ -63,7 +79,11 @@ export const facilities: SessionFacilities = {
       await keyValueStore.write(settings.storageKey, own);
     },
     async remove() {
-      if ((await keyValueStore.read(settings.storageKey)) === own) await keyValueStore.remove(settings.storageKey);
+      if (await isOwn()) await keyValueStore.remove(settings.storageKey);
+      own = null;
+    },
+    async end() {
+      if (await isOwn()) await keyValueStore.write(settings.storageKey, ENDED);
       own = null;
     },
   },

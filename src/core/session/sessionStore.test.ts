@@ -16,7 +16,12 @@ function setUp(given: Partial<SessionFacilities> = {}, stored: object | null = {
     };
   const store = new SessionStore({
     deviceId: async () => 'D',
-    record: {read: async () => stored, write: note('write', undefined), remove: note('remove', undefined)},
+    record: {
+      read: async () => stored,
+      write: note('write', undefined),
+      remove: note('remove', undefined),
+      end: note('end', undefined),
+    },
     isFinal: (failure) => failure === unsigned,
     getProfile: note('profile', ok(profile)),
     getChatGroups: note('groups', ok([{}])),
@@ -73,7 +78,7 @@ test('whoever is surely signed out gets to the sign-in screen, without a word to
   const {store, calls} = setUp({getProfile: () => Promise.reject(unsigned)});
   await run(store.initial());
   expect(calls[0]).toBe('report init');
-  expect(calls).toContain('remove');
+  expect(calls).toContain('end');
   expect(calls).not.toContainEqual(expect.stringContaining('signOut'));
   expect(calls.at(-1)).toBe('open Login');
 });

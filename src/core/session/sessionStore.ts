@@ -12,8 +12,16 @@ export type SessionEnd = 'expired' | 'unlisted';
 /** What the session store needs of the app around it. */
 export interface SessionFacilities {
   deviceId(): Promise<string>;
-  /** The encrypted record of the last sign-in. `read` gives nothing when there is none. */
-  record: {read(): Promise<OpenRecord | null>; write(record: OpenRecord): Promise<void>; remove(): Promise<void>};
+  /** The encrypted record of the last sign-in. */
+  record: {
+    /** Gives nothing when there is none. */
+    read(): Promise<OpenRecord | null>;
+    write(record: OpenRecord): Promise<void>;
+    /** Removes it when the user signs out. */
+    remove(): Promise<void>;
+    /** Empties it when the server has ended the session: in another window the user may go on once they sign in again. */
+    end(): Promise<void>;
+  };
   /** Whether a failure means that nobody is signed in any more. Any other may pass. */
   isFinal(failure: unknown): boolean;
   getProfile(token: string | null, signal?: AbortSignal): Promise<ResponseEnvelope<UserProfile>>;
@@ -299,22 +307,23 @@ export class SessionStore implements Who {
 
   /** Signs the user out. The record is removed even when the server can't be told. */
   async onLogout() {
+    const {record, signOut} = this.facilities;
     const token = this.access_token;
-    await this.leave([() => this.facilities.signOut(this.device_id, token)], {pdpa: false, unread: 0});
+    await this.leave([record.remove, () => signOut(this.device_id, token)], {pdpa: false, unread: 0});
   }
 
   /** Signs the user out when the server has already done so, or no longer lists their device. */
   async backlistDevice() {
-    await this.leave([], {});
+    await this.leave([this.facilities.record.end], {});
   }
 
   private async leave(steps: readonly (() => Promise<unknown>)[], fields: SessionFields) {
-    const {notifications, record, closeSockets, openFirst, report} = this.facilities;
+    const {notifications, closeSockets, openFirst, report} = this.facilities;
     this.begin();
     try {
       this.set({access_token: null, ended: null});
       closeSockets();
-      const ended = await Promise.allSettled([...notifications, record.remove, ...steps].map(async (step) => step()));
+      const ended = await Promise.allSettled([...notifications, ...steps].map(async (step) => step()));
       const failed = ended.find((step) => step.status === 'rejected');
       if (failed) throw failed.reason;
       this.set({token_noti: null, cuscode: null, access_token: null, user_status: 0, ...fields});

@@ -66,8 +66,8 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   useFocusEffect(
     useCallback(() => {
       let isInView = true;
-      const stop = onOtherSession(async (isThere) => {
-        const failure = isThere && isInView && (await sessionStore.initial(() => isInView));
+      const stop = onOtherSession(async (session) => {
+        const failure = session && isInView && (await sessionStore.initial(() => isInView));
         if (!failure) return;
         sessionStore.set({access_token: null});
         closeLoading();

@@ -3,6 +3,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {UPLOAD_FILE} from '@/core/net/endpoints';
 import {apiChat, messageOf, UPLOAD} from '@/core/net/request';
 import type {Id} from '@/core/records/chat';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {PickedFile} from '@/core/types/files';
 import {appendFile} from '@/platform/formFiles';
 import type {useSending} from './useSending';
@@ -15,17 +16,21 @@ export function useAttachments(
 ) {
   const [isUploading, setUploading] = useState(false);
 
-  /** The address of the stored file; nothing when it couldn't be stored, which the user is told. */
+  /**
+   * The address of the stored file; nothing when it couldn't be stored, which the user is told, or when another one has
+   * signed in meanwhile.
+   */
   const upload = async (file: PickedFile) => {
+    const {cuscode} = sessionStore;
     const form = new FormData();
     form.append('roomId', String(roomId));
     appendFile(form, 'attachment_file', file);
     try {
       const {success, result, message} = await UPLOAD(UPLOAD_FILE, form, undefined, apiChat);
-      if (success) return result;
-      throw {message};
+      if (!success) throw {message};
+      if (cuscode === sessionStore.cuscode) return result;
     } catch (failure) {
-      openFlashMessage({type: 'warn', header: messageOf(failure)});
+      if (cuscode === sessionStore.cuscode) openFlashMessage({type: 'warn', header: messageOf(failure)});
     }
   };
 

@@ -13,8 +13,10 @@ export function useUpload({openFlashMessage}: Pick<ScreenProps, 'openFlashMessag
 
   return useCallback(
     (path: string, picture: Record<string, PickedFile>) => {
+      // Its turn may come when somebody else has signed in.
+      const {returnToken} = sessionStore;
       const send = async () => {
-        const isSent = await request(() => UPLOAD(path, objToformData(picture)));
+        const isSent = await request(() => UPLOAD(path, objToformData(picture), returnToken));
         await sessionStore.updateProfile();
         if (isSent) openFlashMessage({type: 'success', header: 'อัพโหลดรูปภาพสำเร็จ'});
       };

@@ -20,13 +20,14 @@ function SignInAgain() {
     <ModalForceLogin
       ref={dialog}
       keepsBiometrics={sessionStore.ended === 'expired'}
-      onForce={() => sessionStore.backlistDevice()}
+      // Just now the user may have signed in in another window.
+      onForce={() => sessionStore.ended && sessionStore.backlistDevice()}
     />
   );
 }
 
 /**
- * Asks the user to sign in again when the server has ended their session, wherever they are. It goes with the session,
- * which may be left in another window, too.
+ * Asks the user to sign in again when the server has ended their session, wherever they are. It also goes when they do so
+ * in another window.
  */
 export const SessionEnded = observer(() => sessionStore.ended && <SignInAgain />);

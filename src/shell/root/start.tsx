@@ -2,7 +2,8 @@ import {registerRootComponent} from 'expo';
 import {type ComponentType, useEffect, useState} from 'react';
 import {AppRegistry, LogBox} from 'react-native';
 import {settings} from '@/core/config';
-import {facilities, onOtherSession} from '@/core/session/facilities';
+import {facilities} from '@/core/session/facilities';
+import {followOtherWindows} from '@/core/session/otherWindows';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
@@ -37,8 +38,7 @@ export function start() {
   LogBox.ignoreLogs(KNOWN_WARNINGS);
   sessionStore.facilities = facilities;
   void sessionStore.initial();
-  // What is open here is the business of a user who has left.
-  onOtherSession(() => sessionStore.returnToken && sessionStore.backlistDevice());
+  followOtherWindows();
   registerRootComponent(App);
   // A phone build whose native part starts the app under a name of its own.
   AppRegistry.registerComponent(settings.appName, () => App);

@@ -1,0 +1,58 @@
+import {settings} from '@/core/config';
+import {keyValueStore} from '@/platform/keyValueStore';
+import {facilities} from './facilities';
+import {followOtherWindows} from './otherWindows';
+import {sealRecord} from './sessionRecord';
+import {sessionStore} from './sessionStore';
+
+jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
+jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
+
+const signedIn = (access_token: string) => sealRecord({access_token}, settings.storagePassPhrase);
+const users: Record<string, string> = {one: 'KV1', two: 'KV1', other: 'KV2'};
+let stored: string | null;
+let look: () => void;
+
+/** Another window stores a session. This one may hear of it twice. */
+const store = async (sealed: string | null) => {
+  stored = sealed;
+  look();
+  look();
+  await jest.runAllTimersAsync();
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(keyValueStore, 'read').mockImplementation(async () => stored);
+  jest.spyOn(keyValueStore, 'watch').mockImplementation((tell) => {
+    look = tell;
+    return () => {};
+  });
+  jest.spyOn(facilities, 'getProfile').mockImplementation(async (token) => {
+    if (!users[token ?? '']) throw {success: false, message: 'NETWORK_ERROR'};
+    return {success: true, result: {cuscode: users[token ?? '']}, message: ''};
+  });
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['the same user signs in', [signedIn('two')], 'two'],
+  ['the same user has to sign in again, and does', ['', signedIn('two')], 'two'],
+  ['another user signs in', [signedIn('other')], null],
+  ['somebody signs in whom the server does not tell', [signedIn('unknown')], null],
+  ['the user signs out', [null], null],
+])('in another window %s', async (_, sessions, token) => {
+  stored = signedIn('one');
+  await facilities.record.read();
+  sessionStore.set({access_token: 'one', cuscode: 'KV1'});
+  const leave = jest.spyOn(sessionStore, 'backlistDevice').mockImplementation(async () => {
+    sessionStore.set({access_token: null});
+  });
+  followOtherWindows();
+  for (const session of sessions) await store(session);
+  expect(sessionStore).toMatchObject({returnToken: token, ended: null});
+  expect(leave).toHaveBeenCalledTimes(token ? 0 : 1);
+});

@@ -1,0 +1,40 @@
+import {delay} from '@/core/clock';
+import {ENDED, facilities, onOtherSession, openSession, shareSession} from './facilities';
+import {sessionStore} from './sessionStore';
+
+/** For longer nobody's screens stay open while it isn't known who has signed in. A slow line takes some of it. */
+const PATIENCE = 10_000;
+
+/** The token of a session, if it is this user's. */
+async function tokenOf(sealed: string, cuscode: string | null): Promise<string | undefined> {
+  const {access_token} = await openSession(sealed);
+  const {success, result} = await facilities.getProfile(access_token);
+  return success && result.cuscode === cuscode ? access_token : undefined;
+}
+
+/** Nothing stays of a user who has left. */
+const leave = () => {
+  // The sign-in screen doesn't wait for a start that has come to nothing.
+  sessionStore.stopStarting();
+  return sessionStore.backlistDevice();
+};
+
+/** The same user goes on here with what they have begun. */
+async function meet(sealed: string) {
+  const {cuscode, returnToken} = sessionStore;
+  const token = await Promise.race([tokenOf(sealed, cuscode), delay(PATIENCE)]).catch(() => {});
+  // Meanwhile this window may have been left, too.
+  if (sessionStore.returnToken !== returnToken) return;
+  if (token && (await shareSession(sealed))) sessionStore.set({access_token: token, ended: null});
+  else await leave();
+}
+
+/** Signing in or out in one window of a browser counts in all. The sign-in screen looks for itself. */
+export const followOtherWindows = () =>
+  onOtherSession((sealed) => {
+    const {returnToken} = sessionStore;
+    if (!returnToken) return;
+    if (sealed) void meet(sealed);
+    else if (sealed === ENDED) sessionStore.endSession(returnToken, 'expired');
+    else void leave();
+  });

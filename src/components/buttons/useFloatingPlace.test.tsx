@@ -5,11 +5,22 @@ import {ButtonAdd} from './ButtonAdd';
 import {ButtonFilterDate} from './ButtonFilterDate';
 import {ButtonLine} from './ButtonLine';
 
-test.each(Object.entries({ButtonAdd, ButtonFilterDate, ButtonLine}))('%s floats above the gesture bar', (_, Button) => {
-  render(
-    <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: 34, left: 0}}>
+let mockTablet = false;
+jest.mock('@/core/scaling', () =>
+  Object.defineProperty({...jest.requireActual('@/core/scaling')}, 'isTablet', {get: () => mockTablet}),
+);
+
+test.each(Object.entries({ButtonAdd, ButtonFilterDate, ButtonLine}))('%s keeps off the gesture bar', (_, Button) => {
+  const inset = 34;
+  const draw = () => (
+    <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: inset, left: 0}}>
       <Button />
-    </SafeAreaInsetsContext>,
+    </SafeAreaInsetsContext>
   );
-  expect(screen.root).toHaveStyle({position: 'absolute', bottom: normalize(30) + 34});
+  render(draw());
+  expect(screen.root).toHaveStyle({position: 'absolute', bottom: normalize(30) + inset});
+  mockTablet = true;
+  render(draw());
+  expect(screen.root).toHaveStyle({position: 'relative', marginBottom: normalize(8) + inset});
+  mockTablet = false;
 });

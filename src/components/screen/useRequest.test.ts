@@ -38,7 +38,8 @@ test('of two answers only the newest counts, and its loading card stays until th
 
 test.each([
   ['after its screen has left', ({unmount}: ReturnType<typeof setUp>) => unmount()],
-  ['after another user has signed in', () => sessionStore.set({access_token: 'other'})],
+  ['after another user has signed in', () => sessionStore.set({access_token: 'other', cuscode: 'KV2'})],
+  ['after its user has signed out', () => sessionStore.set({access_token: null})],
 ])('an answer that comes %s is not taken', async (_, leave) => {
   const hook = setUp();
   const {result} = hook;
@@ -48,6 +49,17 @@ test.each([
   leave(hook);
   await late.answer('late');
   expect(take).not.toHaveBeenCalled();
+});
+
+test('an answer still counts when its user has signed in again in another window', async () => {
+  const {result} = setUp();
+  const take = jest.fn();
+  const late = question();
+  sessionStore.set({access_token: 'first', cuscode: 'KV1'});
+  void result.current(late.ask, take);
+  sessionStore.set({access_token: 'anew'});
+  await late.answer('late');
+  expect(take).toHaveBeenCalledWith('late');
 });
 
 const refusal = async (): Promise<Answer> => ({success: false, result: '', message: 'ไม่พบ'});

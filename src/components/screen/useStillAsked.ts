@@ -1,6 +1,9 @@
 import {useCallback, useEffect, useRef} from 'react';
 import {sessionStore} from '@/core/session/sessionStore';
 
+/** Who signs in again in another window of the browser goes on here, with a new token. */
+const currentUser = () => sessionStore.returnToken && sessionStore.cuscode;
+
 /**
  * Of several answers to one question only the newest counts, and none once the screen has left or another user has
  * signed in. Call the result when a question is asked; what it returns tells, after each wait, whether the answer still
@@ -16,7 +19,7 @@ export function useStillAsked(): () => () => boolean {
   }, [state]);
   return useCallback(() => {
     const question = ++state.asked;
-    const token = sessionStore.returnToken;
-    return () => question === state.asked && !state.hasLeft && token === sessionStore.returnToken;
+    const user = currentUser();
+    return () => question === state.asked && !state.hasLeft && user === currentUser();
   }, [state]);
 }

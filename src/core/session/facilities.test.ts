@@ -1,6 +1,6 @@
 import {settings} from '@/core/config';
 import {keyValueStore} from '@/platform/keyValueStore';
-import {facilities} from './facilities';
+import {facilities, onOtherSession} from './facilities';
 
 jest.mock('@/platform/pushMessaging', () => ({pushMessaging: {}}));
 jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
@@ -32,4 +32,13 @@ test('a stored record that is damaged ends the session; a store that fails does 
   expect(isFinal(await failureOf(record.read()))).toBe(true);
   jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('locked'));
   expect(isFinal(await failureOf(record.read()))).toBe(false);
+});
+
+test('a store that cannot be read tells of no other session', async () => {
+  jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('denied'));
+  const watch = jest.spyOn(keyValueStore, 'watch');
+  const tell = jest.fn();
+  onOtherSession(tell);
+  await watch.mock.calls[0][0]();
+  expect(tell).not.toHaveBeenCalled();
 });

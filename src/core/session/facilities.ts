@@ -39,7 +39,8 @@ export const ENDED = '';
  */
 export function onOtherSession(tell: (sealed: string | null) => void): () => void {
   const look = async () => {
-    const sealed = await keyValueStore.read(settings.storageKey);
+    // A store that can't be read tells of no other session.
+    const sealed = await keyValueStore.read(settings.storageKey).catch(() => own);
     if (sealed !== own) tell(sealed);
   };
   void look();

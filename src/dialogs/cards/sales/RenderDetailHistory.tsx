@@ -31,7 +31,7 @@ export const RenderDetailHistory = ({item, status}: RenderDetailHistoryProps) =>
 );
 
 const styles = StyleSheet.create({
-  page: {alignItems: 'center'},
+  page: {alignItems: 'center', gap: normalize(8)},
   // In a low window it leaves room for what stands below.
   picture: {width: normalize(200), height: Math.min(normalize(300), verticalScale(300))},
   column: {width: '90%', gap: normalize(8)},

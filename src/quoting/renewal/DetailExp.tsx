@@ -82,9 +82,7 @@ const DetailExp = (props: ScreenProps) => {
     <KeyboardComponent>
       <ContentScrollView contentContainerStyle={styles.page}>
         {isMotor ? <AccorCustomer {...card} /> : <AccorCustomerNonMotor {...card} {...{flow, type_insure}} />}
-        {kpi_status === 'yes' && (
-          <CardForm padding={8}>{offer('confirm_kpi', 'แจ้งงาน กรุงไทยพาณิชย์ เพื่อได้เบี้ยที่ถูกกว่า')}</CardForm>
-        )}
+        {kpi_status === 'yes' && <CardForm>{offer('confirm_kpi', 'แจ้งงาน กรุงไทยพาณิชย์ เพื่อได้เบี้ยที่ถูกกว่า')}</CardForm>}
         {renewal.isUnpayable && (
           <ContentPinkLight>
             <Text style={styles.notice}>

@@ -3,6 +3,7 @@ process.env.TZ = 'Asia/Bangkok';
 
 module.exports = {
   preset: 'jest-expo',
+  resolver: 'react-native-reanimated/jest/resolver',
   testMatch: ['<rootDir>/{src,tools}/**/*.test.{ts,tsx}'],
   testEnvironment: '<rootDir>/tools/test/environment.js',
   // Bundles and native projects come and go there while the tests run.

@@ -4,6 +4,7 @@ import {
   Pressable,
   type PressableProps,
   ScrollView,
+  type ScrollViewInstance,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -44,7 +45,7 @@ export const ContentScrollView = ({
   style,
   contentContainerStyle,
   ...props
-}: ScrollViewProps & {ref?: Ref<ScrollView>}) => (
+}: ScrollViewProps & {ref?: Ref<ScrollViewInstance>}) => (
   <ScrollView
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"

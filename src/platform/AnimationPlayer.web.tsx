@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {View} from 'react-native';
+import {View, type ViewInstance} from 'react-native';
 import type {AnimationPlayerProps} from './animationTypes';
 import {useEffectEvent} from './useEffectEvent';
 
@@ -12,7 +12,7 @@ export function AnimationPlayer({
   style,
   onFinish,
 }: AnimationPlayerProps) {
-  const holder = useRef<View>(null);
+  const holder = useRef<ViewInstance>(null);
   const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import {useLayoutEffect, useRef} from 'react';
-import {type Text as PlatformText, StyleSheet, type TextProps} from 'react-native';
+import {StyleSheet, type TextInstance, type TextProps} from 'react-native';
 import {size} from '@/core/theme/fonts';
 import {Text} from './Text';
 
@@ -29,7 +29,7 @@ const stepsToFit = (box: HTMLElement) =>
 
 /** The browser can't shrink a text to its box, so this tries smaller sizes until it fits. */
 export function FitText({numberOfLines = 1, minimumFontScale = 0.5, style, ...props}: TextProps) {
-  const text = useRef<PlatformText>(null);
+  const text = useRef<TextInstance>(null);
   const {fontSize = size.s14} = StyleSheet.flatten(style) ?? {};
 
   useLayoutEffect(() => {

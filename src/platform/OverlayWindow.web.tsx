@@ -1,12 +1,12 @@
 import {type RefObject, useLayoutEffect, useRef} from 'react';
-import {Modal, type View} from 'react-native';
+import {Modal, type ViewInstance} from 'react-native';
 // @ts-expect-error The package has no types.
 import {VirtualizedListContextResetter} from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import type {OverlayWindowProps} from './OverlayWindow';
 import {openWindows} from './openWindows';
 
 /** Calls a dialog by its heading or else its first text, which may still be loading, for a screen reader. */
-function useNameOfTitle(dialog: RefObject<View | null>) {
+function useNameOfTitle(dialog: RefObject<ViewInstance | null>) {
   useLayoutEffect(() => {
     const window = dialog.current as unknown as HTMLElement;
     const name = () => {
@@ -22,7 +22,7 @@ function useNameOfTitle(dialog: RefObject<View | null>) {
 
 /** Opened from inside a list, a window would otherwise draw its own lists as parts of that one, unable to scroll. */
 export function OverlayWindow({isAside, onBack, children}: OverlayWindowProps) {
-  const dialog = useRef<View>(null);
+  const dialog = useRef<ViewInstance>(null);
   useNameOfTitle(dialog);
   const own = useRef({isAside, close: onBack}).current;
   Object.assign(own, {isAside, close: onBack});

@@ -1,5 +1,5 @@
 import {useImperativeHandle, useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewInstance} from 'react-native';
 import Pdf from 'react-native-pdf';
 import {captureRef} from 'react-native-view-shot';
 import {color} from '@/core/theme/color';
@@ -12,7 +12,7 @@ const DAY = 24 * 60 * 60;
 
 /** The pages of a document, one under the other, or one of them. */
 export function PdfView({source, page, onPages, style, ref}: PdfViewProps) {
-  const sheet = useRef<View>(null);
+  const sheet = useRef<ViewInstance>(null);
   const [{count, shape}, setDocument] = useState({count: 0, shape: PAPER});
   const [isFailed, setFailed] = useState(false);
   const loaded = useRef(new Set<number>());

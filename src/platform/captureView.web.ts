@@ -1,5 +1,5 @@
 import type {RefObject} from 'react';
-import type {View} from 'react-native';
+import type {ViewInstance} from 'react-native';
 
 /** Pixels to a point at the least: the picture is read on other screens than this one. */
 const SHARPNESS = 3;
@@ -24,7 +24,7 @@ function showWhole(picture: HTMLImageElement) {
 }
 
 /** A view as a JPEG picture. */
-export async function captureView(view: RefObject<View | null>): Promise<string> {
+export async function captureView(view: RefObject<ViewInstance | null>): Promise<string> {
   const area = view.current as unknown as HTMLElement;
   // The page is drawn anew, and pictures that can't be read would silently be missing.
   await Promise.all(Array.from(area.querySelectorAll('img'), ({src}) => read(src)));

@@ -1,4 +1,4 @@
-import {Keyboard, type KeyboardEvent, type ScrollView, TextInput} from 'react-native';
+import {Keyboard, type KeyboardEvent, type ScrollViewInstance, TextInput} from 'react-native';
 
 /** The library's types lack what its views have in common with a browser's elements. */
 interface Box {
@@ -6,7 +6,7 @@ interface Box {
   scrollTop: number;
   getBoundingClientRect(): {bottom: number};
   /** Only what scrolls has it. */
-  scrollTo?: ScrollView['scrollTo'];
+  scrollTo?: ScrollViewInstance['scrollTo'];
 }
 
 /** For the edge of the field's box. */
@@ -29,4 +29,4 @@ export const keepFieldInSight = () => {
 };
 
 /** The above does it for every part that scrolls. */
-export const showTypedField = (_page: ScrollView) => {};
+export const showTypedField = (_page: ScrollViewInstance) => {};

@@ -1,4 +1,4 @@
-import type {ScrollView} from 'react-native';
+import type {ScrollViewInstance} from 'react-native';
 
 // Android's scroll views keep the field in which the user types in sight by themselves.
 
@@ -6,4 +6,4 @@ import type {ScrollView} from 'react-native';
 export const keepFieldInSight = () => () => {};
 
 /** Brings it to the middle of a part that scrolls and has got shorter. */
-export const showTypedField = (_page: ScrollView) => {};
+export const showTypedField = (_page: ScrollViewInstance) => {};

@@ -5,7 +5,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a double tap opens an address once; later it opens anew', () => {
   jest.useFakeTimers();
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   for (const address of ['https://a', 'https://a', 'https://b']) void openLink(address);
   expect(openURL.mock.calls).toEqual([['https://a'], ['https://b']]);
 

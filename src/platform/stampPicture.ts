@@ -45,7 +45,7 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
       },
       {
         type: 'image',
-        src: {uri: Image.resolveAssetSource(logo).uri, width: logoSize, height: logoSize},
+        src: {uri: Image.resolveAssetSource(logo)!.uri, width: logoSize, height: logoSize},
         position: {position: 'topLeft', edgeInset: MARGIN},
       },
     ],

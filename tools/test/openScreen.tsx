@@ -5,6 +5,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {navigationStore} from '@/core/navigation/navigationStore';
 import type {OpenRecord} from '@/core/types/records';
+import {GestureRoot} from '@/platform/GestureRoot';
 import {type Answers, serve} from './serve';
 
 interface Opening {
@@ -70,9 +71,11 @@ export async function openScreen(Screen: ComponentType, {name = 'Screen', params
     );
   };
   const view = render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Opened />
-    </SafeAreaProvider>,
+    <GestureRoot>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Opened />
+      </SafeAreaProvider>
+    </GestureRoot>,
   );
   const settle = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
   const press = async (name: string | RegExp) => {

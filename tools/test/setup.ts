@@ -17,7 +17,8 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
   };
 });
 
-jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+// Nothing plays: an animation is moved by the phone.
+jest.mock('lottie-react-native', () => ({__esModule: true, default: () => null}));
 
 // Icons are pictures out of fonts that load first, statistics go to a service, and nothing is laid out: nothing that a
 // test looks at.

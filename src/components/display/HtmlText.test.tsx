@@ -3,7 +3,7 @@ import {Linking} from 'react-native';
 import {HtmlText} from './HtmlText';
 
 test('draws the text and nothing that could run', () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const {getByText, queryByText, getAllByRole} = render(
     <HtmlText
       html={`<h2>ประกาศ</h2><script>alert(1)</script><p onclick="x()">ข้อ <b>หนึ่ง</b></p><ol><li>ก</li><li>ข</li></ol>

@@ -1,4 +1,4 @@
 import {StatusBar} from 'react-native';
 
-/** Darkens the device's status bar while the dialog or sheet that holds it is shown. */
-export const StatusModal = () => <StatusBar translucent barStyle="light-content" backgroundColor="rgba(0,0,0,0.7)" />;
+/** Keeps the signs on the device's status bar readable over the dark ground of the dialog or sheet that holds it. */
+export const StatusModal = () => <StatusBar barStyle="light-content" />;

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewInstance} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {normalize, width} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -19,7 +19,7 @@ interface MenuViewChatRoomProps {
 
 /** The settings of the chat group list. */
 export function MenuViewChatRoom({muteChatState, muteChatFunc, unreadAllState, unreadAllFunc}: MenuViewChatRoomProps) {
-  const button = useRef<View>(null);
+  const button = useRef<ViewInstance>(null);
   const [place, setPlace] = useState<{paddingTop: number; paddingRight: number} | null>(null);
 
   const open = () =>

@@ -1,5 +1,5 @@
 import {type ComponentType, Fragment, type ReactElement} from 'react';
-import {type TextInput as PlatformInput, type StyleProp, type TextInputProps, View, type ViewStyle} from 'react-native';
+import {type StyleProp, type TextInputInstance, type TextInputProps, View, type ViewStyle} from 'react-native';
 import {Row} from '@/components/layout';
 import {entryKey} from '@/core/forms/fields';
 import {listOf, withoutNulls} from '@/core/forms/given';
@@ -31,7 +31,7 @@ export interface FormProps extends Callbacks {
   value: ValueMap;
   index?: number;
   /** Receives each text box with its field, and null when it goes. */
-  getRef?(input: PlatformInput | null, field: FormField): void;
+  getRef?(input: TextInputInstance | null, field: FormField): void;
   /** The return key in a field. */
   onSubmitEditing?(field: FormField): void;
   /** A text box was left. */
@@ -41,7 +41,7 @@ export interface FormProps extends Callbacks {
 }
 
 interface InputProps extends Callbacks, Pick<DropdownProps, 'btnStyle' | 'fontStyle'> {
-  getRef?(input: PlatformInput | null): void;
+  getRef?(input: TextInputInstance | null): void;
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
   onBlur?: () => void;
   item: FormField;
@@ -86,7 +86,7 @@ function drawn({item: sent, value, onChangeText, onPress, onLayout, ...callbacks
     onPress,
     onLayout,
     onChangeText: onChangeText && ((ref: string, answer: unknown) => onChangeText(ref, answer, field)),
-    getRef: getRef && ((input: PlatformInput | null) => getRef(input, field)),
+    getRef: getRef && ((input: TextInputInstance | null) => getRef(input, field)),
     onSubmitEditing: onSubmitEditing && (() => onSubmitEditing(field)),
     onBlur: onBlur && (() => onBlur(field)),
     item: field,

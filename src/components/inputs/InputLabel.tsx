@@ -1,4 +1,4 @@
-import {type TextInput as PlatformInput, type TextInputProps, View} from 'react-native';
+import {type TextInputInstance, type TextInputProps, View} from 'react-native';
 import {Row} from '@/components/layout';
 import {isMissing} from '@/core/forms/missing';
 import {color} from '@/core/theme/color';
@@ -10,7 +10,7 @@ import {look} from './look';
 
 interface InputLabelProps extends FieldProps {
   /** Receives the text box, and null when it goes. */
-  getRef?(input: PlatformInput | null): void;
+  getRef?(input: TextInputInstance | null): void;
   onSubmitEditing?: TextInputProps['onSubmitEditing'];
   onBlur?(): void;
 }

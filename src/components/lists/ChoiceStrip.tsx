@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useRef} from 'react';
-import {type LayoutRectangle, ScrollView, StyleSheet, View} from 'react-native';
+import {type LayoutRectangle, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {PADDING} from '@/components/layout';
 import type {FilterChip} from '@/core/types/tables';
 
@@ -12,7 +12,7 @@ interface ChoiceStripProps {
 
 /** Chips in a row from one edge of the screen to the other, which keeps the chosen one in its middle. */
 export function ChoiceStrip({label, chips, gap, renderChip}: ChoiceStripProps) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
   const places = useRef<LayoutRectangle[]>([]).current;
   const chosen = chips.findIndex(({active}) => active);

@@ -1,4 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {GestureRoot} from '@/platform/GestureRoot';
 import {openLink} from '@/platform/openLink';
 import {CarouselNews} from './CarouselNews';
 
@@ -7,7 +8,7 @@ jest.mock('@/platform/openLink', () => ({openLink: jest.fn()}));
 const news = (title: string) => ({image: 'https://a.b/c.png', title, description: `https://a.b/${title}`});
 
 test('the news wait behind a shimmer and open their address', () => {
-  render(<CarouselNews data={[]} classicDesign={false} />);
+  render(<CarouselNews data={[]} classicDesign={false} />, {wrapper: GestureRoot});
   expect(screen.queryAllByRole('link')).toEqual([]);
   screen.rerender(<CarouselNews data={[news('1'), news('2')]} classicDesign={false} />);
   expect(screen.getAllByRole('link')).toHaveLength(2);

@@ -1,5 +1,5 @@
 import type {ReactNode, Ref} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {CardCorner} from '@/components/cards/CardCorner';
 import {ImageComponent} from '@/components/display/ImageComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -16,7 +16,7 @@ interface FormPageProps {
   /** The title under the icon. Without one the form stands alone. */
   header?: string;
   children: ReactNode;
-  ref: Ref<ScrollView>;
+  ref: Ref<ScrollViewInstance>;
 }
 
 /** A page for a form about one line of insurance. */

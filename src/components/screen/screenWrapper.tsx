@@ -56,7 +56,7 @@ export const screenWrapper =
 
       return (
         <View style={styles.screen}>
-          <StatusBar barStyle="light-content" translucent backgroundColor="transparent" />
+          <StatusBar barStyle="light-content" />
           <ErrorBoundary>
             <Screen
               {...({route, ...props} as unknown as P & RouteProps)}

@@ -40,7 +40,7 @@ test('a message without route information opens the route with message and heade
 });
 
 test('a web link opens nothing else; a damaged message stays in the tray', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await openMessage({id: 'm', data: {route_name: 'Link', link: 'https://kuv.test/'}});
   expect(open).toHaveBeenCalledWith('https://kuv.test/');
   const damaged: Record<string, string>[] = [

@@ -1,5 +1,5 @@
 import type {ReactNode, Ref} from 'react';
-import {type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {FadingScroll} from '@/kit/base/FadingScroll';
 import {styles} from './modalStyles';
@@ -12,7 +12,7 @@ interface DialogCardProps {
   /** The buttons. They stay in sight, however much there is above them. */
   foot?: ReactNode;
   /** The part that scrolls. */
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   children: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import type {TextInput} from 'react-native';
+import type {TextInputInstance} from 'react-native';
 import {StyleSheet, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
@@ -59,7 +59,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const {result: log, change, isLoading, hasFailed, load} = useLoad(() => askLog(quo_num));
   const {values, set, newest, saved} = useJobForm('endorsement', quo_num, () => ({reply_reject_back: ''}), {});
   const {reply_reject_back} = values;
-  const box = useRef<TextInput>(null);
+  const box = useRef<TextInputInstance>(null);
   const request = useRequest(screen);
   const past = useRef({...notSent(), text: ''}).current;
   const isAsked = !!log?.length;

@@ -40,7 +40,7 @@ test('the certificates of this year are there at once, those of another on reque
 
 test('a document that can not be opened is told', async () => {
   const app = await open({[CERTIFICATES]: [january, {month_file: '2024-02-29', path_file: null}]});
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValueOnce(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValueOnce();
   await app.press('ดาวน์โหลด เอกสารประจำวันที่ 31-01-2567');
   expect([openURL.mock.calls, app.messages]).toEqual([[['https://a/1.pdf']], []]);
   openURL.mockRejectedValueOnce(new Error());

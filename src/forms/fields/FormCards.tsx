@@ -1,5 +1,5 @@
 import type {ReactNode, RefObject} from 'react';
-import {type ScrollView, StyleSheet, View} from 'react-native';
+import {type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm} from '@/components/layout';
@@ -40,7 +40,7 @@ interface FormCardsProps {
   /** Why the answers won't do, where no field tells. */
   whyNot?: string | false;
   /** The cards lie directly in it. */
-  page: RefObject<ScrollView | null>;
+  page: RefObject<ScrollViewInstance | null>;
   /** What the button says. */
   title?: string;
   onNext: () => void;

@@ -1,5 +1,5 @@
 import {useCallback, useRef, useState} from 'react';
-import type {TextInput} from 'react-native';
+import type {TextInputInstance} from 'react-native';
 import type {FormProps} from '@/components/inputs/Form';
 import type {SelectFormProps} from '@/components/sheets/SelectForm';
 import {isTyped} from '@/core/forms/fields';
@@ -65,7 +65,7 @@ export function useFormScreen<Values extends ValueMap = ValueMap>(
   const [values, setValues] = useState<Values>(start);
   // Two changes can come before the next draw.
   const newest = useRef(values);
-  const inputs = useRef<Record<string, TextInput | null>>({});
+  const inputs = useRef<Record<string, TextInputInstance | null>>({});
   const sheet = useRef<SheetHandle>(null);
 
   const set = useCallback((patch: Partial<Values>) => {

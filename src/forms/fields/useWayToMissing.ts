@@ -1,5 +1,5 @@
 import {type RefObject, useRef, useState} from 'react';
-import type {ScrollView} from 'react-native';
+import type {ScrollViewInstance} from 'react-native';
 import {PADDING} from '@/components/layout';
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {entryKey} from '@/core/forms/fields';
@@ -22,12 +22,12 @@ interface Way {
   /** The first one. */
   missing?: MissingAnswer;
   /** The page, where it is drawn before its form. */
-  page?: RefObject<ScrollView | null>;
+  page?: RefObject<ScrollViewInstance | null>;
 }
 
 /** Scrolls a page to the first answer that its form lacks, and tells what it is. */
 export function useWayToMissing({missing, page: given}: Way) {
-  const own = useRef<ScrollView>(null);
+  const own = useRef<ScrollViewInstance>(null);
   const page = given ?? own;
   const [places] = useState((): Places => new Map());
 

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {Image, View} from 'react-native';
+import {Image, View, type ViewInstance} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
 import {PaySelect} from '@/components/cards/PaySelect';
@@ -36,7 +36,7 @@ const twice = (file?: PickedFile) => partsToFormData(Array(2).fill(['file', file
 
 /** A view of which a picture is saved. */
 function Captured() {
-  const area = useRef<View>(null);
+  const area = useRef<ViewInstance>(null);
   const {save, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
   return (
     <>
@@ -56,7 +56,7 @@ export default function Files() {
   const [told, setTold] = useState('');
   const [way, setWay] = useState('');
   const picker = useRef<PicturePickerHandle>(null);
-  const qr = useRef<View>(null);
+  const qr = useRef<ViewInstance>(null);
   const remote = {
     getUri: () => `${settings.webSite}/manual.pdf`,
     openFlashMessage: ({header}: {header: string}) => setTold(header),

@@ -192,7 +192,7 @@ test.each([
 });
 
 test('a tile without a picture says so, and a document opens outside the app', async () => {
-  const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(require('react-native').Linking, 'openURL').mockResolvedValue(undefined);
   const uri = 'https://kuv.test/old.pdf';
   const app = await open({[DETAIL]: {...stored, img_old_ins: {name: 'old.pdf', type: 'application/pdf', uri}}});
   for (const tile of ['ส่วนลดกล้อง', 'กรมธรรม์เดิม']) {

@@ -1,5 +1,5 @@
 import {type RefObject, useRef, useState} from 'react';
-import type {ScrollView} from 'react-native';
+import type {ScrollViewInstance} from 'react-native';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
@@ -54,7 +54,7 @@ interface EditFormProps extends ScreenProps {
   quo_num: string;
   job: LoadedJob;
   settings: EditSettings;
-  page: RefObject<ScrollView | null>;
+  page: RefObject<ScrollViewInstance | null>;
 }
 
 export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProps) {

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {Require} from '@/components/display/Require';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
@@ -77,7 +77,7 @@ const RequestForm = (props: ScreenProps) => {
   const picker = useRef<PicturePickerHandle>(null);
   const priced = useRef<ModalCheckPriceHandle>(null);
   const success = useRef<ModalSuccessHandle>(null);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const warn = (header: string) => props.openFlashMessage({type: 'warn', header});
 
   const {result, load, ...loading} = useLoad(() => askLists(kind.hasCarCode), {

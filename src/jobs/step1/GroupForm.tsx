@@ -1,5 +1,5 @@
 import {type RefObject, useMemo} from 'react';
-import type {ScrollView} from 'react-native';
+import type {ScrollViewInstance} from 'react-native';
 import {animationSlide} from '@/core/lib/animationSlide';
 import {route} from '@/core/navigation/navigate';
 import type {PaidQuotation} from '@/core/navigation/routes';
@@ -14,7 +14,7 @@ import type {PaidJob} from './policyHolder';
 
 interface GroupFormProps extends Pick<PaidQuotation, 'item' | 'flow'> {
   job: PaidJob;
-  page: RefObject<ScrollView | null>;
+  page: RefObject<ScrollViewInstance | null>;
 }
 
 export function GroupForm({job, item, flow, page}: GroupFormProps) {

@@ -1,5 +1,5 @@
 import {type RefObject, useMemo, useRef} from 'react';
-import type {ScrollView} from 'react-native';
+import type {ScrollViewInstance} from 'react-native';
 import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -26,7 +26,7 @@ interface JobFormProps extends ScreenProps {
   job: OpenedJob;
   item: OpenRecord;
   flow?: string;
-  page: RefObject<ScrollView | null>;
+  page: RefObject<ScrollViewInstance | null>;
 }
 
 export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {

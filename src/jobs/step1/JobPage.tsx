@@ -1,5 +1,5 @@
 import {type ReactNode, type RefObject, useRef} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
@@ -26,13 +26,13 @@ interface JobPageProps {
   /** What was sold and paid. */
   cards?: ReactNode;
   /** The form, which lies directly in the page. */
-  children: (job: LoadedJob, page: RefObject<ScrollView | null>) => ReactNode;
+  children: (job: LoadedJob, page: RefObject<ScrollViewInstance | null>) => ReactNode;
 }
 
 /** A job's form; in the first step of a paid job with what was sold above it. */
 export function JobPage({quo_num, ask = askForJob, cards, children}: JobPageProps) {
   const {result, load, isLoading, hasFailed, message} = useLoad(() => ask(quo_num));
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>

@@ -1,5 +1,5 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native';
+import {ScrollView, type ScrollViewInstance, type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {showTypedField} from '@/platform/fieldInSight';
@@ -11,9 +11,9 @@ const FADE = ['rgba(255, 255, 255, 0)', '#fff'];
 const LITTLE = normalize(12);
 
 /** The part of a dialog or a sheet that scrolls when it doesn't fit. Its lower edge shows that more lies below. */
-export function FadingScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<ScrollView>}) {
-  const page = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => page.current as ScrollView);
+export function FadingScroll({ref, ...props}: ScrollViewProps & {ref?: Ref<ScrollViewInstance>}) {
+  const page = useRef<ScrollViewInstance>(null);
+  useImperativeHandle(ref, () => page.current as ScrollViewInstance);
   const [isCut, setCut] = useState(false);
   const known = useRef({content: 0, seen: 0, above: 0}).current;
   const learn = (news: Partial<typeof known>) => {

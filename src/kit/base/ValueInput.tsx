@@ -1,5 +1,5 @@
 import {type Ref, useState} from 'react';
-import type {TextInput as PlatformInput, StyleProp, TextInputProps, TextStyle} from 'react-native';
+import type {StyleProp, TextInputInstance, TextInputProps, TextStyle} from 'react-native';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import {keepCaret, keepSelection} from '@/platform/keepCaret';
 import {TextInput} from '@/platform/TextInput';
@@ -12,7 +12,7 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'> {
    */
   format?: string;
   focusStyle?: StyleProp<TextStyle>;
-  ref?: Ref<PlatformInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 const digits = {keyboardType: 'number-pad', returnKeyType: 'done'} as const;

@@ -1,14 +1,14 @@
-import type {View} from 'react-native';
+import type {ViewInstance} from 'react-native';
 
 /** The views of a form's parts, by what each part is known by. */
-export type Places = Map<unknown, View>;
+export type Places = Map<unknown, ViewInstance>;
 
 /** For the view around a part: enters it, where somebody wants to find the part again. */
 export const placeOf = (places: Places | undefined, part: unknown) =>
   places && {
     // A view that only measures would be left out on Android.
     collapsable: false,
-    ref(view: View | null) {
+    ref(view: ViewInstance | null) {
       if (view) places.set(part, view);
       else places.delete(part);
     },

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
@@ -28,7 +29,10 @@ export const LineComponent = ({style}: Pick<BlockProps, 'style'>) => (
 );
 
 /** A white card. */
-export const CardForm = ({style, ...props}: BlockProps & Pick<ViewProps, 'collapsable'> & {ref?: Ref<View>}) => (
+export const CardForm = ({
+  style,
+  ...props
+}: BlockProps & Pick<ViewProps, 'collapsable'> & {ref?: Ref<ViewInstance>}) => (
   <View {...props} style={[look.card, style]} />
 );
 
@@ -73,7 +77,7 @@ export const ContentScrollView = ({ScrollViewProps, style, children}: ContentScr
       keyboardShouldPersistTaps="handled"
       {...ScrollViewProps}
       data={[]}
-      renderItem={null}
+      renderItem={() => null}
       ListHeaderComponent={<View>{children}</View>}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}

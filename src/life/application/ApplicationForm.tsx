@@ -1,5 +1,5 @@
 import type {RefObject} from 'react';
-import {Keyboard, type ScrollView, StyleSheet, View} from 'react-native';
+import {Keyboard, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import type {FormProps} from '@/components/inputs/Form';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
@@ -38,7 +38,7 @@ interface ApplicationFormProps extends ScreenProps {
   item: LifeInformation;
   flow?: string;
   opened: OpenedApplication;
-  page: RefObject<ScrollView | null>;
+  page: RefObject<ScrollViewInstance | null>;
 }
 
 export function ApplicationForm({item, flow, opened, page, ...screen}: ApplicationFormProps) {

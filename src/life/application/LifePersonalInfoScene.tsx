@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
@@ -38,7 +38,7 @@ const LifePersonalInfoScene = (props: ScreenProps) => {
   const {item, flow} = getParams<'LifePersonalInfoScene'>(props);
   const {quo_num} = item;
   const {result, load, isLoading, hasFailed, message} = useLoad(() => askForApplication(quo_num), {about: quo_num});
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>

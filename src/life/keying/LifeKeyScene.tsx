@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import type {ScrollView} from 'react-native';
+import type {ScrollViewInstance} from 'react-native';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
@@ -31,7 +31,7 @@ const start = {...noPlan, company: '', gender_data: data_gender, data_pay_period
 
 /** Types in a life plan that is none of the packages, and goes on to its application. */
 const LifeKeyScene = (props: ScreenProps) => {
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const request = useRequest(props);
   const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_DEFAULT_WORK1())), {
     take: ({insurers, more}) => screen.set({company: insurers[0]?.company ?? '', data_title: listOf(more?.data_title)}),

@@ -1,5 +1,5 @@
 import {useMemo, useRef} from 'react';
-import type {ScrollView} from 'react-native';
+import type {ScrollViewInstance} from 'react-native';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {screenWrapper} from '@/components/screen/screenWrapper';
@@ -31,7 +31,7 @@ function isTaken({ref, value, field, isStep}: FieldChange) {
 
 /** Asks for whom a life insurance is wanted, before packages are suggested. */
 const LifeScene = () => {
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const screen = useFormScreen<ValueMap>(
     {question2: '', data_gender},
     {stores: 'value', asTyped: true, onChange: (change) => (isTaken(change) ? undefined : false)},

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {LifePlanAndSubDetail} from '@/components/cards/LifePlanAndSubDetail';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -38,7 +38,7 @@ const LifeDetailScene = (props: ScreenProps) => {
       onNoOptions: () => props.openFlashMessage({type: 'warn', header: lists.whyEmpty}),
     },
   );
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const issue = useRequest(props);
   const save = useRequest(props);
   const confirms = confirmsPlan();

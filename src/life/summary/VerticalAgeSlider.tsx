@@ -102,15 +102,15 @@ export function VerticalAgeSlider({min, max, height, onAgeChange}: VerticalAgeSl
 /** Goes on year by year with a screen reader, and with the arrow keys in a browser. */
 const steps = (go: (by: number) => void): ViewProps =>
   Platform.OS === 'web'
-    ? ({
+    ? {
         tabIndex: 0,
-        onKeyDown: (event: KeyboardEvent) => {
-          const by = {ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1}[event.key];
+        onKeyDown: (event) => {
+          const by = {ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1}[event.nativeEvent.key];
           if (!by) return;
           event.preventDefault();
           go(by);
         },
-      } as ViewProps)
+      }
     : {
         accessibilityActions: [{name: 'increment'}, {name: 'decrement'}],
         onAccessibilityAction: ({nativeEvent}: AccessibilityActionEvent) =>

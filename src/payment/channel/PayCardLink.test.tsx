@@ -15,7 +15,7 @@ const payment: PaymentRecord & {str: string} = {
   str: '(3,275*6)',
   tel: '081234567',
 };
-const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 beforeEach(() => browser.mockClear());
 const Holder = () => <PayCardLink state={payment} />;
 

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {HandedIn} from '@/components/cards/HandedIn';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -48,7 +48,7 @@ function OpenFrame({settings, reopen, ...props}: PaymentFrameProps & {reopen: ()
   const {values, screen, load, flow, user} = payment;
   const {Customer, Choices, showsItem, day} = settings.line;
   const {isPay} = values;
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const choicesTop = useRef(0);
 
   if (!load.result)

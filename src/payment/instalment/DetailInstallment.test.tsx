@@ -35,7 +35,7 @@ const contract: InstallmentContract = {
   con_ins2: 'https://files.example/page2.png',
   installments: [rowOf(1, 'success'), rowOf(2, 'wait', {sms_status: true, fine: null}), rowOf(3, 'wait')],
 };
-const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const browser = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 beforeEach(() => browser.mockClear());
 
 const open = (answers: object = {}, item: object = {}) =>

@@ -1,5 +1,5 @@
 import {useMemo, useRef, useState} from 'react';
-import {type LayoutChangeEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {CardForm, PADDING} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
@@ -26,7 +26,7 @@ const AutoScene = (props: ScreenProps) => {
   /** The sub-series whose usage code is being asked for. */
   const [asked, setAsked] = useState<CarPart>();
   const begin = useStillAsked();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const isRevealed = useRef(false);
   const [brand, year, series, subSeries] = chosen;
   const car = useMemo(() => (chosen.length === STEPS ? carOf(chosen) : undefined), [chosen]);

@@ -1,5 +1,5 @@
 import {type ReactElement, type RefObject, useRef} from 'react';
-import {FlatList, type ScrollView, StyleSheet} from 'react-native';
+import {FlatList, type ScrollViewInstance, StyleSheet} from 'react-native';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {PADDING, Row} from '@/components/layout';
 import type {MotorPlan} from '@/core/records/plan';
@@ -22,9 +22,9 @@ interface CardCompareMotorProps {
   /** The discount of a plan was asked for. */
   onPressCustom: (plan: MotorPlan) => void;
   /** What scrolls with the list, below it. */
-  footer?: ReactElement | null;
+  footer?: ReactElement;
   /** For the way to what is missing. */
-  page?: RefObject<ScrollView | null>;
+  page?: RefObject<ScrollViewInstance | null>;
   places?: Places;
 }
 
@@ -58,7 +58,7 @@ export function CardCompareMotor({
     <>
       <FlatList
         ref={(list) => {
-          if (page) page.current = (list?.getScrollResponder() ?? null) as ScrollView | null;
+          if (page) page.current = (list?.getScrollResponder() ?? null) as ScrollViewInstance | null;
         }}
         data={items}
         keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}

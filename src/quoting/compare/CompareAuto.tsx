@@ -93,13 +93,13 @@ const CompareAuto = screenWrapper()((props: ScreenProps) => {
       keyExtractor={({data}, index) => `${data.coverage_id} ${index}`}
       renderItem={({item: plan}) => <AccorPriceAuto item={plan} flow={flow} value={[1]} onPress={buy} />}
       ListHeaderComponent={
-        isClient ? null : (
+        isClient ? undefined : (
           <CardForm>
             <FormFields form={form_only_prb} screen={screen} />
           </CardForm>
         )
       }
-      ListFooterComponent={isClient ? button : null}
+      ListFooterComponent={isClient ? button : undefined}
       contentContainerStyle={styles.list}
       showsVerticalScrollIndicator={false}
     />

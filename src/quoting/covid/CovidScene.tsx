@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
@@ -45,7 +45,7 @@ const CovidScene = (props: ScreenProps) => {
   useOnMount(() => {
     if (!header) props.navigation.setParams({header: COVID});
   });
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   return (
     <KeyboardComponent>
       <ContentScrollView ref={page} contentContainerStyle={styles.page}>

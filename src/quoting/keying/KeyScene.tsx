@@ -1,5 +1,5 @@
 import {useMemo, useRef} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {CardOCR} from '@/components/cards/CardOCR';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {ContentPinkLight} from '@/components/layout';
@@ -46,7 +46,7 @@ const KeyScene = (props: ScreenProps) => {
   const {flow, header, type_ins, item} = getParams<'KeyScene'>(props);
   const {openFlashMessage} = props;
   const {isKVX, cuscode} = sessionStore;
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
   const request = useRequest(props);

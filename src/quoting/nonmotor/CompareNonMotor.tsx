@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {type ScrollView, StyleSheet, View} from 'react-native';
+import {type ScrollViewInstance, StyleSheet, View} from 'react-native';
 import {NextButton} from '@/components/buttons/NextButton';
 import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
@@ -40,7 +40,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const request = useRequest(props);
   const chosen = plans?.filter(({select}) => select) ?? [];
   const missing = missingPlan(chosen) ?? missingIn(form_campaign_nonmotor, form.values);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const {places, showMissing} = useWayToMissing({missing, page});
   // Who asks for other prices from below the list sees them from the first one.
   useEffect(() => {

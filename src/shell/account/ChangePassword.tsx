@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, type TextInput} from 'react-native';
+import {StyleSheet, type TextInputInstance} from 'react-native';
 import {FormButton} from '@/components/buttons/NextButton';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
@@ -18,7 +18,7 @@ import {isConfirmed, NOT_CONFIRMED} from './accountRules';
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   const {email, otp} = getParams<'ChangePassword'>(props);
   const [typed, setTyped] = useState({password: '', confirm_password: ''});
-  const inputs = useRef<Record<string, TextInput | null>>({});
+  const inputs = useRef<Record<string, TextInputInstance | null>>({});
 
   const request = useRequest();
   const send = useBusy(async () => {

@@ -1,5 +1,13 @@
 import {type ReactNode, useRef, useState} from 'react';
-import {Image, type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {
+  Image,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native';
 import {HtmlText} from '@/components/display/HtmlText';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {ContentFoot, PADDING, Row, Touchable} from '@/components/layout';
@@ -37,7 +45,7 @@ interface ConsentProps {
 export function Consent({answers, onChange, fixedBoxes = false, children}: ConsentProps) {
   const {result: html, load, ...loading} = useLoad(() => GET(GET_POLICY));
   const [showsHint, setHint] = useState(false);
-  const notice = useRef<ScrollView>(null);
+  const notice = useRef<ScrollViewInstance>(null);
   const isAtEnd = useRef(false);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {Image, Platform, ScrollView, StyleSheet, type TextInput, View} from 'react-native';
+import {Image, Platform, ScrollView, StyleSheet, type TextInputInstance, View} from 'react-native';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {InputLabel} from '@/components/inputs/InputLabel';
@@ -37,7 +37,7 @@ export const Login = screenWrapper()(({openLoading, closeLoading, openFlashMessa
   const [isLoading, setLoading] = useState(Platform.OS === 'ios');
   const [user, setUser] = useState<RememberedUser | null>(null);
   const warning = useRef<ModalWarningHandle>(null);
-  const inputs = useRef<Record<string, TextInput | null>>({});
+  const inputs = useRef<Record<string, TextInputInstance | null>>({});
   const hasTyped = useRef(false);
   hasTyped.current = Boolean(typed.email || typed.password);
 

@@ -1,5 +1,5 @@
 import {useCallback, useMemo, useRef, useState} from 'react';
-import {FlatList, StyleSheet, View, type ViewToken} from 'react-native';
+import {FlatList, type ListViewToken, StyleSheet, View} from 'react-native';
 import {Blank} from '@/components/display/Blank';
 import {currentTime} from '@/core/clock';
 import {dateText} from '@/core/lib/dates/dates';
@@ -49,7 +49,7 @@ export function Agenda({events, onPress}: AgendaProps) {
     [months, days, reach],
   );
   const hasEvents = useCallback((day: Date) => byDay.has(dateText(day)), [byDay]);
-  const onScroll = useRef(({viewableItems: [top]}: {viewableItems: ViewToken<Date>[]}) => {
+  const onScroll = useRef(({viewableItems: [top]}: {viewableItems: ListViewToken[]}) => {
     if (top) reach(top.item);
   }).current;
 

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {Platform, type TextInput as PlatformInput, StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, type TextInputInstance, View} from 'react-native';
 import {ReadingMark} from '@/components/files/ReadingMark';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
@@ -26,7 +26,7 @@ const HINT = 'ข้อความที่ต้องการส่ง';
 export function InputBar({onSend, onPicture, onFile, isUploading}: InputBarProps) {
   const [text, setText] = useState('');
   const [isSending, setSending] = useState(false);
-  const input = useRef<PlatformInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const typed = text.trim();
 
   const send = async () => {

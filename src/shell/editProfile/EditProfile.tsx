@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {type ScrollViewInstance, StyleSheet} from 'react-native';
 import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import {HeadLine} from '@/components/headers/HeadLine';
@@ -53,7 +53,7 @@ const EditProfile = observer((props: ScreenProps) => {
   const [biometric, setBiometric] = useState<string | null>(null);
   const [current] = useState(sessionStore.profile_img);
   const [picked, setPicked] = useState<PickedFile>();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const table = useRef<PostalTable>([]);
   const portrait = useRef<PicturePickerHandle>(null);
   const bankBook = useRef<PicturePickerHandle>(null);

@@ -9,7 +9,7 @@ const LINKS: Record<string, [RouteName, OpenRecord]> = {
 };
 
 /** The route that an incoming link opens. Whatever is more or other than the two known words is ignored. */
-export const linkedRoute = (address: string | null) => {
+export const linkedRoute = (address?: string | null) => {
   const word = (address ?? '').replace(/^.*:\/\//, '');
   return Object.hasOwn(LINKS, word) ? LINKS[word] : undefined;
 };

@@ -3,7 +3,7 @@ import {Linking} from 'react-native';
 import {openOver} from '@/core/navigation/navigate';
 import {linkedRoute} from './homeRules';
 
-const open = (address: string | null) => {
+const open = (address?: string | null) => {
   const linked = linkedRoute(address);
   if (linked) openOver(...linked);
 };

@@ -21,7 +21,7 @@ const reached = (sent: string) =>
     description: sent,
   }));
 
-const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 const navigate = jest.fn();
 const openFlashMessage = jest.fn();
 

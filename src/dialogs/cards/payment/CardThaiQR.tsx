@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View, type ViewInstance} from 'react-native';
 import {QRLoading} from '@/components/cards/CardPaid';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {QrCode} from '@/components/display/QrCode';
@@ -46,7 +46,7 @@ const nothing = {success: false, message: '', result: {number: ''}};
  */
 export const CardThaiQR = screenWrapper()(
   ({title, state, data, amount, onShow, openFlashMessage}: CardThaiQRProps & ScreenProps) => {
-    const frame = useRef<View>(null);
+    const frame = useRef<ViewInstance>(null);
     const isDue = state.status !== 'tran-succ' && Number(convertFormatToStr(amount)) > 0;
     const {result, isLoading, hasFailed, message, load} = useLoad<ThaiQr>(
       async () => (isDue ? POST(GENERATE_QRCODE, thaiQrRequest(state, amount)) : nothing),

@@ -1,5 +1,5 @@
 import {type Ref, useRef, useState} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View, type ViewInstance} from 'react-native';
 import {BunttonClear} from '@/components/buttons/BunttonClear';
 import {ButtonMain} from '@/components/buttons/ButtonMain';
 import {LoadNotice} from '@/components/lists/LoadNotice';
@@ -39,7 +39,7 @@ interface ModalPromotionProps {
 export function ModalPromotion({ref, onSuccess}: ModalPromotionProps) {
   const dialog = useDialog<Values>('ModalPromotion', ref);
   const [{Coupon_image: uri, detail} = {} as Coupon, handOff] = dialog.values;
-  const area = useRef<View>(null);
+  const area = useRef<ViewInstance>(null);
   const {save, share, isBusy, notice} = useCapture(() => captureView(area), 'บันทึกรูปภาพสำเร็จ');
   const [picture, setPicture] = useState<{uri?: string; state: 'shown' | 'failed'}>();
   const state = uri && picture?.uri === uri ? picture?.state : uri ? 'loading' : 'failed';

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {Image, ScrollView, StyleSheet} from 'react-native';
+import {Image, ScrollView, type ScrollViewInstance, StyleSheet} from 'react-native';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {ContentPinkLight, Row, Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
@@ -22,7 +22,7 @@ const TITLE = 'เลือกประเภทแบบประกันห�
 
 /** The types of life insurance side by side. The arrows choose the one beside the chosen one, and go round. */
 export function LifeTypeCarousel({types, chosen, onSelect, onClose}: LifeTypeCarouselProps) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const step = (position: number) => {
     onSelect(position);
     // Its neighbour comes first, so that the chosen one is seen.

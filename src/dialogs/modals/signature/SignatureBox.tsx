@@ -1,5 +1,5 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {type GestureResponderEvent, Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type GestureResponderEvent, Platform, StyleSheet, View, type ViewInstance, type ViewStyle} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -96,7 +96,7 @@ export function SignatureBox({ref, onDrawn}: SignatureBoxProps) {
 const still = Platform.OS === 'web' && ({touchAction: 'none', userSelect: 'none'} as ViewStyle);
 
 /** Chrome swallows the tap after a quick stroke, as if it ended a scroll, unless the page has dealt with the stroke. */
-function keepStrokes(box: View | null) {
+function keepStrokes(box: ViewInstance | null) {
   if (Platform.OS !== 'web') return;
   (box as HTMLElement | null)?.addEventListener('touchmove', (move) => move.preventDefault(), {passive: false});
 }

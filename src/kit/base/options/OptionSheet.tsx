@@ -64,7 +64,7 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
             false,
           )
         }
-        ListEmptyComponent={newOption ? null : <Text style={styles.nothing}>ไม่พบรายการที่ค้นหา</Text>}
+        ListEmptyComponent={newOption ? undefined : <Text style={styles.nothing}>ไม่พบรายการที่ค้นหา</Text>}
         ListFooterComponent={<View style={{height: 20}} />}
         bounces={false}
         keyboardShouldPersistTaps="handled"

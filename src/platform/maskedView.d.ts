@@ -1,0 +1,7 @@
+/** The package's own types are made for older versions of React. */
+declare module '@react-native-masked-view/masked-view' {
+  import type {ReactElement, ReactNode} from 'react';
+  import type {ViewProps} from 'react-native';
+
+  export default function MaskedView(props: ViewProps & {maskElement: ReactElement}): ReactNode;
+}

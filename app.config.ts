@@ -103,15 +103,20 @@ const config: ExpoConfig = {
         motionUsagePermission: 'แอปนี้ไม่ใช้ข้อมูลการเคลื่อนไหวของคุณ',
       },
     ],
-    // Two native libraries bring the same C++ runtime along.
-    '@config-plugins/react-native-pdf',
     'expo-secure-store',
     ['expo-notifications', {icon: './src/resource/app/notice.png', color: RED}],
     // Both packages set the colour of notices. This one, after the other, lets its entry replace theirs.
     '@react-native-firebase/messaging',
     ['@react-native-firebase/analytics', {ios: {withoutAdIdSupport: true}}],
-    // The packages of the push service can't be linked statically.
-    ['expo-build-properties', {ios: {useFrameworks: 'dynamic'}}],
+    [
+      'expo-build-properties',
+      {
+        // Several native libraries bring the same C++ runtime along.
+        android: {packagingOptions: {pickFirst: ['**/libc++_shared.so']}},
+        // The packages of the push service can't be linked statically.
+        ios: {useFrameworks: 'dynamic'},
+      },
+    ],
     ['expo-splash-screen', {image: './src/resource/app/splash.png', imageWidth: 120, backgroundColor: RED}],
   ],
 };

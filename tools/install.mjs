@@ -21,13 +21,23 @@ function isUpToDate(installed) {
   }
 }
 
+/** The packages bring a Node.js of their own for most kinds of machine. Elsewhere the machine's has to do. */
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major > 22 || (major === 22 && minor >= 13) || existsSync(join(root, 'node_modules/.bin/node'))) return;
+  console.error(
+    `This machine has Node.js ${process.versions.node}, and the packages brought none along. Install 22.13 or newer.`,
+  );
+  process.exit(1);
+}
+
 /**
  * Installs the packages when some are missing or others than the lock file names. When that fails, older ones stay as
  * they were, and `mayBeOlder` goes on with them.
  */
 export async function installPackages({mayBeOlder = false} = {}) {
   const older = existsSync(INSTALLED) && readFileSync(INSTALLED);
-  if (older && isUpToDate(older)) return;
+  if (older && isUpToDate(older)) return checkNode();
   console.log('Installing packages, which may take some minutes');
   // Without its list an installation counts as broken off, and the next one begins with an empty folder.
   rmSync(INSTALLED, {force: true});
@@ -41,6 +51,7 @@ export async function installPackages({mayBeOlder = false} = {}) {
     if (!older || !mayBeOlder) process.exit(1);
     console.error('Until then, those of the last installation will do.');
   }
+  checkNode();
 }
 
 const onPath = (command) => {

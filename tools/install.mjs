@@ -2,7 +2,7 @@
 import {execFileSync} from 'node:child_process';
 import {existsSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import {root, run} from './run.mjs';
+import {ownNode, root, run} from './run.mjs';
 
 /** npm's list of what lies beside it, written at the end of an installation. */
 const INSTALLED = join(root, 'node_modules/.package-lock.json');
@@ -21,10 +21,10 @@ function isUpToDate(installed) {
   }
 }
 
-/** The packages bring a Node.js of their own for most kinds of machine. Elsewhere the machine's has to do. */
+/** Where the packages bring no Node.js along, the machine's has to do. */
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major > 22 || (major === 22 && minor >= 13) || existsSync(join(root, 'node_modules/.bin/node'))) return;
+  if (major > 22 || (major === 22 && minor >= 13) || existsSync(ownNode)) return;
   console.error(
     `This machine has Node.js ${process.versions.node}, and the packages brought none along. Install 22.13 or newer.`,
   );

@@ -1,8 +1,17 @@
+/** Runs the project's commands: `node tools/run.mjs COMMAND …`, and for the other scripts `run`. */
 import {spawn} from 'node:child_process';
 import {delimiter, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
+
+const system = process.platform === 'win32' ? 'win' : process.platform;
+const packed = system === 'darwin' && process.arch === 'arm64' ? 'node-bin' : 'node';
+/**
+ * Where the packages bring a Node.js along, for most kinds of machine. Commands run on it, whatever the machine has.
+ * `node_modules/.bin` won't do: older versions of npm leave out what several packages offer, though one alone is there.
+ */
+export const ownNode = join(root, 'node_modules', [packed, system, process.arch].join('-'), 'bin');
 
 const running = new Set();
 let isStopping = false;
@@ -26,7 +35,7 @@ export const run = (command, args, {env, isQuiet, ...options} = {}) =>
       stdio: isQuiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
       env: {
         ...process.env,
-        PATH: [join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter),
+        PATH: [ownNode, join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter),
         EXPO_OFFLINE: '1',
         EXPO_NO_TELEMETRY: '1',
         ...env,
@@ -45,3 +54,8 @@ export const run = (command, args, {env, isQuiet, ...options} = {}) =>
       reject(new Error(`${command} ${args.join(' ')}: exit ${code}`));
     });
   });
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const [command, ...args] = process.argv.slice(2);
+  await run(command, args).catch(() => process.exit(1));
+}

@@ -1,6 +1,12 @@
 import {readFileSync} from 'node:fs';
 import type {ExpoConfig} from 'expo/config';
-import {AndroidConfig, type ConfigPlugin, withAndroidManifest} from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppDelegate,
+} from 'expo/config-plugins';
 import {version} from './package.json';
 
 const {NODE_ENV, RELEASE, BUILD_NUMBER, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS} = process.env;
@@ -76,7 +82,7 @@ const config: ExpoConfig = {
       monochromeImage: './src/resource/app/adaptiveFront.png',
     },
   },
-  web: {bundler: 'metro', output: 'single', name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
+  web: {name: 'KUV', lang: 'th', favicon: './src/resource/app/favicon.png'},
   plugins: [
     // The push service asks for its configuration files before it lets itself be built in.
     ...(GOOGLE_SERVICES_ANDROID || GOOGLE_SERVICES_IOS ? ['@react-native-firebase/app'] : []),
@@ -99,8 +105,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'ค้นหาสถานที่ใกล้เคียง',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        // The app never asks for it. But the package always holds the code that could, and the App Store wants a reason.
-        motionUsagePermission: 'แอปนี้ไม่ใช้ข้อมูลการเคลื่อนไหวของคุณ',
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
       },
     ],
     'expo-secure-store',
@@ -111,8 +117,12 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
-        // Several native libraries bring the same C++ runtime along.
-        android: {packagingOptions: {pickFirst: ['**/libc++_shared.so']}},
+        android: {
+          // Several native libraries bring the same C++ runtime along.
+          packagingOptions: {pickFirst: ['**/libc++_shared.so']},
+          // The PDF reader doesn't say which of its classes are found by name. Only a release build would miss them.
+          enableMinifyInReleaseBuilds: false,
+        },
         // The packages of the push service can't be linked statically.
         ios: {useFrameworks: 'dynamic'},
       },
@@ -130,4 +140,30 @@ const keepUpright: ConfigPlugin = (app) =>
     return manifest;
   });
 
-export default keepUpright(config);
+// The screens of the navigation would otherwise decide how the status bar looks, and know nothing of it.
+const ownStatusBar = `
+  private class RootViewController: ExpoRootViewController {
+    override var childForStatusBarStyle: UIViewController? { nil }
+    override var childForStatusBarHidden: UIViewController? { nil }
+  }
+
+  override func createRootViewController() -> UIViewController {
+    RootViewController()
+  }`;
+
+/** Adds to the start of the iPhone app what the packages leave out. */
+const completeStart: ConfigPlugin = (app) =>
+  withAppDelegate(app, (delegate) => {
+    const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
+      const src = delegate.modResults.contents;
+      const merged = CodeGenerator.mergeContents({tag, src, newSrc, anchor, offset, comment: '//'});
+      delegate.modResults.contents = merged.contents;
+    };
+    add('status-bar', ownStatusBar, /Extension point for config-plugins/, 1);
+    // Version 26 of the push service's plugin doesn't find the place, and says so; 27 does it by itself.
+    if (GOOGLE_SERVICES_IOS && !delegate.modResults.contents.includes('FirebaseApp.configure()'))
+      add('push-service', '    FirebaseApp.configure()', /return super\.application\(.*didFinishLaunching/, 0);
+    return delegate;
+  });
+
+export default completeStart(keepUpright(config));

@@ -2,7 +2,7 @@
  * Generates both native projects in .cache/native and checks what a build would stop at, or what a phone would show
  * wrongly. Nothing here can build them.
  */
-import {copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {copyFileSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {root, run} from './run.mjs';
 
@@ -13,6 +13,12 @@ const SAME_NUMBER = 'the stores refuse a second upload with the same number';
 
 const NO_ADVERTISING = 'the usage statistics would bring the advertising ID along, which the stores ask about';
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+
+/** With its files, though they are empty, the push service is built in as for users. */
+const pushService = {
+  GOOGLE_SERVICES_ANDROID: ['google-services.json', '{}'],
+  GOOGLE_SERVICES_IOS: ['GoogleService-Info.plist', '<plist version="1.0"><dict/></plist>'],
+};
 
 /** What a file of the projects must hold, and why. */
 const needed = {
@@ -28,12 +34,31 @@ const needed = {
     ],
   ],
   'android/app/build.gradle': [[/versionCode 7\b/, SAME_NUMBER]],
+  'android/gradle.properties': [
+    [/^android\.packagingOptions\.pickFirsts=\*\*\/libc\+\+_shared\.so$/m, 'several packages bring this file along'],
+    [/^android\.enableMinifyInReleaseBuilds=false$/m, 'classes that are found by name would be missing'],
+  ],
   'firebase.json': [[/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING]],
   'ios/Podfile': [[/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING]],
   'ios/Podfile.properties.json': [
     [/"ios.useFrameworks": "dynamic"/, "the push service's packages can't be linked statically"],
+    [/"expo.location.motionActivityEnabled": "false"/, 'the App Store wants a reason for code that reads motion'],
+  ],
+  'ios/KUV/AppDelegate.swift': [
+    [/class AppDelegate: .*\bExpoReactNativeFactoryProvider\b/, 'the scene starts the app by it'],
+    [/FirebaseApp\.configure\(\).*return super\.application\(/s, 'there would be no push messages'],
+    [/childForStatusBarStyle: UIViewController\? { nil }/, "the status bar's signs would be dark on every screen"],
+  ],
+  'ios/KUV/SceneDelegate.swift': [
+    [/class SceneDelegate: ExpoAppSceneDelegate\b/, 'it opens the window and hands on links'],
   ],
   'ios/KUV/Info.plist': [
+    [
+      /UISceneDelegateClassName<\/key>\s*<string>\$\(PRODUCT_MODULE_NAME\)\.SceneDelegate</,
+      'iOS 27 ends an app without scenes as it starts',
+    ],
+    [/UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/, 'iOS 27 lets nobody else colour the status bar'],
+    [/^(?!.*Allow \$\(PRODUCT_NAME\))/s, 'a package gives a reason of its own, in English'],
     [
       /~ipad<\/key>\s*<array>\s*(<string>UIInterfaceOrientation(Portrait|LandscapeRight)<\/string>\s*){2}<\/array>/,
       'on tablets single screens lie on their side, and none stands on its head',
@@ -41,7 +66,7 @@ const needed = {
     [/CFBundleLocalizations<\/key>\s*<array>\s*<string>th</, "the system's own texts are English without it"],
     [/CFBundleDevelopmentRegion<\/key>\s*<string>th</, 'an iPhone in another language falls back on it'],
     [/CFBundleVersion<\/key>\s*<string>7</, SAME_NUMBER],
-    ...['Camera', 'FaceID', 'LocationWhenInUse', 'Motion', 'PhotoLibrary', 'PhotoLibraryAdd'].map((use) => [
+    ...['Camera', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary', 'PhotoLibraryAdd'].map((use) => [
       new RegExp(`NS${use}UsageDescription</key>\\s*<string>[ก-๛]`),
       'iOS ends an app that asks without a reason, and the App Store refuses one that could',
     ]),
@@ -81,9 +106,11 @@ export async function checkNative(env) {
   for (const file of ['app.config.ts', 'firebase.json', 'package.json', '.env.example'])
     copyFileSync(join(root, file), join(folder, file));
   for (const name of ['src', 'node_modules']) symlinkSync(join(root, name), join(folder, name));
+  for (const [name, text] of Object.values(pushService)) writeFileSync(join(folder, name), text);
+  const files = Object.entries(pushService).map(([setting, [name]]) => [setting, `./${name}`]);
   await run('expo', ['prebuild', '--no-install'], {
     cwd: folder,
-    env: {...env, BUILD_NUMBER, CI: '1'},
+    env: {...env, ...Object.fromEntries(files), BUILD_NUMBER, CI: '1'},
     isQuiet: true,
   });
 

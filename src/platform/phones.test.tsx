@@ -13,6 +13,7 @@ import {readPosition} from './location';
 import {OverlayWindow} from './OverlayWindow';
 import {PdfView} from './PdfView';
 import type {PdfViewHandle} from './pdfTypes';
+import {writePng} from './pngFile';
 import {pushMessaging} from './pushMessaging';
 
 jest.mock('expo-document-picker', () => ({getDocumentAsync: jest.fn()}));
@@ -32,7 +33,15 @@ jest.mock('expo-notifications', () => ({
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
   getToken: jest.fn(async () => 'TOKEN'),
+  onMessage: jest.fn(),
 }));
+const mockWrite = jest.fn();
+jest.mock('expo-file-system', () => {
+  const Place = function (this: object, _folder: unknown, name: string) {
+    Object.assign(this, {uri: `file:///${name}`, create() {}, write: mockWrite});
+  };
+  return {Directory: Place, File: Place, Paths: {}};
+});
 
 test('a window steps aside, and keeps what it shows, while a sheet of the system is open', async () => {
   let close = (_: unknown) => {};
@@ -123,12 +132,17 @@ test('a document that could not be opened is opened anew', () => {
   expect(screen.UNSAFE_queryByType(Pdf)).not.toBeNull();
 });
 
+test('a signature for which the device has no room is told as not written', async () => {
+  mockWrite.mockRejectedValueOnce(new Error('no room'));
+  await expect(writePng('sign.png', 'AAAA')).rejects.toThrow('no room');
+});
+
 test('whoever forbids notices still has a token, and a message that has arrived is shown once', async () => {
   jest.useFakeTimers();
   expect(await pushMessaging.token()).toBe('TOKEN');
   expect(Notifications.requestPermissionsAsync).toHaveBeenCalled();
 
-  await pushMessaging.show({id: '1', title: 'ก', data: {}});
+  pushMessaging.onForeground(() => {});
   const [[handler]] = jest.mocked(Notifications.setNotificationHandler).mock.calls;
   const shows = async (trigger: unknown) =>
     (await handler?.handleNotification({request: {trigger}} as never))?.shouldShowBanner;

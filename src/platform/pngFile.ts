@@ -8,6 +8,6 @@ export async function writePng(name: string, base64: string): Promise<string> {
   const folder = new Directory(Paths.cache, 'png', String(Date.now()));
   folder.create({intermediates: true, idempotent: true});
   const file = new File(folder, name);
-  file.write(base64, {encoding: 'base64'});
+  await file.write(base64, {encoding: 'base64'});
   return file.uri;
 }

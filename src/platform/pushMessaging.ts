@@ -56,9 +56,19 @@ export const pushMessaging = {
   subscribe: (topic: string): Promise<void> => subscribeToTopic(getMessaging(), topic),
   unsubscribe: (topic: string): Promise<void> => unsubscribeFromTopic(getMessaging(), topic),
 
-  /** Calls back for each message that arrives while the app is in the foreground. */
-  onForeground: (handler: (message: PushMessage) => void): (() => void) =>
-    onMessage(getMessaging(), (received) => handler(messageOf(received as Received))),
+  /** Calls back for each message that arrives while the app is in the foreground. From then on only `show` shows them. */
+  onForeground(handler: (message: PushMessage) => void): () => void {
+    Notifications.setNotificationHandler({
+      // By default the system would show the message, too.
+      handleNotification: async ({request}) => ({
+        shouldPlaySound: !isPushed(request),
+        shouldSetBadge: false,
+        shouldShowBanner: !isPushed(request),
+        shouldShowList: !isPushed(request),
+      }),
+    });
+    return onMessage(getMessaging(), (received) => handler(messageOf(received as Received)));
+  },
 
   /** Calls back for each tapped message: one shown by the system, or by `show`. */
   onTapped(handler: (message: PushMessage) => void) {
@@ -81,15 +91,6 @@ export const pushMessaging = {
   /** Shows a message as a notification of this device, also while the app is in the foreground. */
   async show(message: PushMessage) {
     await openChannel();
-    Notifications.setNotificationHandler({
-      // A message that has just arrived comes here too. It is shown once, by this function.
-      handleNotification: async ({request}) => ({
-        shouldPlaySound: !isPushed(request),
-        shouldSetBadge: false,
-        shouldShowBanner: !isPushed(request),
-        shouldShowList: !isPushed(request),
-      }),
-    });
     await Notifications.scheduleNotificationAsync({
       identifier: message.id,
       content: {

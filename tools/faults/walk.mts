@@ -179,7 +179,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
   if (text.trim().length < 5) result.notes.push('blank page');
   if (raw) result.notes.push(`technical text: ${raw.slice(0, 100)}`);
   if (errors.length) result.notes.push(`error: ${errors[0]}`);
-  if (hits && fault && !['late', 'empty'].includes(fault.kind) && !fresh.some((line) => telling.test(line)))
+  if (hits && fault && !['late', 'empty', 'lost'].includes(fault.kind) && !fresh.some((line) => telling.test(line)))
     result.notes.push('nothing told');
   if (isWrong(result))
     await page

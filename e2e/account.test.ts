@@ -9,8 +9,11 @@ test('a forgotten password gives way to a new one after the code from the phone'
   await page.goto('/');
   await page.getByRole('link', {name: 'ลืมรหัสผ่าน?'}).click();
   await expect(button(page, 'ลืมรหัสผ่าน')).toBeDisabled();
+  await standIn.answer('/auth/forgot_password', {delay: 1000});
   await page.getByLabel(/รหัสนายหน้า/).fill('KV10001');
   await button(page, 'ลืมรหัสผ่าน').click();
+  // The code on its way is for the account that was asked for.
+  await page.getByLabel(/รหัสนายหน้า/).fill('KV50001');
   await expect(page.getByText('กรอกรหัส OTP ส่งไปยังเบอร์โทร xxxxxx0001')).toBeVisible();
 
   const code = page.getByLabel('รหัส 6 หลัก');

@@ -39,6 +39,8 @@ const kinds = {
   refused: (route: Route, headers: Record<string, string>) =>
     route.fulfill({headers, json: {success: false, message: REFUSAL}}),
   dropped: (route: Route) => route.abort('connectionreset'),
+  /** The server does what was asked, and its answer gets lost. */
+  lost: (route: Route, _: object, lose: () => Promise<unknown>) => lose().then(() => route.fallback()),
   late: async (route: Route) => {
     await sleep(3000);
     return route.fallback();
@@ -72,7 +74,13 @@ const nameOf = ({road, fault}: Try) =>
 const lineOf = (result: Result) => `${nameOf(result)}: ${[result.outcome, ...result.notes].join('; ')}`;
 
 async function walk(browser: Browser, site: string, {road, fault}: Try): Promise<Result> {
-  await fetch(`${site}/control/reset`, {method: 'POST'});
+  const control = (name: string, body = {}) =>
+    fetch(`${site}/control/${name}`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify(body),
+    });
+  await control('reset');
 
   const context = await browser.newContext({
     baseURL: APP,
@@ -106,7 +114,8 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
     places.push({path, count});
     if (fault?.path !== path || fault.count !== count) return route.fallback();
     hits++;
-    return kinds[fault.kind](route, {'Access-Control-Allow-Origin': APP, 'Access-Control-Allow-Credentials': 'true'});
+    const headers = {'Access-Control-Allow-Origin': APP, 'Access-Control-Allow-Credentials': 'true'};
+    return kinds[fault.kind](route, headers, () => control('answer', {path, lose: true}));
   });
 
   const result: Result = {road, fault, outcome: 'fine', notes: [], places};
@@ -170,7 +179,7 @@ async function walk(browser: Browser, site: string, {road, fault}: Try): Promise
   if (text.trim().length < 5) result.notes.push('blank page');
   if (raw) result.notes.push(`technical text: ${raw.slice(0, 100)}`);
   if (errors.length) result.notes.push(`error: ${errors[0]}`);
-  if (hits && fault && !['late', 'empty'].includes(fault.kind) && !fresh.some((line) => telling.test(line)))
+  if (hits && fault && !['late', 'empty', 'lost'].includes(fault.kind) && !fresh.some((line) => telling.test(line)))
     result.notes.push('nothing told');
   if (isWrong(result))
     await page

@@ -1,4 +1,4 @@
-import {api, apiChat, apikuv, apiupload} from '@/core/net/request';
+import {api, apiAtSignOut, apiChat, apikuv, apiupload} from '@/core/net/request';
 import type {OpenRecord} from '@/core/types/records';
 
 /** What a server says: the `result` of a success, a whole envelope, or a problem code in place of an answer. */
@@ -26,7 +26,7 @@ const partsOf = (form: FormData): OpenRecord =>
 /** Lets all servers answer by path, and writes down what they are asked. */
 export function serve(answers: Answers) {
   const requests: {path: string; body: OpenRecord}[] = [];
-  for (const client of [api, apiupload, apiChat, apikuv])
+  for (const client of [api, apiAtSignOut, apiupload, apiChat, apikuv])
     jest.spyOn(client, 'any').mockImplementation(async ({url = '', data}) => {
       const path = url.split('?')[0];
       const body = data instanceof FormData ? partsOf(data) : {...data};

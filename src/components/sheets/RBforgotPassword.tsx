@@ -17,8 +17,8 @@ export type RBforgotPasswordHandle = SheetHandle<[email: string, phone: string]>
 
 interface RBforgotPasswordProps {
   ref?: Ref<RBforgotPasswordHandle>;
-  /** Asks for a new code. */
-  onPress: () => void;
+  /** Asks for a new code for the account. */
+  onPress: (email: string) => void;
   /** Gets the verified code, with which the server lets the password be changed. */
   fnCallback: (email: string, code: string) => void;
 }
@@ -74,7 +74,7 @@ export function RBforgotPassword({ref, onPress, fnCallback}: RBforgotPasswordPro
       title={`กรอกรหัส OTP ส่งไปยังเบอร์โทร ${phone}`}
     >
       <InputLabel item={codeField} value={code} onChangeText={(_, typed) => changeCode(String(typed))} />
-      <ButtonMain title="ส่งคำขอใหม่" width="60%" touchStyle={styles.button} onPress={onPress} />
+      <ButtonMain title="ส่งคำขอใหม่" width="60%" touchStyle={styles.button} onPress={() => onPress(email)} />
     </TitledSheet>
   );
 }

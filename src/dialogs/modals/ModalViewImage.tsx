@@ -16,8 +16,8 @@ export type ModalViewImageHandle = ModalHandle<[image: {uri: string; flow?: stri
 
 interface ModalViewImageProps {
   ref?: Ref<ModalViewImageHandle>;
-  /** Sends the picture; completes when the dialog may go. */
-  onUpdate?: () => Promise<void> | void;
+  /** Sends the picture; completes with whether it has arrived. Otherwise the dialog stays, to send it again. */
+  onUpdate?: () => Promise<boolean> | boolean;
 }
 
 /** Shows a picked picture before it is sent. */
@@ -37,14 +37,12 @@ export function ModalViewImage({ref, onUpdate}: ModalViewImageProps) {
   const send = async () => {
     const sent = dialog.values;
     setSending(true);
-    try {
-      await onUpdate?.();
-    } catch {
-      return; // The user can go back and pick the picture again.
-    }
-    await delay(500);
+    const hasArrived = (await onUpdate?.()) ?? true;
+    if (hasArrived) await delay(500);
     // By now the user may have gone back and be looking at another picture.
-    if (shown.current === sent) await close();
+    if (shown.current !== sent) return;
+    if (hasArrived) await close();
+    else setSending(false);
   };
 
   return (

@@ -32,25 +32,19 @@ test('a confirmation comes once, after the dialog has gone, with the record it w
   expect(onCancel).toHaveBeenCalledTimes(1);
 });
 
-test('a picture is sent once; one that fails can be left and tried again', async () => {
+test('a picture is sent once; one that fails stays, to be tried again', async () => {
   const ref = createRef<ModalViewImageHandle>();
-  const onUpdate = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(undefined);
+  const onUpdate = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
   const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 0, right: 0, bottom: 0, left: 0}};
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <ModalViewImage ref={ref} onUpdate={onUpdate} />
     </SafeAreaProvider>,
   );
-  const open = () => act(() => ref.current?.openModal({uri: 'file:///a.jpg', flow: 'addImage'}));
 
-  open();
+  act(() => ref.current?.openModal({uri: 'file:///a.jpg', flow: 'addImage'}));
   fireEvent.press(button('ส่งรูปภาพ'));
   await pass(2000);
-  expect(button('ส่งรูปภาพ')).toBeDisabled();
-  fireEvent.press(button('ย้อนกลับ'));
-  await pass(600);
-
-  open();
   fireEvent.press(button('ส่งรูปภาพ'));
   fireEvent.press(button('ส่งรูปภาพ'));
   expect(onUpdate).toHaveBeenCalledTimes(2);

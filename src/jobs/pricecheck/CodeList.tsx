@@ -8,6 +8,7 @@ import {SwipeHint} from '@/components/rows/SwipeRow';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSendOnce} from '@/components/screen/useSendOnce';
 import {currentTime} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
@@ -54,14 +55,22 @@ export function CodeList({kind, screen}: CodeListProps) {
   const request = useRequest(screen);
   const sendings = useRef<Record<string, Sending>>({}).current;
 
-  const onDelete = ({order_run}: PriceCheckRequest) =>
-    remove(
-      () => GET(DELETE_CODE(order_run)),
+  const deleteOnce = useSendOnce();
+  const onDelete = async ({order_run}: PriceCheckRequest) => {
+    const isGone = async () => {
+      const {success, result: left} = await ask();
+      return success && left.every((item) => item.order_run !== order_run);
+    };
+    const isDeleted = await remove(
+      () => deleteOnce({order_run}, () => GET(DELETE_CODE(order_run)), isGone, 0),
       () => {
         change((items) => items.filter((item) => item.order_run !== order_run));
         reload();
       },
     );
+    // It may have been deleted elsewhere.
+    if (!isDeleted) await load();
+  };
   const onChase = ({order_run}: PriceCheckRequest) => {
     sendings[order_run] ??= notSent();
     const past = sendings[order_run];

@@ -55,7 +55,17 @@ test('a deleted quotation is gone, also when the list then fails to load; a refu
   Object.assign(app.answers, {[DELETE]: {}, [LIST]: 'NETWORK_ERROR'});
   await remove(app, 'สมหญิง');
   expect(screen.queryByText('สมหญิง')).toBeNull();
-  expect(app.requests.map(({path}) => path)).toEqual([LIST, `${DELETE}?quo_num=KV1`, `${DELETE}?quo_num=KV1`, LIST]);
+  expect(app.requests.filter(({path}) => path === `${DELETE}?quo_num=KV1`)).toHaveLength(2);
+});
+
+test('a quotation is gone when the answer to its deletion gets lost', async () => {
+  const app = await open();
+  app.answers[DELETE] = () => {
+    app.answers[LIST] = [life, blank];
+    return 'NETWORK_ERROR';
+  };
+  await remove(app, 'สมหญิง');
+  expect([app.messages, shownOf('สมหญิง', 'มาลี')]).toEqual([[], ['มาลี']]);
 });
 
 test('only a member without a type of insurance is sent to the app for customers', async () => {

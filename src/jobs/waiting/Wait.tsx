@@ -9,6 +9,7 @@ import {SwipeHint, SwipeRow} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSendOnce} from '@/components/screen/useSendOnce';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
@@ -40,14 +41,19 @@ const Wait = (props: ScreenProps) => {
   const remove = useRequest();
   const customerApp = useRef<ModalB2CHandle>(null);
 
-  const onDelete = ({quo_num}: WaitItem) =>
-    remove(
-      () => GET(DELETE_WAIT(quo_num)),
+  const deleteOnce = useSendOnce();
+  const onDelete = async ({quo_num}: WaitItem) => {
+    const isGone = async () => (await GET(GET_WAIT_ALL)).result.every((item) => item.quo_num !== quo_num);
+    const isDeleted = await remove(
+      () => deleteOnce({quo_num}, () => GET(DELETE_WAIT(quo_num)), isGone, 0),
       () => {
         change((items) => items.filter((item) => item.quo_num !== quo_num));
         reload();
       },
     );
+    // It may have been deleted elsewhere.
+    if (!isDeleted) await load();
+  };
 
   const onRoute = (item: WaitItem) => {
     const target = waitTarget(item, sessionStore);

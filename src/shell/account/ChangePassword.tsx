@@ -10,9 +10,10 @@ import {useRequest} from '@/components/screen/useRequest';
 import {change_input} from '@/constants/account/inputForms';
 import {dispatch, getParams} from '@/core/navigation/navigate';
 import {CHANGE_PASSWORD} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {isConfirmed, NOT_CONFIRMED} from './accountRules';
+import {useAccountRequest} from './useAccountRequest';
+import {WayToSignIn} from './WayToSignIn';
 
 /** The new password, typed twice. */
 export const ChangePassword = screenWrapper()((props: ScreenProps) => {
@@ -21,9 +22,11 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
   const inputs = useRef<Record<string, TextInputInstance | null>>({});
 
   const request = useRequest();
+  const account = useAccountRequest();
   const send = useBusy(async () => {
+    const {password} = typed;
     await request(
-      () => POST(CHANGE_PASSWORD, {new_password: typed.password, email, otp}),
+      () => account.send(CHANGE_PASSWORD, {new_password: password, email, otp}, {email, password}),
       () => dispatch('Login'),
     );
   });
@@ -50,6 +53,7 @@ export const ChangePassword = screenWrapper()((props: ScreenProps) => {
           onNext={send.run}
           style={styles.button}
         />
+        <WayToSignIn failed={account.failed} hint={'รหัสผ่านใหม่อาจใช้ได้แล้ว\nกรุณาลองเข้าสู่ระบบด้วยรหัสผ่านใหม่'} />
       </ContentScrollView>
     </KeyboardComponent>
   );

@@ -23,10 +23,10 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
   const sheet = useRef<RBforgotPasswordHandle>(null);
 
   const request = useRequest();
-  const askForCode = useBusy(async () => {
+  const askForCode = useBusy(async (account: string) => {
     await request(
-      () => GET(FORGOT_PASSWORD(email)),
-      ({tel}) => sheet.current?.open(email, maskedPhone(tel ?? '')),
+      () => GET(FORGOT_PASSWORD(account)),
+      ({tel}) => sheet.current?.open(account, maskedPhone(tel ?? '')),
     );
   });
 
@@ -37,19 +37,20 @@ export const ForgotPassword = screenWrapper()((props: ScreenProps) => {
           item={field}
           value={email}
           onChangeText={(_, text) => setEmail(String(text))}
-          onSubmitEditing={askForCode.run}
+          onSubmitEditing={() => askForCode.run(email)}
         />
         <FormButton
           title="ลืมรหัสผ่าน"
           whyNot={!email && `กรุณากรอก${field.label}`}
           isLoading={askForCode.isBusy}
-          onNext={askForCode.run}
+          onNext={() => askForCode.run(email)}
           style={styles.button}
         />
         <RBforgotPassword
           ref={sheet}
           onPress={askForCode.run}
-          fnCallback={(_, otp) => dispatch('ChangePassword', {email, otp})}
+          // What has been typed since may name another account.
+          fnCallback={(account, otp) => dispatch('ChangePassword', {email: account, otp})}
         />
       </ContentScrollView>
     </KeyboardComponent>

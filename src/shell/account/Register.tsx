@@ -10,13 +10,14 @@ import {missingOf} from '@/core/forms/missing';
 import {PHONE_DIGITS} from '@/core/lib/text/formats';
 import {dispatch} from '@/core/navigation/navigate';
 import {REGISTER} from '@/core/net/endpoints';
-import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {form_register} from '@/forms/account/person';
 import {FormFields} from '@/forms/fields/FormFields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {withFields} from '@/forms/fields/withFields';
 import {isConfirmed, NOT_CONFIRMED} from './accountRules';
+import {useAccountRequest} from './useAccountRequest';
+import {WayToSignIn} from './WayToSignIn';
 
 const NOTHING_TYPED = {name: '', tel: '', email: '', password: '', confirm_password: ''};
 
@@ -30,12 +31,13 @@ export const Register = screenWrapper()((props: ScreenProps) => {
   const missing = missingOf(Object.keys(NOTHING_TYPED), fields, typed);
 
   const request = useRequest(props);
+  const account = useAccountRequest();
   const send = () =>
     request(
       async () => {
         await delay(1000);
         const {confirm_password: _, ...body} = typed;
-        return POST(REGISTER, body);
+        return account.send(REGISTER, body, {email: body.email, password: body.password});
       },
       () => dispatch('Login'),
     );
@@ -51,6 +53,7 @@ export const Register = screenWrapper()((props: ScreenProps) => {
           onNext={send}
           style={styles.button}
         />
+        <WayToSignIn failed={account.failed} hint="บัญชีของคุณอาจเปิดใช้งานแล้ว กรุณาลองเข้าสู่ระบบ" />
       </ContentScrollView>
     </KeyboardComponent>
   );

@@ -46,6 +46,9 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
     const document = await pickDocument();
     if (document) confirmation.current?.openModal(document);
   };
+  const confirm = async (document: PickedFile) => {
+    if (!(await sendDocument(document))) confirmation.current?.openModal(document);
+  };
 
   return (
     <View style={[styles.screen, {paddingBottom: covered || bottom}]} onLayout={onWindowLayout}>
@@ -69,14 +72,14 @@ function Conversation({params, ...screen}: ScreenProps & {params: Routes['Chat']
         isUploading={isUploading}
       />
       <PicturePicker ref={picker} isStamped={false} onPicked={preview} />
-      <ModalViewImage ref={viewer} onUpdate={() => picked && sendPicture(picked)} />
+      <ModalViewImage ref={viewer} onUpdate={() => !picked || sendPicture(picked)} />
       <ModalwarningSubMit
         ref={confirmation}
         renderFlow="sendFile"
         focus="submit"
         title_confirm="ตกลง"
         title_cancel="ยกเลิก"
-        onSubmit={(document) => sendDocument(document as PickedFile)}
+        onSubmit={(document) => confirm(document as PickedFile)}
       />
     </View>
   );

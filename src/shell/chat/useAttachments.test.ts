@@ -1,4 +1,4 @@
-import {renderHook} from '@testing-library/react-native';
+import {act, renderHook} from '@testing-library/react-native';
 import * as request from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAttachments} from './useAttachments';
@@ -9,7 +9,7 @@ test.each([
   ['is sent', 'KV1', 1],
   ["isn't sent in the name of the next user", 'KV2', 0],
 ])('a picture whose upload takes long %s', async (_, later, times) => {
-  const send = jest.fn();
+  const send = jest.fn(async () => true);
   sessionStore.set({cuscode: 'KV1'});
   jest.spyOn(request, 'UPLOAD').mockImplementation(async () => {
     sessionStore.set({cuscode: later});
@@ -18,4 +18,19 @@ test.each([
   const {result} = renderHook(() => useAttachments('R1', send, {openFlashMessage: jest.fn()}));
   await result.current.sendPicture(picture);
   expect(send).toHaveBeenCalledTimes(times);
+});
+
+test('a document whose message fails is told as sent only once that is out, and uploaded once', async () => {
+  const told: string[] = [];
+  const upload = jest
+    .spyOn(request, 'UPLOAD')
+    .mockResolvedValue({success: true, result: 'https://files/1', message: ''});
+  upload.mockClear();
+  const send = jest.fn(async () => true).mockResolvedValueOnce(false);
+  const {result} = renderHook(() => useAttachments('R1', send, {openFlashMessage: ({header}) => told.push(header)}));
+  const document = {uri: 'file:///1.pdf', name: '1.pdf', type: 'application/pdf'};
+  const press = () => act(() => result.current.sendDocument(document));
+  expect([await press(), ...told]).toEqual([false]);
+  expect([await press(), ...told]).toEqual([true, 'อัพโหลดไฟล์สำเร็จ']);
+  expect([upload, send].map(({mock}) => mock.calls.length)).toEqual([1, 2]);
 });

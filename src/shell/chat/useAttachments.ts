@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {UPLOAD_FILE} from '@/core/net/endpoints';
 import {apiChat, messageOf, UPLOAD} from '@/core/net/request';
@@ -8,12 +8,10 @@ import type {PickedFile} from '@/core/types/files';
 import {appendFile} from '@/platform/formFiles';
 import type {useSending} from './useSending';
 
-/** Uploads pictures and documents to a group and then sends them as messages. */
-export function useAttachments(
-  roomId: Id,
-  send: ReturnType<typeof useSending>['send'],
-  {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>,
-) {
+type Send = ReturnType<typeof useSending>['send'];
+
+/** Uploads pictures and documents to a group and then sends them as messages. Completes with whether one has arrived. */
+export function useAttachments(roomId: Id, send: Send, {openFlashMessage}: Pick<ScreenProps, 'openFlashMessage'>) {
   const [isUploading, setUploading] = useState(false);
 
   /**
@@ -34,18 +32,24 @@ export function useAttachments(
     }
   };
 
-  const sendPicture = async (picture: PickedFile) => {
-    const image = await upload(picture);
-    if (image) void send({type: 'image', image});
+  // A file whose message alone has failed isn't uploaded again.
+  const stored = useRef(new WeakMap<PickedFile, string>()).current;
+  const late = useRef(new WeakSet<PickedFile>()).current;
+  const sendFile = async (file: PickedFile, contentOf: (address: string) => Parameters<Send>[0]) => {
+    const address = stored.get(file) ?? (await upload(file));
+    if (!address) return false;
+    stored.set(file, address);
+    return late.has(file) || send(contentOf(address), () => late.add(file));
   };
 
-  const sendDocument = async ({name, type, uri}: PickedFile) => {
+  const sendPicture = (picture: PickedFile) => sendFile(picture, (image) => ({type: 'image', image}));
+
+  const sendDocument = async (document: PickedFile) => {
     setUploading(true);
-    const address = await upload({name, type, uri, file: 'pdf'});
+    const hasArrived = await sendFile(document, (address) => ({type: 'file', text: `${address};${document.name}`}));
     setUploading(false);
-    if (!address) return;
-    void send({type: 'file', text: `${address};${name}`});
-    openFlashMessage({type: 'success', header: 'อัพโหลดไฟล์สำเร็จ'});
+    if (hasArrived) openFlashMessage({type: 'success', header: 'อัพโหลดไฟล์สำเร็จ'});
+    return hasArrived;
   };
 
   return {isUploading, sendPicture, sendDocument};

@@ -43,6 +43,21 @@ test('news that could not be loaded can be asked for again', async () => {
   expect(screen.getByRole('link', {name: 'ข่าว'})).toBeOnTheScreen();
 });
 
+test('the welcome coupon is shown although the answer to its collection got lost', async () => {
+  const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
+  const app = await openScreen(Home, {
+    answers: {
+      ...answers,
+      '/auth/get_version': {version: '0'},
+      [NEWS]: {news, coupons},
+      '/coupon/user_receive_coupon': 'NETWORK_ERROR',
+      '/coupon/get_my_coupon': [{coupons: [{code_show: 'NEW'}]}],
+    },
+  });
+  await app.press('รับคูปอง');
+  expect([app.messages, app.moves]).toEqual([[], [['dispatch', 'MyCoupon', {}]]]);
+});
+
 test.each([true, false])('drawn ahead of the sign-in it keeps its dialogs back; seen: %s', async (isSeen) => {
   mockIsSeen = isSeen;
   const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};

@@ -1,16 +1,19 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSendOnce} from '@/components/screen/useSendOnce';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 import {biometricRecord} from '@/core/device/biometricRecord';
 import {checkBiometrics} from '@/core/device/biometrics';
+import {listOf} from '@/core/forms/given';
 import {checkCurrentIns, checkDiffVersion} from '@/core/lib/account/homeChecks';
 import {uniqueKey} from '@/core/lib/text/text';
 import {dispatch} from '@/core/navigation/navigate';
-import {CHECK_DEVICE, GET_PROVINCE, RECEIVE_COUPONS} from '@/core/net/endpoints';
+import {CHECK_DEVICE, GET_PROVINCE, MY_COUPONS, RECEIVE_COUPONS} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
 import type {CouponOffer} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
 import {laterDialog} from '@/dialogs/frame/laterDialog';
+import {isComplete, noAnswers} from '@/dialogs/modals/account/formAgent';
 import {ModalBiometrics, type ModalBiometricsHandle} from '@/dialogs/modals/account/ModalBiometrics';
 import {ModalBoardcast, type ModalBoardcastHandle} from '@/dialogs/modals/account/ModalBoardcast';
 import {ModalCoupon, type ModalCouponHandle} from '@/dialogs/modals/account/ModalCoupon';
@@ -88,7 +91,7 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
       const {success, result} = await GET(GET_PROVINCE);
       if (!success) return;
       const {province_cur, area_cur, signature, need_form_agent, need_khet} = sessionStore;
-      formAgent.current?.openModal({
+      const form = {
         province_data: uniqueKey('province', result.provinces),
         amphoe_data: uniqueKey(
           'amphoe',
@@ -99,18 +102,27 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
         signature,
         need_form_agent: Boolean(need_form_agent),
         need_khet,
-      });
+      };
+      // Nobody can leave it without an answer.
+      if (!isComplete(form, noAnswers)) formAgent.current?.openModal(form);
     } catch {
       // The next load of the home screen asks again.
     }
   };
 
   const request = useRequest();
-  const receiveCoupon = () =>
-    request(
-      () => POST(RECEIVE_COUPONS, {code_show: offer.current.code_show}),
+  const sendOnce = useSendOnce();
+  const receiveCoupon = () => {
+    const {code_show} = offer.current;
+    const hasArrived = async () => {
+      const {result} = await POST(MY_COUPONS, {status: 'receive'});
+      return listOf(result).some(({coupons}) => coupons?.some((coupon) => coupon.code_show === code_show));
+    };
+    return request(
+      () => sendOnce({code_show}, () => POST(RECEIVE_COUPONS, {code_show}), hasArrived),
       () => dispatch('MyCoupon', {}, true),
     );
+  };
 
   const giveCoupon = () => {
     if (Object.keys(offer.current).length) coupon.current?.openModal(offer.current);

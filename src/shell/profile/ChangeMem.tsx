@@ -8,6 +8,7 @@ import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSendOnce} from '@/components/screen/useSendOnce';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {rowsOf} from '@/constants/rows';
 import {frozen} from '@/core/frozen';
@@ -56,21 +57,35 @@ const ChangeMem = (props: ScreenProps) => {
     take: (loaded) => form.set({...loaded}),
   });
 
-  const onRoute = () =>
-    ask(
-      () =>
-        POST(CHANGE_MEM, {
-          cuscode: detail.cuscode,
-          present_mem: detail.mem,
-          new_mem: salemem,
-          rank_now: sessionStore.rank_type,
-        }),
-      (result) => {
-        form.set({...result, salemem: ''});
+  const sendOnce = useSendOnce();
+  const onRoute = async () => {
+    const wanted = {
+      cuscode: detail.cuscode,
+      present_mem: detail.mem,
+      new_mem: salemem,
+      rank_now: sessionStore.rank_type,
+    };
+    let changed: Partial<AdviserDetail> = {};
+    const upload = async () => {
+      const answer = await POST(CHANGE_MEM, wanted);
+      changed = answer.result;
+      return answer;
+    };
+    const hasArrived = async () => {
+      changed = (await GET(GET_DETAIL_MEM)).result;
+      return Boolean(changed.status_send);
+    };
+    const isSent = await ask(
+      () => sendOnce(wanted, upload, hasArrived),
+      () => {
+        form.set({...changed, salemem: ''});
         props.openFlashMessage({type: 'success', header: 'ส่งคำขอสำเร็จ'});
       },
       {loading: 'กำลังทำรายการ'},
     );
+    // Another request may be why.
+    if (!isSent) await load();
+  };
 
   if (!result) return <LoadState {...loading} onRetry={load} />;
   return (

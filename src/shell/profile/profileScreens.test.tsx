@@ -207,6 +207,19 @@ describe('the change of the adviser', () => {
     expect(screen.getByRole('button', {name: 'ยืนยัน'})).toBeDisabled();
   });
 
+  test('has arrived although its answer was lost', async () => {
+    answers[GET_DETAIL_MEM] = detail;
+    await open(ChangeMem);
+    await choose();
+    jest.mocked(POST).mockImplementation(async () => {
+      answers[GET_DETAIL_MEM] = {...detail, status_send: true, datesend: '2026-01-02 10:00:00'};
+      throw {success: false, message: 'NETWORK_ERROR'};
+    });
+    await confirm();
+    expect(jest.mocked(openFlashMessage).mock.calls).toEqual([[{type: 'success', header: 'ส่งคำขอสำเร็จ'}]]);
+    expect(screen.getByText(/2026-01-02 10:00:00/)).toBeOnTheScreen();
+  });
+
   test('can be asked for again after a refusal', async () => {
     answers[GET_DETAIL_MEM] = detail;
     answers[CHANGE_MEM] = null;

@@ -32,6 +32,13 @@ test.each<[Partial<AgentForm>, Partial<AgentAnswers>, {enabled: boolean; distric
   [{province_cur: 'เลย', need_form_agent: true, signature: 'a.png'}, {}, {enabled: true, district: false}],
   [{province_cur: BANGKOK, need_khet: true}, {}, {enabled: false, district: true}],
   [{province_cur: BANGKOK, need_khet: true}, {district: 'บางกะปิ'}, {enabled: true, district: true}],
+  [{province_cur: BANGKOK, need_khet: true, need_form_agent: true}, {isDrawn: true}, {enabled: false, district: true}],
+  [
+    {province_cur: BANGKOK, need_khet: true, need_form_agent: true, signature: 'a.png'},
+    {},
+    {enabled: false, district: true},
+  ],
+  [{province_cur: BANGKOK, need_khet: true, amphoe_data: []}, {}, {enabled: true, district: false}],
 ])('%j with %j: %j', (missing, given, {enabled, district}) => {
   const form = {...lists, ...missing};
   const answers = {province: '', district: '', isDrawn: false, ...given};

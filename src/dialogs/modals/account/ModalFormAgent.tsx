@@ -25,13 +25,13 @@ import {Glyph} from '@/platform/Glyph';
 import {Spinner} from '@/platform/Spinner';
 import {Text} from '@/platform/Text';
 import {
-  type AgentAnswers,
   type AgentForm,
   chooseProvince,
   isComplete,
   needsDistrict,
   needsProvince,
   needsSignature,
+  noAnswers,
   placeAnswers,
 } from './formAgent';
 
@@ -50,7 +50,6 @@ const district = fieldOf('district', 'เลือกเขตที่ทำง
 const toOptions = (labels: readonly string[]): FieldOption[] => labels.map((label) => ({label}));
 
 const noForm: AgentForm = {province_data: [], amphoe_data: []};
-const noAnswers: AgentAnswers = {province: '', district: '', isDrawn: false};
 
 /** Asks agents for what their profile lacks. Only saving it closes the dialog. */
 export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage}: ModalFormAgentProps) {
@@ -75,7 +74,6 @@ export function ModalFormAgent({ref, openLoading, closeLoading, openFlashMessage
   };
   const save = useBusy(async () => {
     const cuscode = sessionStore.cuscode ?? '';
-    if (!answers.isDrawn && !answers.province && !answers.district) return;
     openLoading?.();
     try {
       if (!isStored) await store(cuscode);

@@ -16,14 +16,18 @@ export interface AgentAnswers {
   isDrawn: boolean;
 }
 
+export const noAnswers: AgentAnswers = {province: '', district: '', isDrawn: false};
+
 const BANGKOK = 'กรุงเทพมหานคร';
 
 export const needsSignature = ({need_form_agent, signature}: AgentForm) => Boolean(need_form_agent && !signature);
 
-export const needsProvince = ({province_cur}: AgentForm) => !province_cur;
+// Nobody could answer what there is nothing to choose for.
+export const needsProvince = ({province_cur, province_data}: AgentForm) => !province_cur && province_data.length > 0;
 
 export const needsDistrict = (form: AgentForm, {province}: AgentAnswers) =>
-  Boolean(form.need_khet && !form.khet_cur) || (needsProvince(form) && province === BANGKOK);
+  form.amphoe_data.length > 0 &&
+  (Boolean(form.need_khet && !form.khet_cur) || (needsProvince(form) && province === BANGKOK));
 
 /** Only Bangkok has districts to choose from. */
 export const chooseProvince = (answers: AgentAnswers, province: string): AgentAnswers => ({
@@ -32,15 +36,11 @@ export const chooseProvince = (answers: AgentAnswers, province: string): AgentAn
   district: province === BANGKOK ? answers.district : '',
 });
 
-/** Whether the answers can be sent. */
-export function isComplete(form: AgentForm, {province, district, isDrawn}: AgentAnswers) {
-  if (needsProvince(form)) {
-    const isPlaceKnown = province === BANGKOK ? district !== '' : province !== '';
-    return isPlaceKnown && (isDrawn || !needsSignature(form));
-  }
-  if (needsSignature(form)) return isDrawn;
-  return Boolean(form.need_form_agent || form.khet_cur || !form.need_khet || district);
-}
+/** Whether all that is asked for is answered. */
+export const isComplete = (form: AgentForm, answers: AgentAnswers) =>
+  (answers.isDrawn || !needsSignature(form)) &&
+  (answers.province !== '' || !needsProvince(form)) &&
+  (answers.district !== '' || !needsDistrict(form, answers));
 
 /** The parts of the profile that were asked for. */
 export const placeAnswers = (form: AgentForm, {province, district}: AgentAnswers) => ({

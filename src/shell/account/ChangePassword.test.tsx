@@ -1,0 +1,32 @@
+import {openScreen} from '@test/openScreen';
+import {screen} from '@testing-library/react-native';
+import {ChangePassword} from './ChangePassword';
+
+const [CHANGE, LOGIN, LOGOUT] = ['/auth/change_password', '/auth/login', '/auth/logout'];
+const toSignIn = [['dispatch', 'Login', {}]];
+
+async function change(changed: unknown, signedIn: unknown) {
+  const answers = {[CHANGE]: changed, [LOGIN]: signedIn, [LOGOUT]: {}};
+  const app = await openScreen(ChangePassword, {params: {email: 'KV1', otp: '123456'}, answers});
+  await app.type('กรอกรหัสผ่านใหม่', 'ใหม่1');
+  await app.type('กรอกรหัสผ่านใหม่ อีกครั้ง', 'ใหม่1');
+  await app.press('ยืนยัน');
+  return app;
+}
+
+test('after a lost answer a sign-in tells that the new password holds, and leaves no session behind', async () => {
+  const {requests, moves} = await change('NETWORK_ERROR', {access_token: 'T'});
+  expect(requests.map(({path}) => path)).toEqual([CHANGE, LOGIN, LOGOUT]);
+  expect(requests[1].body).toMatchObject({email: 'KV1', password: 'ใหม่1'});
+  expect(moves).toEqual(toSignIn);
+});
+
+test.each([
+  ['no answer at all, after which the new password may hold,', 'NETWORK_ERROR', 'NETWORK_ERROR', 1],
+  ['a refusal', {success: false, message: 'กรุณายืนยันรหัส OTP ก่อน'}, {success: false, message: 'รหัสผ่านไม่ถูกต้อง'}, 0],
+])('%s leaves the way to the sign-in', async (_, changed, signedIn, hints) => {
+  const {press, moves} = await change(changed, signedIn);
+  expect(screen.queryAllByText(/อาจใช้ได้แล้ว/)).toHaveLength(hints);
+  await press('ไปหน้าเข้าสู่ระบบ');
+  expect(moves).toEqual(toSignIn);
+});

@@ -8,14 +8,15 @@ export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last().click();
 
 /** Two presses in the same moment. Fast thumbs make them on phones, where the loading card takes a while to show. */
-export const pressTwice = (page: Page, name: string) =>
-  page
-    .getByRole('button', {name, exact: true})
-    .last()
-    .evaluate((button: HTMLElement) => {
-      button.click();
-      button.click();
-    });
+export async function pressTwice(page: Page, name: string) {
+  const button = page.getByRole('button', {name, exact: true}).last();
+  // It can be pressed by now.
+  await button.click({trial: true});
+  await button.evaluate((it: HTMLElement) => {
+    it.click();
+    it.click();
+  });
+}
 
 /** Presses a grey button, which leads to what is missing. What hears that lies over the button. */
 export const pressGrey = (page: Page, name: string) =>

@@ -1,7 +1,7 @@
 import {readFile} from 'node:fs/promises';
 import {expect, type Page} from '@playwright/test';
 import {glimpse, signIn, standIn, test} from './app';
-import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press} from './steps';
+import {chooseCar, fillBuyer, openAgentPrices, openMemberPrices, pick, press, pressTwice} from './steps';
 
 test.beforeEach(() => standIn.reset());
 
@@ -24,9 +24,10 @@ test('an agent compares prices and saves a quotation', async ({page}) => {
   const picture = await readFile(await (await download).path());
   expect([...picture.subarray(0, 2)]).toEqual([0xff, 0xd8]);
 
-  await press(page, 'บันทึกรายการ');
+  await pressTwice(page, 'บันทึกรายการ');
   await expect(waiting(page)).toBeVisible();
-  const [{body}] = await standIn.requests('/system/save-plan-auto');
+  const [{body}, ...again] = await standIn.requests('/system/save-plan-auto');
+  expect(again).toEqual([]);
   expect(body).toMatchObject({brandplan: 'SIAMA', idcar: 'กก999', selectprb: 'no', type_status: 'auto'});
   expect(body.plans).toHaveLength(2);
 });

@@ -14,6 +14,7 @@ import {
   pick,
   press,
   pressGrey,
+  pressTwice,
   row,
 } from './steps';
 
@@ -84,7 +85,7 @@ test('a sale that the customer pays meanwhile keeps what was paid for', async ({
   await page.getByRole('radio', {name: 'ผ่อนชำระ (โอนเงิน / QR-Code)'}).click();
   await expect(page.getByText('หมดอายุวันที่')).toBeHidden();
   await standIn.pay(quo_num);
-  await press(page, 'ทำรายการต่อ');
+  await pressTwice(page, 'ทำรายการต่อ');
   await glimpse(page, 'ใบเสนอราคานี้ชำระเงินแล้ว');
   await expect(page.getByText('ยอดชำระ 5,695 บาท')).toBeVisible();
   expect(await standIn.requests('/payment/save-payment-tran')).toHaveLength(1);

@@ -7,6 +7,17 @@ const PHOTO = 'e2e/files/IMG_0001.HEIC';
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).last().click();
 
+/** Two presses in the same moment. Fast thumbs make them on phones, where the loading card takes a while to show. */
+export async function pressTwice(page: Page, name: string) {
+  const button = page.getByRole('button', {name, exact: true}).last();
+  // It can be pressed by now.
+  await button.click({trial: true});
+  await button.evaluate((it: HTMLElement) => {
+    it.click();
+    it.click();
+  });
+}
+
 /** Presses a grey button, which leads to what is missing. What hears that lies over the button. */
 export const pressGrey = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).last().locator('..').click();

@@ -1,7 +1,6 @@
 import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import type {ResponseEnvelope} from '@/core/types/records';
 import type {ScreenProps} from './screenWrapper';
-import {useBusy} from './useBusy';
 import {useRequest} from './useRequest';
 
 interface PaymentCheck<T> {
@@ -18,10 +17,8 @@ export function usePaymentCheck<T>(
   {ask, take, unpaid = 'ยังไม่ได้รับการชำระเงินผ่าน QR Code'}: PaymentCheck<T>,
 ) {
   const look = useRequest(card);
-  const {run: check} = useBusy(() =>
+  return () =>
     look(ask, (result) => take(result) || openFlashMessage({type: 'warn', header: unpaid}), {
       loading: 'กำลังตรวจสอบการชำระเงิน',
-    }),
-  );
-  return check;
+    });
 }

@@ -4,15 +4,15 @@ import {createElement, type PropsWithChildren} from 'react';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useRequest} from './useRequest';
+import {type RequestOptions, useRequest} from './useRequest';
 
 type Answer = ResponseEnvelope<string>;
 
-function setUp() {
+function setUp(options?: RequestOptions) {
   const card = {openLoading: jest.fn(), closeLoading: jest.fn()};
   const alert = jest.fn();
   dropDownHolder.setDropDown(alert);
-  return {...card, alert, ...renderHook(() => useRequest(card))};
+  return {...card, alert, ...renderHook(() => useRequest(card, options))};
 }
 
 function question() {
@@ -23,8 +23,31 @@ function question() {
   return {ask: () => asked, answer: (result: string) => act(async () => answer({success: true, result, message: ''}))};
 }
 
-test('of two answers only the newest counts, and its loading card stays until then', async () => {
-  const {result, closeLoading} = setUp();
+test('what shows a loading card takes no second press until it closes', async () => {
+  const {result, openLoading, closeLoading} = setUp();
+  const first = question();
+  const again = jest.fn(success);
+  let arrive = () => {};
+  const onTheWay = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  const pressed = result.current(first.ask, () => onTheWay);
+  expect(await result.current(again)).toBe(false);
+  await first.answer('new');
+  expect(await result.current(again)).toBe(false);
+  expect(again).not.toHaveBeenCalled();
+  // Something else may have closed the card meanwhile.
+  expect(openLoading).toHaveBeenCalledTimes(3);
+  expect(closeLoading).not.toHaveBeenCalled();
+
+  await act(async () => arrive());
+  expect(await pressed).toBe(true);
+  expect(closeLoading).toHaveBeenCalledTimes(1);
+  await act(async () => expect(await result.current(again)).toBe(true));
+});
+
+test('of two choices only the answer to the newest counts, and its loading card stays until then', async () => {
+  const {result, closeLoading} = setUp({isChoice: true});
   const take = jest.fn();
   const [first, second] = [question(), question()];
   void result.current(first.ask, take);

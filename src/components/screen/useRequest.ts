@@ -32,18 +32,30 @@ export type Request = <T>(
 
 const alert = (header: string) => openFlashMessage({type: 'warn', header});
 
+export interface RequestOptions {
+  /** It asks for what belongs to an answer that was chosen or typed: with a card, too, the newest question counts. */
+  isChoice?: boolean;
+}
+
 /**
  * Asks the server for what a user has pressed, and tells them what went wrong. With the screen's props the loading card
- * covers the screen meanwhile; without them the screen itself shows that it waits, for instance by `useBusy`. One hook
- * serves one question: asked again, or left by its screen, it ignores the earlier answer.
+ * covers the screen meanwhile, and no second press is taken until it closes: it may come before the card shows. Without
+ * them the screen itself shows that it waits, for instance by `useBusy`, and asked again, the hook ignores the earlier
+ * answer. One hook serves one question: what `take` asks for needs another one.
  */
-export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoading'>): Request {
+export function useRequest(
+  card?: Pick<ScreenProps, 'openLoading' | 'closeLoading'>,
+  {isChoice = false}: RequestOptions = {},
+): Request {
   const begin = useStillAsked();
   const whenInView = useWhenInView();
   const waiting = useRef(0);
   const {openLoading, closeLoading} = card ?? {};
   return useCallback(
     async (ask, take, {loading, refused, failed, tell = alert, isUrgent} = {}) => {
+      // Another question of the screen may have closed the card.
+      openLoading?.(loading);
+      if (openLoading && !isChoice && waiting.current > 0) return false;
       const isStillAsked = begin();
       const warn = async (header: string) => {
         await whenInView();
@@ -51,7 +63,6 @@ export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoadin
         return false;
       };
       waiting.current++;
-      openLoading?.(loading);
       try {
         const answer = await ask();
         if (!answer.success) return await warn(refused ?? messageOf(answer));
@@ -66,6 +77,6 @@ export function useRequest(card?: Pick<ScreenProps, 'openLoading' | 'closeLoadin
         if (--waiting.current === 0) closeLoading?.();
       }
     },
-    [begin, whenInView, openLoading, closeLoading],
+    [begin, whenInView, openLoading, closeLoading, isChoice],
   );
 }

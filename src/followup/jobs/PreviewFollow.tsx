@@ -10,7 +10,6 @@ import {Form} from '@/components/inputs/Form';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
@@ -64,7 +63,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
   const past = useRef({...notSent(), text: ''}).current;
   const isAsked = !!log?.length;
 
-  const {run: send} = useBusy(async () => {
+  const send = () => {
     if (!reply_reject_back.trim()) return box.current?.focus();
     const entry = {quo_num, reply_reject_back};
     const upload = () => {
@@ -73,7 +72,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
     };
     // A refused request hasn't arrived, though another may stand in the log.
     const hasArrived = async () => past.isUncertain && (await askLog(quo_num)).result?.length > 0;
-    await request(
+    return request(
       async () => {
         const answer = await sendOnce(past, upload, hasArrived);
         if (answer.success) saved(newest());
@@ -87,7 +86,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
         screen.openFlashMessage({type: 'success', header: 'แจ้งสลักหลังสำเร็จ'});
       },
     );
-  });
+  };
 
   return (
     <>

@@ -41,7 +41,7 @@ export const instalmentFields = ({show_ins, condition_field}: ValueMap): readonl
  */
 export function useInstalmentTable(options: InstalmentTableOptions, card?: Parameters<typeof useRequest>[0]) {
   const {carOf, conditions = 'fitted', equalUpTo = 4, keepsCondition} = options;
-  const request = useRequest(card);
+  const request = useRequest(card, {isChoice: true});
   const isWanted = useRef(false);
 
   const withCount = (values: ValueMap, count: number): ValueMap => {

@@ -2,7 +2,6 @@ import {type RefObject, useRef, useState} from 'react';
 import type {ScrollViewInstance} from 'react-native';
 import {PicturePicker, type PicturePickerHandle} from '@/components/files/PicturePicker';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {RBEditPicture} from '@/components/sheets/RBEditPicture';
 import {RBPreviewFileEdit, type RBPreviewFileEditHandle} from '@/components/sheets/RBPreviewFileEdit';
@@ -91,7 +90,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
   };
   const holder = {title: 'ข้อมูลลูกค้า', form: askedOf(own, isCompany(form.values) ? companyForm : personForm)};
   const cards = [holder, ...settings.cards(form.values)];
-  const {run: send} = useBusy(() =>
+  const send = () =>
     request(
       async () => {
         const answers = form.newest();
@@ -107,8 +106,7 @@ export function EditForm({quo_num, job, settings, page, ...screen}: EditFormProp
       // The followed job below loads anew.
       () => goBack(),
       {loading: 'กำลังทำรายการ'},
-    ),
-  );
+    );
 
   return (
     <>

@@ -7,7 +7,6 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
@@ -73,7 +72,7 @@ const DetailCode = (props: ScreenProps) => {
   const missing = missingOf(needed, [...chanel, ...btn_prb_detail_code, ...instalmentFields(values)], values);
 
   const {answers = []} = result ?? {};
-  const {run: quote} = useBusy(() =>
+  const quote = () =>
     request(
       () => issueQuotations(answers, newest(), flow),
       ({quotations, refusal}) => {
@@ -87,8 +86,7 @@ const DetailCode = (props: ScreenProps) => {
             files: quotations.map(({quo_url}) => quo_url),
           });
       },
-    ),
-  );
+    );
 
   if (!result)
     return (

@@ -6,7 +6,6 @@ import {PicturePicker, type PicturePickerHandle} from '@/components/files/Pictur
 import {ContentScrollView, Row} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {animationSlide} from '@/core/lib/animationSlide';
@@ -84,7 +83,7 @@ const RequestForm = (props: ScreenProps) => {
     take: ({lists, defaults}) => screen.set(listAnswers(lists, defaults)),
   });
 
-  const models = useRequest(props);
+  const models = useRequest(props, {isChoice: true});
   /** A brand changes together with its models: without them the old one stays. */
   const takeBrand = (brand: string) =>
     models(
@@ -112,7 +111,7 @@ const RequestForm = (props: ScreenProps) => {
 
   const request = useRequest(props);
   const sendOnce = useSending(kind);
-  const {run: send} = useBusy(async () => {
+  const send = () => {
     const {brand} = answers;
     if (isPricedByApp(answers, result?.defaults ?? {}))
       return priced.current?.openModal({
@@ -121,11 +120,11 @@ const RequestForm = (props: ScreenProps) => {
         route_auto: 'AutoScene',
         params: {flow: 'AUTO', header: AUTO},
       });
-    await request(
+    return request(
       () => sendOnce(answers),
       ({order_num}) => success.current?.openModal(false, '', 'Code', 'โอนโค้ด/งานใหม่', order_num),
     );
-  });
+  };
 
   return (
     <KeyboardComponent>

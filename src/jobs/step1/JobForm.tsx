@@ -32,7 +32,7 @@ interface JobFormProps extends ScreenProps {
 export function JobForm({job, item, flow, page, ...screen}: JobFormProps) {
   const {record, drivers} = job;
   const {quo_num} = record;
-  const request = useRequest(screen);
+  const request = useRequest(screen, {isChoice: true});
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
 

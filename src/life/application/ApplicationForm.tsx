@@ -3,7 +3,6 @@ import {Keyboard, type ScrollViewInstance, StyleSheet, View} from 'react-native'
 import {NextButton} from '@/components/buttons/NextButton';
 import type {FormProps} from '@/components/inputs/Form';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {animationSlide} from '@/core/lib/animationSlide';
@@ -78,21 +77,21 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
   };
 
   const request = useRequest(screen);
-  const {run: goOn} = useBusy(async () => {
+  const goOn = () => {
     const application = toApplication(newest());
     const next = nextLifeStep('LifePersonalInfoScene', application, sessionStore);
     const header = lifeHeaders[next];
     // The questionnaires save the application with their answers.
     if (next === 'LifeQuestionScene') return route(next, {flow, item: application, header});
     if (next === 'LifePayerQuestionScene') return route(next, {flow, item: {...application, question: {}}, header});
-    await request(
+    return request(
       () => POST(SAVE_INFORMATION_LIFE, application).then(withMessage),
       () =>
         next === 'LifeSignScene'
           ? route(next, {flow, item: application, header})
           : route(next, {flow: 'LIFE', item, header}),
     );
-  });
+  };
 
   return (
     <View style={styles.form}>

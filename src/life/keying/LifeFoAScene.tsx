@@ -5,7 +5,6 @@ import {CardForm, Touchable} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -76,7 +75,7 @@ const LifeFoAScene = (props: ScreenProps) => {
     screen.set({plan_list: main, planpackage: main?.[0]?.label ?? ''}),
   );
 
-  const {run: send} = useBusy(() =>
+  const send = () =>
     request(
       () => POST(SAVE_PLAN_LIFE_FOA, foaRequest(newest())),
       async () => {
@@ -84,8 +83,7 @@ const LifeFoAScene = (props: ScreenProps) => {
         await delay(200);
         if (await whenInView()) goBack();
       },
-    ),
-  );
+    );
 
   const missing = missingInRequest(values);
   const {page, places, showMissing} = useWayToMissing({missing});

@@ -4,7 +4,6 @@ import {EmptyComponent} from '@/components/display/EmptyComponent';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useOnMount} from '@/components/screen/useOnMount';
 import {useRequest} from '@/components/screen/useRequest';
@@ -61,15 +60,14 @@ const LifeKeyScene = (props: ScreenProps) => {
 
   useOnMount(beginPlan);
   const savePlan = useSaveKeyedPlan();
-  const {run: save} = useBusy(() =>
+  const save = () =>
     request(
       async () => {
         await delay();
         return savePlan(keyPlan(newest()));
       },
       (item) => route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item}),
-    ),
-  );
+    );
 
   return (
     <FormPage ref={page} type_ins="ประกันชีวิต" header="ประกันชีวิต">

@@ -44,7 +44,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
 
   useOnMount(beginPlan);
   const lists = useInsuredLists((loaded) => screen.set(loaded));
-  const request = useRequest(props);
+  const request = useRequest(props, {isChoice: true});
   const [quote, setQuote] = useState<QuotedPackage>();
   const [problem, setProblem] = useState('');
 

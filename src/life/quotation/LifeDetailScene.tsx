@@ -5,7 +5,6 @@ import {KeyboardComponent} from '@/components/display/KeyboardComponent';
 import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {confirmsPlan, lifeHeaders} from '@/core/lib/life/lifeSale';
 import {getParams, route} from '@/core/navigation/navigate';
@@ -54,7 +53,7 @@ const LifeDetailScene = (props: ScreenProps) => {
       },
       () => route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene}),
     );
-  const {run: goOn} = useBusy(async () => {
+  const goOn = () => {
     const assured = namedInsured(screen.newest());
     const body = lifeQuotationBody(choice, assured);
     const known = unanswered.current;
@@ -67,7 +66,7 @@ const LifeDetailScene = (props: ScreenProps) => {
         return confirms ? confirm(item) : route('LifeQuotationScene', {flow, item, header: 'ใบเสนอราคา'});
       },
     );
-  });
+  };
 
   return (
     <KeyboardComponent>

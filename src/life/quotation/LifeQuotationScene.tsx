@@ -1,6 +1,5 @@
 import {CardForm, ContentFoot, ContentNoScroll, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {lifeHeaders} from '@/core/lib/life/lifeSale';
 import {dispatch, getParams, route} from '@/core/navigation/navigate';
@@ -12,15 +11,14 @@ import {savePlan} from './savePlan';
 const LifeQuotationScene = (props: ScreenProps) => {
   const {item} = getParams<'LifeQuotationScene'>(props);
   const request = useRequest(props);
-  const {run: onRoute} = useBusy((action: number) =>
+  const onRoute = (action: number) =>
     request(
       () => savePlan(item),
       () =>
         action === SAVE
           ? dispatch('Wait', {item, flow: 'LIFE'}, true)
           : route('LifePersonalInfoScene', {item, header: lifeHeaders.LifePersonalInfoScene}),
-    ),
-  );
+    );
   return (
     <ContentNoScroll>
       <ContentScrollView>

@@ -20,7 +20,7 @@ const tellLines = (message: string) => openWarnings(message.split('\n'));
 
 /** Sees to it that the cover of a payment starts on a day that is open. */
 export function useCoverDay(props: ScreenProps, {settings, user, newest, quoted, change}: CoverDay) {
-  const request = useRequest(props);
+  const request = useRequest(props, {isChoice: true});
   const isAsked = () => !settings.isAnyDayOpen?.(newest(), user);
 
   return {

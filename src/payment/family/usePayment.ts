@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useNews} from '@/components/screen/useNews';
 import {useRequest} from '@/components/screen/useRequest';
@@ -141,6 +142,12 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     void take('coupon_addon', chosen);
   });
 
+  /** The money is taken only for what the server holds. */
+  const {run: onConfirm} = useBusy(() => {
+    setTyped(undefined);
+    return save(() => screen.set({confirmPayment: true}), day.check);
+  });
+
   const onPaid = (isPay: PaidState) => {
     if (newest().isPay !== isPay) void take('isPay', {...newest(), isPay});
   };
@@ -164,11 +171,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       return route(chooser, {...handedOn(newest()), coupon_route: settings.routeName});
     },
 
-    /** The money is taken only for what the server holds. */
-    onConfirm() {
-      setTyped(undefined);
-      return save(() => screen.set({confirmPayment: true}), day.check);
-    },
+    onConfirm,
 
     onPaid,
     onHandedIn: reopen,

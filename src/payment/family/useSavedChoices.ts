@@ -47,7 +47,7 @@ export function useSavedChoices(props: ScreenProps, choices: Choices) {
   /** What the server holds, as it was sent. */
   const saved = useRef('');
   const last = useRef<Promise<unknown>>(Promise.resolve());
-  const request = useRequest(props);
+  const request = useRequest(props, {isChoice: true});
   const hasChanged = () => JSON.stringify(body()) !== saved.current;
   const isPaid = () => screen.newest().isPay === 'Paid!';
   /** After the payment only the day can be missing at the server. */

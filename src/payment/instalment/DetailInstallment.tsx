@@ -47,6 +47,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   });
   const contract = contractOf(item, result);
   const request = useRequest(props);
+  const send = useRequest(props, {isChoice: true});
   const preview = useRef<RBPreviewContractHandle>(null);
   const picker = useRef<PicturePickerHandle>(null);
 
@@ -68,7 +69,7 @@ const DetailInstallment = ({openModal, ...props}: ScreenProps & AddressConfirm) 
   };
 
   const attach = (picture: PickedFile, {ref = '', file_name}: FormField) =>
-    request(
+    send(
       () => UPLOAD(UPLOAD_INS_DOC, objToformData({quo_num: contract.quo_num, file_name, ref, [ref]: picture})),
       () => {
         props.openFlashMessage({type: 'success', header: 'แนบสัญญาสำเร็จ'});

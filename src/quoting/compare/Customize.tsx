@@ -37,7 +37,7 @@ const Customize = screenWrapper()((props: ScreenProps) => {
   const params = getParams<'Customize'>(props);
   const {state: plan, answer} = params;
   const {data, specific_data} = plan;
-  const request = useRequest(props);
+  const request = useRequest(props, {isChoice: true});
   const notice = useRef<ShowDiscountModalHandle>(null);
   const priced = useRef(new Map<string, number>()).current;
   const [price, setPrice] = useState<CoverPrice>();

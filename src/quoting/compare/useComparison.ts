@@ -42,7 +42,7 @@ const startValues = ({is_government_officer}: Routes['CompareAuto']): ValueMap =
 /** What the insurers ask for a car, which of their plans are chosen, and for whom. */
 export function useComparison(props: ScreenProps) {
   const {item, flow, type_page} = getParams<'CompareAuto'>(props);
-  const request = useRequest(props);
+  const request = useRequest(props, {isChoice: true});
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const changeInstalments = useInstalmentTable({carOf: () => ({type: item.type, no_car: item.idcar})});
 

@@ -61,11 +61,14 @@ export function useQuoting(
 
   /** A member buys a plan, or keeps it in the waiting list. */
   const buy = (plan: OpenRecord, type?: 'cart') => {
-    logChoice(plan);
     const kept = () =>
       props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอทำรายการ'});
     const body = requests.memberPlan(item, newest(), plan as MotorPlan);
-    return request(() => POST(SAVE_PLAN_AUTO, body), type === 'cart' ? kept : toPayment);
+    const ask = () => {
+      logChoice(plan);
+      return POST(SAVE_PLAN_AUTO, body);
+    };
+    return request(ask, type === 'cart' ? kept : toPayment);
   };
 
   /** Asks what each plan of the insurer costs after the answers, and shows what the pressed one has won. */

@@ -6,7 +6,6 @@ import {ContentPinkLight} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
@@ -49,6 +48,8 @@ const KeyScene = (props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const picker = useRef<PicturePickerHandle>(null);
   const preview = useRef<ModalPreviewHandle>(null);
+  const askPart = useRequest(props, {isChoice: true});
+  const askCard = useRequest(props, {isChoice: true});
   const request = useRequest(props);
   const warn = (header: string) => openFlashMessage({type: 'warn', header});
   const changeInstalments = useInstalmentTable({carOf, keepsCondition: true}, props);
@@ -60,7 +61,7 @@ const KeyScene = (props: ScreenProps) => {
       // The chosen part once more leaves those that were chosen after it.
       if (value === values[ref] && values[part.next]) return false;
       // A car of which nothing more can be chosen isn't taken.
-      void request(
+      void askPart(
         () => part.ask(option, values),
         (list) => screen.set({[ref]: value, ...part.take(list)}),
       );
@@ -85,13 +86,13 @@ const KeyScene = (props: ScreenProps) => {
   });
 
   const read = (img_idcard: PickedFile) =>
-    request(
+    askCard(
       () => POST(OCR_IDCARD, objToformData({quo_num: `ocr-${cuscode}`, img_idcard, ocr_type: 'idcard'})),
       (found) => screen.set({...form.cardChange(found, newest()), img_idcard}),
       {loading: 'กำลังอ่านข้อมูล', failed: 'ภาพบัตรประชาชนไม่ชัดเจน!'},
     );
 
-  const {run: quote} = useBusy(async () => {
+  const quote = () => {
     const body = keyedQuotationRequest(newest());
     if (!body) return warn('กรุณาเลือก พรบ. ใหม่อีกครั้ง');
     const isCompulsory = body.prb === 'yeson';
@@ -99,13 +100,13 @@ const KeyScene = (props: ScreenProps) => {
       await delay();
       return POST(isCompulsory ? GENERATE_QUO_PRB : GENERATE_QUO_KEY, body);
     };
-    await request(ask, (quotation) =>
+    return request(ask, (quotation) =>
       route('Quotation', {
         header: isCompulsory ? 'พรบ' : 'งานคีย์มือ',
         item: keyedQuotationItem(body, newest(), quotation, flow),
       }),
     );
-  });
+  };
 
   const {type_holder, type_company, label_prb, tel, id_card, id_car, no_car} = values;
   const {isSeriesTyped, isSubSeriesTyped} = form.typedParts(values);

@@ -7,7 +7,6 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {missingIn} from '@/core/forms/missing';
 import {getServiceURL, getUrlQuo} from '@/core/lib/jobs/servicePickers';
@@ -48,17 +47,17 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   }, [items]);
   const comparison = () => ({flow, header, items: items ?? {}, values: form.newest()});
 
-  const quote = useBusy(() => {
+  const quote = () => {
     const compared = comparison();
     const body = nonMotorQuotationRequest(compared, chosen);
     return request(
       () => POST(getServiceURL('quo', flow) ?? '', body),
       (answer) => route('Quotation', {header, item: nonMotorQuotationItem(compared, body, answer)}),
     );
-  });
+  };
 
   /** A member buys a plan, or keeps it in the waiting list. */
-  const buy = useBusy((plan: OpenRecord, type?: 'cart') => {
+  const buy = (plan: OpenRecord, type?: 'cart') => {
     const compared = comparison();
     const body = memberRequest(compared, plan as NonMotorPlan);
     return request(
@@ -68,7 +67,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
           ? props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอทำรายการ'})
           : dispatch('PaymentMemNon', {item: {quo_num, type_insure: body.type_insure}, flow}, true),
     );
-  });
+  };
 
   const nothing = (
     <CardForm index={1}>
@@ -78,13 +77,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
 
   const forMember = (offered: readonly NonMotorPlan[]) =>
     offered.map((plan, index) => (
-      <AccorPriceAuto
-        key={keyOf(plan, index)}
-        item={plan}
-        flow={flow}
-        value={[1]}
-        onPress={(...pressed) => void buy.run(...pressed)}
-      />
+      <AccorPriceAuto key={keyOf(plan, index)} item={plan} flow={flow} value={[1]} onPress={buy} />
     ));
 
   const forAgent = (offered: readonly NonMotorPlan[]) => (
@@ -95,12 +88,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
         <Form {...form.form} form={form_campaign_nonmotor} places={places} />
       </CardForm>
       <View style={styles.button}>
-        <NextButton
-          title="ออกใบเสนอราคา"
-          isComplete={!missing}
-          onNext={() => void quote.run()}
-          showMissing={showMissing}
-        />
+        <NextButton title="ออกใบเสนอราคา" isComplete={!missing} onNext={quote} showMissing={showMissing} />
       </View>
     </View>
   );

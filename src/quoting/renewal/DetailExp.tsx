@@ -7,7 +7,6 @@ import {HeadLine} from '@/components/headers/HeadLine';
 import {CheckboxCustom} from '@/components/inputs/CheckboxCustom';
 import {CardForm, ContentPinkLight, ContentScrollView} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {RBInfoCodeDetail, type RBInfoCodeDetailHandle} from '@/components/sheets/RBInfoCodeDetail';
 import {SelectForm} from '@/components/sheets/SelectForm';
@@ -62,14 +61,14 @@ const DetailExp = (props: ScreenProps) => {
   const renewal = renewalOf(item, values);
   const {isMotor, flow, type_insure, isQuotable} = renewal;
 
-  const {run: quote} = useBusy(async () => {
+  const quote = () => {
     const [path, body] = renewalRequest(renewalOf(item, newest()), newest());
-    await request(
+    return request(
       () => POST(path, body),
       ({url, url_img, filename}) =>
         route('Quotation', {header: '', item: {...body, quo_url: url, quo_img: url_img, filename}, files: [url]}),
     );
-  });
+  };
 
   const offer = (ref: OfferSwitch, label: string) => {
     const field = {ref, label, type: 'CHECKBOX'};

@@ -23,7 +23,7 @@ const SelectCoupon = (props: ScreenProps) => {
   const {result, load, isLoading, hasFailed} = useLoad(() => POST(CHECK_COUPONS, payment));
   const [found, setFound] = useState<readonly CouponGroup[]>();
   const [searches, setSearches] = useState(0);
-  const request = useRequest(props);
+  const request = useRequest(props, {isChoice: true});
   const fitting = fittingCoupons(result);
 
   /** New coupons are shown whole, so the search starts anew. */

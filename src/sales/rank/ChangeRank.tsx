@@ -7,7 +7,6 @@ import {LabelRows} from '@/components/inputs/LabelRow';
 import {CardForm, ContentFoot, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {change_rank_card, change_rank_sale} from '@/constants/sales/userCards';
@@ -39,7 +38,7 @@ const ChangeRank = (props: ScreenProps) => {
   const isByCard = type === BY_CARD;
   const request = rankRequest({...result?.holder}, {type, type_card, type_insure, filecheck: pictures[type]});
 
-  const {run: onRoute} = useBusy(() => {
+  const onRoute = () => {
     sendings[type] ??= notSent();
     return ask(
       () => sendRankRequest(sendings[type], request),
@@ -49,7 +48,7 @@ const ChangeRank = (props: ScreenProps) => {
       },
       {loading: 'กำลังทำรายการ'},
     );
-  });
+  };
 
   if (!result)
     return (
@@ -88,7 +87,7 @@ const ChangeRank = (props: ScreenProps) => {
         </CardForm>
       </ContentScrollView>
       <ContentFoot>
-        <FormButton title="ส่งคำขอ" whyNot={!isReady(request, check) && whyNot} onNext={() => onRoute()} />
+        <FormButton title="ส่งคำขอ" whyNot={!isReady(request, check) && whyNot} onNext={onRoute} />
       </ContentFoot>
     </View>
   );

@@ -105,12 +105,12 @@ export function useGroups(screen: ScreenProps) {
   };
 
   const join = async (group: ChatGroup) => {
-    const isStillAsked = beginJoin();
     const {roomId} = group;
     const body = {roomId, members: [sessionStore.cuscode]};
     const enter = () =>
       change(newest.current.groups.map((each) => (isSameId(each.roomId, roomId) ? {...each, is_member: true} : each)));
     if (!(await request(() => POST(ADD_USER_CHAT_GROUP, body, apiChat), enter))) return;
+    const isStillAsked = beginJoin();
     // The row is seen to change before the conversation covers it.
     await delay(300);
     if ((await whenInView()) && isStillAsked()) void open(group);

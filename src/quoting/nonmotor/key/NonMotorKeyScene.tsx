@@ -2,7 +2,6 @@ import {NextButton} from '@/components/buttons/NextButton';
 import {LoadState} from '@/components/lists/LoadState';
 import {FormPage} from '@/components/screen/FormPage';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {delay} from '@/core/clock';
@@ -45,13 +44,13 @@ const NonMotorKeyScene = (props: ScreenProps) => {
   const {data_file_filter, disabled} = screen.values;
   const {page, places, showMissing} = useWayToMissing(screen);
 
-  const {run: quote} = useBusy(async () => {
+  const quote = () => {
     const answers = screen.answers();
     const ask = async () => {
       await delay();
       return POST(getOBJNonMotor(flow, answers).URL, answers);
     };
-    await request(
+    return request(
       ask,
       ({url, url_img, filename}) =>
         routePush('Quotation', {
@@ -60,7 +59,7 @@ const NonMotorKeyScene = (props: ScreenProps) => {
         }),
       {loading: LOADING},
     );
-  });
+  };
 
   return (
     <FormPage ref={page} type_ins={type_ins} header={header}>

@@ -50,14 +50,29 @@ test('what arrives while it is asked for is not sent again', async () => {
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal is told at once, unless it is there already', async () => {
+test('what is refused is not sent, though somebody else may have sent it', async () => {
   upload.mockResolvedValueOnce(refused).mockRejectedValue(refused);
-  expect([await send(), await send()]).toEqual([
-    ['สลิปซ้ำ', 0],
-    ['สลิปซ้ำ', 0],
+  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true).mockRejectedValue(lost);
+  const told = [];
+  for (let time = 0; time < 3; time++) told.push([...(await send()), past.isSent, past.isThere]);
+  expect(told).toEqual([
+    ['สลิปซ้ำ', 0, false, false],
+    ['สลิปซ้ำ', 0, false, true],
+    ['สลิปซ้ำ', 0, false, false],
   ]);
-  hasArrived.mockResolvedValue(true);
-  expect(await send()).toEqual([true, 0]);
+});
+
+test('what is refused after a lost answer may have arrived before, however late', async () => {
+  upload.mockRejectedValueOnce(lost).mockResolvedValue(refused);
+  await send();
+  hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  // As long as nobody can tell, neither is known.
+  expect([await send(), await send()]).toEqual([
+    ['SERVER_ERROR', 0],
+    ['SERVER_ERROR', 0],
+  ]);
+  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect([await send(), past.isThere]).toEqual([[true, 0], false]);
   expect(upload).toHaveBeenCalledTimes(3);
 });
 

@@ -65,8 +65,7 @@ export function CodeList({kind, screen}: CodeListProps) {
   const onChase = ({order_run}: PriceCheckRequest) => {
     sendings[order_run] ??= notSent();
     const past = sendings[order_run];
-    const hasArrived = async () =>
-      past.isUncertain && (await ask()).result.some((item) => item.order_run === order_run && item.todayClick);
+    const hasArrived = async () => (await ask()).result.some((item) => item.order_run === order_run && item.todayClick);
     return request(
       () => sendOnce(past, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
       () => {

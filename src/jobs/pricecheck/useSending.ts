@@ -49,6 +49,8 @@ export function useSending({script, parts, needsStatus, list}: RequestScript) {
       return listOf(result?.[list]).some(({order_run}) => order_run === order_num);
     };
     const answer = await sendOnce(past, upload, hasArrived);
-    return {success: answer.success, result: {order_num}, message: messageOf(answer)};
+    // A script may say less than it has done, and nobody else sends under this number.
+    past.isSent ||= Boolean(past.isThere);
+    return {success: past.isSent, result: {order_num}, message: messageOf(answer)};
   };
 }

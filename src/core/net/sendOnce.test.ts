@@ -19,9 +19,9 @@ beforeEach(() => {
 });
 
 /** Sends, and tells after how many seconds it ended, and how. */
-async function send(latest?: number) {
+async function send(latest?: number, isShared = false) {
   const start = Date.now();
-  const told = sendOnce(past, upload, hasArrived, latest).then(
+  const told = sendOnce(past, upload, hasArrived, {latest, isShared}).then(
     ({success, message}) => [success || message, (Date.now() - start) / 1000],
     ({message}) => [message, (Date.now() - start) / 1000],
   );
@@ -52,14 +52,17 @@ test('what arrives while it is asked for is not sent again', async () => {
 
 test('what is refused is not sent, though somebody else may have sent it', async () => {
   upload.mockResolvedValueOnce(refused).mockRejectedValue(refused);
-  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true).mockRejectedValue(lost);
+  hasArrived.mockResolvedValueOnce(true).mockResolvedValueOnce(false).mockRejectedValue(lost);
   const told = [];
-  for (let time = 0; time < 3; time++) told.push([...(await send()), past.isSent, past.isThere]);
+  for (const isShared of [false, true, true, true])
+    told.push([...(await send(undefined, isShared)), past.isSent, past.isThere]);
   expect(told).toEqual([
     ['สลิปซ้ำ', 0, false, false],
     ['สลิปซ้ำ', 0, false, true],
     ['สลิปซ้ำ', 0, false, false],
+    ['สลิปซ้ำ', 0, false, false],
   ]);
+  expect(hasArrived).toHaveBeenCalledTimes(3);
 });
 
 test('what is refused after a lost answer may have arrived before, however late', async () => {

@@ -8,7 +8,7 @@ export interface Sending {
   /** An upload brought no answer, or none yet. It may have arrived all the same. */
   isUncertain: boolean;
   isSent: boolean;
-  /** The last upload was refused, and it is there all the same: somebody else has sent it. */
+  /** The last upload was refused, as somebody else had sent it. Known of what is shared. */
   isThere?: boolean;
   /** When its answer was missed. */
   missedAt?: number;
@@ -18,6 +18,13 @@ export interface Sending {
 
 /** What to begin with. */
 export const notSent = (): Sending => ({isUncertain: false, isSent: false});
+
+interface Rules {
+  /** How long it may still arrive after a lost answer, in milliseconds. */
+  latest?: number;
+  /** Somebody else may send it, too. After a refusal the server is asked whether they have. */
+  isShared?: boolean;
+}
 
 type Upload = () => Promise<ResponseEnvelope<unknown>>;
 type Question = () => Promise<boolean>;
@@ -54,7 +61,7 @@ async function arrives({missedAt = 0}: Sending, hasArrived: Question, latest: nu
   return false;
 }
 
-async function send(past: Sending, upload: Upload, hasArrived: Question, latest: number) {
+async function send(past: Sending, upload: Upload, hasArrived: Question, {latest = PATIENCE, isShared}: Rules) {
   past.isThere = false;
   // A slow gateway may let it in even after it was looked for in vain.
   const wasMissed = past.isUncertain;
@@ -73,7 +80,7 @@ async function send(past: Sending, upload: Upload, hasArrived: Question, latest:
   if (answer.success) past.isSent = true;
   // It may have been refused for the earlier one, which has arrived after all.
   else if (wasMissed) past.isSent = await isThere(hasArrived);
-  else past.isThere = await isThere(hasArrived).catch(() => false);
+  else if (isShared) past.isThere = await isThere(hasArrived).catch(() => false);
   Object.assign(past, {isUncertain: false, missedAt: undefined});
   return past.isSent ? arrived : answer;
 }
@@ -104,14 +111,13 @@ function ofThisUser<T>(ask: () => Promise<T>) {
 }
 
 /**
- * Uploads what must not arrive twice. `hasArrived` asks the server whether it is there, whoever has sent it: once after a
- * refusal, and after a lost answer for as long as it may still arrive. `latest` tells how long that is, in milliseconds.
- * A refusal is a refusal, unless an earlier upload of one's own had no answer.
+ * Uploads what must not arrive twice. `hasArrived` asks the server whether it is there, whoever has sent it. So a refusal
+ * is a refusal, unless an earlier upload of one's own had no answer.
  */
-export function sendOnce(past: Sending, upload: Upload, hasArrived: Question, latest = PATIENCE) {
+export function sendOnce(past: Sending, upload: Upload, hasArrived: Question, rules: Rules = {}) {
   const [ownUpload, ownQuestion] = [ofThisUser(upload), ofThisUser(hasArrived)];
   const isFree = past.running && Promise.race([past.running, delay(LONGEST_UPLOAD)]);
-  const sending = Promise.resolve(isFree).then(() => send(past, ownUpload, ownQuestion, latest));
+  const sending = Promise.resolve(isFree).then(() => send(past, ownUpload, ownQuestion, rules));
   past.running = sending.then(
     () => {},
     () => {},

@@ -62,7 +62,8 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
         go: () => dispatch('FollowScene', {flow: getFlow(getParams(props).flow)}, true),
       });
     };
-    await request(() => sendOnce(past, upload, hasArrived), goOn, {loading: 'กำลังทำรายการ', tell});
+    const send = () => sendOnce(past, upload, hasArrived, {isShared: true});
+    await request(send, goOn, {loading: 'กำลังทำรายการ', tell});
   });
   return {submit, isSent};
 }

@@ -40,6 +40,7 @@ export const sendRecord = (past: Sending, form: FormData, quo_num: string, index
     past,
     () => UPLOAD(INSERT_SLIP, form),
     async () => ['verify', 'success'].includes((await askRow(quo_num, index))?.status ?? ''),
+    {isShared: true},
   );
 
 /** What is told of a slip that was refused as the contract holds a payment already. It may prove a second transfer. */

@@ -37,7 +37,7 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
         const message = whyNot();
         return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
       };
-      const answer = await sendOnce(past, upload, hasArrived);
+      const answer = await sendOnce(past, upload, hasArrived, {isShared: true});
       return answer.success ? POST(GEN_COVID_COVER, {quo_num}) : answer;
     };
     const follow = () => dispatch('FollowScene', {flow: COVID}, true);

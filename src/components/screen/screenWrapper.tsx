@@ -1,10 +1,11 @@
 import {type NavigationProp, type ParamListBase, useRoute} from '@react-navigation/native';
-import {type ComponentType, useCallback, useEffect, useState} from 'react';
+import {type ComponentType, useCallback, useEffect, useRef, useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {unpacked} from '@/core/navigation/parcels';
 import {shownRecord} from '@/core/navigation/shownRecord';
 import {color} from '@/core/theme/color';
+import {type Done, DoneBefore, type DoneBeforeHandle} from './DoneBefore';
 import {ErrorBoundary} from './ErrorBoundary';
 import {LoadingCard} from './LoadingCard';
 import {setAnalytics} from './setAnalytics';
@@ -23,13 +24,15 @@ export interface ScreenProps extends RouteProps {
   openLoading: (title?: string) => void;
   closeLoading: () => void;
   openFlashMessage: (message: FlashMessage) => void;
+  /** Tells who was refused that it had been done before, and offers the way to what stands there. */
+  tellDone: (done: Done) => void;
 }
 
 const PATIENCE = 'กรุณารอสักครู่';
 
 /**
- * Gives a screen, or a large part of one, its loading card and the alert, and reports it to the statistics. Nothing of one
- * record reaches the next, also when the same screen is opened with it.
+ * Gives a screen, or a large part of one, its loading card and what tells the user of a result, and reports it to the
+ * statistics. Nothing of one record reaches the next, also when the same screen is opened with it.
  */
 export const screenWrapper =
   () =>
@@ -49,6 +52,8 @@ export const screenWrapper =
         setLoading(false);
         setTitle('');
       }, []);
+      const doneBefore = useRef<DoneBeforeHandle>(null);
+      const tellDone = useCallback((done: Done) => doneBefore.current?.open(done), []);
 
       useEffect(() => {
         void setAnalytics(route.name);
@@ -60,10 +65,11 @@ export const screenWrapper =
           <ErrorBoundary>
             <Screen
               {...({route, ...props} as unknown as P & RouteProps)}
-              {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage}}
+              {...{isLoading, titleLoading, openLoading, closeLoading, openFlashMessage, tellDone}}
             />
           </ErrorBoundary>
           <LoadingCard visible={isLoading} title={titleLoading || PATIENCE} />
+          <DoneBefore ref={doneBefore} />
         </View>
       );
     }

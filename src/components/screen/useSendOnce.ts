@@ -1,28 +1,17 @@
 import {useRef} from 'react';
-import {isAnswerLost} from '@/core/net/request';
 import {notSent, sendOnce} from '@/core/net/sendOnce';
-import type {ResponseEnvelope} from '@/core/types/records';
+
+type Rest = Parameters<typeof sendOnce> extends [unknown, ...infer Others] ? Others : never;
 
 /**
- * Sends what the server takes only once. After a lost answer, and only then, `hasArrived` asks whether it is there, and
- * again before a user sends the same anew. `what` tells it from anything else.
+ * Sends what the server takes only once. `what` tells it from anything else: sent again after a lost answer, it is first
+ * looked for.
  */
 export function useSendOnce() {
-  const last = useRef({...notSent(), content: '', wasLost: false});
-  return (
-    what: object,
-    upload: () => Promise<ResponseEnvelope<unknown>>,
-    hasArrived: () => Promise<boolean>,
-    latest?: number,
-  ) => {
+  const last = useRef({...notSent(), content: ''});
+  return (what: object, ...rest: Rest) => {
     const content = JSON.stringify(what);
-    if (last.current.content !== content) last.current = {...notSent(), content, wasLost: false};
-    const past = last.current;
-    const ownUpload = () =>
-      upload().catch((failure) => {
-        past.wasLost ||= isAnswerLost(failure);
-        throw failure;
-      });
-    return sendOnce(past, ownUpload, async () => past.wasLost && hasArrived(), latest);
+    if (last.current.content !== content) last.current = {...notSent(), content};
+    return sendOnce(last.current, ...rest);
   };
 }

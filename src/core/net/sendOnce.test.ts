@@ -19,9 +19,9 @@ beforeEach(() => {
 });
 
 /** Sends, and tells after how many seconds it ended, and how. */
-async function send(latest?: number) {
+async function send(latest?: number, isShared = false) {
   const start = Date.now();
-  const told = sendOnce(past, upload, hasArrived, latest).then(
+  const told = sendOnce(past, upload, hasArrived, {latest, isShared}).then(
     ({success, message}) => [success || message, (Date.now() - start) / 1000],
     ({message}) => [message, (Date.now() - start) / 1000],
   );
@@ -50,14 +50,32 @@ test('what arrives while it is asked for is not sent again', async () => {
   expect(upload).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal is told at once, unless it is there already', async () => {
+test('what is refused is not sent, though somebody else may have sent it', async () => {
   upload.mockResolvedValueOnce(refused).mockRejectedValue(refused);
-  expect([await send(), await send()]).toEqual([
-    ['สลิปซ้ำ', 0],
-    ['สลิปซ้ำ', 0],
+  hasArrived.mockResolvedValueOnce(true).mockResolvedValueOnce(false).mockRejectedValue(lost);
+  const told = [];
+  for (const isShared of [false, true, true, true])
+    told.push([...(await send(undefined, isShared)), past.isSent, past.isThere]);
+  expect(told).toEqual([
+    ['สลิปซ้ำ', 0, false, false],
+    ['สลิปซ้ำ', 0, false, true],
+    ['สลิปซ้ำ', 0, false, false],
+    ['สลิปซ้ำ', 0, false, false],
   ]);
-  hasArrived.mockResolvedValue(true);
-  expect(await send()).toEqual([true, 0]);
+  expect(hasArrived).toHaveBeenCalledTimes(3);
+});
+
+test('what is refused after a lost answer may have arrived before, however late', async () => {
+  upload.mockRejectedValueOnce(lost).mockResolvedValue(refused);
+  await send();
+  hasArrived.mockResolvedValueOnce(false).mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  // As long as nobody can tell, neither is known.
+  expect([await send(), await send()]).toEqual([
+    ['SERVER_ERROR', 0],
+    ['SERVER_ERROR', 0],
+  ]);
+  hasArrived.mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect([await send(), past.isThere]).toEqual([[true, 0], false]);
   expect(upload).toHaveBeenCalledTimes(3);
 });
 

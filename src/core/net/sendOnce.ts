@@ -5,9 +5,11 @@ import {isAnswerLost} from './request';
 
 /** How sending something has gone so far. */
 export interface Sending {
-  /** The last upload brought no answer, or none yet. It may have arrived all the same. */
+  /** An upload brought no answer, or none yet. It may have arrived all the same. */
   isUncertain: boolean;
   isSent: boolean;
+  /** The last upload was refused, as somebody else had sent it. Known of what is shared. */
+  isThere?: boolean;
   /** When its answer was missed. */
   missedAt?: number;
   /** Ends with the upload that is on its way. The screen that began it may have been left, and opened again. */
@@ -16,6 +18,13 @@ export interface Sending {
 
 /** What to begin with. */
 export const notSent = (): Sending => ({isUncertain: false, isSent: false});
+
+interface Rules {
+  /** How long it may still arrive after a lost answer, in milliseconds. */
+  latest?: number;
+  /** Somebody else may send it, too. After a refusal the server is asked whether they have. */
+  isShared?: boolean;
+}
 
 type Upload = () => Promise<ResponseEnvelope<unknown>>;
 type Question = () => Promise<boolean>;
@@ -31,36 +40,48 @@ const LONGEST_UPLOAD = 60_000;
 /** Nobody can tell yet whether it arrives. */
 const undecided = {success: false, message: 'TIMEOUT_ERROR'};
 
+/** Whether it is there. Fails when nobody can be asked; a server that refuses to tell doesn't have it. */
+const isThere = (hasArrived: Question) =>
+  hasArrived().catch((failure) => {
+    if (isAnswerLost(failure)) throw failure;
+    return false;
+  });
+
 /** Asks until it is there, or can't arrive any more. Fails when that would take too long, or nobody can be asked. */
 async function arrives({missedAt = 0}: Sending, hasArrived: Question, latest: number) {
-  const isThere = () =>
-    hasArrived().catch((failure) => {
-      if (isAnswerLost(failure)) throw failure;
-      return false;
-    });
   // The clock may have been moved back since.
   const timeLeft = () => latest - Math.abs(Date.now() - missedAt);
-  if (await isThere()) return true;
+  if (await isThere(hasArrived)) return true;
   if (timeLeft() > PATIENCE) throw undecided;
   for (const pause of pauses) {
     if (timeLeft() <= 0) return false;
     await delay(pause);
-    if (await isThere()) return true;
+    if (await isThere(hasArrived)) return true;
   }
   return false;
 }
 
-async function send(past: Sending, upload: Upload, hasArrived: Question, latest: number) {
+async function send(past: Sending, upload: Upload, hasArrived: Question, {latest = PATIENCE, isShared}: Rules) {
+  past.isThere = false;
+  // A slow gateway may let it in even after it was looked for in vain.
+  const wasMissed = past.isUncertain;
   // As long as nobody can be asked, it isn't sent again.
-  if (past.isUncertain && !past.isSent) past.isSent = await arrives(past, hasArrived, latest);
+  if (wasMissed && !past.isSent) past.isSent = await arrives(past, hasArrived, latest);
   if (past.isSent) return arrived;
   const answering = answerTo(upload(), hasArrived);
   // Also for who doesn't wait for the answer any longer.
   past.isUncertain = true;
   const answer = await answering;
-  past.isUncertain = isAnswerLost(answer);
-  past.missedAt = past.isUncertain ? Date.now() : undefined;
-  past.isSent = answer.success || (await arrives(past, hasArrived, latest).catch(() => false));
+  if (!answer.success && isAnswerLost(answer)) {
+    past.missedAt = Date.now();
+    past.isSent = await arrives(past, hasArrived, latest).catch(() => false);
+    return past.isSent ? arrived : answer;
+  }
+  if (answer.success) past.isSent = true;
+  // It may have been refused for the earlier one, which has arrived after all.
+  else if (wasMissed) past.isSent = await isThere(hasArrived);
+  else if (isShared) past.isThere = await isThere(hasArrived).catch(() => false);
+  Object.assign(past, {isUncertain: false, missedAt: undefined});
   return past.isSent ? arrived : answer;
 }
 
@@ -90,13 +111,13 @@ function ofThisUser<T>(ask: () => Promise<T>) {
 }
 
 /**
- * Uploads what must not arrive twice. `hasArrived` asks the server whether it is there: once after a refusal, and after a
- * lost answer for as long as it may still arrive. `latest` tells how long that is, in milliseconds.
+ * Uploads what must not arrive twice. `hasArrived` asks the server whether it is there, whoever has sent it. So a refusal
+ * is a refusal, unless an earlier upload of one's own had no answer.
  */
-export function sendOnce(past: Sending, upload: Upload, hasArrived: Question, latest = PATIENCE) {
+export function sendOnce(past: Sending, upload: Upload, hasArrived: Question, rules: Rules = {}) {
   const [ownUpload, ownQuestion] = [ofThisUser(upload), ofThisUser(hasArrived)];
   const isFree = past.running && Promise.race([past.running, delay(LONGEST_UPLOAD)]);
-  const sending = Promise.resolve(isFree).then(() => send(past, ownUpload, ownQuestion, latest));
+  const sending = Promise.resolve(isFree).then(() => send(past, ownUpload, ownQuestion, rules));
   past.running = sending.then(
     () => {},
     () => {},

@@ -41,7 +41,7 @@ const PreviewEndorse = (props: ScreenProps) => {
   const request = useRequest();
   const past = useRef(notSent()).current;
   const chase = useBusy(async () => {
-    const hasArrived = async () => past.isUncertain && askChased(quo_num);
+    const hasArrived = () => askChased(quo_num);
     await request(
       () => sendOnce(past, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
       () => {

@@ -70,8 +70,7 @@ function EndorseRequest({quo_num, screen}: EndorseRequestProps) {
       past.text = reply_reject_back;
       return POST(SAVE_ENDORSE, entry);
     };
-    // A refused request hasn't arrived, though another may stand in the log.
-    const hasArrived = async () => past.isUncertain && (await askLog(quo_num)).result?.length > 0;
+    const hasArrived = async () => (await askLog(quo_num)).result?.length > 0;
     return request(
       async () => {
         const answer = await sendOnce(past, upload, hasArrived);

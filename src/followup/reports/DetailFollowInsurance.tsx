@@ -43,8 +43,7 @@ const DetailFollowInsurance = (props: ScreenProps) => {
   const chase = useBusy(async () => {
     const known = newest.current.length;
     const past = notSent();
-    // A refused one hasn't arrived, though another may stand in the log.
-    const hasArrived = async () => past.isUncertain && (await askLog()).result?.length > known;
+    const hasArrived = async () => (await askLog()).result?.length > known;
     await request(
       async () => {
         const answer = await sendOnce(past, () => POST(FOLLOW_INSURANCE, {quo_num}), hasArrived);

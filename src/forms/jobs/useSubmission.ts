@@ -3,6 +3,8 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
 import {type FormPart, partsToFormData} from '@/core/lib/files';
+import {getFlow} from '@/core/lib/jobs/flows';
+import {dispatch, getParams} from '@/core/navigation/navigate';
 import {GET_FOLLOW_ALL, type Path, SAVE_OR_UPDATE_POINT} from '@/core/net/endpoints';
 import {POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
@@ -22,7 +24,7 @@ interface Submission {
 /**
  * Hands a job in: earns the seller a play in the reward game and uploads the job, one run at a time and none after a
  * success. A failure is told and leaves everything as it was, for another try: also for one after a correction in the
- * first step.
+ * first step. Who hands in what another device has handed in is led to where it can be corrected.
  */
 export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: JobRecord) {
   const request = useRequest(props);
@@ -51,7 +53,17 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
       setSent(true);
       return onSent(past.luckyPoint);
     };
-    await request(() => sendOnce(past, upload, hasArrived), goOn, {loading: 'กำลังทำรายการ'});
+    const tell = (header: string) => {
+      if (!past.isThere) return props.openFlashMessage({type: 'warn', header});
+      props.tellDone({
+        title: 'ใบเสนอราคานี้แจ้งงานแล้ว',
+        text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากต้องแก้ไข กรุณาไปที่เมนู "ติดตามงาน"',
+        place: 'ติดตามงาน',
+        go: () => dispatch('FollowScene', {flow: getFlow(getParams(props).flow)}, true),
+      });
+    };
+    const send = () => sendOnce(past, upload, hasArrived, {isShared: true});
+    await request(send, goOn, {loading: 'กำลังทำรายการ', tell});
   });
   return {submit, isSent};
 }

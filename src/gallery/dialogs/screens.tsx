@@ -1,6 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle} from 'react';
 import {FORM_SEARCH_TRAVEL} from '@/catalogue/search';
 import {PictureViewer} from '@/components/display/PictureViewer';
+import {DoneBefore} from '@/components/screen/DoneBefore';
 import {LoadingCard} from '@/components/screen/LoadingCard';
 import {screenWrapper} from '@/components/screen/screenWrapper';
 import {AppTheme} from '@/core/theme/appTheme';
@@ -9,6 +10,7 @@ import {useServerForm} from '@/forms/fields/useServerForm';
 import {CalendarModal} from '@/kit/calendar/CalendarModal';
 import {KuvProvider} from '@/kit/theme/KuvProvider';
 import {type AddressConfirm, addressConfirmWrapper} from '@/payment/instalment/addressConfirm';
+import {paidBefore} from '@/payment/instalment/attachRecord';
 import {SearchDialog} from '@/quoting/nonmotor/SearchDialog';
 import {searchRules} from '@/quoting/nonmotor/searchValues';
 import {BuyerCheckOverlay, LicenceCardOverlay} from '@/shell/home/DataCheckOverlays';
@@ -47,6 +49,9 @@ export const ScreenDialogs = () => (
     <Sample name="LicenceCardOverlay">{(ref) => <LicenceCardOverlay ref={ref} />}</Sample>
     <Sample name="AddressDialog">
       {(ref) => <Contract {...({handle: ref, route: {params: {item: {quo_num: 'KV26-1'}}}} as object)} />}
+    </Sample>
+    <Sample name="DoneBefore" values={[paidBefore(() => {})]}>
+      {(ref) => <DoneBefore ref={ref} />}
     </Sample>
     <Sample name="SearchDialog">
       {(ref) => <Shown ref={ref}>{(visible, onBack) => <Search {...{visible, onBack}} />}</Shown>}

@@ -62,7 +62,7 @@ export function CodeList({kind, screen}: CodeListProps) {
       return success && left.every((item) => item.order_run !== order_run);
     };
     const isDeleted = await remove(
-      () => deleteOnce({order_run}, () => GET(DELETE_CODE(order_run)), isGone, 0),
+      () => deleteOnce({order_run}, () => GET(DELETE_CODE(order_run)), isGone, {latest: 0}),
       () => {
         change((items) => items.filter((item) => item.order_run !== order_run));
         reload();
@@ -74,8 +74,7 @@ export function CodeList({kind, screen}: CodeListProps) {
   const onChase = ({order_run}: PriceCheckRequest) => {
     sendings[order_run] ??= notSent();
     const past = sendings[order_run];
-    const hasArrived = async () =>
-      past.isUncertain && (await ask()).result.some((item) => item.order_run === order_run && item.todayClick);
+    const hasArrived = async () => (await ask()).result.some((item) => item.order_run === order_run && item.todayClick);
     return request(
       () => sendOnce(past, () => POST(SEND_MAIL_REPLY, {order_run}), hasArrived),
       () => {

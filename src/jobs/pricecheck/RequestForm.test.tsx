@@ -106,8 +106,11 @@ test('a refusal is told, and the next try gets a number of its own; without a nu
   expect(isSent('ORN2')).toBe(true);
 });
 
-test('a request whose answer was lost is looked for before it is sent again, unless it was changed', async () => {
-  const app = await openTransfer({[TRANSFER]: 'NETWORK_ERROR', [LIST]: 'NETWORK_ERROR'});
+test.each([
+  ['was lost', 'NETWORK_ERROR'],
+  ['says nothing', '<b>Warning</b>: mail() failed'],
+])('a request whose answer %s is looked for before it is sent again, unless it was changed', async (_, answer) => {
+  const app = await openTransfer({[TRANSFER]: answer, [LIST]: 'NETWORK_ERROR'});
   await app.press(SEND);
   // It may be there, but nobody can tell.
   await app.press(SEND);

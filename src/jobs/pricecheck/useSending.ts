@@ -5,7 +5,7 @@ import {GET_CHECK_PRICE, GET_OREDER_NUM} from '@/core/net/endpoints';
 import {GET, messageOf, UPLOADOtherAPI} from '@/core/net/request';
 import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {ValueMap} from '@/core/types/form';
-import type {ResponseEnvelope} from '@/core/types/records';
+import {isRecord, type ResponseEnvelope} from '@/core/types/records';
 import {isTaken} from './requestParts';
 
 /** How a kind of request goes to the web site, and in which list it stands from then on. */
@@ -42,7 +42,9 @@ export function useSending({script, parts, needsStatus, list}: RequestScript) {
     const {order_num, past} = sent;
     const upload = async () => {
       const answer = await UPLOADOtherAPI<unknown>(script, partsToFormData(parts(answers, order_num)));
-      return {success: isTaken(answer, needsStatus), result: {}, message: messageOf(answer)};
+      // Without a status nobody can tell what the script has done.
+      const message = isRecord(answer) && answer.status ? messageOf(answer) : 'UNKNOWN_ERROR';
+      return {success: isTaken(answer, needsStatus), result: {}, message};
     };
     const hasArrived = async () => {
       const {result} = await GET(GET_CHECK_PRICE);

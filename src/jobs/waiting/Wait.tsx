@@ -45,7 +45,7 @@ const Wait = (props: ScreenProps) => {
   const onDelete = async ({quo_num}: WaitItem) => {
     const isGone = async () => (await GET(GET_WAIT_ALL)).result.every((item) => item.quo_num !== quo_num);
     const isDeleted = await remove(
-      () => deleteOnce({quo_num}, () => GET(DELETE_WAIT(quo_num)), isGone, 0),
+      () => deleteOnce({quo_num}, () => GET(DELETE_WAIT(quo_num)), isGone, {latest: 0}),
       () => {
         change((items) => items.filter((item) => item.quo_num !== quo_num));
         reload();

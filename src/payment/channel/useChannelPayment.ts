@@ -136,8 +136,6 @@ export function useChannelPayment(props: ChannelProps & ScreenProps, {events, ow
       return UPLOAD(path, objToformData(body));
     };
     const hasArrived = async () => {
-      // What was refused hasn't, though the customer may pay meanwhile.
-      if (!past.isUncertain) return false;
       const plan = await ask().catch((failure) => failure);
       // Whatever keeps the plan from being read, nothing is sent again.
       if (!plan.success) throw isAnswerLost(plan) ? plan : {success: false, message: 'SERVER_ERROR'};

@@ -130,6 +130,23 @@ test('a refused slip stays until another takes its place', async () => {
   expect(part.moves).toEqual([openedContract(part.quo_num)]);
 });
 
+test.each([
+  ['an instalment', {}, []],
+  ['the last one', {index: 3, numpay: 3}, ['ยืนยัน']],
+])('a slip for %s that another device has paid is not recorded, and neither is an address', async (_, pay, more) => {
+  const part = await open(pay, {[RECORD]: refused('งวดนี้ชำระเงินแล้ว')});
+  await part.fill();
+  part.state.status = 'verify';
+  for (const name of [CONFIRM, ...more]) await part.press(name);
+  expect(screen.getByText(/ไม่ได้บันทึกสลิป/)).toBeTruthy();
+  expect([part.sent(), part.moves]).toEqual([[RECORD], []]);
+  // The slip stays until the user goes.
+  await part.press('ปิด');
+  expect(part.isReady()).toBe(true);
+  for (const name of [CONFIRM, ...more, 'ดูค่างวด']) await part.press(name);
+  expect([part.sent(), part.moves]).toEqual([[RECORD, RECORD], [openedContract(part.quo_num)]]);
+});
+
 describe('a payment by Thai QR', () => {
   test('is recorded once, however often the server tells it', async () => {
     const part = await open();
@@ -346,7 +363,7 @@ test('a slip that is on its way when its screen is left goes out once, and again
 describe('the last instalment', () => {
   const last = {index: 3, numpay: '3'};
 
-  test('by slip is recorded after the address, which is sent once', async () => {
+  test('by slip is recorded before the address is sent', async () => {
     const part = await open(last, {[RECORD]: refused('สลิปซ้ำ;ศิริพร;0890000001;https://line.test')});
     await part.fill();
     await part.press(CONFIRM);
@@ -361,8 +378,19 @@ describe('the last instalment', () => {
     part.answers[RECORD] = {};
     await part.press(CONFIRM);
     await part.press('ยืนยัน');
-    expect(part.sent()).toEqual([ADDRESS, RECORD, RECORD]);
+    expect(part.sent()).toEqual([RECORD, RECORD, ADDRESS]);
     expect([part.moves, part.onRefresh.mock.calls.length]).toEqual([[openedContract(part.quo_num)], 1]);
+  });
+
+  test.each(['ยืนยัน', 'ปิด'])('stays recorded when its address is refused, and "%s" goes on', async (button) => {
+    const part = await open(last, {[ADDRESS]: refused('ปิดปรับปรุง')});
+    await part.fill();
+    for (const name of [CONFIRM, 'ยืนยัน']) await part.press(name);
+    expect([part.messages, part.moves]).toEqual([['ปิดปรับปรุง'], []]);
+    part.answers[ADDRESS] = {};
+    await part.press(button);
+    expect(part.bodies(RECORD)).toHaveLength(1);
+    expect(part.moves).toEqual([openedContract(part.quo_num)]);
   });
 
   test.each([

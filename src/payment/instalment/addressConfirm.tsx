@@ -29,13 +29,13 @@ import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {tellSlip} from '../channel/tellSlip';
 import {addressRequest, noRecipient, recipientForm, recipientOf} from './addressConfirmAnswers';
-import {type PaidBy, recordingOf, sendRecord, useWayToContract} from './attachRecord';
+import {type PaidBy, paidBefore, recordingOf, sendRecord, useWayToContract} from './attachRecord';
 
 /** What a screen gets to have the delivery address of its policy confirmed. */
 export interface AddressConfirm {
   /**
    * Shows the dialog. After the payment of the last instalment it leads to the contract; the record of a payment by
-   * slip is sent after the address.
+   * slip is sent before the address.
    */
   openModal: (formdata?: FormData, from?: PaidBy) => void;
   closeModal: () => void;
@@ -58,7 +58,6 @@ async function askForAddress(quo_num: string): Promise<ResponseEnvelope<Known>> 
   return {success: table.length > 0, message: lists.message, result: {table, job}};
 }
 
-const done: ResponseEnvelope = {success: true, result: {}, message: ''};
 const none: ResponseEnvelope<Known | undefined> = {success: true, result: undefined, message: ''};
 
 /** The contract that a screen is about, and the instalment that is paid there. */
@@ -68,7 +67,7 @@ function openedFor(props: ScreenProps) {
 }
 
 function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}) {
-  const {openFlashMessage} = props;
+  const {openFlashMessage, tellDone} = props;
   const {quo_num, index, numpay, onRefresh} = openedFor(props);
 
   const form = useFormScreen(noRecipient, {
@@ -102,25 +101,20 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
   };
   useImperativeHandle(ref, () => ({openModal, closeModal}));
 
-  const accepted = useRef('');
   const [sending] = useState(() => recordingOf(quo_num, index));
-  /** Sends what the server hasn't taken yet. */
+  /** Sends what the server hasn't taken yet. The address follows a payment: with a slip that is refused it stays. */
   const send = async () => {
-    const body = addressRequest(quo_num, form.newest());
-    const address = JSON.stringify(body);
-    if (accepted.current !== address) {
-      const answer = await POST(EDIT_ADDRESS_SEND, body);
-      if (!answer.success) return answer;
-      accepted.current = address;
-    }
     const {formdata, from} = payment.current;
-    if (from !== 'slip' || !formdata) return done;
-    const answer = await sendRecord(sending, formdata, quo_num, index);
-    return payment.current.from === from ? answer : done;
+    if (from === 'slip' && formdata) {
+      const answer = await sendRecord(sending, formdata, quo_num, index);
+      if (!answer.success && payment.current.from === from) return answer;
+    }
+    return POST(EDIT_ADDRESS_SEND, addressRequest(quo_num, form.newest()));
   };
-  const openContract = useWayToContract();
+  const wayToContract = useWayToContract();
+  const openContract = () => wayToContract(quo_num, onRefresh);
   const goOn = () => {
-    if (payment.current.from) return openContract(quo_num, onRefresh);
+    if (payment.current.from) return openContract();
     closeModal();
     openFlashMessage({type: 'success', header: 'บันทึกที่อยู่จัดส่งเรียบร้อยแล้ว'});
     goBack();
@@ -129,11 +123,16 @@ function AddressDialog({ref, ...props}: ScreenProps & {ref: Ref<AddressConfirm>}
 
   const refusal = useRef<ModalWarnPaymentHandle>(null);
   const request = useRequest();
-  const {isBusy, run: confirm} = useBusy(() => request(send, goOn, {tell: (message) => tellSlip(message, refusal)}));
-  /** What is paid is paid: only a slip waits for the address. */
+  const tell = (message: string) => {
+    if (payment.current.from !== 'slip' || !sending.isThere) return tellSlip(message, refusal);
+    closeModal();
+    tellDone(paidBefore(openContract, 'สลิปและที่อยู่ที่ส่ง'));
+  };
+  const {isBusy, run: confirm} = useBusy(() => request(send, goOn, {tell}));
+  /** What is paid is paid, also without the address. */
   const {run: leave} = useBusy(async () => {
     closeModal();
-    if (payment.current.from === 'qrcode') await openContract(quo_num, onRefresh);
+    if (payment.current.from === 'qrcode' || sending.isSent) await openContract();
   });
 
   const fields = recipientForm(result?.job);

@@ -1,3 +1,4 @@
+import type {Done} from '@/components/screen/DoneBefore';
 import {delay} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {dispatch} from '@/core/navigation/navigate';
@@ -33,13 +34,22 @@ export function recordingOf(quo_num: string, index: number): Sending {
   return past;
 }
 
-/** Records the payment of an instalment once: the contract tells whether a record without an answer has arrived. */
+/** Records the payment of an instalment once: the contract tells whether it holds one. */
 export const sendRecord = (past: Sending, form: FormData, quo_num: string, index: number) =>
   sendOnce(
     past,
     () => UPLOAD(INSERT_SLIP, form),
     async () => ['verify', 'success'].includes((await askRow(quo_num, index))?.status ?? ''),
+    {isShared: true},
   );
+
+/** What is told of a slip that was refused as the contract holds a payment already. It may prove a second transfer. */
+export const paidBefore = (go: () => void, sent = 'สลิปที่แนบ'): Done => ({
+  title: 'งวดนี้ชำระเงินแล้ว',
+  text: `ระบบไม่ได้บันทึก${sent}ครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ`,
+  place: 'ดูค่างวด',
+  go,
+});
 
 /** Leads to the contract, once the server has taken in what was sent. */
 export function useWayToContract() {

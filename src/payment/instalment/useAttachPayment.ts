@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {useRequest} from '@/components/screen/useRequest';
@@ -8,7 +8,7 @@ import type {InstallmentToPay} from '@/core/records/installment';
 import type {ValueMap} from '@/core/types/form';
 import {PAID_BY_QR} from '@/dialogs/cards/instalment/instalmentRules';
 import type {AddressConfirm} from './addressConfirm';
-import {askRow, recordingOf, sendRecord, useWayToContract} from './attachRecord';
+import {askRow, paidBefore, recordingOf, sendRecord, useWayToContract} from './attachRecord';
 import {isLast, paymentRecord} from './attachRules';
 import {useQrPayment} from './useQrPayment';
 
@@ -21,11 +21,9 @@ export function useAttachPayment(
   pay: InstallmentToPay,
   tell: (message: string) => void,
 ) {
-  const {openLoading, closeLoading, openModal, openFlashMessage} = props;
+  const {openLoading, closeLoading, openModal, openFlashMessage, tellDone} = props;
   const {quo_num, index, onRefresh} = pay;
-  const hasLearned = useRef(false);
   const {paidAt, forget, ...byQr} = useQrPayment(props, pay, ({status}) => {
-    hasLearned.current = true;
     // Another device may have recorded it.
     sending.isSent = status === 'success';
     void record();
@@ -37,8 +35,8 @@ export function useAttachPayment(
   /** Without a slip it is a payment by Thai QR. */
   const formOf = (slip?: ValueMap) => objToformData(paymentRecord(pay, slip ?? {bankValue: 'qrcode', date: paidAt()}));
   const upload = async (slip?: ValueMap) => {
-    // What an earlier screen has learned, it may have recorded as well.
-    if (!slip && !hasLearned.current) sending.isUncertain = true;
+    // The customer has paid once, whatever screen or device records it.
+    if (!slip) sending.isUncertain = true;
     const answer = await sendRecord(sending, formOf(slip), quo_num, index);
     if (!slip && !answer.success && !sending.isUncertain) {
       // What was paid was another one, unless the contract holds to it.
@@ -47,19 +45,18 @@ export function useAttachPayment(
     }
     return answer;
   };
+  const open = () => openContract(quo_num, onRefresh);
   const send = (slip?: ValueMap) =>
-    request(
-      () => upload(slip),
-      () => openContract(quo_num, onRefresh),
-      {
-        loading: 'กำลังทำรายการ',
-        tell(message) {
-          if (!slip) openFlashMessage({type: 'warn', header: message.split(';')[0]});
-          // What was paid by Thai QR meanwhile needs no slip.
-          else if (!paidAt()) tell(message);
-        },
+    request(() => upload(slip), open, {
+      loading: 'กำลังทำรายการ',
+      tell(message) {
+        if (!slip) openFlashMessage({type: 'warn', header: message.split(';')[0]});
+        // What was paid by Thai QR meanwhile needs no slip.
+        else if (paidAt()) return;
+        else if (sending.isThere) tellDone(paidBefore(open));
+        else tell(message);
       },
-    );
+    });
   const confirmAddress = async (slip?: ValueMap) => {
     openLoading();
     await delay();

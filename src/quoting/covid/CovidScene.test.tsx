@@ -274,6 +274,17 @@ test('an order whose answer was lost is looked for before it is sent again', asy
   expect([sent(UPLOAD).length, sent(COVER).length, moves.length]).toEqual([1, 1, 1]);
 });
 
+test('an order that another device has sent is no success', async () => {
+  const refusal = refused('รายการนี้สั่งซื้อกรมธรรม์แล้ว');
+  const {attach, press, sent, messages, moves} = await reopen({[UPLOAD]: refusal, [FOLLOW]: [{quo_num: 'KV1'}]});
+  await attach('สำเนาบัตรประชาชน *');
+  await attach('สลิปโอนเงิน *');
+  await press(ORDER);
+  expect([shownOf('รายการนี้สั่งซื้อกรมธรรม์แล้ว').length, messages, sent(COVER), moves]).toEqual([1, [], [], []]);
+  await press('ติดตามงาน');
+  expect(moves).toEqual([['dispatch', 'FollowScene', {flow: 'ประกันโควิด'}]]);
+});
+
 test('a saved sale keeps what was changed and attached, through a second tap and a way back', async () => {
   const before = await reopen();
   await before.type('อีเมลสำหรับรับกรมธรรม์', 'new@b.co');

@@ -19,7 +19,7 @@ import {COVID} from './covidForm';
  * the server has taken is never sent again. `whyNot` tells what speaks against an upload.
  */
 export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
-  const {openFlashMessage} = props;
+  const {openFlashMessage, tellDone} = props;
   const request = useRequest(props);
   const whenInView = useWhenInView();
   const [isOrdered, setOrdered] = useState(false);
@@ -27,6 +27,7 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
   const {run: order} = useBusy(async (body: OpenRecord) => {
     if (isOrdered) return;
     const {quo_num} = body;
+    const past = begunJob(quo_num).submission;
     const hasArrived = async () => {
       const {success, result} = await GET(GET_FOLLOW_COVID_ALL);
       return success && listOf(result).some((policy) => policy.quo_num === quo_num);
@@ -36,13 +37,23 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
         const message = whyNot();
         return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
       };
-      const answer = await sendOnce(begunJob(quo_num).submission, upload, hasArrived);
+      const answer = await sendOnce(past, upload, hasArrived, {isShared: true});
       return answer.success ? POST(GEN_COVID_COVER, {quo_num}) : answer;
     };
-    if (!(await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ'}))) return;
+    const follow = () => dispatch('FollowScene', {flow: COVID}, true);
+    const tell = (header: string) => {
+      if (!past.isThere) return openFlashMessage({type: 'warn', header});
+      tellDone({
+        title: 'รายการนี้สั่งซื้อกรมธรรม์แล้ว',
+        text: 'ระบบไม่ได้บันทึกข้อมูลและเอกสารที่ส่งครั้งนี้\nหากลูกค้าโอนเงินซ้ำ กรุณาติดต่อเจ้าหน้าที่คูฟ',
+        place: 'ติดตามงาน',
+        go: follow,
+      });
+    };
+    if (!(await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ', tell}))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
     await delay(800);
-    if (await whenInView()) dispatch('FollowScene', {flow: COVID}, true);
+    if (await whenInView()) follow();
   });
   return {order, isOrdered};
 }

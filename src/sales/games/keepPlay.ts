@@ -46,7 +46,7 @@ async function send(
     isThere().catch((failure) => {
       throw isAnswerLost(failure) ? failure : unusable;
     });
-  const answer = await sendOnce(past, noted, asked, LATEST).catch((failure) => failure);
+  const answer = await sendOnce(past, noted, asked, {latest: LATEST}).catch((failure) => failure);
   return answer.success ? undefined : answer;
 }
 

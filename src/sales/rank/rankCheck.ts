@@ -41,8 +41,6 @@ export const sendRankRequest = (past: Sending, request: RankRequest) =>
     past,
     () => UPLOAD(SAVE_CHANGE_RANK, objToformData(request)),
     async () => {
-      // A refused request hasn't, though another may wait.
-      if (!past.isUncertain) return false;
       const {result} = await GET(request.type === BY_CARD ? GET_CARD_INS : GET_OVER_DATE);
       return Boolean(result?.isWait);
     },

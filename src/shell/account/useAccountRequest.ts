@@ -19,7 +19,7 @@ async function canSignIn(account: Account) {
 }
 
 /** The sign-in is asked once: servers lock an account after some wrong passwords. */
-const ONCE = 0;
+const ONCE = {latest: 0};
 
 /** Without an answer it may have worked all the same. */
 export type AccountFailure = 'refused' | 'unanswered';

@@ -1,0 +1,72 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BunttonClear} from '@/components/buttons/BunttonClear';
+import {ButtonMain} from '@/components/buttons/ButtonMain';
+import {Row} from '@/components/layout';
+import {BORDER_RADIUS} from '@/constants/borderRadius';
+import {normalize} from '@/core/scaling';
+import {color} from '@/core/theme/color';
+import {fontStyle} from '@/core/theme/fonts';
+import {ModalFrame} from '@/kit/base/ModalFrame';
+import {Glyph} from '@/platform/Glyph';
+import {Text} from '@/platform/Text';
+
+/** What was done before the user sent it. */
+export interface Done {
+  title: string;
+  /** What has become of what they have sent. */
+  text: string;
+  /** Where it stands, and the way there. */
+  place: string;
+  go: () => void;
+}
+
+export interface DoneBeforeHandle {
+  open: (done: Done) => void;
+}
+
+/** Tells why something was refused. Who closes it finds all that they have typed and attached. */
+export function DoneBefore({ref}: {ref: Ref<DoneBeforeHandle>}) {
+  const [isVisible, setVisible] = useState(false);
+  const [done, setDone] = useState<Done>();
+  useImperativeHandle(ref, () => ({
+    open(next) {
+      setDone(next);
+      setVisible(true);
+    },
+  }));
+  const close = () => setVisible(false);
+  const follow = () => {
+    close();
+    done?.go();
+  };
+
+  return (
+    <ModalFrame visible={isVisible} onClose={close} onBackdropPress={null}>
+      <View style={styles.card}>
+        <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
+        <Text style={styles.title}>{done?.title}</Text>
+        <Text style={styles.text}>{done?.text}</Text>
+        <Row style={styles.buttons}>
+          <BunttonClear title="ปิด" touchStyle={styles.button} onPress={close} />
+          <ButtonMain title={done?.place} touchStyle={styles.button} onPress={follow} />
+        </Row>
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    width: '100%',
+    padding: normalize(16),
+    gap: normalize(8),
+    borderRadius: BORDER_RADIUS,
+    backgroundColor: '#fff',
+  },
+  title: {...fontStyle.Bold22, color: color.black, textAlign: 'center'},
+  text: {...fontStyle.Regular18, color: color.gray_input, textAlign: 'center'},
+  buttons: {alignSelf: 'stretch', gap: normalize(8), marginTop: normalize(8)},
+  button: {flex: 1},
+});

@@ -8,7 +8,7 @@ test.beforeEach(() => standIn.reset());
 /** The waiting list's entry of the buyer. */
 const waiting = (page: Page) => page.getByText('มานี มีนา');
 
-test('an agent compares prices and saves a quotation', async ({page}) => {
+test('an agent compares prices and saves a quotation once, although the answer gets lost', async ({page}) => {
   await signIn(page, 'KV10001');
   await openAgentPrices(page);
 
@@ -24,6 +24,7 @@ test('an agent compares prices and saves a quotation', async ({page}) => {
   const picture = await readFile(await (await download).path());
   expect([...picture.subarray(0, 2)]).toEqual([0xff, 0xd8]);
 
+  await standIn.answer('/system/save-plan-auto', {lose: true});
   await pressTwice(page, 'บันทึกรายการ');
   await expect(waiting(page)).toBeVisible();
   const [{body}, ...again] = await standIn.requests('/system/save-plan-auto');

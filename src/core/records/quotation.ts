@@ -108,7 +108,7 @@ export interface WaitItem {
   /** Thai name of the insurance type; motor when missing. */
   type_insure?: string | null;
   flow?: string;
-  plans?: readonly unknown[] | null;
+  plans?: readonly {company?: string}[] | null;
   /** Kind of a COVID product. */
   typecovid?: string;
 }

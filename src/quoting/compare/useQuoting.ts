@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {type RefObject, useCallback, useRef} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSaveSale} from '@/components/screen/useSaveSale';
 import {delay} from '@/core/clock';
 import {dispatch, getParams, route} from '@/core/navigation/navigate';
 import {
@@ -32,6 +33,7 @@ export function useQuoting(
 ) {
   const {item, flow, driverList, answer, tariffList, state} = getParams<'CompareAuto'>(props);
   const request = useRequest(props);
+  const saveSale = useSaveSale();
 
   /** Tells the server what was chosen. Nothing depends on it. */
   const logChoice = (selected: unknown) =>
@@ -41,7 +43,7 @@ export function useQuoting(
     const values = newest();
     const plans = requests.chosenPlans(values.pricelists, driverList);
     if (flow === 'PRB' && sessionStore.isMember)
-      return request(() => POST(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment);
+      return request(() => saveSale(SAVE_PLAN_AUTO, requests.memberCompulsory(item, values, plans)), toPayment);
 
     const isMotor = flow === 'AUTO';
     const body = (isMotor ? requests.campaignRequest : requests.compulsoryRequest)(item, values, plans);
@@ -66,7 +68,7 @@ export function useQuoting(
     const body = requests.memberPlan(item, newest(), plan as MotorPlan);
     const ask = () => {
       logChoice(plan);
-      return POST(SAVE_PLAN_AUTO, body);
+      return saveSale(SAVE_PLAN_AUTO, body);
     };
     return request(ask, type === 'cart' ? kept : toPayment);
   };

@@ -31,6 +31,7 @@ const answers = {
   [PRICES]: plans,
   [QUOTE]: {url: 'UERG', filename: 'q.pdf', price: 1, url_img: 'q.png'},
   [SAVE]: {quo_num: 'KV9'},
+  '/system/get_wait_all': [],
 };
 
 let visits = 0;

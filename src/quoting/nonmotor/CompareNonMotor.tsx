@@ -8,6 +8,7 @@ import {CardForm, ContentScrollView} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSaveSale} from '@/components/screen/useSaveSale';
 import {missingIn} from '@/core/forms/missing';
 import {getServiceURL, getUrlQuo} from '@/core/lib/jobs/servicePickers';
 import {dispatch, getParams, goBack, route} from '@/core/navigation/navigate';
@@ -37,6 +38,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
   const {isMember} = sessionStore;
   const {load, form, search, isAsking, plans, onSelect} = usePriceSearch(props);
   const request = useRequest(props);
+  const saveSale = useSaveSale();
   const chosen = plans?.filter(({select}) => select) ?? [];
   const missing = missingPlan(chosen) ?? missingIn(form_campaign_nonmotor, form.values);
   const page = useRef<ScrollViewInstance>(null);
@@ -61,7 +63,7 @@ const CompareNonMotor = screenWrapper()((props: ScreenProps) => {
     const compared = comparison();
     const body = memberRequest(compared, plan as NonMotorPlan);
     return request(
-      () => POST(getUrlQuo(flow), body),
+      () => saveSale(getUrlQuo(flow), body),
       ({quo_num}) =>
         type === 'cart'
           ? props.openFlashMessage({type: 'success', header: 'เพิ่มรายการสำเร็จ', desc: 'ตรวจสอบที่หน้า รอทำรายการ'})

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {dispatch} from '@/core/navigation/navigate';
-import {POST} from '@/core/net/request';
+import {GET, POST} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {saveToGallery} from '@/platform/gallery';
@@ -28,7 +28,7 @@ jest.mock('@/core/navigation/navigate', () => ({
   ...jest.requireActual('@/core/navigation/navigate'),
   dispatch: jest.fn(),
 }));
-jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), POST: jest.fn()}));
+jest.mock('@/core/net/request', () => ({...jest.requireActual('@/core/net/request'), GET: jest.fn(), POST: jest.fn()}));
 
 const {openFlashMessage} = jest.requireMock('@/core/alert/dropDownHolder');
 const post = jest.mocked(POST);
@@ -53,6 +53,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   sessionStore.set({isMember: false});
+  jest.mocked(GET).mockResolvedValue({success: true, message: '', result: []});
   post.mockResolvedValue({success: true, message: '', result: {quo_num: 'KV9'}});
 });
 

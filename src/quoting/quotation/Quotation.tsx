@@ -8,9 +8,9 @@ import {downloaded} from '@/components/files/onDownloadFile';
 import {CardForm, ContentScrollView, Row} from '@/components/layout';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSaveSale} from '@/components/screen/useSaveSale';
 import {fileType, isWebAddress, pdfAddress} from '@/core/lib/files';
 import {dispatch, getParams} from '@/core/navigation/navigate';
-import {POST} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
@@ -29,6 +29,7 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
   const paper = useRef<PdfViewHandle>(null);
   const formats = useRef<RBSharedHandle>(null);
   const request = useRequest(props);
+  const saveSale = useSaveSale();
   const {bottom} = useSafeAreaInsets();
   const {flow} = item;
   /** One paper of each insurer who was asked for a price. */
@@ -57,10 +58,10 @@ const Quotation = screenWrapper()((props: ScreenProps) => {
 
   /** Saves the quotation and leaves with the number that it has got. */
   const save = (open: (saved: OpenRecord) => void) => {
-    const [path, body] = saveRequest(item) ?? [];
-    if (!path) return;
+    const sale = saveRequest(item);
+    if (!sale) return;
     const take = ({quo_num}: OpenRecord) => open({...item, quo_num});
-    return request(() => POST(path, body), take);
+    return request(() => saveSale(...sale), take);
   };
   const keep = (saved: OpenRecord) =>
     dispatch('Wait', {header: isMember ? 'รอทำรายการ' : 'รอแจ้งงาน', item: saved, flow}, true);

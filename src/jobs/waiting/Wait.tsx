@@ -13,6 +13,7 @@ import {useSendOnce} from '@/components/screen/useSendOnce';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
 import type {WaitItem} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -43,7 +44,10 @@ const Wait = (props: ScreenProps) => {
 
   const deleteOnce = useSendOnce();
   const onDelete = async ({quo_num}: WaitItem) => {
-    const isGone = async () => (await GET(GET_WAIT_ALL)).result.every((item) => item.quo_num !== quo_num);
+    const isGone = async () => {
+      const {success, result: left} = await listAnswer(GET(GET_WAIT_ALL));
+      return success && left.every((item) => item.quo_num !== quo_num);
+    };
     const isDeleted = await remove(
       () => deleteOnce({quo_num}, () => GET(DELETE_WAIT(quo_num)), isGone, 0),
       () => {

@@ -32,11 +32,13 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
   const [tab, setTab] = useState(0);
   const [day, setDay] = useState('');
   const hasLoaded = useRef(false);
+  const ask = () =>
+    listAnswer(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
   const {result, load, change, isLoading, hasFailed, message} = useLoad(async () => {
     // The server may still be taking in what was just deleted.
     if (hasLoaded.current) await delay();
     hasLoaded.current = true;
-    return listAnswer(POST(GET_REPORT_EXP, {filter, date_filter, type}) as Promise<ResponseEnvelope<RenewalItem[]>>);
+    return ask();
   });
 
   const rows = useMemo(() => {
@@ -51,6 +53,7 @@ export function useRenewals({filter, date_filter, type}: Routes['SelfExp'], hasT
     isLoading,
     hasFailed,
     message,
+    ask,
     change,
     reload() {
       setDay('');

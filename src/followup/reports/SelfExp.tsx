@@ -1,7 +1,7 @@
+import {useRowDeletion} from '@/components/lists/useRowDeletion';
 import {memoRow} from '@/components/rows/memoRow';
 import {SwipeHint} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
-import {useRequest} from '@/components/screen/useRequest';
 import {getParams} from '@/core/navigation/navigate';
 import {DELETE_EXP} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
@@ -15,18 +15,15 @@ const RenewalRow = memoRow(AccorRenewal);
 const SelfExp = (props: ScreenProps) => {
   const question = getParams<'SelfExp'>(props);
   const renewals = useRenewals(question, question.type === 'wait');
-  const remove = useRequest(props);
-
-  const onDelete = ({quo_num}: RenewalItem) =>
-    remove(
-      async () => {
-        const answer = await GET(DELETE_EXP(quo_num));
-        // What is refused may have been done elsewhere.
-        renewals.reload();
-        return answer;
-      },
-      () => renewals.change((rows) => rows.filter((row) => row.quo_num !== quo_num)),
-    );
+  const onDelete = useRowDeletion({
+    keyOf: ({quo_num}) => quo_num,
+    remove: ({quo_num}) => GET(DELETE_EXP(quo_num)),
+    ask: renewals.ask,
+    change: renewals.change,
+    onDeleted: renewals.reload,
+    load: renewals.reload,
+    screen: props,
+  });
   const onRemind = ({quo_num}: RenewalItem) =>
     renewals.change((rows) => rows.map((row) => (row.quo_num === quo_num ? {...row, sms_today: 0} : row)));
 

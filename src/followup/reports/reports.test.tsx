@@ -149,7 +149,7 @@ test.each([
   expect([shownOf(RETRY), shown()]).toEqual([[], [wichai]]);
 });
 
-test('a deleted policy is gone; a refusal is told and the list loaded anew, a failure only told', async () => {
+test('a deleted policy is gone; a refusal or a failure is told, and the list loaded anew', async () => {
   const failLate = () => new Promise((done) => setTimeout(done, 1500, 'NETWORK_ERROR'));
   const app = await openList(SelfExp, 'all', {[DELETE]: failLate});
   const remove = async (name: string) => {
@@ -160,8 +160,9 @@ test('a deleted policy is gone; a refusal is told and the list loaded anew, a fa
   expect(screen.getByText('กรุณารอสักครู่')).toBeTruthy();
   await app.settle();
   expect(screen.queryByText('กรุณารอสักครู่')).toBeNull();
-  expect([app.messages, app.requests]).toEqual([[expect.any(String)], [expect.anything(), expect.anything()]]);
+  expect([app.messages, shown()]).toEqual([[expect.any(String)], [somying, wichai, mali, busaba]]);
 
+  app.requests.length = 0;
   Object.assign(app.answers, {[DELETE]: {success: false, message: 'ต่ออายุแล้ว'}, [REPORT]: policies.slice(0, 3)});
   await remove(somying);
   expect([app.messages[1], shown()]).toEqual(['ต่ออายุแล้ว', [somying, wichai, mali]]);
@@ -170,12 +171,9 @@ test('a deleted policy is gone; a refusal is told and the list loaded anew, a fa
   await remove(wichai);
   expect([app.messages.length, shown()]).toEqual([2, [somying, mali]]);
   const deletion = (number: string) => `${DELETE}?quo_num=${number}`;
-  expect(app.requests.slice(1).map(({path}) => path)).toEqual([
+  expect(app.requests.filter(({path}) => path !== REPORT).map(({path}) => path)).toEqual([
     deletion('KV-AB1'),
-    deletion('KV-AB1'),
-    REPORT,
     deletion('KV-2'),
-    REPORT,
   ]);
 });
 

@@ -2,13 +2,13 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonAdd} from '@/components/buttons/ButtonAdd';
 import {InputSearch} from '@/components/inputs/InputSearch';
+import {useRowDeletion} from '@/components/lists/useRowDeletion';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {SwipeHint} from '@/components/rows/SwipeRow';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {useSendOnce} from '@/components/screen/useSendOnce';
 import {currentTime} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
 import {route} from '@/core/navigation/navigate';
@@ -51,26 +51,17 @@ export function CodeList({kind, screen}: CodeListProps) {
   };
   const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask);
   const {found, bar, searches, reload} = useSearchedRows(result, load, searched);
-  const remove = useRequest();
   const request = useRequest(screen);
   const sendings = useRef<Record<string, Sending>>({}).current;
 
-  const deleteOnce = useSendOnce();
-  const onDelete = async ({order_run}: PriceCheckRequest) => {
-    const isGone = async () => {
-      const {success, result: left} = await ask();
-      return success && left.every((item) => item.order_run !== order_run);
-    };
-    const isDeleted = await remove(
-      () => deleteOnce({order_run}, () => GET(DELETE_CODE(order_run)), isGone, {latest: 0}),
-      () => {
-        change((items) => items.filter((item) => item.order_run !== order_run));
-        reload();
-      },
-    );
-    // It may have been deleted elsewhere.
-    if (!isDeleted) await load();
-  };
+  const onDelete = useRowDeletion({
+    keyOf: ({order_run}) => order_run,
+    remove: ({order_run}) => GET(DELETE_CODE(order_run)),
+    ask,
+    change,
+    onDeleted: reload,
+    load,
+  });
   const onChase = ({order_run}: PriceCheckRequest) => {
     sendings[order_run] ??= notSent();
     const past = sendings[order_run];

@@ -58,14 +58,17 @@ test('a deleted quotation is gone, also when the list then fails to load; a refu
   expect(app.requests.filter(({path}) => path === `${DELETE}?quo_num=KV1`)).toHaveLength(2);
 });
 
-test('a quotation is gone when the answer to its deletion gets lost', async () => {
-  const app = await open();
+test.each([
+  ['a quotation', [life, blank], ['มาลี']],
+  ['the last quotation', null, []],
+])('%s is gone when the answer to its deletion gets lost', async (_, left, shown) => {
+  const app = await open({[LIST]: [motor, ...(left ?? [])]});
   app.answers[DELETE] = () => {
-    app.answers[LIST] = [life, blank];
+    app.answers[LIST] = {success: true, result: left, message: ''};
     return 'NETWORK_ERROR';
   };
   await remove(app, 'สมหญิง');
-  expect([app.messages, shownOf('สมหญิง', 'มาลี')]).toEqual([[], ['มาลี']]);
+  expect([app.messages, shownOf('สมหญิง', 'มาลี')]).toEqual([[], shown]);
 });
 
 test('only a member without a type of insurance is sent to the app for customers', async () => {

@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ButtonAdd} from '@/components/buttons/ButtonAdd';
 import {InputSearch} from '@/components/inputs/InputSearch';
+import {useRowDeletion} from '@/components/lists/useRowDeletion';
 import {useSearchedRows} from '@/components/lists/useSearchedRows';
 import {WorkList} from '@/components/lists/WorkList';
 import {memoRow} from '@/components/rows/memoRow';
@@ -9,10 +10,10 @@ import {SwipeHint, SwipeRow} from '@/components/rows/SwipeRow';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
-import {useSendOnce} from '@/components/screen/useSendOnce';
 import {getLifeInformation} from '@/core/lib/life/lifeInformation';
 import {route} from '@/core/navigation/navigate';
 import {DELETE_WAIT, GET_WAIT_ALL} from '@/core/net/endpoints';
+import {listAnswer} from '@/core/net/listAnswer';
 import {GET} from '@/core/net/request';
 import type {WaitItem} from '@/core/records/quotation';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -33,27 +34,23 @@ const WaitRow = memoRow(({onDelete, ...row}: WaitRowProps) => (
   </SwipeRow>
 ));
 
+const ask = () => listAnswer(GET(GET_WAIT_ALL));
+
 /** The saved quotations, each on its way to the next step of its sale. */
 const Wait = (props: ScreenProps) => {
-  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(() => GET(GET_WAIT_ALL), {pause: 500});
+  const {result = [], load, change, isLoading, hasFailed, message} = useLoad(ask, {pause: 500});
   const {found, bar, searches, reload} = useSearchedRows(result, load);
   const open = useRequest(props);
-  const remove = useRequest();
   const customerApp = useRef<ModalB2CHandle>(null);
 
-  const deleteOnce = useSendOnce();
-  const onDelete = async ({quo_num}: WaitItem) => {
-    const isGone = async () => (await GET(GET_WAIT_ALL)).result.every((item) => item.quo_num !== quo_num);
-    const isDeleted = await remove(
-      () => deleteOnce({quo_num}, () => GET(DELETE_WAIT(quo_num)), isGone, {latest: 0}),
-      () => {
-        change((items) => items.filter((item) => item.quo_num !== quo_num));
-        reload();
-      },
-    );
-    // It may have been deleted elsewhere.
-    if (!isDeleted) await load();
-  };
+  const onDelete = useRowDeletion({
+    keyOf: ({quo_num}) => quo_num,
+    remove: ({quo_num}) => GET(DELETE_WAIT(quo_num)),
+    ask,
+    change,
+    onDeleted: reload,
+    load,
+  });
 
   const onRoute = (item: WaitItem) => {
     const target = waitTarget(item, sessionStore);

@@ -30,3 +30,10 @@ test.each([
   await press('ไปหน้าเข้าสู่ระบบ');
   expect(moves).toEqual(toSignIn);
 });
+
+test("an outage doesn't use up the sign-ins after which a server locks the account", async () => {
+  const {press, requests} = await change('SERVER_ERROR', {success: false, message: 'รหัสผ่านไม่ถูกต้อง'});
+  for (let i = 0; i < 3; i++) await press('ยืนยัน');
+  const times = (wanted: string) => requests.filter(({path}) => path === wanted).length;
+  expect([times(CHANGE), times(LOGIN)]).toEqual([4, 2]);
+});

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useSendOnce} from '@/components/screen/useSendOnce';
 import {LOGIN, LOGOUT, type Path} from '@/core/net/endpoints';
 import {apiAtSignOut, isAnswerLost, POST} from '@/core/net/request';
@@ -18,8 +18,10 @@ async function canSignIn(account: Account) {
   return success;
 }
 
-/** The sign-in is asked once: servers lock an account after some wrong passwords. */
+/** The sign-in is asked once after each lost answer. */
 const ONCE = {latest: 0};
+/** Servers lock an account after some wrong passwords, and users need some tries of their own. */
+const MOST_WRONG = 2;
 
 /** Without an answer it may have worked all the same. */
 export type AccountFailure = 'refused' | 'unanswered';
@@ -28,9 +30,18 @@ export type AccountFailure = 'refused' | 'unanswered';
 export function useAccountRequest() {
   const [failed, setFailed] = useState<AccountFailure>();
   const sendOnce = useSendOnce();
+  const wrong = useRef(0);
 
   const send = async <B extends object>(path: Path<unknown, B>, body: NoInfer<B>, account: Account) => {
-    const hasArrived = () => canSignIn(account);
+    const hasArrived = async () => {
+      if (wrong.current === MOST_WRONG) return false;
+      const isTaken = await canSignIn(account).catch((failure) => {
+        if (isAnswerLost(failure)) throw failure;
+        return false;
+      });
+      if (!isTaken) wrong.current++;
+      return isTaken;
+    };
     const answer = await sendOnce(account, () => POST(path, body), hasArrived, ONCE).catch((failure) => failure);
     if (!answer.success) setFailed((before) => (isAnswerLost(answer) ? 'unanswered' : (before ?? 'refused')));
     return answer;

@@ -43,7 +43,10 @@ test('news that could not be loaded can be asked for again', async () => {
   expect(screen.getByRole('link', {name: 'ข่าว'})).toBeOnTheScreen();
 });
 
-test('the welcome coupon is shown although the answer to its collection got lost', async () => {
+test.each([
+  ['is shown', [{coupons: [{code_show: 'NEW'}]}], [[], [['dispatch', 'MyCoupon', {}]]]],
+  ['may be there where nobody can be asked', 'NETWORK_ERROR', [[expect.stringContaining('คูปองของฉัน')], []]],
+])('the welcome coupon whose collection got no answer %s', async (_, owned, shown) => {
   const coupons = {code_show: 'NEW', detail_coupon: 'คูปอง 200 บาท'};
   const app = await openScreen(Home, {
     answers: {
@@ -51,11 +54,11 @@ test('the welcome coupon is shown although the answer to its collection got lost
       '/auth/get_version': {version: '0'},
       [NEWS]: {news, coupons},
       '/coupon/user_receive_coupon': 'NETWORK_ERROR',
-      '/coupon/get_my_coupon': [{coupons: [{code_show: 'NEW'}]}],
+      '/coupon/get_my_coupon': owned,
     },
   });
   await app.press('รับคูปอง');
-  expect([app.messages, app.moves]).toEqual([[], [['dispatch', 'MyCoupon', {}]]]);
+  expect([app.messages, app.moves]).toEqual(shown);
 });
 
 test.each([true, false])('drawn ahead of the sign-in it keeps its dialogs back; seen: %s', async (isSeen) => {

@@ -9,7 +9,7 @@ import {checkCurrentIns, checkDiffVersion} from '@/core/lib/account/homeChecks';
 import {uniqueKey} from '@/core/lib/text/text';
 import {dispatch} from '@/core/navigation/navigate';
 import {CHECK_DEVICE, GET_PROVINCE, MY_COUPONS, RECEIVE_COUPONS} from '@/core/net/endpoints';
-import {GET, POST} from '@/core/net/request';
+import {GET, isAnswerLost, POST} from '@/core/net/request';
 import type {CouponOffer} from '@/core/records/home';
 import {sessionStore} from '@/core/session/sessionStore';
 import {laterDialog} from '@/dialogs/frame/laterDialog';
@@ -47,6 +47,9 @@ const ModalFormAgent = laterDialog(
 );
 
 const BANGKOK = 'กรุงเทพมหานคร';
+
+/** The offer has closed by then, and comes back only if the server still makes it. */
+const UNANSWERED = 'ไม่ได้รับคำตอบจากระบบ คูปองอาจอยู่ใน "คูปองของฉัน" แล้ว';
 
 /**
  * The home screen's checks with their dialogs. They run side by side, and a failed one disturbs nobody. Of the dialogs
@@ -118,10 +121,12 @@ export function StartChecks({ref, children, ...screen}: StartChecksProps) {
       const {result} = await POST(MY_COUPONS, {status: 'receive'});
       return listOf(result).some(({coupons}) => coupons?.some((coupon) => coupon.code_show === code_show));
     };
-    return request(
-      () => sendOnce({code_show}, () => POST(RECEIVE_COUPONS, {code_show}), hasArrived),
-      () => dispatch('MyCoupon', {}, true),
-    );
+    const ask = async () => {
+      const upload = () => POST(RECEIVE_COUPONS, {code_show});
+      const answer = await sendOnce({code_show}, upload, hasArrived).catch((failure) => failure);
+      return isAnswerLost(answer) ? {...answer, message: UNANSWERED} : answer;
+    };
+    return request(ask, () => dispatch('MyCoupon', {}, true));
   };
 
   const giveCoupon = () => {

@@ -6,6 +6,7 @@ import {LabelRow} from '@/components/inputs/LabelRow';
 import {CardForm, ContentScrollView, PADDING} from '@/components/layout';
 import {LoadState} from '@/components/lists/LoadState';
 import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper';
+import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
 import {useSendOnce} from '@/components/screen/useSendOnce';
@@ -58,7 +59,7 @@ const ChangeMem = (props: ScreenProps) => {
   });
 
   const sendOnce = useSendOnce();
-  const onRoute = async () => {
+  const {run: onRoute} = useBusy(async () => {
     const wanted = {
       cuscode: detail.cuscode,
       present_mem: detail.mem,
@@ -85,7 +86,7 @@ const ChangeMem = (props: ScreenProps) => {
     );
     // Another request may be why.
     if (!isSent) await load();
-  };
+  });
 
   if (!result) return <LoadState {...loading} onRetry={load} />;
   return (

@@ -186,7 +186,8 @@ describe('the change of the adviser', () => {
     fireEvent.press(screen.getByRole('button', {name: 'รายการเจ้าหน้าที่'}));
     await act(async () => fireEvent.press(screen.getByText('KVS002')));
   };
-  const confirm = () => act(async () => fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'})));
+  const press = () => fireEvent.press(screen.getByRole('button', {name: 'ยืนยัน'}));
+  const confirm = () => act(async () => press());
 
   test('is asked for with the label of the chosen, and only once', async () => {
     answers[GET_DETAIL_MEM] = detail;
@@ -196,10 +197,13 @@ describe('the change of the adviser', () => {
     expect(asked).toHaveLength(1);
 
     await choose();
-    await confirm();
-    expect(asked[1]).toEqual([
-      CHANGE_MEM,
-      {cuscode: 'KV1-own', present_mem: 'KVS001', new_mem: 'KVS002', rank_now: '3'},
+    await act(async () => {
+      press();
+      press();
+    });
+    // What the second press loaded would be from before the change.
+    expect(asked.slice(1)).toEqual([
+      [CHANGE_MEM, {cuscode: 'KV1-own', present_mem: 'KVS001', new_mem: 'KVS002', rank_now: '3'}],
     ]);
     expect(openFlashMessage).toHaveBeenCalledWith({type: 'success', header: 'ส่งคำขอสำเร็จ'});
     expect(screen.getByText(/2026-01-02 10:00:00/)).toBeOnTheScreen();

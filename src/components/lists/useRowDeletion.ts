@@ -1,0 +1,41 @@
+import type {ScreenProps} from '@/components/screen/screenWrapper';
+import {useRequest} from '@/components/screen/useRequest';
+import {useSendOnce} from '@/components/screen/useSendOnce';
+import type {ResponseEnvelope} from '@/core/types/records';
+
+interface DeletableRows<T> {
+  /** What tells a row from the others. */
+  keyOf: (row: T) => unknown;
+  remove: (row: T) => Promise<ResponseEnvelope<unknown>>;
+  /** Asks the server for all rows. */
+  ask: () => Promise<ResponseEnvelope<readonly T[]>>;
+  /** Changes the rows that are shown. */
+  change: (edit: (rows: readonly T[]) => T[]) => void;
+  onDeleted: () => void;
+  /** Shows what the server holds now. */
+  load: () => unknown;
+  /** The screen whose loading card covers the list meanwhile, if one does. */
+  screen?: ScreenProps;
+}
+
+/** Deletes rows of a list. After a lost answer the server's list tells whether a row has gone. */
+export function useRowDeletion<T>({keyOf, remove, ask, change, onDeleted, load, screen}: DeletableRows<T>) {
+  const request = useRequest(screen);
+  const sendOnce = useSendOnce();
+  return async (row: T) => {
+    const isOther = (other: T) => keyOf(other) !== keyOf(row);
+    const isGone = async () => {
+      const {success, result} = await ask();
+      return success && result.every(isOther);
+    };
+    const isDeleted = await request(
+      () => sendOnce({key: keyOf(row)}, () => remove(row), isGone, {latest: 0}),
+      () => {
+        change((rows) => rows.filter(isOther));
+        onDeleted();
+      },
+    );
+    // It may have been deleted elsewhere.
+    if (!isDeleted) await load();
+  };
+}

@@ -17,7 +17,5 @@ module.exports = {
     '^@test/(.*)$': '<rootDir>/tools/test/$1',
     '^@testing-library/react-native$': '<rootDir>/tools/test/library.js',
   },
-  transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@noble/.*|@jitl/.*|quickjs-emscripten.*|lottie.*))',
-  ],
+  transformIgnorePatterns: ['node_modules/(?!react-native|@react-native|expo|@expo|@react-navigation|@noble|@jitl)'],
 };

@@ -17,5 +17,7 @@ module.exports = {
     '^@test/(.*)$': '<rootDir>/tools/test/$1',
     '^@testing-library/react-native$': '<rootDir>/tools/test/library.js',
   },
-  transformIgnorePatterns: ['node_modules/(?!react-native|@react-native|expo|@expo|@react-navigation|@noble|@jitl)'],
+  transformIgnorePatterns: [
+    'node_modules/(?!react-native|@react-native|expo|@expo|@react-navigation|@noble|@jitl|mobx|htmlparser2|dom|entities)',
+  ],
 };

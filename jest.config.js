@@ -18,6 +18,6 @@ module.exports = {
     '^@testing-library/react-native$': '<rootDir>/tools/test/library.js',
   },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@noble/.*|@jitl/.*|quickjs-emscripten.*|lottie.*))',
+    'node_modules/(?!react-native|@react-native|expo|@expo|@react-navigation|@noble|@jitl|mobx|htmlparser2|dom|entities)',
   ],
 };

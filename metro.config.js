@@ -3,7 +3,7 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-const {EXPO_PUBLIC_GALLERY, ...env} = process.env;
+const {EXPO_PUBLIC_GALLERY} = process.env;
 config.resolver.resolveRequest = (context, name, platform) => {
   // The script engine for server-sent handlers asks for Node's own "module", which no phone or browser has.
   if (name === 'module') return {type: 'empty'};
@@ -24,10 +24,6 @@ const homeParts = [
 ];
 const blockList = Object.fromEntries(homeParts.map((file) => [join(__dirname, 'src', file), true]));
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: {blockList}}});
-
-// The bundler writes the settings into the files, so what it keeps of them holds for these settings only.
-const settings = Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
 
 config.transformerPath = require.resolve('./tools/metro/transformWorker.js');
 config.transformer.asyncRequireModulePath = require.resolve('./tools/metro/asyncRequire.js');

@@ -1,7 +1,6 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {View, type ViewInstance} from 'react-native';
 import type {AnimationPlayerProps} from './animationTypes';
-import {useEffectEvent} from './useEffectEvent';
 
 /** Plays an animation of the theme. */
 export function AnimationPlayer({

@@ -1,14 +1,11 @@
 import lists from '@react-native/virtualized-lists';
-import {type ComponentType, type ReactNode, useLayoutEffect} from 'react';
+import {useLayoutEffect} from 'react';
 import {Keyboard, View} from 'react-native';
 import {FullWindowOverlay} from 'react-native-screens';
 import type {OverlayWindowProps} from './OverlayWindow';
 import {useSystemSheet} from './systemSheet';
 
-// The package's types leave it out.
-const {VirtualizedListContextResetter} = lists as unknown as {
-  VirtualizedListContextResetter: ComponentType<{children: ReactNode}>;
-};
+const {VirtualizedListContextResetter} = lists;
 
 /**
  * iOS shows only one modal view of a screen at a time, and none while another is leaving. Opened from inside a list,

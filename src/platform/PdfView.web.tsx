@@ -1,12 +1,11 @@
 import type {PDFDocumentLoadingTask, PDFWorker} from 'pdfjs-dist';
-import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {color} from '@/core/theme/color';
 import {holdFile} from './browserFiles';
 import {PdfFailed} from './PdfFailed';
 import {PAPER, type PdfViewProps} from './pdfTypes';
 import {Spinner} from './Spinner';
-import {useEffectEvent} from './useEffectEvent';
 
 /** Pixels across a page at the least, so that a saved picture can be read. */
 const SHARP_WIDTH = 1240;

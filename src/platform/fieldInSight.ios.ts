@@ -1,26 +1,21 @@
-import {Keyboard, type KeyboardEvent, type ScrollViewInstance, TextInput} from 'react-native';
-
-/** The library's types lack what its views have in common with a browser's elements. */
-interface Box {
-  parentElement: Box | null;
-  scrollTop: number;
-  getBoundingClientRect(): {bottom: number};
-  /** Only what scrolls has it. */
-  scrollTo?: ScrollViewInstance['scrollTo'];
-}
+import {type HostInstance, Keyboard, type KeyboardEvent, type ScrollViewInstance, TextInput} from 'react-native';
 
 /** For the edge of the field's box. */
 const ROOM = 16;
 
+type Part = NonNullable<HostInstance['parentElement']>;
+
+const isPage = (part: Part): part is ScrollViewInstance => 'scrollTo' in part;
+
 /** A page gets shorter when the keyboard comes, and a field may then lie below its end. */
 function showField({endCoordinates}: KeyboardEvent) {
-  const field = TextInput.State.currentlyFocusedInput() as unknown as Box | undefined;
-  let page = field?.parentElement;
-  while (page && !page.scrollTo) page = page.parentElement;
+  const field = TextInput.State.currentlyFocusedInput();
+  let page = field?.parentElement ?? null;
+  while (page && !isPage(page)) page = page.parentElement;
   if (!field || !page) return;
   const end = Math.min(page.getBoundingClientRect().bottom, endCoordinates.screenY || Number.POSITIVE_INFINITY);
   const hidden = field.getBoundingClientRect().bottom + ROOM - end;
-  if (hidden > 0) page.scrollTo?.({y: page.scrollTop + hidden});
+  if (hidden > 0) page.scrollTo({y: page.scrollTop + hidden});
 }
 
 export const keepFieldInSight = () => {

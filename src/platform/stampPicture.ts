@@ -1,33 +1,7 @@
 import {Image} from 'react-native';
+import marker, {ImageFormat, Position} from 'react-native-image-marker';
 import {fileAddress} from './fileAddress';
 import {MARGIN, type Stamp} from './stampTypes';
-
-interface Layer {
-  position: {position: 'bottomRight' | 'topLeft'; edgeInset: number};
-}
-
-interface Size {
-  width: number;
-  height: number;
-}
-
-interface ImageMarker {
-  /** The size as the picture is seen, after the turn that its file asks for. */
-  getImageInfo(source: {uri: string}): Promise<Size>;
-  mark(options: {
-    backgroundImage: {src: {uri: string} & Size};
-    watermarks: (Layer &
-      (
-        | {type: 'text'; text: string; style: {fontName: string; fontSize: number; color: string}}
-        | {type: 'image'; src: {uri: string} & Size}
-      ))[];
-    saveFormat: 'png' | 'jpg';
-    quality: number;
-  }): Promise<{uri: string}>;
-}
-
-// An import would have the package's own sources checked by the rules of this project, which they break.
-const marker: ImageMarker = require('react-native-image-marker').default;
 
 /** Writes a stamp onto a copy of a picture and gives the copy's address. */
 export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
@@ -40,16 +14,16 @@ export async function stampPicture(uri: string, stamp: Stamp): Promise<string> {
       {
         type: 'text',
         text,
-        position: {position: 'bottomRight', edgeInset: MARGIN},
+        position: {position: Position.bottomRight, edgeInset: MARGIN},
         style: {fontName: fontFamily, fontSize, color},
       },
       {
         type: 'image',
         src: {uri: Image.resolveAssetSource(logo)!.uri, width: logoSize, height: logoSize},
-        position: {position: 'topLeft', edgeInset: MARGIN},
+        position: {position: Position.topLeft, edgeInset: MARGIN},
       },
     ],
-    saveFormat: /\.png$/i.test(uri) ? 'png' : 'jpg',
+    saveFormat: /\.png$/i.test(uri) ? ImageFormat.png : ImageFormat.jpg,
     quality: 100,
   });
   return fileAddress(copy.uri);

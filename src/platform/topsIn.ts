@@ -1,9 +1,6 @@
-import type {ScrollViewInstance, ViewInstance} from 'react-native';
+import type {HostInstance, ScrollViewInstance, ViewInstance} from 'react-native';
 
-/** The types of the library lack it. */
-type Page = ScrollViewInstance & {getInnerViewRef(): ViewInstance | null};
-
-const topOf = (view: ViewInstance | null) =>
+const topOf = (view: HostInstance | null) =>
   new Promise<number>((resolve) => (view ? view.measureInWindow((_x, y) => resolve(y)) : resolve(0)));
 
 /**
@@ -11,6 +8,6 @@ const topOf = (view: ViewInstance | null) =>
  * something above a view grows and moves it.
  */
 export async function topsIn(page: ScrollViewInstance, views: readonly ViewInstance[]): Promise<number[]> {
-  const [start, ...tops] = await Promise.all([(page as Page).getInnerViewRef(), ...views].map(topOf));
+  const [start, ...tops] = await Promise.all([page.getInnerViewRef(), ...views].map(topOf));
   return tops.map((top) => top - start);
 }

@@ -1,6 +1,7 @@
 /**
  * Loads the parts of the browser build. What several parts share stands in a script of its own, which the
- * first of them fetches; the page's head only names it, so that the sign-in screen doesn't wait for it.
+ * first of them fetches; the page's head only names it, so that the sign-in screen doesn't wait for it. The bundler could
+ * also split it by who shares what, but then the payment screen alone fetches some 70 scripts.
  */
 const load = require('expo/internal/async-require-module');
 

@@ -45,7 +45,7 @@ interface SwipeActionsProps {
 /** A row that slides to the left off its buttons. Its grip does the same for a mouse, a key or a screen reader. */
 export function SwipeActions({renderActions, width, label, style, children}: SwipeActionsProps) {
   const row = useRef<SwipeableMethods>(null);
-  // The library's handle is another object after each draw, so a row isn't known again by it.
+  // A row is known again when it leaves the list. The library's handle has gone by then.
   const own = useRef<OpenRow>({close: () => row.current?.close()}).current;
   const [isOpen, setOpen] = useState(false);
   const closedAt = useRef(0);

@@ -1,9 +1,8 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {delay} from '@/core/clock';
 import {messageOf} from '@/core/net/request';
 import type {ResponseEnvelope} from '@/core/types/records';
-import {useEffectEvent} from '@/platform/useEffectEvent';
 import {useNews} from './useNews';
 import {useStillAsked} from './useStillAsked';
 

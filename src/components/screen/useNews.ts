@@ -1,8 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/native';
 import {reaction} from 'mobx';
-import {use, useEffect} from 'react';
+import {use, useEffect, useEffectEvent} from 'react';
 import {navigationStore} from '@/core/navigation/navigationStore';
-import {useEffectEvent} from '@/platform/useEffectEvent';
 
 /** Runs when a notice leads to the screen that is open already: something has changed there. */
 export function useNews(action: () => unknown) {

@@ -1,7 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {useCallback, useEffectEvent, useRef} from 'react';
 import {AppState} from 'react-native';
-import {useEffectEvent} from '@/platform/useEffectEvent';
 import {useNews} from './useNews';
 
 /**

@@ -1,8 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {type EffectCallback, useCallback} from 'react';
+import {type EffectCallback, useCallback, useEffectEvent} from 'react';
 import {socketManager} from '@/core/net/socketManager';
 import type {OpenRecord} from '@/core/types/records';
-import {useEffectEvent} from '@/platform/useEffectEvent';
 
 type Handlers = Record<string, (payload: OpenRecord) => unknown>;
 

@@ -1,4 +1,4 @@
-import {action, makeObservable, observable} from 'mobx';
+import {action, makeObservable, observableRef} from 'mobx';
 
 /** A short notice at the top of the screen. */
 export interface FlashMessage {
@@ -13,7 +13,7 @@ class DropDownHolder {
   dropDown: DropDown | null = null;
 
   constructor() {
-    makeObservable(this, {dropDown: observable.ref, setDropDown: action});
+    makeObservable(this, {dropDown: observableRef, setDropDown: action});
   }
 
   setDropDown(dropDown: DropDown | null) {

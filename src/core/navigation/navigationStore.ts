@@ -1,4 +1,4 @@
-import {action, makeObservable, observable, when} from 'mobx';
+import {action, makeObservable, observableRef, when} from 'mobx';
 import type {OpenRecord} from '@/core/types/records';
 
 /** Moves between the screens of the tree. The shell makes it, since it knows the tree. */
@@ -27,7 +27,7 @@ class NavigationStore {
   news: {readonly screen?: string} = {};
 
   constructor() {
-    makeObservable(this, {navigation: observable.ref, setNavigation: action, news: observable.ref, tell: action});
+    makeObservable(this, {navigation: observableRef, setNavigation: action, news: observableRef, tell: action});
   }
 
   setNavigation(navigation: Navigator) {

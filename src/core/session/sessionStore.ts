@@ -1,4 +1,4 @@
-import {action, computed, makeObservable, observable} from 'mobx';
+import {action, computed, makeObservable, observable, observableRef} from 'mobx';
 import {delay} from '@/core/clock';
 import type {RouteName} from '@/core/navigation/routes';
 import type {UserProfile} from '@/core/records/account';
@@ -131,7 +131,7 @@ export class SessionStore implements Who {
       card_ins_type_life: observable,
       showDetail: observable,
       type_agent: observable,
-      holiday: observable.ref,
+      holiday: observableRef,
       pdpa: observable,
       user_level: observable,
       isAcademy: observable,

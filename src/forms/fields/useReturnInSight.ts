@@ -1,5 +1,4 @@
-import {useEffect, useRef} from 'react';
-import {useEffectEvent} from '@/platform/useEffectEvent';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import type {ServerForm} from './useServerForm';
 import type {useWayToMissing} from './useWayToMissing';
 

@@ -1,4 +1,4 @@
-import {makeAutoObservable, observable} from 'mobx';
+import {makeAutoObservable, observableRef} from 'mobx';
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
 
 const SHOWN = 2000;
@@ -13,7 +13,7 @@ class AlertLayers {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'timer'>(this, {message: observable.ref, layers: observable.ref, timer: false});
+    makeAutoObservable<this, 'timer'>(this, {message: observableRef, layers: observableRef, timer: false});
   }
 
   show(message: FlashMessage) {

@@ -1,4 +1,4 @@
-import {comparer} from 'mobx';
+import {compareStructural} from 'mobx';
 import {type ComponentType, memo, type ReactElement, useRef} from 'react';
 import type {FormField, ValueMap} from '@/core/types/form';
 
@@ -12,7 +12,7 @@ interface Drawn {
 }
 
 /** Screens write records and styles anew at every draw. */
-export const isSame = (before: unknown, after: unknown) => before === after || comparer.structural(before, after);
+export const isSame = (before: unknown, after: unknown) => before === after || compareStructural(before, after);
 
 /** Whether a field, or each field of a row, has the answer that it had. */
 export function hasSameAnswers({ref = '', rowitems}: FormField, before: ValueMap, after: ValueMap): boolean {

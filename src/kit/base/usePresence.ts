@@ -1,6 +1,5 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Easing, Keyboard, Platform} from 'react-native';
-import {useEffectEvent} from '@/platform/useEffectEvent';
 import {useInView} from './useInView';
 
 export const PRESENCE_MOVE = 250;

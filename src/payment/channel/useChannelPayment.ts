@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useBusy} from '@/components/screen/useBusy';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
@@ -10,7 +10,6 @@ import {isAnswerLost, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {OwnWay, PaidState, PaymentRecord, PaymentSocketEvent} from '@/core/records/payment';
 import {begunJob} from '@/core/session/begunJob';
-import {useEffectEvent} from '@/platform/useEffectEvent';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
 import type {ChannelProps} from './channelProps';

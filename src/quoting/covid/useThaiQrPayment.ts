@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {usePaymentCheck} from '@/components/screen/usePaymentCheck';
 import {useRequest} from '@/components/screen/useRequest';
@@ -9,7 +9,6 @@ import {GET} from '@/core/net/request';
 import {ConnectSocket} from '@/core/net/socket';
 import type {SavedCovidSale} from '@/core/records/covid';
 import type {PaymentSocketEvent} from '@/core/records/payment';
-import {useEffectEvent} from '@/platform/useEffectEvent';
 
 interface Awaited {
   /** Empty as long as nothing is saved. */

@@ -29,20 +29,23 @@ async function findQuotation({flow, tel, isHeldAs}: NewQuotation) {
  */
 export function useSaveQuotation() {
   const sendOnce = useSendOnce();
+  /** The number of the last one. */
   const saved = useRef('');
 
   return async (quotation: NewQuotation): Promise<ResponseEnvelope<{quo_num: string}>> => {
     const {save, body} = quotation;
+    let quo_num = '';
     const upload = async () => {
       const answer = await POST(save, body);
-      if (answer.success) saved.current = answer.result.quo_num;
+      if (answer.success) quo_num = answer.result.quo_num;
       return answer;
     };
     const hasArrived = async () => {
-      saved.current = await findQuotation(quotation);
-      return saved.current !== '';
+      quo_num = await findQuotation(quotation);
+      return quo_num !== '';
     };
     const answer = await sendOnce(body, upload, hasArrived);
+    if (quo_num) saved.current = quo_num;
     return {...answer, result: {quo_num: saved.current}};
   };
 }

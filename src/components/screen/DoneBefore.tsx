@@ -7,6 +7,7 @@ import {BORDER_RADIUS} from '@/constants/borderRadius';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
+import {FadingScroll} from '@/kit/base/FadingScroll';
 import {ModalFrame} from '@/kit/base/ModalFrame';
 import {Glyph} from '@/platform/Glyph';
 import {Text} from '@/platform/Text';
@@ -44,9 +45,11 @@ export function DoneBefore({ref}: {ref: Ref<DoneBeforeHandle>}) {
   return (
     <ModalFrame visible={isVisible} onClose={close} onBackdropPress={null}>
       <View style={styles.card}>
-        <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
-        <Text style={styles.title}>{done?.title}</Text>
-        <Text style={styles.text}>{done?.text}</Text>
+        <FadingScroll contentContainerStyle={styles.content}>
+          <Glyph set="Feather" name="alert-circle" size={normalize(56)} color={color.red_main} />
+          <Text style={styles.title}>{done?.title}</Text>
+          <Text style={styles.text}>{done?.text}</Text>
+        </FadingScroll>
         <Row style={styles.buttons}>
           <BunttonClear title="ปิด" touchStyle={styles.button} onPress={close} />
           <ButtonMain title={done?.place} touchStyle={styles.button} onPress={follow} />
@@ -58,15 +61,17 @@ export function DoneBefore({ref}: {ref: Ref<DoneBeforeHandle>}) {
 
 const styles = StyleSheet.create({
   card: {
-    alignItems: 'center',
+    flexShrink: 1,
     width: '100%',
     padding: normalize(16),
+    paddingBottom: normalize(8),
     gap: normalize(8),
     borderRadius: BORDER_RADIUS,
     backgroundColor: '#fff',
   },
+  content: {alignItems: 'center', gap: normalize(8)},
   title: {...fontStyle.Bold22, color: color.black, textAlign: 'center'},
   text: {...fontStyle.Regular18, color: color.gray_input, textAlign: 'center'},
-  buttons: {alignSelf: 'stretch', gap: normalize(8), marginTop: normalize(8)},
+  buttons: {gap: normalize(8)},
   button: {flex: 1},
 });

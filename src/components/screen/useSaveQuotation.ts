@@ -2,8 +2,8 @@ import {useRef} from 'react';
 import {listOf} from '@/core/forms/given';
 import {GET_WAIT_ALL, type Path} from '@/core/net/endpoints';
 import {GET, POST} from '@/core/net/request';
-import {notSent, type Sending, sendOnce} from '@/core/net/sendOnce';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
+import {useSendOnce} from './useSendOnce';
 
 interface NewQuotation {
   save: Path<{quo_num: string}>;
@@ -28,22 +28,24 @@ async function findQuotation({flow, tel, isHeldAs}: NewQuotation) {
  * it once more, goes on with the saved one.
  */
 export function useSaveQuotation() {
-  const last = useRef<Sending & {content: string; quo_num: string}>(null);
+  const sendOnce = useSendOnce();
+  /** The number of the last one. */
+  const saved = useRef('');
 
   return async (quotation: NewQuotation): Promise<ResponseEnvelope<{quo_num: string}>> => {
-    const content = JSON.stringify(quotation.body);
-    if (last.current?.content !== content) last.current = {...notSent(), content, quo_num: ''};
-    const past = last.current;
+    const {save, body} = quotation;
+    let quo_num = '';
     const upload = async () => {
-      const answer = await POST(quotation.save, quotation.body);
-      if (answer.success) past.quo_num = answer.result.quo_num;
+      const answer = await POST(save, body);
+      if (answer.success) quo_num = answer.result.quo_num;
       return answer;
     };
     const hasArrived = async () => {
-      past.quo_num = await findQuotation(quotation);
-      return past.quo_num !== '';
+      quo_num = await findQuotation(quotation);
+      return quo_num !== '';
     };
-    const answer = await sendOnce(past, upload, hasArrived);
-    return {...answer, result: {quo_num: past.quo_num}};
+    const answer = await sendOnce(body, upload, hasArrived);
+    if (quo_num) saved.current = quo_num;
+    return {...answer, result: {quo_num: saved.current}};
   };
 }

@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CardInsurerFiles} from '@/components/cards/CardInsurerFiles';
 import {Blank} from '@/components/display/Blank';
@@ -11,10 +10,10 @@ import {type ScreenProps, screenWrapper} from '@/components/screen/screenWrapper
 import {useBusy} from '@/components/screen/useBusy';
 import {useLoad} from '@/components/screen/useLoad';
 import {useRequest} from '@/components/screen/useRequest';
+import {useSendOnce} from '@/components/screen/useSendOnce';
 import {getParams} from '@/core/navigation/navigate';
 import {FOLLOW_ENDORSE, GET_ENDORSE, GET_TODAY_ENDORSE} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
-import {notSent, sendOnce} from '@/core/net/sendOnce';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -39,11 +38,11 @@ const PreviewEndorse = (props: ScreenProps) => {
   const {quo_num} = getParams<'PreviewEndorse'>(props).item;
   const {result, load, change, ...state} = useLoad(() => loadEndorsement(quo_num));
   const request = useRequest();
-  const past = useRef(notSent()).current;
+  const sendOnce = useSendOnce();
   const chase = useBusy(async () => {
     const hasArrived = () => askChased(quo_num);
     await request(
-      () => sendOnce(past, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
+      () => sendOnce({quo_num}, () => GET(FOLLOW_ENDORSE(quo_num)), hasArrived),
       () => {
         change((before) => ({...before, isChased: true}));
         props.openFlashMessage({type: 'success', header: 'ตามสลักหลังสำเร็จ'});

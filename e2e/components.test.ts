@@ -260,6 +260,32 @@ test('a row slides off its buttons and back as often as the user likes, by its g
   }
 });
 
+test.describe('with a finger', () => {
+  test.use({hasTouch: true});
+
+  test('a row slides sideways, and scrolls with its list', async ({page}) => {
+    await open(page, 'work-list');
+    const title = page.getByText('ใบเสนอราคา 4', {exact: true});
+    const deletes = button(page, 'ลบ');
+    const finger = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
+      finger.send('Input.dispatchTouchEvent', {type, touchPoints});
+    const move = async (dx: number, dy: number) => {
+      const {x, y} = (await title.boundingBox()) ?? {x: 0, y: 0};
+      const start = {x: x + 100, y: y + 10};
+      await touch('touchStart', start);
+      for (let i = 1; i <= 8; i++) await touch('touchMove', {x: start.x + (dx * i) / 8, y: start.y + (dy * i) / 8});
+      await touch('touchEnd');
+    };
+    await move(-80, 0);
+    await expect(deletes).toHaveCount(1);
+    const {y} = (await title.boundingBox()) ?? {y: 0};
+    await move(0, -120);
+    await expect(deletes).toHaveCount(0);
+    await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 60);
+  });
+});
+
 test('glyphs show once their font has come, after a lost request too, and never as boxes', async ({page}) => {
   let asked = 0;
   let answer = () => {};

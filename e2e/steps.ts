@@ -1,4 +1,4 @@
-import {expect, type Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 
 const PHOTO = 'e2e/files/IMG_0001.HEIC';
 
@@ -46,15 +46,24 @@ export function row(page: Page, text: string | RegExp) {
 /** The search bar of the job lists. */
 export const SEARCH = 'ค้นหาตามใบเสนอราคา เลขทะเบียน หรือชื่อ';
 
-/** Slides the first row of a list off its delete button and presses that. A row in motion may cover it again. */
+/**
+ * Presses a button in sight as soon as nothing covers it any more. Playwright scrolls to uncover it, and a list that
+ * scrolls slides its rows back.
+ */
+export async function pressUncovered(button: Locator) {
+  const isUncovered = () =>
+    button.evaluate((element) => {
+      const {x, y, width, height} = element.getBoundingClientRect();
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    });
+  await expect.poll(isUncovered).toBe(true);
+  await button.click();
+}
+
+/** Slides the first row of a list off its delete button and presses that. */
 export async function deleteFirst(page: Page) {
-  const grip = page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first();
-  const remove = page.getByRole('button', {name: 'ลบ', exact: true}).last();
-  await expect(async () => {
-    if ((await grip.getAttribute('aria-expanded')) !== 'true') await grip.click({timeout: 5000});
-    await remove.click({trial: true, timeout: 5000});
-  }).toPass();
-  await remove.click();
+  await pressUncovered(page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first());
+  await pressUncovered(page.getByRole('button', {name: 'ลบ', exact: true}));
 }
 
 export type Step = readonly [title: string, act: (page: Page) => Promise<unknown>];

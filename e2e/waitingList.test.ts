@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test';
 import {signIn, standIn, test} from './app';
-import {row} from './steps';
+import {pressUncovered, row} from './steps';
 
 test.beforeEach(async ({page}) => {
   await standIn.reset();
@@ -19,17 +19,17 @@ test('a row is deleted after a swipe, or by the grip at its edge', async ({page}
   await page.mouse.down();
   await page.mouse.move(x - 80, y + 10, {steps: 10});
   await page.mouse.up();
-  await removal(page).click();
+  await pressUncovered(removal(page));
   await expect(swiped).toBeHidden();
 
   const grips = page.getByRole('button', {name: 'แสดงปุ่มลบ'});
-  await grips.nth(1).click();
+  await pressUncovered(grips.nth(1));
   await expect(removal(page)).toBeVisible();
   await grips.first().focus();
   await page.keyboard.press('Enter');
   await expect(grips.first()).toHaveAttribute('aria-expanded', 'true');
   await expect(removal(page)).toHaveCount(1);
-  await removal(page).click();
+  await pressUncovered(removal(page));
   await expect(page.getByText('3ขค5678')).toBeHidden();
   expect(await standIn.requests('/system/delete_wait_by_quonum')).toHaveLength(2);
 });

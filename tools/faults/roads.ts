@@ -6,6 +6,7 @@ import {
   attachAll,
   carSteps,
   chooseDate,
+  deleteFirst,
   fillBuyer,
   follow,
   handIn,
@@ -495,8 +496,7 @@ export const roads: Readonly<Record<string, Road>> = {
         'delete',
         async (page) => {
           const number = await page.getByText(/^KV\d/).first().innerText();
-          await page.getByRole('button', {name: 'แสดงปุ่มลบ'}).first().click();
-          await press(page, 'ลบ');
+          await deleteFirst(page);
           await page.getByText(number).waitFor({state: 'hidden'});
         },
       ],

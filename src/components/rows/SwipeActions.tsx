@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
+import {FingerScroll} from '@/platform/FingerScroll';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
@@ -76,25 +77,27 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
   };
 
   return (
-    <Swipeable
-      ref={row}
-      containerStyle={style}
-      overshootRight={false}
-      onSwipeableWillOpen={opens}
-      onSwipeableWillClose={closes}
-      renderRightActions={() => <View style={{width, flexDirection: 'row'}}>{isOpen && renderActions(close)}</View>}
-    >
-      <SwipeArea>
-        {children}
-        <Touchable aria-label={label} aria-expanded={isOpen} onPress={toggle} style={styles.grip}>
-          <View style={styles.dots}>
-            {DOTS.map((dot) => (
-              <View key={dot} style={styles.dot} />
-            ))}
-          </View>
-        </Touchable>
-      </SwipeArea>
-    </Swipeable>
+    <FingerScroll>
+      <Swipeable
+        ref={row}
+        containerStyle={style}
+        overshootRight={false}
+        onSwipeableWillOpen={opens}
+        onSwipeableWillClose={closes}
+        renderRightActions={() => <View style={{width, flexDirection: 'row'}}>{isOpen && renderActions(close)}</View>}
+      >
+        <SwipeArea>
+          {children}
+          <Touchable aria-label={label} aria-expanded={isOpen} onPress={toggle} style={styles.grip}>
+            <View style={styles.dots}>
+              {DOTS.map((dot) => (
+                <View key={dot} style={styles.dot} />
+              ))}
+            </View>
+          </Touchable>
+        </SwipeArea>
+      </Swipeable>
+    </FingerScroll>
   );
 }
 

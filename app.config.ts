@@ -5,6 +5,7 @@ import {
   CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
+  withAndroidStyles,
   withAppDelegate,
 } from 'expo/config-plugins';
 import {version} from './package.json';
@@ -140,6 +141,14 @@ const keepUpright: ConfigPlugin = (app) =>
     return manifest;
   });
 
+/** The app is always light. On a phone set to dark, text that names no colour would be white on white. */
+const keepLight: ConfigPlugin = (app) =>
+  withAndroidStyles(app, (styles) => {
+    const theme = AndroidConfig.Styles.getStyleParent(styles.modResults, AndroidConfig.Styles.getAppThemeGroup());
+    if (theme) theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return styles;
+  });
+
 // The screens of the navigation would otherwise decide how the status bar looks, and know nothing of it.
 const ownStatusBar = `
   private class RootViewController: ExpoRootViewController {
@@ -166,4 +175,4 @@ const completeStart: ConfigPlugin = (app) =>
     return delegate;
   });
 
-export default completeStart(keepUpright(config));
+export default completeStart(keepLight(keepUpright(config)));

@@ -33,6 +33,12 @@ const needed = {
       'Android 16 ignores on tablets how the app wants to stand',
     ],
   ],
+  'android/app/src/main/res/values/styles.xml': [
+    [
+      /name="AppTheme" parent="Theme\.AppCompat\.Light\.NoActionBar"/,
+      'on a phone set to dark, text would be white on white',
+    ],
+  ],
   'android/app/build.gradle': [[/versionCode 7\b/, SAME_NUMBER]],
   'android/gradle.properties': [
     [/^android\.packagingOptions\.pickFirsts=\*\*\/libc\+\+_shared\.so$/m, 'several packages bring this file along'],

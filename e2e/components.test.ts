@@ -1,4 +1,4 @@
-import {expect, type Page} from '@playwright/test';
+import {expect, type Locator, type Page} from '@playwright/test';
 import {glimpse, test} from './app';
 
 const open = (page: Page, name: string) => page.goto(`http://localhost:8086/?page=${name}`);
@@ -284,6 +284,21 @@ test.describe('with a finger', () => {
     await expect(deletes).toHaveCount(0);
     await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 60);
   });
+});
+
+test('what can be moved keeps the menu of the browser', async ({page}) => {
+  const showsMenu = (place: Locator) =>
+    place.evaluate((element) =>
+      element.dispatchEvent(new MouseEvent('contextmenu', {bubbles: true, cancelable: true})),
+    );
+  await open(page, 'work-list');
+  expect(await showsMenu(page.getByText('ใบเสนอราคา 1', {exact: true}))).toBe(true);
+  await open(page, 'news');
+  expect(await showsMenu(page.getByRole('link').first())).toBe(true);
+  await open(page, 'dialogs');
+  await button(page, 'PictureViewer').click();
+  await page.getByRole('button', {name: 'X ปิด'}).waitFor();
+  expect(await showsMenu(page.locator('img').last())).toBe(true);
 });
 
 test('glyphs show once their font has come, after a lost request too, and never as boxes', async ({page}) => {

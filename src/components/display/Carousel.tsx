@@ -133,7 +133,7 @@ export function Carousel<T>({
   else pan.activeOffsetX([-SWIPE, SWIPE]).failOffsetY([-SWIPE, SWIPE]);
 
   return (
-    <GestureDetector gesture={pan} touchAction={isVertical ? 'pan-x' : 'pan-y'}>
+    <GestureDetector gesture={pan} touchAction={isVertical ? 'pan-x' : 'pan-y'} enableContextMenu>
       <View style={[clipped, {width, height}]}>
         <SwipeArea>
           {data.map((item, index) => (

@@ -57,7 +57,7 @@ export function ZoomPicture({source, alt}: {source: ImageSourcePropType; alt?: s
   }));
   return (
     <GestureRoot style={styles.frame}>
-      <GestureDetector gesture={Gesture.Simultaneous(doubleTap, pinch, pan)}>
+      <GestureDetector gesture={Gesture.Simultaneous(doubleTap, pinch, pan)} enableContextMenu>
         <View style={styles.frame} onLayout={measure}>
           <Animated.Image
             source={source}

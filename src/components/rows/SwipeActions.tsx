@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Swipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable';
 import {Touchable} from '@/components/layout';
 import {normalize} from '@/core/scaling';
-import {FingerScroll} from '@/platform/FingerScroll';
+import {BrowserGestures} from '@/platform/BrowserGestures';
 import {SwipeArea} from '@/platform/SwipeArea';
 
 /**
@@ -77,7 +77,7 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
   };
 
   return (
-    <FingerScroll>
+    <BrowserGestures>
       <Swipeable
         ref={row}
         containerStyle={style}
@@ -97,7 +97,7 @@ export function SwipeActions({renderActions, width, label, style, children}: Swi
           </Touchable>
         </SwipeArea>
       </Swipeable>
-    </FingerScroll>
+    </BrowserGestures>
   );
 }
 

@@ -84,6 +84,8 @@ export interface FormField {
   minLength?: number;
   rowitems?: readonly FormField[];
   photo?: boolean;
+  /** The answers of its date: day, month and year. Without them their names tell that they belong together. */
+  dateRefs?: readonly string[];
   select?: string;
   ic?: PictureSource;
   ic_size?: number;

@@ -8,7 +8,7 @@ import LifeQuestionScene from './LifeQuestionScene';
 const SAVE = '/system/save-information-life';
 const SAVED = '/system/get_information_life_by_quonum';
 const options = (...labels: string[]) => labels.map((label) => ({label, value: label}));
-const dates = {data_day: options('05'), data_month: options('09'), data_year: options('2567')};
+const dates = {data_day: options('30'), data_month: options('02', '09'), data_year: options('2567')};
 const saved = {quo_num: 'KV1', name: 'มานี', lastname: 'ใจดี', age: '35', sex: 'F', total_premium: 12500};
 
 // The answers stay with the quotation, so each test has its own.
@@ -71,15 +71,17 @@ test('companies keep their answers from slot to slot and from question to questi
   ]);
 });
 
-test('only ticked illnesses can be told about', async () => {
+test('only ticked illnesses can be told about, on a day that there is', async () => {
   const {press, pick, type, messages, sent} = await open({questionList: ['Q12']});
   await press('เคย');
   await press('โรคหรือภาวะที่เป็น');
   expect(messages).toEqual(['กรุณาเลือกโรคหรือภาวะที่เป็นจากรายการด้านบนก่อน']);
   await press('เบาหวาน');
   await pick('โรคหรือภาวะที่เป็น', 'เบาหวาน');
-  await pick('วันที่รักษา', '05');
-  await pick('เดือนที่รักษา', '09');
+  await pick('วันที่รักษา', '30');
+  await pick('เดือนที่รักษา', '02');
+  expect(messages.slice(1)).toEqual(['ไม่มีวันที่ 30 กุมภาพันธ์']);
+  await press('09');
   await pick('ปีที่รักษา', '2567');
   for (const label of ['วิธีการรักษา', 'อาการปัจจุบัน']) await type(label, 'กินยา');
   expect(isReady(FINISH)).toBe(false);
@@ -87,7 +89,7 @@ test('only ticked illnesses can be told about', async () => {
   await press(FINISH);
   const {symptom, detail} = sent()[0].question.Q12;
   expect(symptom).toEqual({เบาหวาน: true});
-  expect(detail[0]).toMatchObject({disease: 'เบาหวาน', date: '05-09-2567', medthod: 'กินยา', hospital: 'ศิริราช'});
+  expect(detail[0]).toMatchObject({disease: 'เบาหวาน', date: '30-09-2567', medthod: 'กินยา', hospital: 'ศิริราช'});
 });
 
 test("the payer's questions follow, and both answers are saved together", async () => {

@@ -42,13 +42,15 @@ const choice = (place: number, label: string, ...choices: Choice[]) =>
 const beside = (...fields: QuestionField[]) => row(undefined, fields);
 
 /** Day, month and year of what has happened. */
-const date = (place: number, event: string) =>
-  beside(
+const date = (place: number, event: string) => {
+  const dateRefs = [place, place + 1, place + 2].map(ref);
+  return beside(
     ...['data_day', 'data_month', 'data_year'].map((data, part) => {
       const label = ['วันที่', 'เดือนที่', 'ปีที่'][part] + event;
-      return required(dropdown(place + part, ref(place + part), label, data, `เลือก${label}`));
+      return required(dropdown(place + part, dateRefs[part], label, data, `เลือก${label}`, {dateRefs}));
     }),
   );
+};
 
 /** A list to be ticked, line by line. All lists of a question have one answer: the labels that are ticked. */
 const checkList = (label: string, ...lines: string[][]): QuestionField => ({

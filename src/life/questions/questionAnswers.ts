@@ -23,6 +23,7 @@ const keyOf = ({desc}: HealthQuestion, {ref, isRepeated}: QuestionField, slot: n
 export const placed = (question: HealthQuestion, field: QuestionField, slot: number): QuestionField => ({
   ...field,
   ref: keyOf(question, field, slot),
+  ...(field.dateRefs && {dateRefs: field.dateRefs.map((ref) => keyOf(question, {...field, ref}, slot))}),
   ...(field.rowitems && {rowitems: field.rowitems.map((item) => placed(question, item, slot))}),
 });
 
@@ -48,6 +49,10 @@ export const answersOfSlots = (question: HealthQuestion, values: ValueMap) =>
 
 const isAsked = ({after = {}}: QuestionField, answers: Answers) =>
   Object.entries(after).every(([ref, answer]) => answers[ref] === answer);
+
+/** Whether a question still asks for one of its answers. */
+export const asksFor = ({questions}: HealthQuestion, answers: Answers, place: number) =>
+  withoutRows(questions.filter((field) => isAsked(field, answers))).some(({ref}) => ref === `question${place}`);
 
 /** Whether a field shows. */
 export const QCondition = (field: QuestionField, answers: Answers) => !!field.isAlwaysShown || isAsked(field, answers);

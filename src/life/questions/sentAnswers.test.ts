@@ -12,15 +12,20 @@ function send(desc: string, question1: string, more: ValueMap = {}) {
   return QuestionOBJ(question, values)[desc];
 }
 const ticks = {question2: {เบาหวาน: true}};
+const quit = 'เลิกแล้ว';
 const habit = {type: '2', quantity: '3', frequency_per_week: '4', how_long: '5', quit_date: '7-8-9'};
 
 test.each<[string, string, ValueMap, ValueMap]>([
   ['Q2', 'เคย', {}, {detail: {company: '2', cause: '3', date: '4-5-6'}}],
-  ['Q2', 'ไม่เคย', {question5: ''}, {detail: {company: '2', cause: '3', date: ''}}],
+  ['Q2', 'เคย', {question5: ''}, {detail: {company: '2', cause: '3', date: ''}}],
+  ['Q2', 'ไม่เคย', {}, {detail: {company: '2', cause: '3', date: ''}}],
   ['Q3', 'ไม่เคย', {}, {}],
-  ['Q4', 'เคย', {}, {detail: habit}],
-  ['Q5', 'เคย', {question3: '1.'}, {detail: {...habit, quantity: '1'}}],
-  ['Q6', 'เคย', {}, {detail: {quantity: '2', how_long: '3', quit_date: '5-6-7'}}],
+  ['Q4', 'เคย', {question6: quit}, {detail: habit}],
+  ['Q4', 'เคย', {question6: 'ยังไม่เลิก'}, {detail: {...habit, quit_date: ''}}],
+  ['Q5', 'เคย', {question6: quit, question3: '1.'}, {detail: {...habit, quantity: '1'}}],
+  ['Q5', 'ไม่เคย', {question6: quit}, {detail: {...habit, quit_date: ''}}],
+  ['Q6', 'เคย', {question4: quit}, {detail: {quantity: '2', how_long: '3', quit_date: '5-6-7'}}],
+  ['Q6', 'เคย', {question4: 'ยังไม่เลิก'}, {detail: {quantity: '2', how_long: '3', quit_date: ''}}],
   ['Q8', 'เป็น', {}, {detail: {who: '2', disease: '3', age: '4'}}],
   ['Q9', 'เคย', {}, {detail: {symptom: '2', date: '3-4-5', hospital: '6', treatment: '7'}}],
   ['Q10', 'ไม่ใช่', {}, {detail: {description: '2'}}],

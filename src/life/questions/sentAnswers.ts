@@ -2,19 +2,23 @@ import type {LifeQuestionAnswers} from '@/core/records/life';
 import type {ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import type {HealthQuestion} from './healthQuestions';
-import {type Answers, answersOfSlots, answersToQuestion} from './questionAnswers';
+import {type Answers, answersOfSlots, answersToQuestion, asksFor} from './questionAnswers';
 
-/** Details that are sent whatever the main answer have an empty date until it is complete, the others never. */
-function dateOf(answers: Answers, place: number, mayBeEmpty: boolean) {
+/**
+ * The date that begins there. Among details that are sent whatever the main answer it is empty until it is complete, and
+ * once it isn't asked for any more: the day on which a habit was given up would tell that it was.
+ */
+function dateOf(question: HealthQuestion, answers: Answers, place: number) {
   const parts = [place, place + 1, place + 2].map((part) => answers[`question${part}`]);
-  return mayBeEmpty && !parts.every(Boolean) ? '' : parts.join('-');
+  const isTold = question.sentAfter || (parts.every(Boolean) && asksFor(question, answers, place));
+  return isTold ? parts.join('-') : '';
 }
 
-const detailOf = ({sends = {}, sentAfter}: HealthQuestion, answers: Answers): OpenRecord =>
+const detailOf = (question: HealthQuestion, answers: Answers): OpenRecord =>
   Object.fromEntries(
-    Object.entries(sends).map(([name, place]) => [
+    Object.entries(question.sends ?? {}).map(([name, place]) => [
       name,
-      name.endsWith('date') ? dateOf(answers, place, !sentAfter) : answers[`question${place}`],
+      name.endsWith('date') ? dateOf(question, answers, place) : answers[`question${place}`],
     ]),
   );
 

@@ -19,5 +19,5 @@ test.each([
   ['suggestion_month', '02', {suggestion_day: '30'}, 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['months', '02', on('31', '02'), undefined],
 ])('%s %s beside %j: %s', (ref, chosen, answers, refusal) => {
-  expect(noSuchDay(ref, chosen, answers)?.header).toBe(refusal);
+  expect(noSuchDay({ref}, chosen, answers)?.header).toBe(refusal);
 });

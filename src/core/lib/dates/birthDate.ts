@@ -1,4 +1,5 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {BUDDHIST_ERA, dateText, toDate} from './dates';
 import {getMonthInThailand} from './monthNames';
@@ -23,22 +24,27 @@ export function birthParts(day: unknown): Record<'birth_day' | 'birth_month' | '
 
 const LEAP_YEAR = 2000;
 
+/** The answers that make up a date beside this one: day, month and year. Other fields have none. */
+function partsOfDate({ref = '', dateRefs}: FormField): readonly string[] | undefined {
+  if (dateRefs) return dateRefs;
+  const [, start, part, end] = /^(.*_)(day|month|year)(.*)$/.exec(ref) ?? [];
+  return part ? ['day', 'month', 'year'].map((name) => start + name + end) : undefined;
+}
+
 /**
  * Why a part can't be chosen beside the others of its date, as there is no 31 February. Parts that are still missing rule
  * nothing out. The days on which a card runs out or somebody was treated are asked for in the same way.
  */
-export function noSuchDay(ref: string, chosen: unknown, answers: OpenRecord): FlashMessage | undefined {
-  const [, start, part, end] = /^(.*_)(day|month|year)(.*)$/.exec(ref) ?? [];
-  if (!part) return undefined;
-  const [day, month, year] = ['day', 'month', 'year'].map((name) =>
-    Number((name === part ? chosen : answers[start + name + end]) || 0),
-  );
+export function noSuchDay(field: FormField, chosen: unknown, answers: OpenRecord): FlashMessage | undefined {
+  const parts = partsOfDate(field);
+  if (!parts) return undefined;
+  const [day, month, year] = parts.map((ref) => Number((ref === field.ref ? chosen : answers[ref]) || 0));
   const daysIn = (of: number) => new Date(of, month, 0).getDate();
   if (!month || !(day > daysIn(year ? year - BUDDHIST_ERA : LEAP_YEAR))) return undefined;
   const isOfYear = day <= daysIn(LEAP_YEAR);
   return {
     type: 'warn',
     header: `ไม่มีวันที่ ${day} ${getMonthInThailand(month - 1)}${isOfYear ? ` ${year}` : ''}`,
-    ...(part !== 'day' && {desc: 'กรุณาเลือกวันที่ใหม่ก่อน'}),
+    ...(field.ref !== parts[0] && {desc: 'กรุณาเลือกวันที่ใหม่ก่อน'}),
   };
 }

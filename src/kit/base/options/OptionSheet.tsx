@@ -35,7 +35,7 @@ export function OptionSheet({options, heading, renderOption, answers, onPick}: O
   const answer = field.ref && answers?.[field.ref];
   const keys = [labelKey, valueKey] as const;
   const pick = (...picked: Parameters<typeof onPick>) => {
-    const refusal = noSuchDay(field.ref ?? '', picked[0][valueKey], answers ?? {});
+    const refusal = noSuchDay(field, picked[0][valueKey], answers ?? {});
     if (refusal) return openFlashMessage(refusal);
     close();
     onPick(...picked);

@@ -6,6 +6,7 @@ import type {ScreenProps} from '@/components/screen/screenWrapper';
 import {useRequest} from '@/components/screen/useRequest';
 import {SelectForm} from '@/components/sheets/SelectForm';
 import {animationSlide} from '@/core/lib/animationSlide';
+import {noSuchDay} from '@/core/lib/dates/birthDate';
 import {lifeHeaders, nextLifeStep, withMessage} from '@/core/lib/life/lifeSale';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import {route} from '@/core/navigation/navigate';
@@ -46,6 +47,12 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
     stores: 'value',
     asTyped: true,
     onChange(change, answers) {
+      // The sheet has looked at what is picked there, but the year in which a card runs out is typed.
+      const refusal = noSuchDay(change.field, change.value, answers);
+      if (refusal) {
+        screen.openFlashMessage(refusal);
+        return false;
+      }
       if (change.field.type === 'RADIO') animationSlide();
       // There is nothing more to type.
       if (change.ref.endsWith('zipcode') && String(change.value).length === POSTCODE_DIGITS) Keyboard.dismiss();

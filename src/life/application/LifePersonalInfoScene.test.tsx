@@ -45,7 +45,7 @@ async function open(more: OpenRecord = {}, answers: OpenRecord = {}) {
       '/default/work1': {data_title: one('นาย', 'นาง')},
       '/covid/getDefault': {
         address: postalTable(['ก', 'เมือง', 'บางนา', '10002'], ['ข', 'ท่า', 'ใน', '20001']),
-        data_day: one('01'),
+        data_day: one('01', '29'),
         data_month: one('02'),
         data_year: one('2530', '2575'),
         personal: one('บุตร'),
@@ -129,8 +129,23 @@ test('what the quotation has settled stays; a birthday that nobody knows is aske
 
   quo_num += 'Q';
   const keyed = await open({birthDate: ''});
+  jest.setSystemTime(new Date(2027, 0, 31));
+  await keyed.pick('วันเกิด', '01');
+  await keyed.pick('เดือนเกิด', '02');
   await keyed.pick('ปีเกิด', '2530');
-  expect(screen.getByLabelText('อายุ')).toHaveDisplayValue(String(new Date().getFullYear() - 1987));
+  expect(screen.getByLabelText('อายุ')).toHaveDisplayValue('39');
+});
+
+test('an ID card runs out on a day that there is, also when its year is typed', async () => {
+  const app = await open();
+  await app.choose('ประเภทบัตร', 'บัตรประชาชน');
+  await app.pick('วันหมดอายุ', '29');
+  await app.pick('เดือนหมดอายุ', '02');
+  await app.type('ปีหมดอายุ', '2574');
+  expect(app.messages).toEqual(['ไม่มีวันที่ 29 กุมภาพันธ์ 2574']);
+  expect(screen.getByLabelText('ปีหมดอายุ')).toHaveDisplayValue('');
+  await app.type('ปีหมดอายุ', '2575');
+  expect(screen.getByLabelText('ปีหมดอายุ')).toHaveDisplayValue('2575');
 });
 
 test('a minor has parents and a payer, and no occupation', async () => {

@@ -2,8 +2,7 @@ import {lifeTestFill} from '@/constants/life/lifeTestFill';
 import {data_divindOption, data_payOption, data_us_greencard, data_us_status, data_yesNo} from '@/constants/options';
 import {currentTime} from '@/core/clock';
 import {listOf} from '@/core/forms/given';
-import {birthParts} from '@/core/lib/dates/birthDate';
-import {BUDDHIST_ERA} from '@/core/lib/dates/dates';
+import {ageOf, birthDate, birthParts} from '@/core/lib/dates/birthDate';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
 import type {CovidDefaults} from '@/core/records/covid';
 import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
@@ -80,19 +79,22 @@ export function applicationChange(
   {ref, value, option}: FieldChange,
   answers: ValueMap,
   table: PostalTable,
+  now = currentTime(),
 ): ValueMap | false | undefined {
   // The premium depends on it.
   if (ref === 'sex') return false;
   const text = String(value);
   if (numeric.test(ref) && !/^\d*$/.test(text)) return false;
+  const [isBirthday, prefix = ''] = /^(payer_)?birth_/.exec(ref) ?? [];
+  if (isBirthday) {
+    const age = ageOf(birthDate({...answers, [ref]: value}, prefix), now);
+    return age === undefined ? undefined : {[`${prefix}age`]: String(age)};
+  }
   switch (ref) {
     case 'email':
       return lifeTestFill(text) ?? undefined;
     case 'inherit_percent':
       return Number(text) > 100 ? {inherit_percent: '100'} : undefined;
-    case 'birth_year':
-    case 'payer_birth_year':
-      return {[ref.replace('birth_year', 'age')]: String(currentTime().getFullYear() + BUDDHIST_ERA - Number(value))};
     default:
       // The chosen place once more leaves those below it.
       if (value === answers[ref]) return undefined;

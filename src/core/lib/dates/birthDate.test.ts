@@ -16,6 +16,8 @@ test.each([
   ['birth_day', '31', on(''), undefined],
   ['p_birth_month2', 2, {p_birth_day1: 5, p_birth_day2: 30}, 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['payer_exp_day', '31', {exp_month: '01', payer_exp_month: '06'}, 'ไม่มีวันที่ 31 มิถุนายน'],
+  ['exp_year', '257', {exp_day: '29', exp_month: '02'}, undefined],
+  ['exp_year', '2574', {exp_day: '29', exp_month: '02'}, 'ไม่มีวันที่ 29 กุมภาพันธ์ 2574'],
   ['suggestion_month', '02', {suggestion_day: '30'}, 'ไม่มีวันที่ 30 กุมภาพันธ์'],
   ['months', '02', on('31', '02'), undefined],
 ])('%s %s beside %j: %s', (ref, chosen, answers, refusal) => {

@@ -1,7 +1,8 @@
 import type {FlashMessage} from '@/core/alert/dropDownHolder';
+import {currentTime} from '@/core/clock';
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {BUDDHIST_ERA, dateText, toDate} from './dates';
+import {addYears, BUDDHIST_ERA, dateText, toDate} from './dates';
 import {getMonthInThailand} from './monthNames';
 
 // Forms ask for a date of birth in three parts, with the year of the Buddhist era. The servers know it as a day of the
@@ -22,6 +23,14 @@ export function birthParts(day: unknown): Record<'birth_day' | 'birth_month' | '
   };
 }
 
+/** The years of life that somebody has completed. */
+export function ageOf(birthday: unknown, now = currentTime()): number | undefined {
+  const born = toDate(birthday);
+  if (!born) return undefined;
+  const years = now.getFullYear() - born.getFullYear();
+  return addYears(born, years) > now ? years - 1 : years;
+}
+
 const LEAP_YEAR = 2000;
 
 /** The answers that make up a date beside this one: day, month and year. Other fields have none. */
@@ -40,7 +49,9 @@ export function noSuchDay(field: FormField, chosen: unknown, answers: OpenRecord
   if (!parts) return undefined;
   const [day, month, year] = parts.map((ref) => Number((ref === field.ref ? chosen : answers[ref]) || 0));
   const daysIn = (of: number) => new Date(of, month, 0).getDate();
-  if (!month || !(day > daysIn(year ? year - BUDDHIST_ERA : LEAP_YEAR))) return undefined;
+  // A year that is typed has fewer digits at first.
+  const isYearKnown = year > BUDDHIST_ERA;
+  if (!month || !(day > daysIn(isYearKnown ? year - BUDDHIST_ERA : LEAP_YEAR))) return undefined;
   const isOfYear = day <= daysIn(LEAP_YEAR);
   return {
     type: 'warn',

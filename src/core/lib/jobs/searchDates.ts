@@ -1,6 +1,6 @@
 import {currentTime} from '@/core/clock';
-import {birthDate} from '@/core/lib/dates/birthDate';
-import {addYears, dateText, toDate} from '@/core/lib/dates/dates';
+import {ageOf, birthDate} from '@/core/lib/dates/birthDate';
+import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {OpenRecord} from '@/core/types/records';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -14,10 +14,8 @@ export function birthdate(values: OpenRecord): {birthdate?: string} {
 /** The same with the age in whole years. */
 export function birthAndAge(values: OpenRecord, now = currentTime()): {birthdate?: string; age?: number} {
   const born = birthdate(values);
-  const day = toDate(born.birthdate);
-  if (!day) return born;
-  const years = now.getFullYear() - day.getFullYear();
-  return {...born, age: addYears(day, years) > now ? years - 1 : years};
+  const age = ageOf(born.birthdate, now);
+  return age === undefined ? born : {...born, age};
 }
 
 /** The days of a journey as texts, and how many they are, both ends included. */

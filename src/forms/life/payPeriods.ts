@@ -1,4 +1,6 @@
 import {frozen} from '@/core/frozen';
+import {isCustomer, type Who} from '@/core/session/who';
+import type {FieldOption} from '@/core/types/form';
 import {options} from '@/forms/fields/fields';
 
 /** How often the premium of a package may be paid. */
@@ -6,3 +8,7 @@ export const data_pay_period = frozen(options('รายปี', 'รายเ�
 
 /** The same for plans that are keyed in. */
 export const data_pay_period_key = frozen(options('รายปี', 'ราย 3 เดือน', 'ราย 6 เดือน'));
+
+/** The periods out of some that a user can pay by. Customers pay a whole year at once, whatever the insurer offers. */
+export const periodsFor = (user: Pick<Who, 'isMember' | 'isClient'>, offered: readonly FieldOption[]) =>
+  isCustomer(user) ? data_pay_period.slice(0, 1) : offered;

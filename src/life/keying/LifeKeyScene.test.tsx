@@ -1,6 +1,7 @@
 import {openScreen} from '@test/openScreen';
 import {fireEvent, screen} from '@testing-library/react-native';
 import {begunJob} from '@/core/session/begunJob';
+import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import LifeKeyScene from './LifeKeyScene';
 
@@ -169,6 +170,15 @@ test('another insurer empties the plan, also when its own plans fail to load; th
   await fillPlan('สายธาร');
   await press('ยืนยัน');
   expect(sent(SAVE)).toMatchObject([{company: 'สายธาร', name: 'มานี', additional: []}]);
+});
+
+test('a customer is offered to pay by the year only', async () => {
+  sessionStore.set({type_user: 'client'});
+  const {press} = await open();
+  await press('งวดการชำระ');
+  sessionStore.set({type_user: ''});
+  expect(screen.getByText('รายปี')).toBeTruthy();
+  expect(screen.queryByText('ราย 6 เดือน')).toBeNull();
 });
 
 test('without insurers there is nothing to key in', async () => {

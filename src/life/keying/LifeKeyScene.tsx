@@ -15,9 +15,10 @@ import {lifeHeaders} from '@/core/lib/life/lifeSale';
 import {route} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
+import {sessionStore} from '@/core/session/sessionStore';
 import {FormCards} from '@/forms/fields/FormCards';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
-import {data_pay_period_key} from '@/forms/life/payPeriods';
+import {data_pay_period_key, periodsFor} from '@/forms/life/payPeriods';
 import {beginPlan} from '../application/keepApplication';
 import {askWithInsurers} from './askWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
@@ -26,7 +27,12 @@ import {takesNumber} from './takesNumber';
 import {useOffer} from './useOffer';
 import {useSaveKeyedPlan} from './useSaveKeyedPlan';
 
-const start = {...noPlan, company: '', gender_data: data_gender, data_pay_period_key};
+const start = () => ({
+  ...noPlan,
+  company: '',
+  gender_data: data_gender,
+  data_pay_period_key: periodsFor(sessionStore, data_pay_period_key),
+});
 
 /** Types in a life plan that is none of the packages, and goes on to its application. */
 const LifeKeyScene = (props: ScreenProps) => {

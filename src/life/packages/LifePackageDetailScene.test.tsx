@@ -59,7 +59,7 @@ async function open(answers: OpenRecord = {}, item: OpenRecord = set) {
 }
 const isOpen = (name: string) => !screen.getByRole('button', {name}).props.accessibilityState?.disabled;
 
-beforeEach(() => sessionStore.set({isMember: false, card_ins_type_life: 'A'}));
+beforeEach(() => sessionStore.set({isMember: false, type_user: '', card_ins_type_life: 'A'}));
 
 test('an agent prices a package with the last of the five choices, and goes on once the insured is named', async () => {
   const {asked, choose, nameInsured, type, press, pick, moves} = await open();
@@ -128,6 +128,14 @@ test.each([
   expect(screen.queryByText('ประกันในแพ็คเกจ') !== null).toBe(isMember);
   await press('ดำเนินการต่อ');
   expect(moves).toEqual([['route', 'LifeDetailScene', expect.objectContaining({header: 'ยืนยันข้อมูล'})]]);
+});
+
+test('a general user pays by the year, as a member does', async () => {
+  sessionStore.set({type_user: 'client'});
+  const {press} = await open();
+  await press(/^งวดการชำระ/);
+  expect(screen.getByText('รายปี')).toBeTruthy();
+  expect(screen.queryByText('ราย 3 เดือน')).toBeNull();
 });
 
 test('choices that did not come are told, and asked for again', async () => {

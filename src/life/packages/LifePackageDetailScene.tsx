@@ -23,7 +23,7 @@ import {options} from '@/forms/fields/fields';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {form_life_package_detail, form_life_package_detail_member} from '@/forms/life/lifePackage';
-import {data_pay_period} from '@/forms/life/payPeriods';
+import {periodsFor} from '@/forms/life/payPeriods';
 import {useLowerInset} from '@/platform/useLowerInset';
 import {beginPlan} from '../application/keepApplication';
 import {useLifeStaff} from '../menu/useLifeStaff';
@@ -66,7 +66,7 @@ const LifePackageDetailScene = (props: ScreenProps) => {
   const screen = useFormScreen<ValueMap>(
     () => ({
       data_gender,
-      data_pay_period: isMember ? data_pay_period.slice(0, 1) : options(...listOf(set.period)),
+      data_pay_period: periodsFor(sessionStore, options(...listOf(set.period))),
     }),
     {
       stores: 'value',

@@ -27,7 +27,7 @@ async function open(typed: OpenRecord, answers: OpenRecord = {}) {
   const item = {
     fullName: '',
     summaryObj: plan,
-    DetailObj: {...typed, ...birth, ...plan, total_premium_per_period: 11_200},
+    DetailObj: {...birth, ...plan, ...typed, total_premium_per_period: 11_200},
   };
   const app = await openScreen(LifeDetailScene, {
     params: {flow: 'LIFE', item, header: 'ออกใบเสนอราคา'},
@@ -137,17 +137,26 @@ test('a member names the insured, and a plan whose answer was lost is saved unde
 
 test('a name that was corrected stays when the package is changed, as long as that is for the same person', async () => {
   sessionStore.set({isMember: false, cuscode: 'KV10001'});
-  const before = await open(insured);
-  await before.type('ชื่อ', 'สมชัย');
-  before.unmount();
+  const rename = async (typed: OpenRecord, name: string) => {
+    const {type, unmount} = await open(typed);
+    await type('ชื่อ', name);
+    unmount();
+  };
   const shownFor = async (typed: OpenRecord) => {
     const {unmount} = await open(typed);
     const {value} = screen.getByLabelText('ชื่อ').props;
     unmount();
     return value;
   };
-  expect(await shownFor(insured)).toBe('สมชัย');
+  const corrected = {birth_day: '10', sex: 'F'};
+  await rename(insured, 'สมชัย');
+  expect(await shownFor({...insured, ...corrected})).toBe('สมชัย');
   expect(await shownFor({...insured, name: 'วิชัย'})).toBe('วิชัย');
   beginPlan();
   expect(await shownFor(insured)).toBe('สมชาย');
+
+  // A member names the insured only here.
+  await rename({}, 'สมชัย');
+  expect(await shownFor({birth_day: '10'})).toBe('สมชัย');
+  expect(await shownFor({sex: 'F'})).toBe('');
 });

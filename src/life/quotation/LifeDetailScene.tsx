@@ -22,9 +22,12 @@ import {issueQuotation, savePlan} from './savePlan';
 /** Names the insured of a priced package and has its quotation issued. Who only confirms a plan saves it at once. */
 const LifeDetailScene = (props: ScreenProps) => {
   const {item: choice, flow} = getParams<'LifeDetailScene'>(props);
-  const {title = '', name = '', lastname = '', tel = '', sex, birth_day, birth_month, birth_year} = choice.DetailObj;
-  /** Whom the package names. What is corrected here holds for them, also when the package is changed afterwards. */
-  const insured = [title, name, lastname, tel, sex, birth_day, birth_month, birth_year].join(' ');
+  const {title = '', name = '', lastname = '', tel = '', sex} = choice.DetailObj;
+  /**
+   * Whom the package names. What is corrected here holds for them, also when the package is changed afterwards. That of a
+   * member names nobody: there a man is told from a woman.
+   */
+  const insured = [title, name, lastname, tel].join(' ').trim() || sex;
   const lists = useInsuredLists(({data_title}) => screen.set({data_title}));
   const screen = useJobForm(
     insured,

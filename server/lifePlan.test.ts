@@ -13,10 +13,10 @@ import {lifePremium} from './world/lifePremium';
 import {World} from './world/world';
 
 const world = new World(() => {});
-const user = world.find('KV10001')!;
+const agent = world.find('KV10001')!;
 
-/** What a path answers the agent; `given` is the body or the query. */
-async function ask(path: string, given: OpenRecord = {}): Promise<OpenRecord> {
+/** What a path answers a user; `given` is the body or the query. */
+async function ask(path: string, given: OpenRecord = {}, user = agent): Promise<OpenRecord> {
   const route = [...life, ...payable, ...waiting].find((known) => known.path === path)!;
   return (await route.answer({body: given, query: given, files: [], world, token: '', user})) as OpenRecord;
 }
@@ -64,6 +64,15 @@ test('a life plan that is sent twice waits once, and every later screen finds it
   );
   const payment = await ask('/system/get_detailplan_life_by_quonum', {quo_num});
   holds(payment, {quo_num, name: 'สมชาย ใจดี', premium_per_period: total_premium_per_period, pay_period: 'ราย 3 เดือน'});
+});
+
+test('a member insures whom they name, not themselves', async () => {
+  const member = world.find('KV50001')!;
+  const insured = {title: 'เด็กหญิง', name: 'มะลิ', lastname: 'มีนา', tel: '0812345678'};
+  const main = {name_package: 'ออม', sum_insured: '300000', premium: '12000'};
+  const plan = {...insured, age: '12', sex: 'F', pay_period: 'รายปี', main, additional: []};
+  const {quo_num} = await ask('/system/save-plan-life-key', plan, member);
+  holds(await ask('/system/get_information_life_by_quonum', {quo_num}, member), insured);
 });
 
 test('packages start at what the youngest woman pays, and at less where she is a member with a discount', () => {

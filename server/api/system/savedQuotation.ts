@@ -25,7 +25,8 @@ const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
 /** Saves a quotation. With one plan it can be paid at once; of several, one must be chosen first. */
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
-  const own = user.profile.type_agent === 'buy' ? buyer(user) : undefined;
+  // Who buys for themselves may still insure somebody else, and names them then.
+  const own = user.profile.type_agent === 'buy' && !body.name ? buyer(user) : undefined;
   const job: Job = {
     ...withoutPassing(body),
     ...own,

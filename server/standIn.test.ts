@@ -436,14 +436,32 @@ test('a non-motor job is refused without its documents and the signature', async
   const token = await signIn('KV10001');
   const {result: waiting} = (await ask(`${api()}/system/get_wait_all`, {token})).body;
   const {quo_num} = waiting.find(({status, flow}: OpenRecord) => status === 'tran-succ' && flow === 'TRAVEL');
-  const handIn = async (files: Record<string, File>) => {
-    const body = form({quo_num, name: 'มานี', tel: '0812345678', address: 'เลขที่ 1', sign_beneficiary: '', ...files});
+  const handIn = async (files: Record<string, File>, number = quo_num) => {
+    const body = form({
+      quo_num: number,
+      name: 'มานี',
+      tel: '0812345678',
+      address: 'เลขที่ 1',
+      sign_beneficiary: '',
+      ...files,
+    });
     const {success, message} = (await ask(`${api()}/system/save-task-nonmotor-final`, {token, body})).body;
     return success || message;
   };
   const picture = new File(['png'], 'a.png', {type: 'image/png'});
+  const both = {img_idcard: picture, sign_beneficiary: picture};
   assert.equal(await handIn({img_idcard: picture}), 'กรุณาแนบลายมือชื่อผู้เอาประกันภัย');
-  assert.equal(await handIn({img_idcard: picture, sign_beneficiary: picture}), true);
+  assert.equal(await handIn(both), true);
+
+  // Only cover for single persons wants the insurer's application form.
+  for (const [type_insure, reason] of [
+    ['ประกันสุขภาพ', 'กรุณาแนบใบคำขอ'],
+    ['ประกันสุขภาพกลุ่ม', 'กรุณาชำระเงินก่อนแจ้งงาน'],
+  ]) {
+    const body = {flow: 'HEALTH', company: 'สยามมั่นคงประกันภัย', type_insure};
+    const {result} = (await ask(`${api()}/system/save-plan-key-non`, {token, body})).body;
+    assert.equal(await handIn(both, result.quo_num), reason);
+  }
 });
 
 test('a team is shown to those above it only, down to its last step', async () => {

@@ -1,5 +1,5 @@
 import {NEW_WORK, RENEWED_WORK, TAKEN_OVER_WORK} from '@/constants/jobs/workTypes';
-import {getFlow} from '@/core/lib/jobs/flows';
+import {getFlow, lineOfType} from '@/core/lib/jobs/flows';
 import type {OpenRecord} from '@/core/types/records';
 import {day} from '../../clock';
 import {Refusal} from '../../http/refusal';
@@ -22,6 +22,10 @@ const withoutPassing = (body: OpenRecord) =>
 const workOf = ({quo_num_old, type_work, type_status}: OpenRecord) =>
   quo_num_old ? RENEWED_WORK : type_work || (type_status === 'code' ? TAKEN_OVER_WORK : NEW_WORK);
 
+/** A type that was chosen within the line, such as cover for a group. */
+const typeOf = ({type_insure}: OpenRecord, flow: string): string =>
+  lineOfType(type_insure) === getFlow(flow) ? type_insure : getFlow(flow);
+
 /** Saves a quotation. With one plan it can be paid at once; of several, one must be chosen first. */
 export function saveQuotation({body, world, user}: SignedCall, flow: string, plans: Plan[], more: OpenRecord) {
   if (!plans.length) throw new Refusal('กรุณาเลือกแผนประกันอย่างน้อย 1 แผน');
@@ -33,7 +37,7 @@ export function saveQuotation({body, world, user}: SignedCall, flow: string, pla
     quo_num: world.nextQuotation(),
     cuscode: user.profile.cuscode,
     flow,
-    type_insure: getFlow(flow),
+    type_insure: typeOf(body, flow),
     type_status: body.type_status ?? 'auto',
     type_work: workOf(body),
     show_discount_ins: amountOf(body.discount),

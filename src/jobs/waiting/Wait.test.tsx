@@ -37,6 +37,16 @@ test('a search narrows the list at once, and a new list is whole again', async (
 });
 
 test.each([
+  ['an agent', '', true],
+  ['a general user', 'client', false],
+])('%s (kind "%s") can key in an offer: %s', async (_, type_user, canKey) => {
+  sessionStore.set({type_user});
+  await open();
+  sessionStore.set({type_user: ''});
+  expect(screen.queryByText('แจ้งงานคีย์มือ') !== null).toBe(canKey);
+});
+
+test.each([
   ['an empty list', []],
   ['null in place of one', null],
 ])('a failed load can be tried again, and %s says so', async (_, list) => {

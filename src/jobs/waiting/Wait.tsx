@@ -82,7 +82,8 @@ const Wait = (props: ScreenProps) => {
         onRefresh={reload}
         emptyLabel="ไม่มีรายการแจ้งชำระ"
       />
-      <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />
+      {/* General users key in nothing. */}
+      {!sessionStore.isClient && <ButtonAdd onPress={() => route('NonMotor', {flow: 'KEY', header: 'ประเภทประกัน'})} />}
       <ModalB2C ref={customerApp} />
     </View>
   );

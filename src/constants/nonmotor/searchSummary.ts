@@ -12,7 +12,7 @@ export const acc_home = rowsOf<PolicyFacts>([
 
 export const acc_health = rowsOf<PolicyFacts>([
   {ref: 'age', label: 'อายุ'},
-  {ref: 'tunprakun', label: 'คุ้มครองสูงสุด'},
+  {ref: 'tunprakun', label: 'คุ้มครองสูงสุด', format: 'money'},
 ]);
 
 export const acc_trans = rowsOf<PolicyFacts>([{ref: 'tunprakun', label: 'ทุนประกัน', format: 'money'}]);

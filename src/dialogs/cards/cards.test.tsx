@@ -66,7 +66,7 @@ test.each([
     'ค่ารักษาพยาบาล|คุ้มครอง|ค่าชดเชยรายวันขณะรักษาตัว|ไม่มี|ค่าปลงศพและค่าใช้จ่ายงานศพ|ไม่มี|',
   ],
   [<AccorHome key="" item={{tunprakun: 500_000}} flow="TRANS" />, 'ทุนประกัน|500,000|'],
-  [<AccorHome key="" item={{tunprakun: 500_000}} flow="HEALTH" />, 'อายุ||คุ้มครองสูงสุด|500000|'],
+  [<AccorHome key="" item={{tunprakun: 500_000}} flow="HEALTH" />, 'อายุ||คุ้มครองสูงสุด|500,000|'],
   [<AccorHome key="" item={{}} flow="DISEASE" />, ''],
   [
     <AccorPA key="" item={{personal: '2 คน', med: 'yes', hap: 'yes'}} />,

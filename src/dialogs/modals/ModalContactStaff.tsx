@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Touchable} from '@/components/layout';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {phoneText} from '@/core/lib/text/formats';
 import type {LifeStaffContact} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
@@ -28,7 +28,7 @@ export function ModalContactStaff({ref}: {ref?: Ref<ModalContactStaffHandle>}) {
         <Text style={[styles.text_noti, look.title]}>{heading?.contact}</Text>
         {staff.map(({contacts: {tel, name, line, line_name}}) => (
           <View key={`${tel} ${name}`} style={look.row}>
-            <PhoneContact tel={tel} text={`${convertStrToFormat(tel, 'phone_number')} \n${name}`} />
+            <PhoneContact tel={tel} text={`${phoneText(tel)} \n${name}`} />
             <LineContact text={line_name} address={line} />
           </View>
         ))}

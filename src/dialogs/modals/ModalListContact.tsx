@@ -2,7 +2,7 @@ import {type Ref, useImperativeHandle} from 'react';
 import {Image, StyleSheet, View} from 'react-native';
 import {SeparatorComponent} from '@/components/display/LineComponent';
 import {Row} from '@/components/layout';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {phoneText} from '@/core/lib/text/formats';
 import type {StaffContacts} from '@/core/records/home';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
@@ -56,7 +56,7 @@ export function ModalListContact({ref}: {ref?: Ref<ModalListContactHandle>}) {
         <Heading name="group" text="ประกันชีวิต และ non-motor" />
         {non_tel.map(({tel, name}) => (
           <View key={`${tel} ${name}`} style={look.row}>
-            <PhoneContact tel={tel} text={`${convertStrToFormat(tel, 'phone_number')} ${name}`} />
+            <PhoneContact tel={tel} text={`${phoneText(tel)} ${name}`} />
           </View>
         ))}
         {non_line.slice(0, 1).map(({line, line_name}) => (

@@ -6,7 +6,7 @@ import {heed_follow_member} from '@/constants/jobs/customerCards';
 import {card_car_detail_follow} from '@/constants/motor/carCards';
 import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
 import {flowOfType} from '@/core/lib/jobs/flows';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {phoneText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -29,7 +29,7 @@ export function CardFollow({item, flow = ''}: CardFollowProps) {
   const cover = useRef<RBInfoFollowMemberHandle>(null);
   const isMotor = flow === 'ประกันรถ';
   const shown = readablePolicy(item);
-  const phone = convertStrToFormat(item.tel_sale, 'phone_number');
+  const phone = phoneText(item.tel_sale);
   return (
     <CardForm>
       <LabelRows rows={heed_follow_member} item={shown} />

@@ -10,7 +10,7 @@ import {card_car_detail} from '@/constants/motor/carCards';
 import {readablePolicy} from '@/core/lib/jobs/accidentAnswers';
 import {flowOfType} from '@/core/lib/jobs/flows';
 import {withValue} from '@/core/lib/text/displayText';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {phoneText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -81,7 +81,7 @@ export const CardContact = ({item}: PolicyCardProps) => (
     <Text role="heading" style={styles.title}>
       ติดต่อบริษัทประกัน
     </Text>
-    <Contact picture="call_r" text={convertStrToFormat(item.tel_company, 'phone_number') || 'ไม่มีเบอร์ติดต่อ'} />
+    <Contact picture="call_r" text={phoneText(item.tel_company) || 'ไม่มีเบอร์ติดต่อ'} />
     <CardDivider />
     <Contact picture="mail" text={item.email_company || 'ไม่มี Email'} />
   </CardForm>

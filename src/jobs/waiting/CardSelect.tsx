@@ -12,7 +12,8 @@ export function CardSelect(props: PlanToBuyProps<SavedPlan>) {
   const {item} = props;
   const shown = {
     ...item,
-    type: `ชั้น ${item.type} ${item.repair_type}`,
+    // Compulsory cover has no class.
+    type: [item.type && `ชั้น ${item.type}`, item.repair_type].filter(Boolean).join(' '),
     amount_inc_prb: sum(item.amount_inc, item.amount_prb),
   };
   return (

@@ -36,6 +36,11 @@ test.each([
   expect(screen.getAllByText('300')).toHaveLength(3);
 });
 
+test('a plan without a class has none', async () => {
+  await open({prb: 'yeson'}, {[COMPULSORY]: {flow: 'AUTO', plans}});
+  expect(screen.queryByText(/undefined/)).toBeNull();
+});
+
 test.each([
   [0, false, 'Payment'],
   [1, true, 'PaymentMem'],

@@ -323,6 +323,8 @@ test('a life premium by instalments begins with its slip', async () => {
   await open({flow: 'LIFE', state: {...payment, chanel_main: 'ผ่อนชำระ', chanel: 'ผ่อนโอน', pay_period: 'รายเดือน'}});
   expect(screen.getByRole('button', {name: 'สลิปการโอนเงิน'})).toBeTruthy();
   expect(screen.queryByRole('radio', {name: 'สแกนจ่าย'})).toBeNull();
+  // The insurer's bank isn't known.
+  expect(screen.getByText(/^ธนาคาร : /)).toHaveTextContent('ธนาคาร : ไม่พบ');
 });
 
 test('a member pays all of such a premium to the broker', async () => {

@@ -50,7 +50,7 @@ export const TransferForm = ({payee: {name, account}, bank, slip, onSlip, onBank
         {account && (
           <>
             <AccountLine label="เลขที่บัญชี : " value={account.number} />
-            <AccountLine label="ธนาคาร : " value={account.bank} />
+            <AccountLine label="ธนาคาร : " value={account.bank || 'ไม่พบ'} />
           </>
         )}
       </View>

@@ -1,6 +1,6 @@
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
-import {convertFormatToStr, convertStrToFormat, textCheckFormat} from './formats';
+import {convertFormatToStr, convertStrToFormat, phoneText, textCheckFormat} from './formats';
 
 const cases: Record<string, [unknown, string][]> = {
   money: [
@@ -100,3 +100,12 @@ test.each<[string, string, FormField, string]>([
 ])('a typed %s of %j (%j) is stored as %j', (ref, typed, field, stored) => {
   expect(textCheckFormat(ref, typed, field)).toBe(stored);
 });
+
+test.each([
+  ['0812345678', '081-234-5678'],
+  ['021234567', '02-123-4567'],
+  ['053123456', '053-123-456'],
+  ['02-123-4567', '02-123-4567'],
+  ['1584', '1584'],
+  [null, ''],
+])('the number %j to call reads %s', (tel, text) => expect(phoneText(tel)).toBe(text));

@@ -134,6 +134,10 @@ export function convertStrToFormat(value: unknown, format?: string): string {
   return write(value);
 }
 
+/** A phone number to call. Those of offices have a digit less than mobile ones, and in Bangkok a shorter area code. */
+export const phoneText = (tel: unknown): string =>
+  convertStrToFormat(tel, 'phone_number').replace(/^(02(?=\d{7}$)|0[3-57]\d(?=\d{6}$))(\d{3})/, '$1-$2-');
+
 /** What was read off a picture of a document, with its numbers as forms show them. */
 export const shownReading = (read: OpenRecord): OpenRecord =>
   Object.fromEntries(

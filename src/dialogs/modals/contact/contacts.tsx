@@ -1,7 +1,7 @@
 import {Image, StyleSheet} from 'react-native';
 import {Touchable} from '@/components/layout';
 import {BORDER_RADIUS} from '@/constants/borderRadius';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {phoneText} from '@/core/lib/text/formats';
 import {normalize} from '@/core/scaling';
 import {color} from '@/core/theme/color';
 import {fontStyle} from '@/core/theme/fonts';
@@ -35,7 +35,7 @@ interface PhoneContactProps {
 }
 
 /** Calls a number. */
-export const PhoneContact = ({tel = '', text = convertStrToFormat(tel, 'phone_number')}: PhoneContactProps) => (
+export const PhoneContact = ({tel = '', text = phoneText(tel)}: PhoneContactProps) => (
   <ContactButton way="call_g" text={text} address={tel && `tel:${tel}`} />
 );
 

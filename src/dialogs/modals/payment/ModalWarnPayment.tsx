@@ -1,5 +1,5 @@
 import type {Ref} from 'react';
-import {convertStrToFormat} from '@/core/lib/text/formats';
+import {phoneText} from '@/core/lib/text/formats';
 import {messageOf} from '@/core/net/request';
 import {icon} from '@/core/theme/icons';
 import {DialogButton} from '@/dialogs/frame/DialogButton';
@@ -28,7 +28,7 @@ function explained(message: string) {
   let text = isRefusal ? 'กรุณาแนบใหม่อีกครั้ง ' : message;
   if (isUsed) text = 'เนื่องจากระบบพบว่าสลิปนี้เคยใช้กับรายการอื่นแล้ว ';
   if (name) text += `หรือติดต่อเจ้าหน้าที่ ${name}`;
-  if (name && tel) text += ` (${convertStrToFormat(tel, 'phone_number')})`;
+  if (name && tel) text += ` (${phoneText(tel)})`;
   return {title: isUsed ? 'กรุณาตรวจสอบสลิปใหม่อีกครั้ง' : 'ระบบไม่สามารถอ่านสลิปได้', text, link};
 }
 

@@ -136,6 +136,12 @@ test.each([
   expect(screen.getByRole('button', {name: BUTTON}).props.accessibilityState?.disabled ?? false).toBe(!isWhole);
 });
 
+test('a company is asked for its tax number', async () => {
+  await open({[DETAIL]: {...stored, title: 'นิติบุคคล', name: 'บริษัท ก จำกัด', lastname: null}});
+  expect(screen.getByLabelText('เลขประจำตัวผู้เสียภาษี')).toBeTruthy();
+  expect(screen.queryByLabelText('เลขบัตรประชาชน 13 หลัก')).toBeNull();
+});
+
 const refusal = {success: false, result: null, message: 'ไม่พบข้อมูล'};
 test.each([
   [DETAIL, refusal, 'ไม่พบข้อมูล'],

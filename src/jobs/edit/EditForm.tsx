@@ -19,6 +19,7 @@ import {type FormCard, FormCards} from '@/forms/fields/FormCards';
 import {companyName} from '@/forms/fields/holder';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
+import {withFields} from '@/forms/fields/withFields';
 import {form_edit_work1} from '@/forms/jobs/job';
 import {openLink} from '@/platform/openLink';
 import {isCompany} from '../holderName';
@@ -43,7 +44,10 @@ export interface EditSettings {
 /** A foreigner's passport is known by the same name. */
 const personForm = form_edit_work1.map((entry) => (entry.ref === 'id_card' ? {...entry, takesLetters: true} : entry));
 const NAMES = 1;
-const companyForm = personForm.map((entry, place) => (place === NAMES ? companyName('tel') : entry));
+const taxNumber = {label: 'เลขประจำตัวผู้เสียภาษี', placeholder: 'กรอกเลขประจำตัวผู้เสียภาษี'};
+const companyForm = withFields(personForm, {id_card: taxNumber}).map((entry, place) =>
+  place === NAMES ? companyName('tel') : entry,
+);
 
 /** Companies and most hauliers hand in no birthday, and nobody should make one up for them. */
 const askedOf = (job: ValueMap, holder: readonly FormField[]) =>

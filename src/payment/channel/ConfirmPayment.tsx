@@ -8,25 +8,27 @@ import {Text} from '@/platform/Text';
 
 interface ConfirmPaymentProps {
   title: string;
+  flow?: string;
   /** Without a start of the cover nothing goes on. */
   date_warranty?: string;
   whyNot: WhyNot;
   onPress: () => void;
 }
 
-const NO_DAY = 'กรุณาเลือกวันเริ่มคุ้มครอง';
-
 /** The button that ends a payment, and what it still needs besides. */
-export const ConfirmPayment = ({title, date_warranty, whyNot, onPress}: ConfirmPaymentProps) => (
-  <>
-    {!date_warranty && (
-      <ContentPinkLight style={styles.notice}>
-        <Text style={styles.text}>{NO_DAY}</Text>
-      </ContentPinkLight>
-    )}
-    <FormButton title={title} whyNot={date_warranty ? whyNot : NO_DAY} onNext={onPress} style={styles.button} />
-  </>
-);
+export function ConfirmPayment({title, flow, date_warranty, whyNot, onPress}: ConfirmPaymentProps) {
+  const noDay = `กรุณาเลือก${flow === 'LIFE' ? 'วันทำสัญญา' : 'วันเริ่มคุ้มครอง'}`;
+  return (
+    <>
+      {!date_warranty && (
+        <ContentPinkLight style={styles.notice}>
+          <Text style={styles.text}>{noDay}</Text>
+        </ContentPinkLight>
+      )}
+      <FormButton title={title} whyNot={date_warranty ? whyNot : noDay} onNext={onPress} style={styles.button} />
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   notice: {marginTop: normalize(12)},

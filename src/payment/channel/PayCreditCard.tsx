@@ -138,7 +138,7 @@ export const PayCreditCard = screenWrapper()((props: ChannelProps & ScreenProps)
           </>
         )}
       </CardForm>
-      <ConfirmPayment title="ยืนยันการชำระเงิน" date_warranty={date_warranty} whyNot={whyNot} onPress={onConfirm} />
+      <ConfirmPayment title="ยืนยันการชำระเงิน" {...{flow, date_warranty, whyNot}} onPress={onConfirm} />
       <SelectForm ref={sheet} answers={{...card, install_plan: plan.install_plan}} fnCallback={onSelect} />
     </>
   );

@@ -327,6 +327,14 @@ test('a life premium by instalments begins with its slip', async () => {
   expect(screen.getByText(/^ธนาคาร : /)).toHaveTextContent('ธนาคาร : ไม่พบ');
 });
 
+test.each([
+  ['LIFE', 'กรุณาเลือกวันทำสัญญา'],
+  ['HOME', 'กรุณาเลือกวันเริ่มคุ้มครอง'],
+])('%s without its day: %s', async (flow, notice) => {
+  await open({flow, state: {...payment, date_warranty: ''}});
+  expect(screen.getByText(notice)).toBeTruthy();
+});
+
 test('a member pays all of such a premium to the broker', async () => {
   await open({flow: 'LIFE', state: {...payment, pay_period: 'รายเดือน'}});
   expect(screen.getByRole('radio', {name: 'สแกนจ่าย', checked: true})).toBeTruthy();

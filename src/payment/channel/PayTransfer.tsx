@@ -123,7 +123,7 @@ export const PayTransfer = screenWrapper()((props: ChannelProps & ScreenProps) =
           </>
         )}
       </CardForm>
-      <ConfirmPayment title="ยืนยันการทำรายการ" {...{date_warranty, whyNot}} onPress={onConfirm} />
+      <ConfirmPayment title="ยืนยันการทำรายการ" {...{flow, date_warranty, whyNot}} onPress={onConfirm} />
       <SelectForm
         ref={sheet}
         answers={{bank: bank?.label, install_plan: plan.install_plan}}

@@ -1,6 +1,7 @@
 import {Linking} from 'react-native';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import {type Navigator, navigationStore} from '@/core/navigation/navigationStore';
+import {sessionStore} from '@/core/session/sessionStore';
 import {pushMessaging} from '@/platform/pushMessaging';
 import {openMessage, pushService, topicsOf} from './pushService';
 
@@ -33,11 +34,19 @@ test('a tapped message opens its route, and what it carries wins over its header
   expect(pushMessaging.dismiss).toHaveBeenCalledWith('m');
 });
 
-test('a message without route information opens the route with message and header alone', async () => {
-  const data = {route_name: 'Home'};
-  await openMessage({data});
-  expect(navigate).toHaveBeenCalledWith('Home', {item: data, header: ''});
-});
+test.each([
+  [false, 'Home'],
+  [true, 'Profile'],
+])(
+  'a message without route information brings itself and its header alone; home is for a referrer (%s): %s',
+  async (isTeam, first) => {
+    sessionStore.set({isTeam});
+    const data = {route_name: 'Home'};
+    await openMessage({data});
+    sessionStore.set({isTeam: false});
+    expect(navigate).toHaveBeenCalledWith(first, {item: data, header: ''});
+  },
+);
 
 test('a web link opens nothing else; a damaged message stays in the tray', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();

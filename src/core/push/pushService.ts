@@ -13,6 +13,9 @@ export const topicsOf = ({isKVX, isTeam, rank_type}: Pick<SessionStore, 'isKVX' 
   `rank${rank_type}`,
 ];
 
+/** Broadcasts lead to the home screen, in whose place referrers have their profile. */
+const screenOf = (routeName: string) => (routeName === 'Home' && sessionStore.isTeam ? 'Profile' : routeName);
+
 /** Opens what a tapped message names: a screen or a web link. A message without a route opens nothing. */
 export async function openMessage(message: PushMessage) {
   const {id, data} = message;
@@ -23,7 +26,7 @@ export async function openMessage(message: PushMessage) {
     await Linking.openURL(address);
     return;
   }
-  if (route_name) openOver(route_name, paramsOfMessage(message));
+  if (route_name) openOver(screenOf(route_name), paramsOfMessage(message));
   if (id) await pushMessaging.dismiss(id);
 }
 

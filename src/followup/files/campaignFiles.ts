@@ -10,12 +10,14 @@ const LIFE = 'LIFE';
 export const NON_MOTOR = 'non-motor';
 export const ALL_PRODUCTS = 'TOTAL';
 
+const named = ({company, logo_path}: LifeInsurer): CampaignInsurer => ({company_name: company, icon: logo_path});
+
 /** The insurers of a line. Those of life insurance come under other names. */
 export async function askInsurers(line: string): Promise<ResponseEnvelope<CampaignInsurer[]>> {
   const answer = await GET(getServiceURL('company', line));
-  const named = (insurer: CampaignInsurer | LifeInsurer): CampaignInsurer =>
-    'company' in insurer ? {company_name: insurer.company, icon: insurer.logo_path} : insurer;
-  return {...answer, result: listOf(answer.result).map(named)};
+  const insurers = listOf(answer.result);
+  const result = line === LIFE ? (insurers as LifeInsurer[]).map(named) : (insurers as CampaignInsurer[]);
+  return {...answer, result};
 }
 
 /** What an insurer hands out for one line. */

@@ -17,7 +17,13 @@ const [INSURERS, FILES] = ['/company/get_all', '/company/getFileCampaign'];
 const [LIFE_INSURERS, BROCHURES] = ['/life/get-life-company-key', '/life/get-life-brochure'];
 const [NONE, FAILURE, RETRY] = ['ไม่มีไฟล์แคมเปญ', 'โหลดข้อมูลไม่สำเร็จ', 'ลองอีกครั้ง'];
 
-const insurers = ['ภูผา', 'ธารา', 'อันดามัน'].map((company_name, no) => ({no, company_name, icon: 'https://a/logo.png'}));
+const insurers = ['ภูผา', 'ธารา', 'อันดามัน'].map((company_name, no) => ({
+  no,
+  company_name,
+  // Only the records of life insurers mean their name by this.
+  company: `C${no}`,
+  icon: 'https://a/logo.png',
+}));
 const file = (campaign_name: string, type_insure = 'ประกันรถ', sub_type_insure = '') => ({
   campaign_name,
   file1: `https://a/${campaign_name}.pdf`,

@@ -15,10 +15,17 @@ import {POST} from '@/core/net/request';
 import type {LifeInformation} from '@/core/records/life';
 import {normalize} from '@/core/scaling';
 import {sessionStore} from '@/core/session/sessionStore';
+import type {FormRules} from '@/forms/fields/useFormScreen';
 import {useJobForm} from '@/forms/fields/useJobForm';
 import {useWayToMissing} from '@/forms/fields/useWayToMissing';
 import {offeredPlaces, withoutLists} from './addressLists';
-import {applicationChange, copiedAddress, type OpenedApplication, startOfApplication} from './applicationAnswers';
+import {
+  applicationChange,
+  copiedAddress,
+  type OpenedApplication,
+  settledAnswers,
+  startOfApplication,
+} from './applicationAnswers';
 import {applicationCards, BENEFICIARY, missingInApplication} from './applicationCards';
 import {toApplication} from './applicationRecord';
 import {
@@ -43,7 +50,8 @@ interface ApplicationFormProps extends ScreenProps {
 
 export function ApplicationForm({item, flow, opened, page, ...screen}: ApplicationFormProps) {
   const {table} = opened;
-  const form = useJobForm(STEP, item.quo_num, () => startOfApplication(item, opened), {
+  const begin = () => startOfApplication(item, opened);
+  const rules: FormRules = {
     stores: 'value',
     asTyped: true,
     onChange(change, answers) {
@@ -58,7 +66,8 @@ export function ApplicationForm({item, flow, opened, page, ...screen}: Applicati
       if (change.ref.endsWith('zipcode') && String(change.value).length === POSTCODE_DIGITS) Keyboard.dismiss();
       return applicationChange(change, answers, table);
     },
-  });
+  };
+  const form = useJobForm(STEP, item.quo_num, begin, rules, settledAnswers);
   const {values: answers, newest, set} = form;
 
   const cards = applicationCards(answers);

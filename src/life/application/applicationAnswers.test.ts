@@ -1,4 +1,4 @@
-import {applicationChange} from './applicationAnswers';
+import {applicationChange, settledAnswers} from './applicationAnswers';
 
 test.each<[string, string, false | object | undefined]>([
   ['annual_income', '1200000', undefined],
@@ -24,4 +24,11 @@ test.each([
   [{birth_month: '12'}, 'birth_year', '2533', undefined],
 ])('an age counts completed years: %j with %s %s', (answers, ref, value, change) => {
   expect(applicationChange({ref, value, field: {}}, answers, [], new Date(2026, 11, 25, 9))).toEqual(change);
+});
+
+test('after a corrected birthday only the answers that the form still asks for stay', () => {
+  const begun = {carreer: 'ครู', work_road: 'สุขใจ', father_name: 'สมบัติ', career_choice: true, is_have_payer: 'false'};
+  const ofMinor = {carreer: '', work_road: '', career_choice: false, is_have_payer: 'true'};
+  expect(settledAnswers({...begun, isAdult: false})).toEqual(ofMinor);
+  expect(settledAnswers({...begun, isAdult: true})).toEqual({father_name: ''});
 });

@@ -1,6 +1,7 @@
 import {lifeTestFill} from '@/constants/life/lifeTestFill';
 import {data_divindOption, data_payOption, data_us_greencard, data_us_status, data_yesNo} from '@/constants/options';
 import {currentTime} from '@/core/clock';
+import {withoutRows} from '@/core/forms/fields';
 import {listOf} from '@/core/forms/given';
 import {ageOf, birthDate, birthParts} from '@/core/lib/dates/birthDate';
 import {POSTCODE_DIGITS} from '@/core/lib/text/formats';
@@ -9,6 +10,7 @@ import type {LifeInformation, SavedLifeInformation} from '@/core/records/life';
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import {type PostalTable, placeNames} from '@/forms/fields/address';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
+import {form_parent_life, form_paymentInfo_life_2, form_paymentWorkAddress_life} from '@/forms/life/lifeApplicant';
 import {applicationAddressChange, withoutLists} from './addressLists';
 import {inherit} from './beneficiaries';
 
@@ -67,6 +69,20 @@ export function startOfApplication(
     data_us_status,
     data_us_greencard,
     data_yesNo,
+  };
+}
+
+/**
+ * What can't stay of an application that was begun. The birthday may have been corrected since: a minor has a payer, and
+ * nobody would see the answers that only adults give, or only minors.
+ */
+export function settledAnswers(answers: ValueMap): ValueMap {
+  const {isAdult} = answers;
+  const hidden = isAdult ? form_parent_life : [...form_paymentInfo_life_2, ...form_paymentWorkAddress_life];
+  const given = withoutRows(hidden).filter(({ref = ''}) => answers[ref]);
+  return {
+    ...Object.fromEntries(given.map(({ref}) => [ref, ''])),
+    ...(!isAdult && {is_have_payer: 'true', career_choice: false}),
   };
 }
 

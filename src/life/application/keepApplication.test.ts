@@ -26,8 +26,10 @@ test.each<[string, boolean, OpenRecord, OpenRecord?]>([
   ['another phone number', true, otherPhone],
   ['another name and phone number', false, {...otherName, ...otherPhone}],
   ['another insurer', false, {company: 'ข'}],
-  ['another sex', false, {sex: 'F'}],
-  ['another birth date', false, {birth_day: '10'}],
+  ['another sex', true, {sex: 'F'}],
+  ['another birth date', true, {birth_day: '10'}],
+  ['another birth date and name', false, {birth_day: '10', ...otherName}],
+  ['another sex and phone number', false, {sex: 'F', ...otherPhone}],
   ['another age where the birth date is not known', true, {age: '36'}, {}],
   ['another age and name there', false, {age: '36', ...otherName}, {}],
 ])('%s keeps the answers: %s', (_, isKept, change, birth = born) => {

@@ -13,14 +13,14 @@ export function beginPlan() {
   begunJob(NEW_PLAN).forms = {};
 }
 
-/** Whether two plans insure one person with one insurer. A keyed plan knows no birth date, only an age that was typed. */
+/**
+ * Whether two plans insure one person with one insurer: two of three facts are the same, and the third one was corrected.
+ * A keyed plan knows no birth date, only an age that was typed.
+ */
 function isSamePerson(one: OpenRecord, other: OpenRecord) {
   const same = (...facts: string[]) => facts.every((fact) => one[fact] === other[fact]);
-  const isNamesake = same('name', 'lastname');
-  return (
-    same('company', 'sex', 'birth_day', 'birth_month', 'birth_year') &&
-    (same('age') ? isNamesake || same('tel') : isNamesake && same('tel'))
-  );
+  const alike = [same('name', 'lastname'), same('tel'), same('sex', 'age', 'birth_day', 'birth_month', 'birth_year')];
+  return same('company') && alike.filter(Boolean).length > 1;
 }
 
 /**

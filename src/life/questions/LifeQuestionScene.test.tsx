@@ -160,6 +160,10 @@ test('who goes back to correct the application finds the answers of both persons
   screen.unmount();
   await open({...corrected, quo_num: 'another'}, LifePayerQuestionScene);
   expect(height()).toBe('');
+  screen.unmount();
+  // By now fewer are asked than when they left the second one.
+  await open({...corrected, questionList: ['Q7']});
+  expect(height()).toBe('170');
 });
 
 test('without the dates the questions wait for another try', async () => {

@@ -64,7 +64,14 @@ export function Questionnaire({item, list, onFinish}: QuestionnaireProps) {
     listOf(item[list]).flatMap((name) => form_questions_life.find(({desc}) => desc === name) ?? []),
   );
   // Who goes back to correct the application finds the answers again.
-  const screen = useJobForm(list, item.quo_num, () => ({step: 1}), rules);
+  const screen = useJobForm(
+    list,
+    item.quo_num,
+    () => ({step: 1}),
+    rules,
+    // Whoever has corrected the birthday may be asked less than before.
+    ({step}) => (step > questions.length ? {step: 1} : undefined),
+  );
   const {values, set, newest} = screen;
   const {step} = values;
   const {result, load, ...loading} = useLoad(askDates, {take: set});

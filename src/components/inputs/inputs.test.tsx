@@ -53,6 +53,14 @@ test.each([
   expect(onChangeText).toHaveBeenCalledWith('sum', '15-00', item);
 });
 
+test('an amount that follows from another answer has its commas at once, one that was there before once it is left', () => {
+  const item = {type: 'INPUT', ref: 'sum', label: 'ทุน', format: 'money'};
+  const {rerender} = draw(item, {sum: '1500'});
+  expect(screen.getByLabelText('ทุน')).toHaveDisplayValue('1500');
+  rerender(<Form item={item} value={{sum: '13962.58'}} />);
+  expect(screen.getByLabelText('ทุน')).toHaveDisplayValue('13,962.58');
+});
+
 const text = {type: 'INPUT', isRequire: true};
 const choice = {type: 'DROPDOWN', isRequire: true};
 

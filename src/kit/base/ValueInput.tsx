@@ -8,7 +8,7 @@ interface ValueInputProps extends Omit<TextInputProps, 'value'> {
   value?: unknown;
   /**
    * How the value is shown once the box has been left; until then, and while it is typed in, it is shown as stored. A
-   * phone number has its dashes from the start, as everywhere else.
+   * phone number has its dashes from the start, as everywhere else, and so has what follows from another answer.
    */
   format?: string;
   focusStyle?: StyleProp<TextStyle>;
@@ -27,10 +27,11 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
 
 /** The text box of a form field. Phones leave a blank behind a word that they suggest: it goes when the box is left. */
 export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, ...props}: ValueInputProps) {
-  const [phase, setPhase] = useState<'fresh' | 'focused' | 'left'>('fresh');
+  const [phase, setPhase] = useState<'fresh' | 'filled' | 'focused' | 'left'>('fresh');
   const text = value === undefined || value === null || value === false ? '' : String(value);
+  const [first] = useState(text);
   const keyboard = keyboards[format ?? ''];
-  const isWritten = phase === 'left' || (phase === 'fresh' && format === 'phone_number');
+  const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || text !== first));
   return (
     <TextInput
       {...props}
@@ -39,6 +40,11 @@ export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, .
       value={isWritten && format ? convertStrToFormat(text, format) : text}
       style={[style, phase === 'focused' && focusStyle]}
       onChange={keepCaret}
+      onChangeText={(typed) => {
+        // A browser fills in boxes that have no focus.
+        if (phase === 'fresh') setPhase('filled');
+        return props.onChangeText?.(typed);
+      }}
       onFocus={(event) => {
         setPhase('focused');
         keepSelection(event);

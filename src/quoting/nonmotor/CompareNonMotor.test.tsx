@@ -118,7 +118,7 @@ test('what the filter finds takes the place of list and search, with no plan cho
   const filter = (pricelists_params: unknown) =>
     app.comeBack({pricelists_params, items: {tunprakun: 900_000}, count: 0, search: true});
   filter([plan('ฉ', 7000)]);
-  expect([rows().length, chosen(), shownOf('900000')]).toEqual([1, 0, ['900000']]);
+  expect([rows().length, chosen(), shownOf('900,000')]).toEqual([1, 0, ['900,000']]);
   expect(screen.getByRole('button', {name: QUOTATION})).toBeDisabled();
   await app.press(/^ฉ/);
   await app.press(QUOTATION);

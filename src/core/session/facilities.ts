@@ -77,7 +77,14 @@ export const facilities: SessionFacilities = {
     async write(record) {
       const {sealRecord} = await cipher();
       own = sealRecord(record, settings.storagePassPhrase);
-      await keyValueStore.write(settings.storageKey, own);
+      try {
+        await keyValueStore.write(settings.storageKey, own);
+      } catch {
+        // The device has no free storage. The user goes on, and the next start asks for the sign-in, as nobody else's
+        // record may stay.
+        own = null;
+        await keyValueStore.remove(settings.storageKey);
+      }
     },
     async remove() {
       if (await isOwn()) await keyValueStore.remove(settings.storageKey);

@@ -44,7 +44,10 @@ const needed = {
     [/^android\.packagingOptions\.pickFirsts=\*\*\/libc\+\+_shared\.so$/m, 'several packages bring this file along'],
     [/^android\.enableMinifyInReleaseBuilds=false$/m, 'classes that are found by name would be missing'],
   ],
-  'firebase.json': [[/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING]],
+  'firebase.json': [
+    [/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING],
+    [/"messaging_android_notification_channel_id": "\w+"/, 'what comes while the app is closed would not pop up'],
+  ],
   'ios/Podfile': [[/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING]],
   'ios/Podfile.properties.json': [
     [/"ios.useFrameworks": "dynamic"/, "the push service's packages can't be linked statically"],

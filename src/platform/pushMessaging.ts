@@ -11,8 +11,10 @@ import * as Notifications from 'expo-notifications';
 import {Platform} from 'react-native';
 import {delay} from '@/core/clock';
 import type {PushMessage} from '@/core/types/push';
+import firebase from '../../firebase.json';
 
-const CHANNEL = 'Default';
+/** The system takes it, too, for the messages that it shows while the app is closed. */
+const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
 const TOKEN_TIMEOUT = 5000;
 
 type Received = {messageId?: string; notification?: {title?: string; body?: string}; data?: Record<string, unknown>};

@@ -27,5 +27,8 @@ export const fileCopies = {
     return [...found.filter(isNamed(FILE)), ...inFolders.flat()];
   },
 
+  /** Whether a file is still there, by its address. */
+  has: (uri: string): Promise<boolean> => BlobUtil.fs.exists(decodeURI(uri.replace('file://', ''))),
+
   remove: (path: string): Promise<void> => BlobUtil.fs.unlink(path),
 };

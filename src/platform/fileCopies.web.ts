@@ -6,5 +6,6 @@ import {dropFile, heldFiles} from './browserFiles';
  */
 export const fileCopies = {
   list: async (): Promise<string[]> => heldFiles(),
+  has: async (uri: string): Promise<boolean> => heldFiles().includes(uri),
   remove: async (uri: string): Promise<void> => dropFile(uri),
 };

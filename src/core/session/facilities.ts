@@ -8,6 +8,7 @@ import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {pushMessaging} from '@/platform/pushMessaging';
+import {dropJobs, takeUpJobs} from './keptJobs';
 import {dropLeftFiles} from './leftFiles';
 import {msg} from './monitorReport';
 import type {SessionFacilities} from './sessionStore';
@@ -89,6 +90,7 @@ export const facilities: SessionFacilities = {
     async remove() {
       if (await isOwn()) await keyValueStore.remove(settings.storageKey);
       own = null;
+      await dropJobs();
     },
     async end() {
       if (await isOwn()) await keyValueStore.write(settings.storageKey, ENDED);
@@ -117,7 +119,7 @@ export const facilities: SessionFacilities = {
     if (routeName === 'MainDrawer' && navigationStore.navigation) navigationStore.navigation.prepare?.(routeName);
   },
   async openFirst(routeName) {
-    await navigationStore.ready();
+    await Promise.all([navigationStore.ready(), takeUpJobs()]);
     dispatch(routeName);
     void dropLeftFiles();
   },

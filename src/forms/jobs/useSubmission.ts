@@ -10,7 +10,7 @@ import {POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {JobRecord} from '@/core/records/job';
 import type {SpinRecord} from '@/core/records/reward';
-import {begunJob} from '@/core/session/begunJob';
+import {begunJob, endForms} from '@/core/session/begunJob';
 
 interface Submission {
   path: Path;
@@ -51,6 +51,7 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
     };
     const goOn = () => {
       setSent(true);
+      endForms(quo_num);
       return onSent(past.luckyPoint);
     };
     const tell = (header: string) => {

@@ -9,7 +9,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/net/endpoints';
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
-import {begunJob} from '@/core/session/begunJob';
+import {begunJob, endForms} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import {useWhenInView} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
@@ -50,7 +50,11 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
         go: follow,
       });
     };
-    if (!(await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ', tell}))) return;
+    const take = () => {
+      setOrdered(true);
+      endForms(quo_num);
+    };
+    if (!(await request(send, take, {loading: 'กำลังทำรายการ', tell}))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
     await delay(800);
     if (await whenInView()) follow();

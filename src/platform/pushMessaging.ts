@@ -12,6 +12,7 @@ import {Platform} from 'react-native';
 import {delay} from '@/core/clock';
 import type {PushMessage} from '@/core/types/push';
 import firebase from '../../firebase.json';
+import {isRestart} from './restart';
 
 /** The system takes it, too, for the messages that it shows while the app is closed. */
 const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
@@ -83,6 +84,7 @@ export const pushMessaging = {
 
   /** The message whose tap started the app. */
   async launchMessage(): Promise<PushMessage | null> {
+    if (await isRestart()) return null;
     const received = await getInitialNotification(getMessaging());
     if (received) return messageOf(received as Received);
     const response = Notifications.getLastNotificationResponse();

@@ -8,6 +8,7 @@ import {followOtherWindows} from '@/core/session/otherWindows';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
+import {restartWhenRefolded} from '@/platform/restart';
 import {whenLeft} from '@/platform/whenLeft';
 import {SplashPicture} from './SplashPicture';
 
@@ -42,6 +43,7 @@ export function start() {
   void sessionStore.initial();
   followOtherWindows();
   whenLeft(keepJobs);
+  restartWhenRefolded(keepJobs);
   registerRootComponent(App);
   // A phone build whose native part starts the app under a name of its own.
   AppRegistry.registerComponent(settings.appName, () => App);

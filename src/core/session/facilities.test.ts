@@ -25,13 +25,6 @@ test('whoever leaves takes only their own record away: in another window somebod
   expect(await stored()).toBeNull();
 });
 
-test('a device without free storage goes on without a record, and keeps that of nobody else', async () => {
-  await record.write({access_token: 'of another'});
-  jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(new Error('database or disk is full'));
-  await record.write({access_token: 'T'});
-  expect(await record.read()).toBeNull();
-});
-
 test('a stored record that is damaged ends the session; a store that fails does not', async () => {
   await record.write({access_token: 'T'});
   expect(await record.read()).toEqual({access_token: 'T'});

@@ -51,11 +51,14 @@ export async function keepJobs() {
       const before = last.find((kept) => kept.quo_num === quo_num && kept.forms === forms);
       return {quo_num, forms, sendings: textOf(sendings), at: before?.at ?? now};
     });
-  if (!jobs.length && !last.length) return;
-  last = jobs;
+  if (JSON.stringify(jobs) === JSON.stringify(last)) return;
   const {sealRecord} = await import('./sessionRecord');
-  // Without free storage it stays in memory alone.
-  await keyValueStore.write(KEY, sealRecord({cuscode, jobs, at: now}, settings.storagePassPhrase)).catch(() => {});
+  try {
+    await keyValueStore.write(KEY, sealRecord({cuscode, jobs, at: now}, settings.storagePassPhrase));
+    last = jobs;
+  } catch {
+    // Without free storage it stays in memory alone.
+  }
 }
 
 /** Removes it, as the user signs out. */

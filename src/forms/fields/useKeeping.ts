@@ -8,8 +8,8 @@ export const changesIn = (answers: ValueMap, start: ValueMap): ValueMap =>
   Object.fromEntries(Object.entries(answers).filter(([key, answer]) => answer !== start[key]));
 
 /**
- * Has a form's answers kept when another screen comes over it, when it is left, and when the app may end. Without a change since then they
- * aren't kept again: another copy of the form may have been filled in above this one.
+ * Has a form's answers kept when another screen comes over it, when it is left, and when the app may end. Without a change
+ * since then they aren't kept again: another copy of the form may have been filled in above this one.
  */
 export function useKeeping(newest: () => ValueMap, keep: (answers: ValueMap) => void) {
   const navigation = use(NavigationContext);

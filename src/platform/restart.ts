@@ -1,39 +1,68 @@
 import {reloadAppAsync} from 'expo';
 import {Dimensions} from 'react-native';
 import {delay} from '@/core/clock';
-import {isRefolded} from '@/core/scaling';
+import {isRefolded, isTablet} from '@/core/scaling';
 import {keyValueStore} from './keyValueStore';
 
 const KEY = 'restarted';
 /** The window changes step by step while the device is opened or closed. */
 const AT_REST = 500;
+/** Who has just tapped a message sees it after the restart, too. */
+const JUST_NOW = 10_000;
 
-const readRestart = async () => {
-  const isSet = (await keyValueStore.read(KEY)) !== null;
-  if (isSet) await keyValueStore.remove(KEY);
-  return isSet;
+interface Restart {
+  isTablet: boolean;
+  isSeenTo: boolean;
+}
+
+const readRestart = async (): Promise<Restart | null> => {
+  const text = await keyValueStore.read(KEY);
+  if (text) await keyValueStore.remove(KEY);
+  return text && JSON.parse(text);
 };
-let restart: Promise<boolean> | undefined;
-
-/** Whether the app was started anew by itself. The link or message with which the user had opened it counts no more. */
-export const isRestart = () => {
-  restart ??= readRestart().catch(() => false);
-  return restart;
+let own: Promise<Restart | null> | undefined;
+const ownRestart = () => {
+  own ??= readRestart().catch(() => null);
+  return own;
 };
 
-/** Starts the app anew when a foldable has been opened or closed, as all sizes are read but once. `keep` runs before. */
-export function restartWhenRefolded(keep: () => Promise<unknown>) {
+let openedAt = Number.POSITIVE_INFINITY;
+/** To be called when a link or message opens something. */
+export const noteOpening = () => {
+  openedAt = Date.now();
+};
+
+/** Whether the link or message that had opened the app was seen to before the app started anew by itself. */
+export async function isLaunchOver() {
+  noteOpening();
+  return (await ownRestart())?.isSeenTo ?? false;
+}
+
+interface Surroundings {
+  /** The user would lose something now. */
+  isBusy(): boolean;
+  keep(): Promise<unknown>;
+}
+
+/** Starts the app anew once a foldable has been opened or closed, as all sizes are read but once. */
+export function restartWhenRefolded({isBusy, keep}: Surroundings) {
   // Asked now, it is true of this start alone.
-  void isRestart();
-  let isWaiting = false;
+  void ownRestart();
+  let isWatching = false;
   Dimensions.addEventListener('change', async () => {
-    if (isWaiting || !isRefolded()) return;
-    isWaiting = true;
-    await delay(AT_REST);
-    isWaiting = false;
-    if (!isRefolded()) return;
-    await keep();
-    await keyValueStore.write(KEY, 'true').catch(() => {});
-    await reloadAppAsync();
+    if (isWatching) return;
+    isWatching = true;
+    while (isRefolded()) {
+      await delay(AT_REST);
+      if (isBusy() || !isRefolded()) continue;
+      const last = await ownRestart();
+      // The system gave the new script the old size. It would do so again.
+      if (last && last.isTablet !== isTablet) return;
+      await keep();
+      const next: Restart = {isTablet: !isTablet, isSeenTo: Date.now() - openedAt > JUST_NOW};
+      await keyValueStore.write(KEY, JSON.stringify(next)).catch(() => {});
+      return reloadAppAsync();
+    }
+    isWatching = false;
   });
 }

@@ -6,9 +6,16 @@ jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new
 
 const {record} = facilities;
 
-test('a device without free storage goes on without a record, and keeps that of nobody else', async () => {
-  await record.write({access_token: 'of another'});
-  jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(new Error('database or disk is full'));
+test.each([
+  ['lets go of it', null],
+  ['keeps it', {access_token: 'before'}],
+])('a device without free storage goes on without a record; of the one before it %s', async (_, left) => {
+  await record.write({access_token: 'before'});
+  const full = new Error('database or disk is full');
+  jest.spyOn(keyValueStore, 'write').mockRejectedValueOnce(full);
+  if (left) jest.spyOn(keyValueStore, 'remove').mockRejectedValueOnce(full);
   await record.write({access_token: 'T'});
+  expect(await record.read()).toEqual(left);
+  await record.remove();
   expect(await record.read()).toBeNull();
 });

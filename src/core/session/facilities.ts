@@ -81,10 +81,10 @@ export const facilities: SessionFacilities = {
       try {
         await keyValueStore.write(settings.storageKey, own);
       } catch {
-        // The device has no free storage. The user goes on, and the next start asks for the sign-in, as nobody else's
-        // record may stay.
-        own = null;
-        await keyValueStore.remove(settings.storageKey);
+        // The device has no free storage. The user goes on, and the next start asks for the sign-in. What a full device
+        // doesn't let go either is the session before, and over.
+        await keyValueStore.remove(settings.storageKey).catch(() => {});
+        own = await keyValueStore.read(settings.storageKey);
       }
     },
     async remove() {

@@ -51,7 +51,6 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
     };
     const goOn = () => {
       setSent(true);
-      endForms(quo_num);
       return onSent(past.luckyPoint);
     };
     const tell = (header: string) => {
@@ -63,7 +62,12 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
         go: () => dispatch('FollowScene', {flow: getFlow(getParams(props).flow)}, true),
       });
     };
-    const send = () => sendOnce(past, upload, hasArrived, {isShared: true});
+    const send = async () => {
+      const answer = await sendOnce(past, upload, hasArrived, {isShared: true});
+      // Also for who hasn't waited for the answer.
+      if (answer.success) endForms(quo_num);
+      return answer;
+    };
     await request(send, goOn, {loading: 'กำลังทำรายการ', tell});
   });
   return {submit, isSent};

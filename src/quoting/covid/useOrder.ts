@@ -38,7 +38,11 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
         return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
       };
       const answer = await sendOnce(past, upload, hasArrived, {isShared: true});
-      return answer.success ? POST(GEN_COVID_COVER, {quo_num}) : answer;
+      if (!answer.success) return answer;
+      const cover = await POST(GEN_COVID_COVER, {quo_num});
+      // Also for who hasn't waited for the answer.
+      if (cover.success) endForms(quo_num);
+      return cover;
     };
     const follow = () => dispatch('FollowScene', {flow: COVID}, true);
     const tell = (header: string) => {
@@ -50,11 +54,7 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
         go: follow,
       });
     };
-    const take = () => {
-      setOrdered(true);
-      endForms(quo_num);
-    };
-    if (!(await request(send, take, {loading: 'กำลังทำรายการ', tell}))) return;
+    if (!(await request(send, () => setOrdered(true), {loading: 'กำลังทำรายการ', tell}))) return;
     openFlashMessage({type: 'success', header: 'ซื้อประกันสำเร็จ'});
     await delay(800);
     if (await whenInView()) follow();

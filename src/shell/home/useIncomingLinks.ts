@@ -1,16 +1,17 @@
 import {useEffect} from 'react';
 import {Linking} from 'react-native';
 import {openOver} from '@/core/navigation/navigate';
-import {isRestart} from '@/platform/restart';
+import {isLaunchOver, noteOpening} from '@/platform/restart';
 import {linkedRoute} from './homeRules';
 
 const open = (address?: string | null) => {
+  noteOpening();
   const linked = linkedRoute(address);
   if (linked) openOver(...linked);
 };
 
 const openFirst = async () => {
-  if (!(await isRestart())) open(await Linking.getInitialURL());
+  if (!(await isLaunchOver())) open(await Linking.getInitialURL());
 };
 
 // Each way back to the menu builds a new home screen, and the link that started the app must not open again there.

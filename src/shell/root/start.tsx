@@ -3,13 +3,11 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {AppRegistry, LogBox} from 'react-native';
 import {settings} from '@/core/config';
 import {facilities} from '@/core/session/facilities';
-import {keepJobs} from '@/core/session/keptJobs';
+import {keepWhileAway} from '@/core/session/keptJobs';
 import {followOtherWindows} from '@/core/session/otherWindows';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAppFonts} from '@/platform/fonts';
 import {GestureRoot} from '@/platform/GestureRoot';
-import {restartWhenRefolded} from '@/platform/restart';
-import {whenLeft} from '@/platform/whenLeft';
 import {SplashPicture} from './SplashPicture';
 
 // Known warnings of the platform and of older libraries, by their beginnings.
@@ -42,8 +40,7 @@ export function start() {
   sessionStore.facilities = facilities;
   void sessionStore.initial();
   followOtherWindows();
-  whenLeft(keepJobs);
-  restartWhenRefolded(keepJobs);
+  keepWhileAway();
   registerRootComponent(App);
   // A phone build whose native part starts the app under a name of its own.
   AppRegistry.registerComponent(settings.appName, () => App);

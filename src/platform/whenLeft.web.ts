@@ -1,2 +1,0 @@
-/** Browsers end no page that is in use. */
-export const whenLeft = (_listener: () => unknown) => {};

@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withAppDelegate,
+  withMainActivity,
 } from 'expo/config-plugins';
 import {version} from './package.json';
 
@@ -64,6 +65,8 @@ const config: ExpoConfig = {
   android: {
     package: 'th.co.kuv.field',
     versionCode: build,
+    // There are customers' ID numbers in what is begun.
+    allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     // Packages ask for them, for what the app doesn't do.
     blockedPermissions: [
@@ -149,6 +152,31 @@ const keepLight: ConfigPlugin = (app) =>
     return styles;
   });
 
+// Android recreates an app that it has ended with the link or message that had once started it. One that comes while the
+// script still loads is found there, too.
+const forgetLink = `
+    val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
+const takeLink = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+/** A link or message opens once, not each time the app comes back from the recent ones. */
+const openLinksOnce: ConfigPlugin = (app) =>
+  withMainActivity(app, (activity) => {
+    const add = (tag: string, newSrc: string, anchor: RegExp) => {
+      const src = activity.modResults.contents;
+      const merged = CodeGenerator.mergeContents({tag, src, newSrc, anchor, offset: 1, comment: '//'});
+      activity.modResults.contents = merged.contents;
+    };
+    add('forget-link', forgetLink, /override fun onCreate\(savedInstanceState: Bundle\?\) \{/);
+    add('take-link', takeLink, /class MainActivity : ReactActivity\(\) \{/);
+    return activity;
+  });
+
 // The screens of the navigation would otherwise decide how the status bar looks, and know nothing of it.
 const ownStatusBar = `
   private class RootViewController: ExpoRootViewController {
@@ -175,4 +203,4 @@ const completeStart: ConfigPlugin = (app) =>
     return delegate;
   });
 
-export default completeStart(keepLight(keepUpright(config)));
+export default completeStart(openLinksOnce(keepLight(keepUpright(config))));

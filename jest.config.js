@@ -1,10 +1,8 @@
 // Dates are the device's local time, and the app's users are in Thailand.
 process.env.TZ = 'Asia/Bangkok';
 
-module.exports = {
-  preset: 'jest-expo',
+const common = {
   resolver: 'react-native-reanimated/jest/resolver',
-  testMatch: ['<rootDir>/{src,tools}/**/*.test.{ts,tsx}'],
   testEnvironment: '<rootDir>/tools/test/environment.js',
   // Bundles and native projects come and go there while the tests run.
   modulePathIgnorePatterns: ['<rootDir>/.cache/'],
@@ -19,5 +17,14 @@ module.exports = {
   },
   transformIgnorePatterns: [
     'node_modules/(?!react-native|@react-native|expo|@expo|@react-navigation|@noble|@jitl|mobx|htmlparser2|dom|entities)',
+  ],
+};
+const tests = (name) => `<rootDir>/{src,tools}/**/*${name}.test.{ts,tsx}`;
+
+module.exports = {
+  projects: [
+    {...common, preset: 'jest-expo', testMatch: [tests(''), '!**/*.android.test.*']},
+    // What only Android does.
+    {...common, preset: 'jest-expo/android', testMatch: [tests('.android')]},
   ],
 };

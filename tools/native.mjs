@@ -27,11 +27,16 @@ const needed = {
     [/"android.permission.POST_NOTIFICATIONS"/, 'Android 13 shows notices only with it'],
     [/"android.permission.RECORD_AUDIO" tools:node="remove"/, 'the app records no sound'],
     [/"com.google.android.gms.permission.AD_ID" tools:node="remove"/, NO_ADVERTISING],
+    [/android:allowBackup="false"/, 'what customers have told would leave the phone'],
     [/screenOrientation="portrait"/, 'sizes are taken from an upright screen'],
     [
       /<property android:name="android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"\/>/,
       'Android 16 ignores on tablets how the app wants to stand',
     ],
+  ],
+  'android/app/src/main/java/th/co/kuv/field/MainActivity.kt': [
+    [/onCreate\(.*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY.*super\.onCreate\(/s, 'links would open again and again'],
+    [/setIntent\(intent\)/, 'a link would be lost that comes while the script loads'],
   ],
   'android/app/src/main/res/values/styles.xml': [
     [
@@ -44,7 +49,10 @@ const needed = {
     [/^android\.packagingOptions\.pickFirsts=\*\*\/libc\+\+_shared\.so$/m, 'several packages bring this file along'],
     [/^android\.enableMinifyInReleaseBuilds=false$/m, 'classes that are found by name would be missing'],
   ],
-  'firebase.json': [[/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING]],
+  'firebase.json': [
+    [/"google_analytics_adid_collection_enabled": false/, NO_ADVERTISING],
+    [/"messaging_android_notification_channel_id": "\w+"/, 'what comes while the app is closed would not pop up'],
+  ],
   'ios/Podfile': [[/^\$RNFirebaseAnalyticsWithoutAdIdSupport = true$/m, NO_ADVERTISING]],
   'ios/Podfile.properties.json': [
     [/"ios.useFrameworks": "dynamic"/, "the push service's packages can't be linked statically"],

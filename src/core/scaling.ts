@@ -7,8 +7,13 @@ const DESIGN_HEIGHT = 812;
 // Read once: turning the phone or resizing the window later changes no size.
 export const {width, height} = uprightWindow();
 
+const hasRoom = (window: {width: number}) => window.width >= 600;
+
 /** Whether the window has room for the layouts of tablets. */
-export const isTablet = width >= 600;
+export const isTablet = hasRoom({width});
+
+/** Whether that has changed since: a foldable was opened or closed. */
+export const isRefolded = () => hasRoom(uprightWindow()) !== isTablet;
 
 /** A horizontal design size, fitted to the window's width. */
 export const scale = (n: number) => (width / DESIGN_WIDTH) * n;

@@ -6,6 +6,8 @@ const FOLDER = /^(ImagePicker|ImageManipulator|DocumentPicker|png|Download|React
 /** Beside them lie stamped photos, documents that were shown, pictures of a view, and on iOS what was downloaded. */
 const FILE = /\.(jpe?g|png|pdf)(\.tmp)?$/i;
 
+const CONTAINER = /\/Data\/Application\/[^/]+/;
+
 /** What the device doesn't let be read holds nothing. */
 const contents = async (folder: string): Promise<string[]> => {
   const names: string[] = await BlobUtil.fs.ls(folder).catch(() => []);
@@ -25,6 +27,13 @@ export const fileCopies = {
     const found = (await Promise.all(places.map(contents))).flat();
     const inFolders = await Promise.all(found.filter(isNamed(FOLDER)).map(contents));
     return [...found.filter(isNamed(FILE)), ...inFolders.flat()];
+  },
+
+  /** Where a file stands now: an update moves all that an iPhone has stored for the app. Nothing when it's gone. */
+  async find(uri: string): Promise<string | undefined> {
+    const own = BlobUtil.fs.dirs.DocumentDir.match(CONTAINER)?.[0];
+    const now = own ? uri.replace(CONTAINER, own) : uri;
+    return (await BlobUtil.fs.exists(decodeURI(now.replace('file://', '')))) ? now : undefined;
   },
 
   remove: (path: string): Promise<void> => BlobUtil.fs.unlink(path),

@@ -6,5 +6,6 @@ import {dropFile, heldFiles} from './browserFiles';
  */
 export const fileCopies = {
   list: async (): Promise<string[]> => heldFiles(),
+  find: async (uri: string): Promise<string | undefined> => heldFiles().find((held) => held === uri),
   remove: async (uri: string): Promise<void> => dropFile(uri),
 };

@@ -1,6 +1,6 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only Android has the module under test
 import {PermissionsAndroid} from 'react-native';
-import {permissions} from './permissions.android';
+import {permissions} from './permissions';
 
 test('of two quick taps both get the one answer of the user who is asked for a permission', async () => {
   let answer = (_: unknown) => {};

@@ -11,8 +11,11 @@ import * as Notifications from 'expo-notifications';
 import {Platform} from 'react-native';
 import {delay} from '@/core/clock';
 import type {PushMessage} from '@/core/types/push';
+import firebase from '../../firebase.json';
+import {isLaunchOver, noteOpening} from './restart';
 
-const CHANNEL = 'Default';
+/** The system takes it, too, for the messages that it shows while the app is closed. */
+const CHANNEL = firebase['react-native'].messaging_android_notification_channel_id;
 const TOKEN_TIMEOUT = 5000;
 
 type Received = {messageId?: string; notification?: {title?: string; body?: string}; data?: Record<string, unknown>};
@@ -72,15 +75,20 @@ export const pushMessaging = {
 
   /** Calls back for each tapped message: one shown by the system, or by `show`. */
   onTapped(handler: (message: PushMessage) => void) {
-    onNotificationOpenedApp(getMessaging(), (received) => handler(messageOf(received as Received)));
+    const open = (message: PushMessage) => {
+      noteOpening();
+      handler(message);
+    };
+    onNotificationOpenedApp(getMessaging(), (received) => open(messageOf(received as Received)));
     Notifications.addNotificationResponseReceivedListener((response) => {
       const message = shownMessage(response);
-      if (message) handler(message);
+      if (message) open(message);
     });
   },
 
   /** The message whose tap started the app. */
   async launchMessage(): Promise<PushMessage | null> {
+    if (await isLaunchOver()) return null;
     const received = await getInitialNotification(getMessaging());
     if (received) return messageOf(received as Received);
     const response = Notifications.getLastNotificationResponse();

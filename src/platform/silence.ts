@@ -1,19 +1,20 @@
 /** After so many seconds without data a transfer has failed. */
-export const LONGEST_SILENCE = 60;
+const LONGEST_SILENCE = 60;
 
 /**
  * Calls `stop` when nothing is heard for too long. It counts seconds in which the app runs: one that slept for an hour
  * must not give up a download that went on without it.
  */
 export function watchSilence(stop: () => void) {
-  let silence = 0;
+  let left = LONGEST_SILENCE;
   const clock = setInterval(() => {
-    silence += 1;
-    if (silence === LONGEST_SILENCE) stop();
+    left -= 1;
+    if (left === 0) stop();
   }, 1000);
   return {
-    heard() {
-      silence = 0;
+    /** Something moved. From now on it may be silent for so many seconds. */
+    heard(longest = LONGEST_SILENCE) {
+      left = longest;
     },
     end: () => clearInterval(clock),
   };

@@ -14,6 +14,7 @@ beforeAll(async () => {
     let body = '';
     for await (const part of request) body += part;
     seen = {url: request.url, headers: request.headers, body};
+    if (request.url === '/base/silent') return;
     reply.writeHead(answer.status, {'Content-Type': 'application/json'}).end(answer.body);
   }).listen(0);
   await new Promise((ready) => server.once('listening', ready));
@@ -93,6 +94,16 @@ test('the bare token of the moment travels along; signed out, the header is empt
     await GET('/three', apiChat);
     expect(seen.headers.authorization).toBe(sent);
   }
+});
+
+test('an upload on a line that went silent ends, as one without an answer', async () => {
+  jest.useFakeTimers({doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout', 'clearTimeout']});
+  seen.url = '';
+  const upload = UPLOAD('/silent', new FormData(), 'T', apiChat).catch((failure: unknown) => failure);
+  while (seen.url !== '/base/silent') await new Promise((next) => setTimeout(next, 10));
+  jest.advanceTimersByTime(180_000);
+  jest.useRealTimers();
+  expect(isAnswerLost(await upload)).toBe(true);
 });
 
 test('a form is sent as multipart with its boundary', async () => {

@@ -4,6 +4,7 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {isRecord, type OpenRecord, type ResponseEnvelope} from '@/core/types/records';
 import {filesReady} from '@/platform/formFiles';
 import {requestAdapter as adapter} from '@/platform/requestAdapter';
+import {limitSilence} from '@/platform/requestLimit';
 import {LOGIN, type Path} from './endpoints';
 
 const JSON_TIMEOUT = 50_000;
@@ -22,7 +23,7 @@ export const api = create({...main, timeout: JSON_TIMEOUT});
 /** The same for signing out, which nobody is kept from by a slow server. */
 export const apiAtSignOut = create({...main, timeout: SHORT_TIMEOUT});
 
-/** Main API, for uploads. An upload never fails for its time alone. */
+/** Main API, for uploads. An upload never fails for its time alone, as long as it moves. */
 export const apiupload = create({
   baseURL: settings.mainApi,
   headers: multipart,
@@ -86,6 +87,7 @@ const problems: Record<string, string> = {
   NETWORK_ERROR: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต กรุณาลองใหม่อีกครั้ง',
   CONNECTION_ERROR: 'เชื่อมต่อระบบไม่ได้ กรุณาลองใหม่อีกครั้ง',
   TIMEOUT_ERROR: 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง',
+  CANCEL_ERROR: 'ระบบตอบกลับช้าเกินไป กรุณาลองใหม่อีกครั้ง',
   SERVER_ERROR: 'ระบบขัดข้อง กรุณาลองใหม่อีกครั้ง',
   CLIENT_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
   UNKNOWN_ERROR: 'ทำรายการไม่สำเร็จ กรุณาลองใหม่อีกครั้ง',
@@ -139,7 +141,10 @@ async function send<T>(
 ): Answer<T> {
   const isAddress = /^https?:/.test(path);
   const url = isAddress ? path : `/${path.replace(/^\//, '')}`;
-  const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, signal});
+  const limit = limitSilence();
+  const config = {...limit.config, ...(signal && {signal})};
+  const {ok, data, problem, status} = await client.any<OpenRecord>({method, url, data: body, headers, ...config});
+  limit.end();
   if (ok && client === apikuv) return data as ResponseEnvelope<T>;
   const answer = envelopeOf(data);
   if (ok && answer) return answer as ResponseEnvelope<T>;

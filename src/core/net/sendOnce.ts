@@ -34,7 +34,7 @@ const arrived: ResponseEnvelope<unknown> = {success: true, result: {}, message: 
 /** A server may still work on what a gateway has given up. After this time it has finished. Nobody waits longer. */
 const PATIENCE = 15_000;
 const pauses = [5000, 5000, 5000];
-/** Uploads have no time limit. After so long without an answer the server is asked, and another try begins. */
+/** An upload may take any time. After so long without an answer the server is asked, and another try begins. */
 const LONGEST_UPLOAD = 60_000;
 
 /** Nobody can tell yet whether it arrives. */

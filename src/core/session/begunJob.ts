@@ -5,7 +5,7 @@ import type {ValueMap} from '@/core/types/form';
 import {sessionStore} from './sessionStore';
 
 /** What a user has done of a job that isn't handed in yet. */
-interface BegunJob {
+export interface BegunJob {
   /** What they changed in the forms that they left, by step or name. */
   forms: Record<number | string, ValueMap | undefined>;
   /** How ending its payment has gone so far. Of cards and slips nothing is kept. */
@@ -35,9 +35,8 @@ reaction(
 );
 
 /**
- * A job as its user left it. There are ID numbers in it, so it stays in memory, and only until another user signs in:
- * who has to sign in again finds it. Of a sale without a quotation nothing is kept: the next one may be another
- * customer's.
+ * A job as its user left it. There are ID numbers in it, so it is there only until another user signs in: who has to sign
+ * in again finds it. Of a sale without a quotation nothing is kept: the next one may be another customer's.
  */
 export function begunJob(quo_num: string): BegunJob {
   const isKept = sessionStore.cuscode !== null && quo_num !== '';
@@ -55,6 +54,31 @@ export function begunJob(quo_num: string): BegunJob {
 export function keepForms(from: string, to: string) {
   const corrected = begunJob(to);
   corrected.forms = {...begunJob(from).forms, ...corrected.forms};
+}
+
+/** A job is handed in, and what was typed for it no longer needed. The forms that are still open end with it. */
+export function endForms(quo_num: string) {
+  begunJob(quo_num).forms = {};
+}
+
+const openForms = new Set<() => void>();
+
+/** Has an open form lay its answers in here when the app may end. Gives what takes that back. */
+export function onEnding(lay: () => void) {
+  openForms.add(lay);
+  return () => void openForms.delete(lay);
+}
+
+/** All jobs that are begun, also in the forms that are open. */
+export function begunJobs() {
+  for (const lay of openForms) lay();
+  return [...jobs];
+}
+
+/** Takes up what a user had begun before the app was ended. They may still have to sign in. */
+export function takeUp(user: string, begun: readonly [string, BegunJob][]) {
+  owner = user;
+  for (const [quo_num, job] of begun) if (!jobs.has(quo_num)) jobs.set(quo_num, job);
 }
 
 /** Of these files those that no kept answer names. The name of their folder counts, too: a signature's is but a number. */

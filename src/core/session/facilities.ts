@@ -8,6 +8,7 @@ import {pushService} from '@/core/push/pushService';
 import {deviceId} from '@/platform/deviceId';
 import {keyValueStore} from '@/platform/keyValueStore';
 import {pushMessaging} from '@/platform/pushMessaging';
+import {dropJobs, takeUpJobs} from './keptJobs';
 import {dropLeftFiles} from './leftFiles';
 import {msg} from './monitorReport';
 import type {SessionFacilities} from './sessionStore';
@@ -77,11 +78,19 @@ export const facilities: SessionFacilities = {
     async write(record) {
       const {sealRecord} = await cipher();
       own = sealRecord(record, settings.storagePassPhrase);
-      await keyValueStore.write(settings.storageKey, own);
+      try {
+        await keyValueStore.write(settings.storageKey, own);
+      } catch {
+        // The device has no free storage. The user goes on, and the next start asks for the sign-in. What a full device
+        // doesn't let go either is the session before, and over.
+        await keyValueStore.remove(settings.storageKey).catch(() => {});
+        own = await keyValueStore.read(settings.storageKey);
+      }
     },
     async remove() {
       if (await isOwn()) await keyValueStore.remove(settings.storageKey);
       own = null;
+      await dropJobs();
     },
     async end() {
       if (await isOwn()) await keyValueStore.write(settings.storageKey, ENDED);
@@ -110,7 +119,7 @@ export const facilities: SessionFacilities = {
     if (routeName === 'MainDrawer' && navigationStore.navigation) navigationStore.navigation.prepare?.(routeName);
   },
   async openFirst(routeName) {
-    await navigationStore.ready();
+    await Promise.all([navigationStore.ready(), takeUpJobs()]);
     dispatch(routeName);
     void dropLeftFiles();
   },

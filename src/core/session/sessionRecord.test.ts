@@ -25,7 +25,8 @@ function read(sealed: string) {
 }
 
 test('other programs of the same form read the record, and the app reads theirs', () => {
-  expect(JSON.parse(read(sealRecord(record, PASS)))).toEqual(record);
+  // A long one holds what was typed for many jobs.
+  for (const own of [record, {text: 'ก'.repeat(100_000)}]) expect(JSON.parse(read(sealRecord(own, PASS)))).toEqual(own);
   expect(JSON.parse(read(written))).toEqual(record);
   expect(openRecord(written, PASS)).toEqual(record);
 });

@@ -16,7 +16,7 @@ const IV_LENGTH = 16;
 export function sealRecord(record: OpenRecord, passPhrase: string): string {
   const salt = randomBytes(SALT_LENGTH);
   const text = cipher(passPhrase, salt).encrypt(utf8ToBytes(JSON.stringify(record)));
-  return btoa(String.fromCharCode(...concatBytes(MARK, salt, text)));
+  return btoa(Array.from(concatBytes(MARK, salt, text), (byte) => String.fromCharCode(byte)).join(''));
 }
 
 /** Reads an encrypted record. Fails with another pass phrase or another form. */

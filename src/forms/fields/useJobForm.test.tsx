@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
-import {begunJob} from '@/core/session/begunJob';
+import {begunJob, begunJobs} from '@/core/session/begunJob';
 import {useJobForm} from './useJobForm';
 
 /** Opens the first form of one job, and gives the way to cover it by another screen. */
@@ -20,7 +20,10 @@ test('what is typed in a second copy of a form goes on from the first, and outla
   lower.cover();
   const upper = open();
   expect(upper.result.current.values).toMatchObject({name: 'มานี', engine: 'EN1'});
-  upper.type({engine: 'EN2', plate: 'กก1'});
+  upper.type({plate: 'กก1'});
+  // The system may end the app while both are open.
+  expect(Object.fromEntries(begunJobs()).Q1.forms[1]).toEqual({engine: 'EN1', plate: 'กก1'});
+  upper.type({engine: 'EN2'});
   upper.unmount();
   lower.unmount();
   expect(begunJob('Q1').forms[1]).toEqual({engine: 'EN2', plate: 'กก1'});

@@ -1,5 +1,6 @@
 import {NavigationContext} from '@react-navigation/native';
 import {use, useEffect, useRef} from 'react';
+import {onEnding} from '@/core/session/begunJob';
 import type {ValueMap} from '@/core/types/form';
 
 /** What a user has changed of the answers with which a form began. */
@@ -7,8 +8,8 @@ export const changesIn = (answers: ValueMap, start: ValueMap): ValueMap =>
   Object.fromEntries(Object.entries(answers).filter(([key, answer]) => answer !== start[key]));
 
 /**
- * Has a form's answers kept when another screen comes over it, and when it is left. Without a change since then they
- * aren't kept again: another copy of the form may have been filled in above this one.
+ * Has a form's answers kept when another screen comes over it, when it is left, and when the app may end. Without a change
+ * since then they aren't kept again: another copy of the form may have been filled in above this one.
  */
 export function useKeeping(newest: () => ValueMap, keep: (answers: ValueMap) => void) {
   const navigation = use(NavigationContext);
@@ -20,9 +21,9 @@ export function useKeeping(newest: () => ValueMap, keep: (answers: ValueMap) => 
       kept.current = newest();
       keep(kept.current);
     };
-    const end = navigation?.addListener('blur', leave);
+    const ends = [navigation?.addListener('blur', leave), onEnding(leave)];
     return () => {
-      end?.();
+      for (const end of ends) end?.();
       leave();
     };
   }, [navigation, newest, keep]);

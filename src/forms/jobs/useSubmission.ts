@@ -10,7 +10,7 @@ import {POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
 import type {JobRecord} from '@/core/records/job';
 import type {SpinRecord} from '@/core/records/reward';
-import {begunJob} from '@/core/session/begunJob';
+import {begunJob, endForms} from '@/core/session/begunJob';
 
 interface Submission {
   path: Path;
@@ -62,7 +62,12 @@ export function useSubmission(props: ScreenProps, {quo_num, id_cus, id_key}: Job
         go: () => dispatch('FollowScene', {flow: getFlow(getParams(props).flow)}, true),
       });
     };
-    const send = () => sendOnce(past, upload, hasArrived, {isShared: true});
+    const send = async () => {
+      const answer = await sendOnce(past, upload, hasArrived, {isShared: true});
+      // Also for who hasn't waited for the answer.
+      if (answer.success) endForms(quo_num);
+      return answer;
+    };
     await request(send, goOn, {loading: 'กำลังทำรายการ', tell});
   });
   return {submit, isSent};

@@ -9,7 +9,7 @@ import {dispatch} from '@/core/navigation/navigate';
 import {GEN_COVID_COVER, GET_FOLLOW_COVID_ALL, SAVE_COVID_PAYMENT} from '@/core/net/endpoints';
 import {GET, POST, UPLOAD} from '@/core/net/request';
 import {sendOnce} from '@/core/net/sendOnce';
-import {begunJob} from '@/core/session/begunJob';
+import {begunJob, endForms} from '@/core/session/begunJob';
 import type {OpenRecord} from '@/core/types/records';
 import {useWhenInView} from '@/kit/base/useInView';
 import {COVID} from './covidForm';
@@ -38,7 +38,11 @@ export function useOrder(props: ScreenProps, whyNot: () => string | undefined) {
         return message ? {success: false, message, result: {}} : UPLOAD(SAVE_COVID_PAYMENT, objToformData(body));
       };
       const answer = await sendOnce(past, upload, hasArrived, {isShared: true});
-      return answer.success ? POST(GEN_COVID_COVER, {quo_num}) : answer;
+      if (!answer.success) return answer;
+      const cover = await POST(GEN_COVID_COVER, {quo_num});
+      // Also for who hasn't waited for the answer.
+      if (cover.success) endForms(quo_num);
+      return cover;
     };
     const follow = () => dispatch('FollowScene', {flow: COVID}, true);
     const tell = (header: string) => {

@@ -1,11 +1,17 @@
 import {useEffect} from 'react';
 import {Linking} from 'react-native';
 import {openOver} from '@/core/navigation/navigate';
+import {isLaunchOver, noteOpening} from '@/platform/restart';
 import {linkedRoute} from './homeRules';
 
 const open = (address?: string | null) => {
+  noteOpening();
   const linked = linkedRoute(address);
   if (linked) openOver(...linked);
+};
+
+const openFirst = async () => {
+  if (!(await isLaunchOver())) open(await Linking.getInitialURL());
 };
 
 // Each way back to the menu builds a new home screen, and the link that started the app must not open again there.
@@ -16,7 +22,7 @@ export function useIncomingLinks(isSeen = true) {
   useEffect(() => {
     if (!isSeen) return;
     const links = Linking.addEventListener('url', ({url}) => open(url));
-    if (!isLaunched) void Linking.getInitialURL().then(open);
+    if (!isLaunched) void openFirst();
     isLaunched = true;
     return () => links.remove();
   }, [isSeen]);

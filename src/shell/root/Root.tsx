@@ -4,11 +4,14 @@ import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {later} from '@/components/screen/later';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
+import {isLoadingCardShown} from '@/core/alert/loadingCards';
 import {settings} from '@/core/config';
+import {keepJobs} from '@/core/session/keptJobs';
 import {sessionStore} from '@/core/session/sessionStore';
 import {alertLayers} from '@/kit/base/alertLayers';
 import {DropDownAlert} from '@/kit/base/DropDownAlert';
 import {keepFieldInSight} from '@/platform/fieldInSight';
+import {restartWhenRefolded} from '@/platform/restart';
 import {onSystemBack} from '@/platform/systemBack';
 import {noticeTouch} from '@/platform/systemSheet';
 import {Login} from '../account/Login';
@@ -16,6 +19,7 @@ import {drawerScreens} from './drawerScreens';
 import {container, goBack} from './rootNavigator';
 import {SessionEnded} from './SessionEnded';
 import {Splaz} from './Splaz';
+import {holdsUnkept} from './stackMoves';
 
 const Stack = createNativeStackNavigator();
 const account = (name: keyof typeof import('../account/accountRoutes').accountRoutes) =>
@@ -26,6 +30,13 @@ const linking = {prefixes: [`${settings.linkScheme}://`], enabled: false};
 
 // The dialog that asks for a new sign-in says already what a screen would.
 dropDownHolder.setDropDown((message) => sessionStore.ended || alertLayers.show(message));
+
+/** Whether the user would lose something if the app started anew. */
+const isBusy = () => {
+  const state = container.getRootState();
+  return !state || holdsUnkept(state) || isLoadingCardShown();
+};
+restartWhenRefolded({isBusy, keep: keepJobs});
 
 /** The app. Everything behind the sign-in screen loads after it. */
 export function Root() {

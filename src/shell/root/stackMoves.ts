@@ -56,7 +56,16 @@ const unkept: ReadonlySet<string> = new Set<RouteName>([
   'LifeFoAScene',
   'LifeKeyScene',
   'NonMotorKeyScene',
+  'Register',
 ]);
+
+interface OpenTree {
+  routes: readonly {name: string; state?: OpenTree}[];
+}
+
+/** Whether such a form is open anywhere. */
+export const holdsUnkept = ({routes}: OpenTree): boolean =>
+  routes.some(({name, state}) => unkept.has(name) || (state && holdsUnkept(state)));
 
 /**
  * The place of the screen on which this sale goes on already. A second one would know nothing of what is typed and paid on

@@ -3,6 +3,7 @@ import {type ComponentType, useEffect, useState} from 'react';
 import {AppRegistry, LogBox} from 'react-native';
 import {settings} from '@/core/config';
 import {facilities} from '@/core/session/facilities';
+import {keepWhileAway} from '@/core/session/keptJobs';
 import {followOtherWindows} from '@/core/session/otherWindows';
 import {sessionStore} from '@/core/session/sessionStore';
 import {useAppFonts} from '@/platform/fonts';
@@ -39,6 +40,7 @@ export function start() {
   sessionStore.facilities = facilities;
   void sessionStore.initial();
   followOtherWindows();
+  keepWhileAway();
   registerRootComponent(App);
   // A phone build whose native part starts the app under a name of its own.
   AppRegistry.registerComponent(settings.appName, () => App);

@@ -1,0 +1,97 @@
+import {settings} from '@/core/config';
+import {fileCopies} from '@/platform/fileCopies';
+import {keyValueStore} from '@/platform/keyValueStore';
+import {begunJob, endForms, onEnding} from './begunJob';
+import {dropJobs, keepJobs, takeUpJobs} from './keptJobs';
+import {sessionStore} from './sessionStore';
+
+jest.mock('@/platform/randomBytes', () => ({randomBytes: (length: number) => new Uint8Array(length)}));
+jest.mock('@/platform/fileCopies');
+const moved = (uri: string) => uri.replace('/old/', '/new/');
+jest.mocked(fileCopies.find).mockImplementation(async (uri) => (uri.endsWith('1.jpg') ? moved(uri) : undefined));
+
+const NOON = new Date(2026, 0, 5, 12).getTime();
+const DAY = 24 * 60 * 60 * 1000;
+beforeEach(() => jest.useFakeTimers({now: NOON}));
+afterEach(() => jest.useRealTimers());
+
+const signIn = (cuscode: string) => {
+  // Memory keeps nothing of the user before.
+  for (const user of ['nobody', cuscode]) sessionStore.set({cuscode: user, access_token: 'T'});
+};
+
+/** What a user finds once the system has ended the app, and they have started it again. */
+async function startAgain(cuscode = 'KV1') {
+  signIn(cuscode);
+  await takeUpJobs();
+  return begunJob('Q1');
+}
+const isStored = async () => (await keyValueStore.read(`${settings.storageKey}_jobs`)) !== null;
+
+const picture = (name: string) => ({uri: `file:///old/ImagePicker/${name}`, type: 'image/jpeg', name});
+
+test('what was typed goes on after the system has ended the app, also in the form that was open', async () => {
+  signIn('KV1');
+  const {forms, submission, payment} = begunJob('Q1');
+  forms[1] = {name: 'มานี', start: new Date(NOON), title: undefined, card: picture('1.jpg'), car: picture('2.jpg')};
+  Object.assign(submission, {isUncertain: true, running: Promise.resolve()});
+  payment.asked.qr = 5371;
+  const close = onEnding(() => {
+    forms[2] = {remark_send: 'ด่วน'};
+  });
+  await keepJobs();
+  close();
+
+  jest.setSystemTime(NOON + 1000);
+  const card = {...picture('1.jpg'), uri: moved(picture('1.jpg').uri)};
+  expect(await startAgain()).toStrictEqual({
+    // The system has cleared the other picture away.
+    forms: {1: {name: 'มานี', start: new Date(NOON), title: undefined, card}, 2: {remark_send: 'ด่วน'}},
+    submission: {isUncertain: true, isSent: false, luckyPoint: false, missedAt: NOON + 1000},
+    payment: {isUncertain: false, isSent: false, asked: {qr: 5371}},
+    instalments: {},
+  });
+});
+
+test.each<[string, string, () => unknown]>([
+  ['another user', 'KV2', () => {}],
+  [
+    'a sign-out, though the user leaves the app while it runs',
+    'KV1',
+    async () => {
+      sessionStore.set({access_token: null});
+      await dropJobs();
+      await keepJobs();
+    },
+  ],
+  ['a day', 'KV1', () => jest.setSystemTime(NOON + DAY)],
+  [
+    'a day of coming and going',
+    'KV1',
+    async () => {
+      jest.setSystemTime(NOON + DAY / 2);
+      await startAgain();
+      await keepJobs();
+      jest.setSystemTime(NOON + DAY);
+    },
+  ],
+])('nothing of it is left after %s', async (_, user, pass) => {
+  signIn('KV1');
+  begunJob('Q1').forms[1] = {name: 'มานี'};
+  await keepJobs();
+  expect((await startAgain()).forms).toEqual({1: {name: 'มานี'}});
+  await pass();
+  expect((await startAgain(user)).forms).toEqual({});
+  expect(await isStored()).toBe(false);
+});
+
+test('of a job that was handed in only the instalment is left whose record had no answer', async () => {
+  signIn('KV1');
+  const {forms, submission, instalments} = begunJob('Q1');
+  forms[1] = {name: 'มานี'};
+  submission.isSent = true;
+  endForms('Q1');
+  instalments[2] = {isUncertain: true, isSent: false};
+  await keepJobs();
+  expect(await startAgain()).toMatchObject({forms: {}, instalments: {2: {isUncertain: true}}});
+});

@@ -1,0 +1,111 @@
+import {reaction} from 'mobx';
+import {AppState, Platform} from 'react-native';
+import {settings} from '@/core/config';
+import {receivedValue, written} from '@/core/forms/handlers/copies';
+import type {PickedFile} from '@/core/types/files';
+import {isRecord} from '@/core/types/records';
+import {fileCopies} from '@/platform/fileCopies';
+import {keyValueStore} from '@/platform/keyValueStore';
+import {type BegunJob, begunJobs, takeUp} from './begunJob';
+import {sessionStore} from './sessionStore';
+
+const KEY = `${settings.storageKey}_jobs`;
+const DAY = 24 * 60 * 60 * 1000;
+
+interface KeptJob {
+  quo_num: string;
+  forms: string;
+  sendings: string;
+  /** When its forms were last changed. */
+  at: number;
+}
+
+/** What is stored. */
+let last: readonly KeptJob[] = [];
+
+const textOf = (value: unknown) => written(value, () => undefined);
+
+const hasBegun = ({forms, payment, submission, instalments}: BegunJob) =>
+  Object.values(forms).some((answers) => Object.keys(answers ?? {}).length) ||
+  Object.values(instalments).some((sending) => sending?.isUncertain) ||
+  (!submission.isSent && (submission.isUncertain || payment.isUncertain || Object.keys(payment.asked).length));
+
+/** Keeps what the user has begun. It is encrypted as the session is. */
+export async function keepJobs() {
+  const {cuscode, returnToken} = sessionStore;
+  if (!cuscode || returnToken === null) return;
+  const jobs = begunJobs()
+    .filter(([, job]) => hasBegun(job))
+    .map(([quo_num, {forms: answers, ...sendings}]) => {
+      const forms = textOf(answers);
+      const before = last.find((kept) => kept.quo_num === quo_num && kept.forms === forms);
+      return {quo_num, forms, sendings: textOf(sendings), at: before?.at ?? Date.now()};
+    });
+  if (JSON.stringify(jobs) === JSON.stringify(last)) return;
+  const {sealRecord} = await import('./sessionRecord');
+  try {
+    await keyValueStore.write(KEY, sealRecord({cuscode, jobs}, settings.storagePassPhrase));
+    last = jobs;
+  } catch {
+    // Without free storage it stays in memory alone.
+  }
+}
+
+/**
+ * Phones end apps in the background, also while the camera or a bank's app is open, and while somebody looks for their
+ * password. Browsers keep nothing: computers are shared.
+ */
+export function keepWhileAway() {
+  if (Platform.OS === 'web') return;
+  AppState.addEventListener('change', (state) => state !== 'active' && keepJobs());
+  reaction(
+    () => sessionStore.ended,
+    (ended) => ended && keepJobs(),
+  );
+}
+
+/** Removes it, as the user signs out. */
+export async function dropJobs() {
+  last = [];
+  await keyValueStore.remove(KEY);
+}
+
+/** Takes up what was begun when the app was ended. Of another user, and after a day, nothing is left. */
+export async function takeUpJobs() {
+  try {
+    const sealed = await keyValueStore.read(KEY);
+    if (!sealed) return;
+    const {openRecord} = await import('./sessionRecord');
+    const {cuscode, jobs} = openRecord(sealed, settings.storagePassPhrase) as {cuscode: string; jobs: KeptJob[]};
+    const isOwn = !sessionStore.cuscode || sessionStore.cuscode === cuscode;
+    const current = jobs.filter(({at}) => isOwn && Math.abs(Date.now() - at) < DAY);
+    if (!current.length) return await dropJobs();
+    takeUp(cuscode, await Promise.all(current.map(begunAgain)));
+    last = jobs;
+  } catch {
+    // What can't be read is of no use to anybody.
+    await dropJobs().catch(() => {});
+  }
+}
+
+async function begunAgain({quo_num, ...texts}: KeptJob): Promise<[string, BegunJob]> {
+  const forms = receivedValue(texts.forms) as BegunJob['forms'];
+  const sendings = receivedValue(texts.sendings) as Omit<BegunJob, 'forms'>;
+  for (const sending of [sendings.payment, sendings.submission, ...Object.values(sendings.instalments)]) {
+    if (!sending) continue;
+    delete sending.running;
+    // The server may still work on what arrived before the app was ended.
+    if (sending.isUncertain) sending.missedAt ??= Date.now();
+  }
+  for (const answers of Object.values(forms))
+    for (const [ref, answer] of Object.entries(answers ?? {}))
+      if (answers && isOwnFile(answer)) {
+        const uri = await fileCopies.find(answer.uri);
+        // The system clears pictures away when it needs the room.
+        if (uri) answers[ref] = {...answer, uri};
+        else delete answers[ref];
+      }
+  return [quo_num, {forms, ...sendings}];
+}
+
+const isOwnFile = (answer: unknown): answer is PickedFile => isRecord(answer) && /^(file:|\/)/.test(String(answer.uri));

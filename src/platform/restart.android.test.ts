@@ -1,0 +1,64 @@
+import {reloadAppAsync} from 'expo';
+import {Dimensions} from 'react-native';
+
+jest.mock('expo', () => ({reloadAppAsync: jest.fn()}));
+const mockSizes = {isTablet: true, isRefolded: () => mockSizes.isTablet !== isOpen};
+jest.mock('@/core/scaling', () => mockSizes);
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+let isOpen = true;
+let change = () => {};
+jest.spyOn(Dimensions, 'addEventListener').mockImplementation((_, listener) => {
+  change = () => listener({} as never);
+  return {remove() {}} as never;
+});
+const fold = async (next: boolean) => {
+  isOpen = next;
+  change();
+  await jest.advanceTimersByTimeAsync(2000);
+};
+
+/** Starts the script, and looks for the message that has opened the app. */
+async function start() {
+  mockSizes.isTablet = isOpen;
+  const keep = jest.fn(async () => {});
+  const user = {isBusy: false};
+  const script: Partial<typeof import('./restart')> = {};
+  jest.isolateModules(() => Object.assign(script, require('./restart')));
+  script.restartWhenRefolded?.({isBusy: () => user.isBusy, keep});
+  const isOver = await script.isLaunchOver?.();
+  return {isOver, keep, user};
+}
+
+test('a foldable that is closed starts the app anew, once nothing is lost by it', async () => {
+  const {isOver, keep, user} = await start();
+  expect(isOver).toBe(false);
+  await jest.advanceTimersByTimeAsync(60_000);
+  user.isBusy = true;
+  await fold(false);
+  expect(reloadAppAsync).not.toHaveBeenCalled();
+  user.isBusy = false;
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(keep).toHaveBeenCalledTimes(1);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+
+  // What had opened the app doesn't open again. Who taps a message and opens the device then sees it there.
+  expect((await start()).isOver).toBe(true);
+  await fold(true);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(2);
+  expect((await start()).isOver).toBe(false);
+});
+
+test('a script that is started with the old size stays', async () => {
+  await start();
+  await fold(false);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+  isOpen = true;
+  await start();
+  await fold(false);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+});

@@ -87,7 +87,12 @@ test.each<[string, string, FormField, string]>([
   ['number_car', '1กข-1234 ', {format: 'idcar'}, '1กข1234'],
   ['id_motor2', 'MR0 53 ', {}, 'MR053'],
   ['discount', '1,000 ', {format: 'money'}, '1000'],
-  ['sum', '1,500 000', {type: 'NUMERIC'}, '1500000'],
+  ['amount_inc', '๑๒,๕๐๐.- บาท', {format: 'money'}, '12500'],
+  ['amount_inc', 'พ.ร.บ. 645.21 บ.', {format: 'money'}, '645.21'],
+  // The decimals are still to be typed.
+  ['amount_inc', '645.', {format: 'money'}, '645.'],
+  ['amount_inc', 'ไม่มี', {format: 'money'}, ''],
+  ['sum', '1,500 000 บาท', {type: 'NUMERIC'}, '1500000'],
   ['numbookbank', '012-3-45678-9', numberPad, '0123456789'],
   ['smoke_year', '๑๐ ปี', numberPad, '10 ปี'],
   ['benefit_postcode', '10-400 ', {}, '10400'],

@@ -1,4 +1,5 @@
 import {postalTable} from '@test/postalTable';
+import {Keyboard} from 'react-native';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -79,16 +80,19 @@ test('the form gets what is known, and the first of the family is the holder', (
 
 test('what is left of the sum insured is shared, and more than that is refused', () => {
   const warnings: string[] = [];
+  const leave = jest.spyOn(Keyboard, 'dismiss');
   dropDownHolder.setDropDown(({header}) => warnings.push(header));
   const shared = change(open(), 'building_ins_sum_insured', '400000');
   expect(shared).toMatchObject({building_ins_sum_insured: '400000', inside: '300,000', other: '300,000'});
   expect(warnings).toEqual([]);
   expect(change(shared, 'building_ins_sum_insured', '1000001')).toMatchObject({
-    building_ins_sum_insured: 0,
-    inside: '0',
-    other: '0',
+    building_ins_sum_insured: '',
+    inside: '500,000',
+    other: '500,000',
   });
   expect(warnings).toEqual(['จำนวนเงินเกินทุนประกัน']);
+  // What is typed after it would begin another sum.
+  expect(leave).toHaveBeenCalledTimes(1);
   expect(change(shared, 'house_no', '99/1-2')).toEqual({...shared, house_no: '99/1-2'});
 });
 

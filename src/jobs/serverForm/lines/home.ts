@@ -1,4 +1,3 @@
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {calInsHome} from '@/core/forms/sumInsured';
 import {birthParts} from '@/core/lib/dates/birthDate';
@@ -17,7 +16,7 @@ import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
 import {renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {firstName, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists} from './known';
+import {firstName, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists, refuseSum} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -92,7 +91,7 @@ export const home: JobLine<Asked> = {
     onChange({ref, value}, values, {places}) {
       const text = answerText(value);
       const sum = String(state.assured_insurance_capital1 ?? '');
-      const shares = calInsHome({...values, [ref]: text}, ref, values.form, sum, openFlashMessage);
+      const shares = calInsHome({...values, [ref]: text}, ref, values.form, sum, refuseSum);
       const change = changeTextHome({
         ref,
         obj: {[ref]: text, ...shares},

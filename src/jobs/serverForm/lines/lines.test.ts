@@ -180,7 +180,7 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
   expect(shown).not.toHaveBeenCalled();
   type('truck_total_per_vehicle', '500000');
   expect(shown).toHaveBeenCalledWith('จำนวนเงินเกินทุนประกัน');
-  expect(values).toMatchObject({truck_6_per_vehicle: '300000', truck_total_per_vehicle: '0'});
+  expect(values).toMatchObject({truck_6_per_vehicle: '300000', truck_total_per_vehicle: ''});
   type('truck_total_per_vehicle', '400000');
   expect(calls.at(-1)).toMatchObject({sumArr: [600_000, 0, 0, 0, 0, 0, 0, 400_000], fnc: {covertFTS: '400000'}});
 

@@ -107,6 +107,23 @@ test('a holder who turns out to be a company has its whole name, which nobody of
   expect(change(titled, 'type_holder', 'บุคคลทั่วไป')).toMatchObject({...person, family_name1: 'มานี'});
 });
 
+test('the bank of an owner is no beneficiary of a tenant, nor the other way round', () => {
+  const position = 'building_detail_position';
+  const asked = (value: string, type: string) => ({
+    form_condition: [{ref: position, value}],
+    form_input: [{ref: 'benefit_full_name', type}],
+  });
+  const groups = [asked('เจ้าของ', 'DROPDOWN'), asked('ผู้เช่า', 'INPUT')];
+  const owner = {form: [{section: [{section_form: groups}]}], [position]: 'เจ้าของ', benefit_full_name: 'กสิกรไทย'};
+  expect(change(owner, 'house_no', '9')).toMatchObject({benefit_full_name: 'กสิกรไทย'});
+  const tenant = change(owner, position, 'ผู้เช่า');
+  expect(tenant.benefit_full_name).toBe('');
+  expect(change({...tenant, benefit_full_name: 'ปิติ'}, position, 'เจ้าของ').benefit_full_name).toBe('');
+  // Who benefits from an accident has nothing to do with the house.
+  const form = [{section: [{section_form: [{form_input: [{ref: 'benefit_full_name', type: 'INPUT'}]}]}]}];
+  expect(change({...owner, form}, position, 'ผู้เช่า').benefit_full_name).toBe('กสิกรไทย');
+});
+
 test('the answers go on over the address line and the plan', () => {
   const values = {sendtype: 'ที่อยู่ใหม่', tel: '08', coverage_id: 'C2', house_no: '9'};
   const {formOBJ, state} = home.handOn(job(), values, {name: 'มานี', house_no: '9'});

@@ -16,6 +16,7 @@ import {route} from '@/core/navigation/navigate';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {FormCards} from '@/forms/fields/FormCards';
+import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_pay_period_key} from '@/forms/life/payPeriods';
 import {beginPlan} from '../application/keepApplication';
@@ -33,7 +34,8 @@ const LifeKeyScene = (props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const request = useRequest(props);
   const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_DEFAULT_WORK1())), {
-    take: ({insurers, more}) => screen.set({company: insurers[0]?.company ?? '', data_title: listOf(more?.data_title)}),
+    take: ({insurers, more}) =>
+      screen.set({company: insurers[0]?.company ?? '', data_title: titlesOfPersons(more?.data_title)}),
   });
 
   const screen: FormScreen = useFormScreen(start, {

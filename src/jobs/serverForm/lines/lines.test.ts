@@ -122,6 +122,18 @@ test.each(['บริษัท', 'นิติบุคคล'])('"%s" keeps its
   expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
 });
 
+test.each([
+  ['ประกันสุขภาพ', person],
+  ['ประกันสุขภาพกลุ่ม', company],
+])('the form for "%s" offers the titles of whom it asks for', (type_insure, title) => {
+  const personal = {ref: 'type_insure', value: 'ประกันสุขภาพ'};
+  const form = formWith(
+    {form_condition: [personal], form_input: [{ref: 'name'}, {ref: 'lastname'}]},
+    {form_condition: [{...personal, value: 'NOT_EQUAL', condition: personal.value}], form_input: [{ref: 'name'}]},
+  );
+  expect(opened(health, {type_insure}, form).data_title).toEqual([title]);
+});
+
 test('where the policy goes is left open when the form does not offer the usual address', () => {
   const delivery = (...values: string[]) =>
     formWith({form_input: [{ref: 'sendtype', type: 'RADIO', data: values.map((value) => ({label: value, value}))}]});

@@ -14,6 +14,7 @@ import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
 import {handedOn, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {lateCover} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {useCoverDay} from './useCoverDay';
@@ -129,6 +130,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     // The values may have changed while the server was asked.
     const chosen = withChoice(newest(), key, value);
     if (!chosen) return tellPaid();
+    if (date) openWarnings(lateCover(chosen));
     await take(key, chosen);
     // The customer can pay at any moment, for what the server holds.
     if (newest().isPay || newest().confirmPayment) await save();

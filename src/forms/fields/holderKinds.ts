@@ -6,6 +6,6 @@ import type {FieldOption} from '@/core/types/form';
 export const naturalPerson = 'บุคคลทั่วไป';
 export const juristicPerson = 'นิติบุคคล';
 
-/** The titles to choose from where only a person can be meant: those that the server sends are also those of companies. */
+/** The titles for a form that only persons fill in. The server's are also those of companies. */
 export const titlesOfPersons = (titles: readonly FieldOption[] | null | undefined): FieldOption[] =>
   listOf(titles).filter(({type}) => type !== juristicPerson);

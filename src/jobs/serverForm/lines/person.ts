@@ -50,7 +50,7 @@ function offeredDelivery({form}: SentForm, start: string = default_state.sendtyp
   return !offered.length || offered.includes(start) ? start : '';
 }
 
-/** A group is insured by a company, a school and the like, which has one name. Its form asks for that by the kind of cover. */
+/** Whom a form asks for. That for groups names no type of holder: a company, a school and the like have one name. */
 const askedKind = (values: ValueMap) => {
   const asks = (name: string) => shownField(values.form?.[0], values, name);
   return asks('name') && !asks('lastname') ? juristicPerson : naturalPerson;

@@ -92,6 +92,9 @@ test.each<[string, string, FormField, string]>([
   // The decimals are still to be typed.
   ['amount_inc', '645.', {format: 'money'}, '645.'],
   ['amount_inc', 'ไม่มี', {format: 'money'}, ''],
+  ['salary', '15,000 บาท', {format: 'money'}, '15000'],
+  ['salary', '15,000-', {format: 'money'}, '15,000-'],
+  ['salary', '15,000-20,000', {format: 'money'}, '15,000-20,000'],
   ['sum', '1,500 000 บาท', {type: 'NUMERIC'}, '1500000'],
   ['numbookbank', '012-3-45678-9', numberPad, '0123456789'],
   ['smoke_year', '๑๐ ปี', numberPad, '10 ปี'],

@@ -28,6 +28,9 @@ const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|mo
 /** The number of an engine or a chassis, which may be pasted with blanks inside. */
 const carNumber = /^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 
+/** An income may lead from one amount to another, and is then a text: 15,000-20,000. Nothing is worked out from it. */
+const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : amountIn(typed));
+
 /** What is done to a typed number, by its format. */
 const byFormat = new Map([
   ['phone_number', phoneOf],
@@ -47,6 +50,7 @@ type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetter
 function cleanerOf(ref: string, {format = '', type, inputProp, takesLetters}: TypedField) {
   if (takesLetters) return ungrouped;
   if (carNumber.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
+  if (ref === 'salary') return incomeIn;
   if (byFormat.has(format)) return byFormat.get(format);
   if (type?.toUpperCase() === 'NUMERIC') return amountIn;
   if (type === '' || /zipcode|postcode/.test(ref)) return ungrouped;

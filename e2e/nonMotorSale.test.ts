@@ -38,6 +38,10 @@ test('home: one of two plans is bought', async ({page}) => {
   await quote(page, /ธารารักษ์ประกันภัย/, /กรุงเทพประกันภัย/);
   await press(page, 'เลือกซื้อ');
   await payBySlip(page);
+  const building = page.getByLabel('จำนวนเงินเอาประกันภัยของสิ่งปลูกสร้าง');
+  await building.click();
+  await page.keyboard.type('12345678');
+  await expect(building, 'more than the sum insured is asked for again').toHaveValue('');
   await fillForm(page);
   await press(page, 'ถัดไป');
   // This insurer takes jobs without a drawn signature.

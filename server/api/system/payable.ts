@@ -94,6 +94,9 @@ function payment(job: Job, account: Account): PaymentDetail {
     ...(!['AUTO', 'PRB', 'LIFE'].includes(job.flow) && {
       assured_insurance_capital1: amountOf(job.assured_insurance_capital1).toLocaleString('en'),
     }),
+    // The app compares them with the first day of cover.
+    start_date: job.start_date,
+    end_date: job.end_date,
     // A price search calls it otherwise.
     birthDate: job.birthDate ?? job.birthdate,
     ...installmentRules(job.no_car, job.type),

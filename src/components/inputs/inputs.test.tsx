@@ -12,9 +12,12 @@ const styleOf = (label: string) => StyleSheet.flatten(screen.getByLabelText(labe
 const names = ['ชื่อ', 'นามสกุล'].map((label): FormField => ({type: 'INPUT', ref: label, label}));
 
 /** A screen that writes its answers as it knew them when it was drawn. */
-function Screen() {
+function Screen({onChangeText}: {onChangeText?(ref: string, text: string): void}) {
   const [answers, setAnswers] = useState<ValueMap>({});
-  const change = (ref: string, text: string) => setAnswers({...answers, [ref]: text});
+  const change = (ref: string, text: string) => {
+    setAnswers({...answers, [ref]: text});
+    onChangeText?.(ref, text);
+  };
   return names.map((item) => <Form key={item.ref} item={item} value={answers} onChangeText={change} />);
 }
 
@@ -25,14 +28,25 @@ test('typing in one field keeps what was typed in another', () => {
   expect(names.map(({label = ''}) => screen.getByLabelText(label).props.value)).toEqual(['สมชาย', 'ใจดี']);
 });
 
-test('the blank that a phone leaves behind a word goes with the end of typing, those between words stay', () => {
-  render(<Screen />);
+test('the blank that a phone leaves behind a word is never part of an answer, though a word may follow it', () => {
+  const [onChangeText, shown] = [jest.fn(), () => screen.getByLabelText('ชื่อ').props.value];
+  render(<Screen onChangeText={onChangeText} />);
   const box = screen.getByLabelText('ชื่อ');
   fireEvent(box, 'focus');
-  fireEvent.changeText(box, 'Mary Ann ');
-  expect(screen.getByLabelText('ชื่อ').props.value).toBe('Mary Ann ');
+  for (const text of ['Mary ', 'Mary Ann ']) {
+    fireEvent.changeText(box, text);
+    expect([shown(), onChangeText.mock.lastCall]).toEqual([text, ['ชื่อ', text.trim()]]);
+  }
   fireEvent(box, 'blur');
-  expect(screen.getByLabelText('ชื่อ').props.value).toBe('Mary Ann');
+  expect(shown()).toBe('Mary Ann');
+});
+
+test('a password keeps its blanks', () => {
+  const onChangeText = jest.fn();
+  const item = {type: 'INPUT', ref: 'password', label: 'รหัสผ่าน', inputProp: {secureTextEntry: true}};
+  draw(item, {}, {onChangeText});
+  fireEvent.changeText(screen.getByLabelText('รหัสผ่าน'), 'kuv 1 ');
+  expect(onChangeText).toHaveBeenCalledWith('password', 'kuv 1 ', item);
 });
 
 test.each([

@@ -54,7 +54,7 @@ test('a code that turns out right after the sheet was closed moves nobody', asyn
   let answer = (_: never) => {};
   post.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const {fnCallback} = open();
-  void type('123456');
+  await type('123456');
   fireEvent.press(screen.getByRole('button', {name: 'ปิด'}));
   await act(async () => answer({success: true, result: {}, message: ''} as never));
   expect(fnCallback).not.toHaveBeenCalled();

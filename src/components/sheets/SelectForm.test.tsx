@@ -39,13 +39,18 @@ test('a pick tells the position among the found options, and ends the search', (
   expect(screen.getByText('Honda')).toBeOnTheScreen();
 });
 
-test('the searched text can be added as it was typed', () => {
+test.each([
+  ['1500', '1,500', '1500'],
+  ['1,500 บาท', '1,500', '1500'],
+  ['5,000-8,000 ', '5,000-8,000', '5,000-8,000'],
+])('the searched amount %j can be added', (typed, shown, added) => {
   const {fnCallback, open} = setUp();
   open(options);
+  search('ไม่มี');
   expect(screen.queryByText(/เพิ่ม/)).toBeNull();
-  search('1500');
-  fireEvent.press(screen.getByText('เพิ่ม 1,500'));
-  expect(fnCallback).toHaveBeenCalledWith(field, {brand: '1500', id: '1500'});
+  search(typed);
+  fireEvent.press(screen.getByText(`เพิ่ม ${shown}`));
+  expect(fnCallback).toHaveBeenCalledWith(field, {brand: added, id: added});
 });
 
 const held = {...options[1]};

@@ -109,10 +109,12 @@ describe('the sum insured of a home', () => {
   beforeEach(() => warn.mockClear());
 
   test.each([
-    ['things', {house: '30000', things: '20000'}, '100,000', {house: '30000', things: '20000', rest: '50,000'}, 0],
-    ['things', {house: '30000', things: '100000'}, '100000', {house: '30000', things: 0, rest: '0'}, 1],
-    ['house', {house: '100000', things: ''}, '100000', {house: '100000', things: '0', rest: ''}, 0],
-    ['house', {house: '5'}, '', {house: '5', things: '0', rest: ''}, 0],
+    ['things', {house: '30000', things: '20000'}, '100,000', {rest: '50,000'}, 0],
+    // Refused, and to be asked for again.
+    ['things', {house: '30000', things: '100000'}, '100000', {things: '', rest: '70,000'}, 1],
+    // What wasn't typed yet stays without an answer.
+    ['things', {house: '', things: '100000'}, '100000', {rest: ''}, 0],
+    ['house', {house: '5'}, '', {rest: ''}, 0],
     ['note', {house: '900000'}, '100000', {}, 0],
   ])('after a change of %s in %j of %s', (changed, answers, sum, patch, warnings) => {
     expect(calInsHome(answers, changed, home, sum, warn)).toEqual(patch);

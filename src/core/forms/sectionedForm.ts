@@ -29,6 +29,10 @@ const shownEntries = (form: SectionedForm | undefined, answers: ValueMap): FormF
 
 const shownFields = (form: SectionedForm | undefined, answers: ValueMap) => withoutRows(shownEntries(form, answers));
 
+/** The field that asks for an answer now. Other answers may put one in its place that is answered in another way. */
+export const shownField = (form: SectionedForm | undefined, answers: ValueMap, name: string) =>
+  shownFields(form, answers).find(({ref}) => ref === name);
+
 const requiredFields = (form: SectionedForm | undefined, answers: ValueMap) =>
   shownFields(form, answers).filter(isRequired);
 

@@ -1,10 +1,10 @@
 import {convertFormatToStr, convertStrToFormat} from '@/core/lib/text/formats';
 import type {FormDefinition, ValueMap} from '@/core/types/form';
-import {getCalInsbyAPIForm} from './sectionedForm';
+import {getCalInsbyAPIForm, type Share} from './sectionedForm';
 
 /**
- * Shares the sum insured of a home among the parts of its cover: the typed parts keep their amounts, the
- * others get equal shares of the rest. Gives what changes in the answers.
+ * Shares the sum insured of a home among the parts of its cover: the typed parts keep their amounts, the others get equal
+ * shares of the rest. Gives what changes in the answers. An amount that is too much is refused, and asked for again.
  */
 export function calInsHome(
   answers: ValueMap,
@@ -17,14 +17,14 @@ export function calInsHome(
   if (!parts.some(({ref}) => ref === changed)) return {};
 
   const capital = Number.parseInt(convertFormatToStr(sumInsured), 10);
-  const typed = parts.reduce((sum, {value, editable}) => sum + (editable ? value : 0), 0);
-  const isTooMuch = typed > capital;
-  const rest = (capital - typed) / parts.filter(({editable}) => !editable).length;
-  const share = isTooMuch ? '0' : convertStrToFormat(rest, 'money');
-  const patch: ValueMap = Object.fromEntries(
-    parts.map(({ref, value, editable}) => [ref, editable ? String(value) : share]),
-  );
-  if (!isTooMuch) return patch;
+  const total = (typed: readonly Share[]) => typed.reduce((sum, {value}) => sum + value, 0);
+  const typed = parts.filter(({editable}) => editable);
+  const others = parts.filter(({editable}) => !editable);
+  const isTooMuch = total(typed) > capital;
+  const kept = isTooMuch ? typed.filter(({ref}) => ref !== changed) : typed;
+  const share = convertStrToFormat(Math.max(0, capital - total(kept)) / others.length, 'money');
+  const shares = Object.fromEntries(others.map(({ref}) => [ref, share]));
+  if (!isTooMuch) return shares;
   openFlashMessage({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
-  return {...patch, [changed]: 0};
+  return {...shares, [changed]: ''};
 }

@@ -104,6 +104,8 @@ interface QuotedSale {
   travel_type?: string;
   departure?: string;
   destination?: string;
+  start_date?: string;
+  end_date?: string;
 
   // Life: how it is signed, and what the server holds of it.
   sign_method?: SignMethod | '';

@@ -25,25 +25,40 @@ const keyboards: Readonly<Record<string, Pick<TextInputProps, 'keyboardType' | '
   email: {keyboardType: 'email-address'},
 };
 
-/** The text box of a form field. Phones leave a blank behind a word that they suggest: it goes when the box is left. */
-export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, ...props}: ValueInputProps) {
-  const [phase, setPhase] = useState<'fresh' | 'filled' | 'focused' | 'left'>('fresh');
+/**
+ * The text box of a form field. Phones leave a blank behind a word that they suggest. It stands in the box until that is
+ * left, as another word may follow, but is never part of the answer. A password may begin or end with one.
+ */
+export function ValueInput({
+  value,
+  format,
+  style,
+  focusStyle,
+  onFocus,
+  onBlur,
+  onChangeText,
+  ...props
+}: ValueInputProps) {
+  const [phase, setPhase] = useState<'fresh' | 'focused' | 'left'>('fresh');
+  const [typed, setTyped] = useState('');
   const text = value === undefined || value === null || value === false ? '' : String(value);
   const [first] = useState(text);
   const keyboard = keyboards[format ?? ''];
-  const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || text !== first));
+  // A browser fills in boxes that have no focus. What else changes there follows from another answer.
+  const isGiven = !typed && text !== first;
+  const isWritten = phase === 'left' || (phase === 'fresh' && (format === 'phone_number' || isGiven));
+  const written = isWritten && format ? convertStrToFormat(text, format) : text;
   return (
     <TextInput
       {...props}
       keyboardType={props.keyboardType ?? keyboard?.keyboardType}
       returnKeyType={props.returnKeyType ?? keyboard?.returnKeyType}
-      value={isWritten && format ? convertStrToFormat(text, format) : text}
+      value={typed !== text && typed.trim() === text ? typed : written}
       style={[style, phase === 'focused' && focusStyle]}
       onChange={keepCaret}
-      onChangeText={(typed) => {
-        // A browser fills in boxes that have no focus.
-        if (phase === 'fresh') setPhase('filled');
-        return props.onChangeText?.(typed);
+      onChangeText={(changed) => {
+        setTyped(changed);
+        onChangeText?.(props.secureTextEntry ? changed : changed.trim());
       }}
       onFocus={(event) => {
         setPhase('focused');
@@ -52,8 +67,7 @@ export function ValueInput({value, format, style, focusStyle, onFocus, onBlur, .
       }}
       onBlur={(event) => {
         setPhase('left');
-        const isTyped = props.editable !== false && !props.secureTextEntry;
-        if (isTyped && text !== text.trim()) props.onChangeText?.(text.trim());
+        setTyped('');
         onBlur?.(event);
       }}
     />

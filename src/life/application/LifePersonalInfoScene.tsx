@@ -14,6 +14,7 @@ import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {ResponseEnvelope} from '@/core/types/records';
 import {AccorLifeCustomerDetail} from '@/dialogs/cards/life/AccorLifeCustomerDetail';
+import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {ApplicationForm} from './ApplicationForm';
 import type {OpenedApplication} from './applicationAnswers';
 
@@ -24,7 +25,7 @@ async function askForApplication(quo_num: string): Promise<ResponseEnvelope<Open
     askApplicationLists(),
     GET(GET_INFORMATION_LIFE(quo_num)),
   ]);
-  const titles = listOf(defaults.result?.data_title);
+  const titles = titlesOfPersons(defaults.result?.data_title);
   const table = listOf(lists.result?.address);
   return joinAnswers(
     [defaults, lists, information],

@@ -17,6 +17,7 @@ import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {sessionStore} from '@/core/session/sessionStore';
 import {FormCards} from '@/forms/fields/FormCards';
+import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_pay_period_key, periodsFor} from '@/forms/life/payPeriods';
 import {beginPlan} from '../application/keepApplication';
@@ -39,7 +40,8 @@ const LifeKeyScene = (props: ScreenProps) => {
   const page = useRef<ScrollViewInstance>(null);
   const request = useRequest(props);
   const {result, load, ...loading} = useLoad(() => askWithInsurers(GET(GET_DEFAULT_WORK1())), {
-    take: ({insurers, more}) => screen.set({company: insurers[0]?.company ?? '', data_title: listOf(more?.data_title)}),
+    take: ({insurers, more}) =>
+      screen.set({company: insurers[0]?.company ?? '', data_title: titlesOfPersons(more?.data_title)}),
   });
 
   const screen: FormScreen = useFormScreen(start, {

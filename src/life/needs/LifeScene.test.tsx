@@ -50,7 +50,7 @@ test('an age has two digits, an income is more than nothing', async () => {
   const income = 'รายได้สูงสุดต่อปี';
   await press(`เพิ่ม ${income}`);
   await press(`ลด ${income}`);
-  for (const refused of ['0', 'มาก']) await type(income, refused);
+  for (const refused of ['0', '50000ก']) await type(income, refused);
   expect(text(income)).toBe('50,000');
   await type(income, '');
   expect(text(income)).toBe('');

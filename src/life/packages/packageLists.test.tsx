@@ -42,7 +42,7 @@ test('a package with a sum insured opens at once, another once the buyer has nam
   expect(screen.getByText('โปรดระบุช่วง 100,000-500,000 บาท')).toBeOnTheScreen();
   const typed = () => screen.getByLabelText('ทุนประกัน').props.value;
   await app.type('ทุนประกัน', '99999');
-  for (const refused of ['9999x', '500001']) {
+  for (const refused of ['99999x', '500001']) {
     await app.type('ทุนประกัน', refused);
     expect(typed()).toBe('99999');
   }

@@ -1,12 +1,11 @@
 import {StyleSheet} from 'react-native';
 import {LoadNotice} from '@/components/lists/LoadNotice';
 import {useLoad} from '@/components/screen/useLoad';
-import {listOf} from '@/core/forms/given';
 import {GET_DEFAULT_WORK1} from '@/core/net/endpoints';
 import {GET} from '@/core/net/request';
 import {normalize} from '@/core/scaling';
 import type {FieldOption} from '@/core/types/form';
-import {juristicPerson} from '@/forms/fields/holderKinds';
+import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
 
 // What the forms about the insured have in common.
@@ -18,13 +17,7 @@ type InsuredLists = Partial<Record<'data_title' | 'data_day' | 'data_month' | 'd
 export function useInsuredLists(take: (lists: InsuredLists) => void) {
   const {isLoading, hasFailed, message, load} = useLoad(() => GET(GET_DEFAULT_WORK1()), {
     take: ({data_title, data_day, data_month, data_year}) =>
-      // The server's titles are also those of companies.
-      take({
-        data_title: listOf(data_title).filter(({type}) => type !== juristicPerson),
-        data_day,
-        data_month,
-        data_year,
-      }),
+      take({data_title: titlesOfPersons(data_title), data_day, data_month, data_year}),
   });
   return {
     /** Stands above the form when the lists didn't come. */

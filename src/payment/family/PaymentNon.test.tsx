@@ -102,6 +102,16 @@ test('cover can start before a journey does, and not by itself after the last po
   expect(screen.getByRole('button', {name: 'ทำรายการต่อ'})).toBeDisabled();
 });
 
+test('a journey that begins before its cover is told, and sold', async () => {
+  const app = await open(PaymentNon, {flow: 'TRAVEL', start_date: '2026-05-26'});
+  await pickDay(app, 26);
+  expect(app.messages).toEqual([]);
+  await pickDay(app, 28);
+  expect(app.messages).toEqual(['ความคุ้มครองเริ่มหลังวันเดินทาง']);
+  await app.press('ทำรายการต่อ');
+  expect(app.saved()).toMatchObject([{date_warranty: '2026-05-28'}]);
+});
+
 test.each([
   ['until 16:30 today', new Date(2026, 4, 20, 16, 30), '2026-05-20'],
   ['later tomorrow', new Date(2026, 4, 20, 16, 31), '2026-05-21'],

@@ -14,15 +14,14 @@ test.each<[string, unknown, Partial<PaymentRecord>]>([
   ['date_warranty', new Date(2026, 4, 21), {date_warranty: '2026-05-21', ...offer, confirmPayment: true}],
   ['discount', '1250.', {discount: '1250.', show_product: false, ...offer, confirmPayment: false}],
   ['discount', '1250.756', {discount: '1250.76'}],
-  ['discount', '1,250', {discount: '1250'}],
+  ['discount', '1,250 บาท', {discount: '1250'}],
   ['discount', '0', {discount: '0', show_product: true}],
   ['condition_install', '000002', {condition_install: '000002', ...offer}],
 ])('%s %j leaves the payment with %j', (key, value, values) => {
   expect(withChoice(open, key, value)).toMatchObject(values);
 });
 
-test('letters are no discount, and a payment that was made keeps its way', () => {
-  expect(withChoice(open, 'discount', '12a')).toBeUndefined();
+test('a payment that was made keeps its way', () => {
   const paid: PaymentRecord = {...open, isPay: 'Paid!'};
   for (const key of ['chanel_main', 'chanel_trans', 'type_pay', 'chanel'])
     expect(withChoice(paid, key, 'x')).toBeUndefined();

@@ -15,9 +15,6 @@ export const NO_GIFT = {select_product: '', product_addon: ''} as const;
 /** How a sale is paid and delivered. */
 const wayKeys = ['chanel_trans', 'chanel_main', 'type_pay', 'chanel'];
 
-/** An amount that is being typed, such as "12." */
-export const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
-
 /**
  * The values with one more choice, before the amounts are worked out. A coupon and a gift hold for one way to pay only.
  * Nothing when the choice can't be taken.
@@ -32,7 +29,6 @@ export function withChoice(values: PaymentRecord, key: string, value: unknown): 
   }
   const answer = textCheckFormat(key, value, key === 'discount' ? {format: 'money'} : {});
   if (key === 'discount') {
-    if (!isAmount(String(answer))) return undefined;
     // Nobody can pay less than a satang.
     const discount = /\.\d{3}/.test(String(answer)) ? String(cents(baht(answer))) : String(answer);
     return {...values, discount, show_product: !baht(discount), confirmPayment: false};

@@ -1,6 +1,8 @@
 import {currentTime} from '@/core/clock';
 import {dateText, toDate} from '@/core/lib/dates/dates';
 import {checkHoliday} from '@/core/lib/dates/holidayCheck';
+import {convertStrToFormat} from '@/core/lib/text/formats';
+import type {PaymentRecord} from '@/core/records/payment';
 
 /**
  * Why no cover can start on a day, in lines.
@@ -11,6 +13,13 @@ export async function closedDay(day: string, isAsked = true, now = currentTime()
     return `* ไม่สามารถเลือกวันที่ (${dateText(toDate(day) ?? now, 'DD-MM-YYYY')})\nเนื่องจากเป็นวันที่ผ่านมาแล้ว`;
   const closed = isAsked && (await checkHoliday(day));
   return closed ? [closed.header, closed.desc].join('\n') : undefined;
+}
+
+/** Says that a journey begins before its cover does. Whoever wants that may have it. */
+export function lateCover({start_date, date_warranty = ''}: PaymentRecord): readonly string[] {
+  const start = toDate(start_date);
+  if (!start || dateText(start) >= date_warranty) return [];
+  return ['ความคุ้มครองเริ่มหลังวันเดินทาง', `วันที่เดินทาง ${convertStrToFormat(start, 'date')}`];
 }
 
 /** What becomes of a day that the server doesn't take after the payment. Only the job form of a car brings it along. */

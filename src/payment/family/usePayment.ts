@@ -13,7 +13,8 @@ import {sessionStore} from '@/core/session/sessionStore';
 import {useFormScreen} from '@/forms/fields/useFormScreen';
 import type {LoadedFigures} from '../amounts/calPayment';
 import {askPlan, PAID_ALREADY, paidStateOf} from '../askPlan';
-import {handedOn, isAmount, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {handedOn, limitAfter, NO_COUPON, NO_GIFT, recomputed, withChoice, withOffer} from './changePayment';
+import {lateCover} from './coverDay';
 import {type OpenedPayment, openPayment} from './openPayment';
 import type {PaymentSettings} from './paymentSettings';
 import {useCoverDay} from './useCoverDay';
@@ -45,8 +46,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
       stores: 'value',
       onChange({ref, value}) {
         // Another choice may lower the discount while its box keeps the cursor.
-        if (ref !== 'discount') setTyped(undefined);
-        else if (isAmount(String(value))) setTyped(String(value));
+        setTyped(ref === 'discount' ? String(value) : undefined);
         void onChangeText(ref, value);
         return false;
       },
@@ -130,6 +130,7 @@ export function usePayment(settings: PaymentSettings, props: ScreenProps, reopen
     // The values may have changed while the server was asked.
     const chosen = withChoice(newest(), key, value);
     if (!chosen) return tellPaid();
+    if (date) openWarnings(lateCover(chosen));
     await take(key, chosen);
     // The customer can pay at any moment, for what the server holds.
     if (newest().isPay || newest().confirmPayment) await save();

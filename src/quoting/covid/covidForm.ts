@@ -12,6 +12,7 @@ import type {CovidDefaults, CovidPlan, SavedCovidSale} from '@/core/records/covi
 import type {FieldOption, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
 import {addressChange, addressLists, type PostalTable} from '@/forms/fields/address';
+import {titlesOfPersons} from '@/forms/fields/holderKinds';
 import {checkStateCovid, isComplete, requiredAnswers} from '@/forms/fields/requiredKeys';
 import {hasLength} from '@/forms/fields/typing';
 import type {FieldChange} from '@/forms/fields/useFormScreen';
@@ -74,7 +75,7 @@ export function startOfCovidForm(defaults: CovidDefaults, saved?: SavedCovidSale
   };
   return {
     ...answers,
-    data_title: listOf(defaults.data_title),
+    data_title: titlesOfPersons(defaults.data_title),
     data_career: listOf(defaults.career),
     data_personal: listOf(defaults.personal),
     data_day: listOf(defaults.data_day),

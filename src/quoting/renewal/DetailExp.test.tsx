@@ -197,7 +197,7 @@ test('another line is quoted as a keyed offer, with the discount that was typed'
   const home = {type_insure: 'ประกันบ้าน', tunprakan: '1,000,000', birthDate: '1990-05-07', material_type: 'ตึก'};
   const app = await open(home, {'/quotation/generate_pdf_home_key': {url: 'UERG'}});
   await app.type('ส่วนลดเพิ่มเติม', '250');
-  await app.type('ส่วนลดเพิ่มเติม', '25x');
+  await app.type('ส่วนลดเพิ่มเติม', '250x');
   expect(await quoted(app)).toMatchObject({
     name: 'มานี',
     birth_day: '07',

@@ -1,7 +1,7 @@
 import {addYears, BUDDHIST_ERA, dateText, toDate} from '@/core/lib/dates/dates';
 import type {FormField} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
-import {digitsOf, inArabicDigits, phoneOf, ungrouped} from './digits';
+import {amountIn, digitsOf, inArabicDigits, phoneOf, ungrouped} from './digits';
 import {returnStr} from './text';
 
 /** The text without the separators with which it was shown. */
@@ -28,6 +28,9 @@ const addressPart = /(^|_)(address|house_no|house_number|room_no|floor_no|moo|mo
 /** The number of an engine or a chassis, which may be pasted with blanks inside. */
 const carNumber = /^(id_motor[12]|machine_no|(tractor_)?tank_no)$/;
 
+/** An income may lead from one amount to another, and is then a text: 15,000-20,000. Nothing is worked out from it. */
+const incomeIn = (typed: string) => (/[\d๐-๙]\s*-\s*([\d๐-๙]|$)/.test(typed) ? typed : amountIn(typed));
+
 /** What is done to a typed number, by its format. */
 const byFormat = new Map([
   ['phone_number', phoneOf],
@@ -35,8 +38,8 @@ const byFormat = new Map([
   ['passport', ungrouped],
   ['credit', ungrouped],
   ['idcar', ungrouped],
-  ['money', ungrouped],
-  ['money_digit', ungrouped],
+  ['money', amountIn],
+  ['money_digit', amountIn],
 ]);
 
 const numberKeyboards: readonly unknown[] = ['phone-pad', 'numeric', 'number-pad'];
@@ -47,8 +50,10 @@ type TypedField = Pick<FormField, 'format' | 'type' | 'inputProp' | 'takesLetter
 function cleanerOf(ref: string, {format = '', type, inputProp, takesLetters}: TypedField) {
   if (takesLetters) return ungrouped;
   if (carNumber.test(ref)) return (typed: string) => typed.replace(/\s/g, '');
+  if (ref === 'salary') return incomeIn;
   if (byFormat.has(format)) return byFormat.get(format);
-  if (type === '' || type?.toUpperCase() === 'NUMERIC' || /zipcode|postcode/.test(ref)) return ungrouped;
+  if (type?.toUpperCase() === 'NUMERIC') return amountIn;
+  if (type === '' || /zipcode|postcode/.test(ref)) return ungrouped;
   // There may be a word with the number: 10 ปี.
   const withWords = (typed: string) => inArabicDigits(typed).replace(/[-,]/g, '');
   return numberKeyboards.includes(inputProp?.keyboardType) ? withWords : undefined;
@@ -71,13 +76,15 @@ export const to2Digit = (value: number | string = ''): string => (Number(value) 
 
 /** The number that a text's digits and decimal point form. */
 function numberIn(text: string): number {
-  const amount = Number.parseFloat(inArabicDigits(text).replace(/[^\d.]|\.(?!\d)/g, '')) || 0;
+  const amount = Number.parseFloat(amountIn(text)) || 0;
   return /^\s*-/.test(text) ? -amount : amount;
 }
 
+/** Whether a text leads from one amount to another, such as an income. */
+export const isRange = (text: string) => /[\d๐-๙]\s*-\s*[\d๐-๙]/.test(text);
+
 function money(value: unknown, keepsZeros = false): string {
-  // From one amount to another, such as an income.
-  if (typeof value === 'string' && /[\d๐-๙]\s*-\s*[\d๐-๙]/.test(value)) return value;
+  if (typeof value === 'string' && isRange(value)) return value;
   const amount = typeof value === 'number' ? value : numberIn(String(value));
   // Shifting the point in the text rounds what the reader sees: 1.005 is held as a little less.
   const rounded = Math.round(Number(`${Math.abs(amount)}e2`) || 0) / 100;

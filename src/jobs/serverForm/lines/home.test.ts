@@ -1,4 +1,5 @@
 import {postalTable} from '@test/postalTable';
+import {Keyboard} from 'react-native';
 import {dropDownHolder} from '@/core/alert/dropDownHolder';
 import type {FormField, ValueMap} from '@/core/types/form';
 import type {OpenRecord} from '@/core/types/records';
@@ -79,16 +80,19 @@ test('the form gets what is known, and the first of the family is the holder', (
 
 test('what is left of the sum insured is shared, and more than that is refused', () => {
   const warnings: string[] = [];
+  const leave = jest.spyOn(Keyboard, 'dismiss');
   dropDownHolder.setDropDown(({header}) => warnings.push(header));
   const shared = change(open(), 'building_ins_sum_insured', '400000');
   expect(shared).toMatchObject({building_ins_sum_insured: '400000', inside: '300,000', other: '300,000'});
   expect(warnings).toEqual([]);
   expect(change(shared, 'building_ins_sum_insured', '1000001')).toMatchObject({
-    building_ins_sum_insured: 0,
-    inside: '0',
-    other: '0',
+    building_ins_sum_insured: '',
+    inside: '500,000',
+    other: '500,000',
   });
   expect(warnings).toEqual(['จำนวนเงินเกินทุนประกัน']);
+  // What is typed after it would begin another sum.
+  expect(leave).toHaveBeenCalledTimes(1);
   expect(change(shared, 'house_no', '99/1-2')).toEqual({...shared, house_no: '99/1-2'});
 });
 
@@ -101,6 +105,23 @@ test('a holder who turns out to be a company has its whole name, which nobody of
   const person = {name: 'มานี', lastname: 'มีนา', id_card: '1-2345-67890-12-3'};
   const titled = {...named, lastname: undefined, id_card: '0105500000001', family_name1: 'ปิติ'};
   expect(change(titled, 'type_holder', 'บุคคลทั่วไป')).toMatchObject({...person, family_name1: 'มานี'});
+});
+
+test('the bank of an owner is no beneficiary of a tenant, nor the other way round', () => {
+  const position = 'building_detail_position';
+  const asked = (value: string, type: string) => ({
+    form_condition: [{ref: position, value}],
+    form_input: [{ref: 'benefit_full_name', type}],
+  });
+  const groups = [asked('เจ้าของ', 'DROPDOWN'), asked('ผู้เช่า', 'INPUT')];
+  const owner = {form: [{section: [{section_form: groups}]}], [position]: 'เจ้าของ', benefit_full_name: 'กสิกรไทย'};
+  expect(change(owner, 'house_no', '9')).toMatchObject({benefit_full_name: 'กสิกรไทย'});
+  const tenant = change(owner, position, 'ผู้เช่า');
+  expect(tenant.benefit_full_name).toBe('');
+  expect(change({...tenant, benefit_full_name: 'ปิติ'}, position, 'เจ้าของ').benefit_full_name).toBe('');
+  // Who benefits from an accident has nothing to do with the house.
+  const form = [{section: [{section_form: [{form_input: [{ref: 'benefit_full_name', type: 'INPUT'}]}]}]}];
+  expect(change({...owner, form}, position, 'ผู้เช่า').benefit_full_name).toBe('กสิกรไทย');
 });
 
 test('the answers go on over the address line and the plan', () => {

@@ -1,5 +1,5 @@
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf, withoutNulls} from '@/core/forms/given';
+import {shownField} from '@/core/forms/sectionedForm';
 import {calInsHome} from '@/core/forms/sumInsured';
 import {birthParts} from '@/core/lib/dates/birthDate';
 import {answerText, convertStrToFormat} from '@/core/lib/text/formats';
@@ -17,7 +17,7 @@ import {anotherAddress} from '../../address/deliveryAddress';
 import {changeTextHome, firstInsured, onSelectHome} from '../../address/nameAddress';
 import {renamed} from '../../holderName';
 import type {JobLine} from '../jobLine';
-import {firstName, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists} from './known';
+import {firstName, holderStart, holderTypeOf, idCard, lists, pickedTexts, provinceLists, refuseSum} from './known';
 
 const chosen = ['data_day', 'data_month', 'data_year', 'data_nationality', 'data_companies', 'data_bank'];
 
@@ -37,6 +37,9 @@ function retyped(record: PaymentRecord, isCompany: boolean, {name, lastname, id_
   const person = {name: renamedHolder, lastname, id_card, ...values.person};
   return {...person, ...firstInsured({...values, ...person})};
 }
+
+/** Tenants type the name of their beneficiary, owners choose the bank that lent on the house. */
+const beneficiaryType = (values: ValueMap) => shownField(values.form?.[0], values, 'benefit_full_name')?.type;
 
 interface Asked {
   detail: JobDetail;
@@ -92,10 +95,12 @@ export const home: JobLine<Asked> = {
     onChange({ref, value}, values, {places}) {
       const text = answerText(value);
       const sum = String(state.assured_insurance_capital1 ?? '');
-      const shares = calInsHome({...values, [ref]: text}, ref, values.form, sum, openFlashMessage);
+      const answers = {...values, [ref]: text};
+      const shares = calInsHome(answers, ref, values.form, sum, refuseSum);
+      const isOtherBeneficiary = beneficiaryType(answers) !== beneficiaryType(values);
       const change = changeTextHome({
         ref,
-        obj: {[ref]: text, ...shares},
+        obj: {[ref]: text, ...shares, ...(isOtherBeneficiary && {benefit_full_name: ''})},
         postlist: places as PostalRecord[],
         text,
         data_title_defalut: values.data_title_default,

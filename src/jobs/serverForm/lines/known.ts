@@ -1,3 +1,5 @@
+import {Keyboard} from 'react-native';
+import {type FlashMessage, openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {loadEngine} from '@/core/forms/handlers/engine';
 import {pickedOption} from '@/core/forms/pickedOption';
@@ -97,4 +99,10 @@ export const lists = (record: OpenRecord, keys: readonly string[]): ValueMap =>
 export function pickedTexts(field: FormField, option: FieldOption) {
   const {label, value} = pickedOption(field, option);
   return {label: String(label ?? ''), value: String(value ?? '')};
+}
+
+/** Tells why a typed sum was refused. Its box is left, or what is typed after it would stand there as another sum. */
+export function refuseSum(why: FlashMessage) {
+  openFlashMessage(why);
+  Keyboard.dismiss();
 }

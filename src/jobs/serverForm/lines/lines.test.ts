@@ -122,6 +122,18 @@ test.each(['บริษัท', 'นิติบุคคล'])('"%s" keeps its
   expect(opened(health, firm)).toMatchObject({...asPerson, lastname: ''});
 });
 
+test.each([
+  ['ประกันสุขภาพ', person],
+  ['ประกันสุขภาพกลุ่ม', company],
+])('the form for "%s" offers the titles of whom it asks for', (type_insure, title) => {
+  const personal = {ref: 'type_insure', value: 'ประกันสุขภาพ'};
+  const form = formWith(
+    {form_condition: [personal], form_input: [{ref: 'name'}, {ref: 'lastname'}]},
+    {form_condition: [{...personal, value: 'NOT_EQUAL', condition: personal.value}], form_input: [{ref: 'name'}]},
+  );
+  expect(opened(health, {type_insure}, form).data_title).toEqual([title]);
+});
+
 test('where the policy goes is left open when the form does not offer the usual address', () => {
   const delivery = (...values: string[]) =>
     formWith({form_input: [{ref: 'sendtype', type: 'RADIO', data: values.map((value) => ({label: value, value}))}]});
@@ -180,7 +192,7 @@ test('one insurer shares the sum insured among the lorries, and tells the handle
   expect(shown).not.toHaveBeenCalled();
   type('truck_total_per_vehicle', '500000');
   expect(shown).toHaveBeenCalledWith('จำนวนเงินเกินทุนประกัน');
-  expect(values).toMatchObject({truck_6_per_vehicle: '300000', truck_total_per_vehicle: '0'});
+  expect(values).toMatchObject({truck_6_per_vehicle: '300000', truck_total_per_vehicle: ''});
   type('truck_total_per_vehicle', '400000');
   expect(calls.at(-1)).toMatchObject({sumArr: [600_000, 0, 0, 0, 0, 0, 0, 400_000], fnc: {covertFTS: '400000'}});
 

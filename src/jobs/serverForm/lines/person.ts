@@ -1,11 +1,11 @@
 import {listOf, withoutNulls} from '@/core/forms/given';
 import {pickedOption} from '@/core/forms/pickedOption';
-import {fieldsOf} from '@/core/forms/sectionedForm';
+import {fieldsOf, shownField} from '@/core/forms/sectionedForm';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {PaidQuotation} from '@/core/navigation/routes';
 import type {JobDetail, JobLists, SentForm} from '@/core/records/job';
 import type {ValueMap} from '@/core/types/form';
-import {naturalPerson, titlesOf} from '@/forms/fields/holder';
+import {juristicPerson, naturalPerson, titlesOf} from '@/forms/fields/holder';
 import {getAddress} from '../../address/addressLine';
 import {anotherAddress} from '../../address/deliveryAddress';
 import type {LoadedForm} from '../jobLine';
@@ -50,33 +50,36 @@ function offeredDelivery({form}: SentForm, start: string = default_state.sendtyp
   return !offered.length || offered.includes(start) ? start : '';
 }
 
+/** Whom a form asks for. That for groups names no type of holder: a company, a school and the like have one name. */
+const askedKind = (values: ValueMap) => {
+  const asks = (name: string) => shownField(values.form?.[0], values, name);
+  return asks('name') && !asks('lastname') ? juristicPerson : naturalPerson;
+};
+
 /** Later entries stand over earlier ones: first what was paid, then what is known of the job, then the lists. */
 export function loadPerson({state}: PaidQuotation, detail: JobDetail, defaults: JobLists, form: SentForm): LoadedForm {
   const places = listOf(detail.arr_address);
   const titles = listOf(defaults.data_title);
-  return {
-    places,
-    values: {
-      ...withoutNulls(state),
-      ...without(detail, ['arr_address']),
-      name: detail.name || firstName(state, titles),
-      lastname: detail.lastname || lastName(state, titles),
-      sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
-      // Their `address` is a table of places.
-      ...without(defaults, [...chosen, 'data_title', 'address']),
-      arr_address: places,
-      ...lists(defaults, chosen),
-      data_title_default: titles,
-      type_holder: naturalPerson,
-      data_title: titlesOf(titles, naturalPerson),
-      data_year_main: insuredYears(listOf(defaults.data_year), state),
-      ...formOf(form),
-      id_card: idCard(state),
-      idcar: convertStrToFormat(detail.idcar, 'idcar'),
-      ...provinceLists(places),
-      data_before_total: total,
-    },
+  const values: ValueMap = {
+    ...withoutNulls(state),
+    ...without(detail, ['arr_address']),
+    name: detail.name || firstName(state, titles),
+    lastname: detail.lastname || lastName(state, titles),
+    sendtype: offeredDelivery(form, detail.sendtype || state.sendtype),
+    // Their `address` is a table of places.
+    ...without(defaults, [...chosen, 'data_title', 'address']),
+    arr_address: places,
+    ...lists(defaults, chosen),
+    data_title_default: titles,
+    type_holder: naturalPerson,
+    data_year_main: insuredYears(listOf(defaults.data_year), state),
+    ...formOf(form),
+    id_card: idCard(state),
+    idcar: convertStrToFormat(detail.idcar, 'idcar'),
+    ...provinceLists(places),
+    data_before_total: total,
   };
+  return {places, values: {...values, data_title: titlesOf(titles, askedKind(values))}};
 }
 
 /** A policy that goes elsewhere is announced on the customer's own phone, unless the form asks for another one. */

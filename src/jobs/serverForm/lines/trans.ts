@@ -1,4 +1,3 @@
-import {openFlashMessage} from '@/core/alert/dropDownHolder';
 import {listOf} from '@/core/forms/given';
 import {pickedOption} from '@/core/forms/pickedOption';
 import {jobRules, type ServerFormRules} from '@/core/forms/serverRules';
@@ -25,6 +24,7 @@ import {
   idCard,
   lists,
   provinceLists,
+  refuseSum,
   without,
 } from './known';
 import {noSums, truckChange, truckClasses} from './truckSums';
@@ -43,7 +43,7 @@ function lorryRules({assured_insurance_capital1}: PaymentRecord): ServerFormRule
   const sumInsured = Number(convertFormatToStr(assured_insurance_capital1)) || 0;
   const change = (ref: string, value: unknown, values: ValueMap) => {
     const {isTooMuch, ...changed} = truckChange(ref, value, values, sumInsured);
-    if (isTooMuch) openFlashMessage({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
+    if (isTooMuch) refuseSum({type: 'warn', header: 'จำนวนเงินเกินทุนประกัน'});
     return changed;
   };
   return {

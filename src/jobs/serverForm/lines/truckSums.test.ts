@@ -18,7 +18,7 @@ test('lorries of a class that was taken back have no sum yet', () => {
 test.each([
   // answer, the sums after it, what else changes
   ['truck_10_per_vehicle', '200000', sums(400_000, 600_000), undefined],
-  ['truck_10_per_vehicle', '200001', sums(400_000, 0), {truck_10_per_vehicle: '0'}],
+  ['truck_10_per_vehicle', '200001', sums(400_000, 0), {truck_10_per_vehicle: ''}],
   ['truck_10_detail', '12', sums(400_000, 600_000), undefined],
   ['truck_10_detail', '13', sums(400_000, 0), {truck_10_per_vehicle: ''}],
   ['truck_10', 'no', sums(400_000, 0), {truck_10_per_vehicle: '0', truck_10_detail: ''}],

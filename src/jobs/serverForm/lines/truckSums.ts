@@ -40,10 +40,10 @@ export function truckChange(ref: string, value: unknown, values: ValueMap, sumIn
   if (!truckClasses.includes(truck)) return {sums};
   const [amount, number] = [`${truck}_per_vehicle`, `${truck}_detail`];
   if (answers[truck] === 'no') return {sums, patch: {[amount]: '0', [number]: ''}};
-  // The text "0" counts as an answer. As soon as there are lorries, the amount is asked for again, and also when it no
-  // longer fits because of their number.
+  // The text "0" counts as an answer. As soon as there are lorries, the amount is asked for again, and also when it is
+  // too much.
   if (sums.reduce((total, sum) => total + sum, 0) <= sumInsured)
     return {sums, ...(ref === number && answers[amount] === '0' && {patch: {[amount]: ''}})};
-  const patch = {[amount]: ref === amount ? '0' : ''};
+  const patch = {[amount]: ''};
   return {sums: sumsOf({...answers, ...patch}), patch, isTooMuch: true};
 }

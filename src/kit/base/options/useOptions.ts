@@ -1,5 +1,6 @@
 import {useMemo, useState} from 'react';
 import {listOf} from '@/core/forms/given';
+import {isRange, textCheckFormat} from '@/core/lib/text/formats';
 import type {FieldOption, FormField} from '@/core/types/form';
 
 /** The options of the field for which an option sheet was opened, and the search among them. */
@@ -12,6 +13,9 @@ export function useOptions() {
   const [query, setQuery] = useState('');
   const labelKey = field.labelKey || 'label';
   const valueKey = field.valueKey || 'value';
+
+  // An amount is added as the number that it shows.
+  const added = isRange(query) ? query.trim() : textCheckFormat(field.ref ?? '', query.trim(), field);
 
   const shown = useMemo(() => {
     const searched = query.toLowerCase();
@@ -31,7 +35,7 @@ export function useOptions() {
     query,
     search: setQuery,
     /** What the user may add in place of a listed option. */
-    newOption: query && field.addon ? ({[labelKey]: query, [valueKey]: query} as FieldOption) : undefined,
+    newOption: added && field.addon ? ({[labelKey]: added, [valueKey]: added} as FieldOption) : undefined,
     isOpen,
     /** A field without options opens nothing. */
     open(nextField: FormField, nextOptions?: readonly FieldOption[]) {

@@ -1,3 +1,4 @@
+import {amountIn} from '@/core/lib/text/digits';
 import {convertStrToFormat} from '@/core/lib/text/formats';
 import type {KpiQuestion} from '@/forms/motor/driverQuestions';
 
@@ -25,7 +26,7 @@ export function mileageOf(reported: string | number, before: Answer): string {
   if (reported === '') return UNKNOWN;
   // There is nothing to take a step from.
   if (before === UNKNOWN && Number(reported) < 0) return '';
-  const mileage = Number(String(reported).replaceAll(',', '')) || 0;
+  const mileage = Number(typeof reported === 'number' ? reported : amountIn(reported)) || 0;
   return mileage <= 0 ? '0' : convertStrToFormat(mileage, 'money');
 }
 

@@ -371,6 +371,19 @@ test('a notice for the open sale leaves the choices, unless the customer has pai
   expect([isChosen(), mockPart?.state]).toEqual([false, expect.objectContaining({isPay: 'Paid!'})]);
 });
 
+test.each(['a notice leads to it', 'its choices are saved'])(
+  'a payment begins anew once another plan was chosen elsewhere, when %s',
+  async (when) => {
+    const app = await open();
+    await app.press('ทำรายการต่อ');
+    await app.press(/^ตัดบัตรเครดิต \(เต็ม/);
+    app.answers[DETAIL] = {...detail, company: 'ริมน้ำประกันภัย', amount_inc_prb: '5371.00'};
+    await (when === 'a notice leads to it' ? app.hearNews() : app.press('ทำรายการต่อ'));
+    expect(shownOf('5,371 บาท')).not.toEqual([]);
+    expect(bodies(app, SAVE)).toMatchObject([{chanel_main: 'โอนเงิน'}]);
+  },
+);
+
 test('a coupon that was paid with is not given up, also when the payment was awaited', async () => {
   const coupon = {coupon_addon: 50, code_show: 'QR50', condition_map: {label: 'ลด 50 บาท'}};
   const app = await open({...coupon, status: 'wait-pay'});

@@ -76,10 +76,11 @@ const open = (more: OpenRecord = {}, answers: OpenRecord = {}) =>
 const bodies = ({requests}: Awaited<ReturnType<typeof open>>, path: string) =>
   requests.filter((request) => request.path.startsWith(path)).map(({body}) => body);
 
+let visits = 0;
 beforeEach(() => {
   jest.mocked(currentTime).mockReturnValue(new Date(2026, 4, 20, 9, 30));
   mockPart = undefined;
-  sessionStore.set({isKVX: false, isMember: false});
+  sessionStore.set({cuscode: `user ${++visits}`, isKVX: false, isMember: false});
 });
 
 test('a saved sale opens as it was left, and pays only for what the server took', async () => {
@@ -369,6 +370,30 @@ test('a notice for the open sale leaves the choices, unless the customer has pai
   app.answers[DETAIL] = {...detail, status: 'tran-succ'};
   await app.hearNews();
   expect([isChosen(), mockPart?.state]).toEqual([false, expect.objectContaining({isPay: 'Paid!'})]);
+});
+
+test('what was chosen and not saved lies over a payment that is opened again, unless it has another plan', async () => {
+  const before = await open();
+  await before.press(/^ผ่อนชำระ \(โอนเงิน/);
+  await before.type('ส่วนลดเพิ่มเติม', '100');
+  before.comeBack({coupon_addon: 50, select_coupon: 'ลด 50 บาท', code_show: 'C5'});
+  await before.settle();
+  before.unmount();
+  const chosen = () => [
+    screen.queryByRole('radio', {name: /^ผ่อนชำระ \(โอนเงิน/, checked: true}) !== null,
+    screen.getByLabelText('ส่วนลดเพิ่มเติม').props.value,
+  ];
+
+  const other = await open({amount_inc_prb: '5371.00'});
+  expect([chosen(), other.messages]).toEqual([[false, ''], []]);
+  other.unmount();
+  const app = await open();
+  expect([chosen(), app.messages]).toEqual([[true, '100'], ['กรุณาเลือกคูปองอีกครั้ง']]);
+  await app.press('ทำรายการต่อ');
+  app.unmount();
+  // From then on the server knows.
+  await open({chanel_main: 'โอนเงิน'});
+  expect(chosen()).toEqual([false, '']);
 });
 
 test.each(['a notice leads to it', 'its choices are saved'])(

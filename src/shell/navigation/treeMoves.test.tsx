@@ -1,4 +1,4 @@
-import {DrawerActions} from '@react-navigation/native';
+import {CommonActions, DrawerActions} from '@react-navigation/native';
 import {move, openTree, place} from '@test/openTree';
 import {Fragment} from 'react';
 import {dispatch, getParams, giveBack, goBack, openOver, route, routePush} from '@/core/navigation/navigate';
@@ -105,6 +105,17 @@ describe('the screen on which a sale goes on', () => {
     expect(place()).toMatchObject({tab: 'HomeTab', screens: ['Home', 'CodeNew', 'Wait', 'Payment']});
     move(() => dispatch('FollowScene', {}, true));
     expect(place().screens).toEqual(['Home', 'CodeNew', 'FollowScene']);
+  });
+
+  test('is known by the number that a new sale gets there', () => {
+    move(
+      () => route('CovidScene', {header: 'ประกันโควิด'}),
+      () => container.dispatch(CommonActions.setParams({savedAs: '5'})),
+      () => openOver('CovidScene', {item: {quo_num: '5'}}),
+      () => openOver('Wait', {}),
+      () => route<string>('CovidScene', {item: {quo_num: '5'}}),
+    );
+    expect([place().screens, shown()]).toEqual([['Home', 'CovidScene'], {item: {quo_num: '5'}}]);
   });
 
   test.each([

@@ -70,6 +70,9 @@ function placeOfSale(routes: readonly Route[], routeName: string, params: OpenRe
   return routes.slice(place + 1).some(({name}) => unkept.has(name)) ? -1 : place;
 }
 
+const recordOf = (routeName: string, params: OpenRecord) =>
+  workedSale(routeName, params) ?? shownRecord(routeName, params);
+
 /** The way to a screen on one stack, for a user who is there or comes from another tab. */
 export function stackMove(
   {key, routes}: Stack,
@@ -92,7 +95,7 @@ export function stackMove(
   const open = routes.findLastIndex(({name}) => name === routeName);
 
   if ((way === 'over' || from) && open >= 0 && open === last) {
-    const [shown, asked] = [routes[open].params ?? {}, params].map((of) => shownRecord(routeName, unpacked(of)));
+    const [shown, asked] = [routes[open].params ?? {}, params].map(unpacked).map((of) => recordOf(routeName, of));
     // The home screen takes what a notice says from its parameters.
     if (shown === asked) return asked === undefined ? backTo(open, true) : [];
   }

@@ -19,6 +19,7 @@ import {FormCards} from '@/forms/fields/FormCards';
 import {type FormScreen, useFormScreen} from '@/forms/fields/useFormScreen';
 import {data_pay_period_key} from '@/forms/life/payPeriods';
 import {beginPlan} from '../application/keepApplication';
+import {usePaidPlan} from '../application/usePaidPlan';
 import {askWithInsurers} from './askWithInsurers';
 import {InsurerGrid} from './InsurerGrid';
 import {keyCards, keyPlan, NO_RIDER, noPlan, withoutRider} from './keyPlan';
@@ -59,14 +60,17 @@ const LifeKeyScene = (props: ScreenProps) => {
   };
 
   useOnMount(beginPlan);
+  const unlessPaid = usePaidPlan(props);
   const savePlan = useSaveKeyedPlan();
   const save = () =>
-    request(
-      async () => {
-        await delay();
-        return savePlan(keyPlan(newest()));
-      },
-      (item) => route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item}),
+    unlessPaid(() =>
+      request(
+        async () => {
+          await delay();
+          return savePlan(keyPlan(newest()));
+        },
+        (item) => route('LifePersonalInfoScene', {header: lifeHeaders.LifePersonalInfoScene, item}),
+      ),
     );
 
   return (

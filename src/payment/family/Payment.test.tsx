@@ -4,6 +4,7 @@ import {pickDay} from '@test/pickDay';
 import {shownOf} from '@test/shownOf';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {currentTime} from '@/core/clock';
+import {begunJob} from '@/core/session/begunJob';
 import {sessionStore} from '@/core/session/sessionStore';
 import type {OpenRecord} from '@/core/types/records';
 import {highestDiscount} from '../amounts/highestDiscount';
@@ -370,6 +371,17 @@ test('a notice for the open sale leaves the choices, unless the customer has pai
   app.answers[DETAIL] = {...detail, status: 'tran-succ'};
   await app.hearNews();
   expect([isChosen(), mockPart?.state]).toEqual([false, expect.objectContaining({isPay: 'Paid!'})]);
+});
+
+test('a payment that is opened again waits for the upload of the visit before', async () => {
+  let end = () => {};
+  begunJob('KV1').payment.running = new Promise((done) => (end = done));
+  const app = await open();
+  expect([app.requests, shownOf('จำนวนเงินที่ต้องจ่าย')]).toEqual([[], []]);
+  app.answers[DETAIL] = {...detail, status: 'tran-succ'};
+  end();
+  await app.settle();
+  expect(mockPart?.state.isPay).toBe('Paid!');
 });
 
 test('what was chosen and not saved lies over a payment that is opened again, unless it has another plan', async () => {

@@ -1,6 +1,8 @@
 import {isHandedIn, PAID} from '@/core/lib/jobs/status';
 import {GET_COM_CHEER} from '@/core/net/endpoints';
 import {POST} from '@/core/net/request';
+import {whenFree} from '@/core/net/sendOnce';
+import {begunJob} from '@/core/session/begunJob';
 import type {OpenRecord, ResponseEnvelope} from '@/core/types/records';
 import {askPlan} from '../askPlan';
 import {noticedPayments} from '../noticedPayment';
@@ -23,6 +25,8 @@ export async function openPayment(
   user: PaymentUser,
 ): Promise<ResponseEnvelope<OpenedPayment>> {
   const {calPayment, checksSavedDay, hasTeleLimit, defaults, startsWith} = settings;
+  // What is being paid on an earlier visit can't be changed.
+  await whenFree(begunJob(item.quo_num).payment);
   const [plan, cheer, noticed] = await Promise.all([
     askPlan(item.quo_num, flow, item.type_insure),
     POST(GET_COM_CHEER, {quo_num: item.quo_num, chanel_main: 'โอนเงิน'}),
